@@ -1,0 +1,1 @@
+export type StringTypes = Record<string, never>;

@@ -1,0 +1,70 @@
+// Imports inside App/ point down this list, never up, and never run in a circle.
+// Type imports and import() do not count: they load nothing on the way.
+import fs from 'node:fs';
+import path from 'node:path';
+
+const ranks = [
+  ['App/platform'],
+  ['App/foundation'],
+  ['App/ui/base', 'App/artwork'],
+  ['App/localization'],
+  ['App/session'],
+  ['App/ui', 'App/cms'],
+  ['App/shell'],
+  ['App/features'],
+  ['App/main.tsx'],
+];
+const rankOf = (file) => {
+  let best = { length: 0, rank: -1 };
+  ranks.forEach((folders, rank) => {
+    for (const folder of folders) {
+      if (file.startsWith(folder) && folder.length > best.length) best = { length: folder.length, rank };
+    }
+  });
+  return best.rank;
+};
+
+const files = fs
+  .readdirSync('App', { recursive: true })
+  .map((name) => path.posix.join('App', name))
+  .filter((name) => /\.tsx?$/.test(name) && !/\.(test|d)\.tsx?$/.test(name));
+const known = new Set(files);
+const resolve = (from, target) => {
+  const base = path.posix.join(path.posix.dirname(from), target);
+  return ['.ts', '.tsx', '/index.ts', '/index.tsx', ''].map((end) => base + end).find((name) => known.has(name));
+};
+const importLine = /^(?:import|export)\s+(?!type\b)(?:[^'"();]*?\sfrom\s+)?['"](\.[^'"]+)['"]/gm;
+
+const graph = new Map();
+const problems = [];
+for (const file of files) {
+  const targets = [...fs.readFileSync(file, 'utf8').matchAll(importLine)]
+    .map((m) => resolve(file, m[1]))
+    .filter(Boolean);
+  graph.set(file, targets);
+  for (const target of targets) {
+    if (rankOf(target) > rankOf(file)) problems.push(`${file} imports ${target}, which stands above it`);
+    const [, feature] = file.match(/^App\/features\/([^/]+)\//) ?? [];
+    const [, other, rest] = target.match(/^App\/features\/([^/]+)\/(.*)/) ?? [];
+    if (feature && other && feature !== other && !/^index\.tsx?$/.test(rest)) {
+      problems.push(`${file} reaches into ${target}; take it from the feature's index.ts`);
+    }
+  }
+}
+
+const state = new Map();
+const visit = (file, trail) => {
+  if (state.get(file) === 'done') return;
+  if (state.get(file) === 'open') {
+    problems.push(`a circle: ${[...trail.slice(trail.indexOf(file)), file].join(' > ')}`);
+    return;
+  }
+  state.set(file, 'open');
+  for (const target of graph.get(file)) visit(target, [...trail, file]);
+  state.set(file, 'done');
+};
+for (const file of files) visit(file, []);
+
+for (const problem of problems) console.error(problem);
+console.log(`imports: ${files.length} files, ${problems.length} problems`);
+process.exit(problems.length ? 1 : 0);
