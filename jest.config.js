@@ -1,8 +1,17 @@
-module.exports = {
+const app = {
   preset: 'jest-expo',
-  testMatch: ['<rootDir>/{App,operator,api}/**/*.test.{ts,tsx}'],
+  // Animations run without the phone's own engine.
+  resolver: 'react-native-worklets/jest/resolver.js',
+  testMatch: ['<rootDir>/{App,api}/**/*.test.{ts,tsx}'],
+  // Tests speak real HTTP, which takes the client's form for Node.
+  moduleNameMapper: { '^axios$': require.resolve('axios') },
   setupFiles: ['<rootDir>/jest.setup.ts'],
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|react-native-svg|@reduxjs/toolkit|immer|react-redux))',
   ],
 };
+
+/** Talks to real servers, so it keeps the runtime's own fetch. */
+const operator = { testEnvironment: 'node', testMatch: ['<rootDir>/operator/**/*.test.ts'] };
+
+module.exports = { projects: [app, operator] };

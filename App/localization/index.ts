@@ -1,1 +1,13 @@
-export type StringTypes = Record<string, never>;
+export {
+  type ILocalizedProps,
+  LocalizeProvider,
+  localizedContext,
+  StringConsumer,
+  useLocalized,
+  useStrings,
+  useTranslate,
+  withLocalized,
+} from './context';
+export { getMappedLanguage, localizedStrings, translate } from './localizedStrings';
+export { type LocalizedText, productNames } from './productNames';
+export type { StringTypes } from './tables';

@@ -1,0 +1,25 @@
+import { Linking } from 'react-native';
+import { Event, eventTracker } from './analytics';
+import { logger } from './logger';
+
+/** Addresses that run code or read the device. They never come from us, but content and answers could hold them. */
+const refused = new Set(['javascript', 'vbscript', 'data', 'blob', 'file', 'filesystem', 'content']);
+
+/** Browsers skip blanks and control characters when they look for the scheme, so they are skipped here too. */
+function schemeOf(url: string): string | undefined {
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: these are the characters meant
+  return /^([a-z][a-z0-9+.-]*):/i.exec(url.replace(/[\u0000-\u0020\u007f-\u00a0]/g, ''))?.[1]?.toLowerCase();
+}
+
+/** The one way out of the app: hands an address to the system. It never fails; failures are logged. */
+export async function openUrl(url?: string | null): Promise<void> {
+  if (!url) return;
+  try {
+    const scheme = schemeOf(url);
+    if (scheme && refused.has(scheme)) throw new Error(`Refused to open an address of the kind "${scheme}:"`);
+    await Linking.openURL(url);
+    await eventTracker.track(Event.ExternalLinkOpened);
+  } catch (error) {
+    logger.info(error);
+  }
+}

@@ -1,0 +1,49 @@
+export enum ErrorType {
+  Unknown = 0,
+  /** The server answered, with an error status. */
+  Normal = 1,
+  NetworkError = 2,
+  Timeout = 3,
+}
+
+export interface ErrorResponse {
+  status: number;
+  statusText: string;
+  headers: Record<string, unknown>;
+  data: unknown;
+}
+
+/** What the shared HTTP client rejects with. */
+export interface RequestError extends Error {
+  isRequestError: true;
+  /** "ECONNABORTED" when the time ran out. */
+  code?: string;
+  response?: ErrorResponse;
+  userFriendlyMessage?: string;
+}
+
+export function isRequestError(error: unknown): error is RequestError {
+  return typeof error === 'object' && error !== null && 'isRequestError' in error && error.isRequestError === true;
+}
+
+export function markAsRequestError(error: unknown): void {
+  if (typeof error === 'object' && error !== null) Object.assign(error, { isRequestError: true });
+}
+
+type Failure = { response?: Partial<ErrorResponse>; code?: unknown } | null | undefined;
+
+export function getHttpErrorType(error: unknown): ErrorType {
+  if (!error) return ErrorType.Unknown;
+  const { response, code } = error as NonNullable<Failure>;
+  if (response) return ErrorType.Normal;
+  return code === 'ECONNABORTED' ? ErrorType.Timeout : ErrorType.NetworkError;
+}
+
+export function getHttpErrorStatus(error: unknown): number | undefined {
+  return (error as Failure)?.response?.status || undefined;
+}
+
+/** The body that came with an error status, in the form the caller knows it to have. */
+export function getHttpErrorData<T = unknown>(error: unknown): T | undefined {
+  return ((error as Failure)?.response?.data as T) || undefined;
+}

@@ -1,0 +1,40 @@
+export const SnackbarStatus = { Success: 'success', Information: 'information', Error: 'error' } as const;
+export type SnackbarStatus = (typeof SnackbarStatus)[keyof typeof SnackbarStatus];
+
+export interface SnackbarMessage {
+  message: string;
+  status: SnackbarStatus;
+  title?: string;
+  /** Run when the snackbar is tapped. */
+  action?: () => void;
+}
+
+type SnackbarListener = (message: SnackbarMessage | null) => void;
+
+const listeners = new Set<SnackbarListener>();
+let hideTimer: ReturnType<typeof setTimeout> | undefined;
+
+function announce(message: SnackbarMessage | null): void {
+  for (const listener of [...listeners]) listener(message);
+}
+
+/** A message with an action stays until the user closes it, taps it or another takes its place. */
+export function showSnackbar(
+  message: string,
+  status: SnackbarStatus = SnackbarStatus.Success,
+  title?: string,
+  duration?: number | null,
+  action?: () => void,
+): void {
+  announce({ message, status, title, action });
+  clearTimeout(hideTimer);
+  if (!action) hideTimer = setTimeout(announce, duration ?? 4000, null);
+}
+
+/** Null asks to hide what is shown. */
+export function addSnackbarListener(listener: SnackbarListener): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}

@@ -1,0 +1,16 @@
+export interface NetworkState {
+  isConnected: boolean;
+  /** A browser does not tell by which way it is connected. */
+  isOnWifi: false;
+}
+
+export function onNetworkChange(listener: (state: NetworkState) => void): () => void {
+  const tell = () => listener({ isConnected: navigator.onLine, isOnWifi: false });
+  window.addEventListener('online', tell);
+  window.addEventListener('offline', tell);
+  tell();
+  return () => {
+    window.removeEventListener('online', tell);
+    window.removeEventListener('offline', tell);
+  };
+}

@@ -1,0 +1,8 @@
+/** Only iPhones have the home-screen widget. */
+export async function getSubscriptionId(): Promise<number | null> {
+  return null;
+}
+
+export async function setSubscriptionId(_subscriptionId: number): Promise<void> {}
+
+export function resetWidgetData(): void {}

@@ -1,0 +1,38 @@
+import { setUserProperty, UserPropertiesBag } from '../foundation/analytics';
+import { calculateAge } from '../foundation/dates';
+import type { LoginUser } from '../foundation/records';
+import { telemetry } from '../foundation/telemetry';
+import { apiRequest } from './request';
+
+/** The login whose age was asked for; a new object for each, so that a late answer finds its login gone. */
+let trackedLogin: object | undefined;
+
+export function setHasInitializedUserProperties(hasInitialized: boolean): boolean {
+  trackedLogin = hasInitialized ? {} : undefined;
+  return hasInitialized;
+}
+
+/** Tells the analytics how old the user is, once for each login. */
+export async function setUserPropertiesForAnalytics(isOtpLogin = false): Promise<void> {
+  if (trackedLogin) return;
+  const login = {};
+  trackedLogin = login;
+  const age = isOtpLogin ? undefined : await fetchAge();
+  if (!age || trackedLogin !== login) return;
+  try {
+    await setUserProperty(UserPropertiesBag.TavikUserAge, String(age));
+    if (trackedLogin === login) telemetry.setUserProperties({ age });
+  } catch {
+    if (trackedLogin === login) trackedLogin = undefined;
+  }
+}
+
+/** Nothing when the user cannot be fetched or has no readable birth date. */
+async function fetchAge(): Promise<number | undefined> {
+  try {
+    const user = await apiRequest<LoginUser | null>({ options: { url: 'user' }, secure: true });
+    return user?.birthDate ? calculateAge(user.birthDate) : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,47 @@
+import { selfServiceApi as api } from "../../endpointApi";
+export const addTagTypes = ["Config"] as const;
+const injectedRtkApi = api
+  .enhanceEndpoints({
+    addTagTypes,
+  })
+  .injectEndpoints({
+    endpoints: (build) => ({
+      getConfig: build.query<GetConfigApiResponse, GetConfigApiArg>({
+        query: () => ({ url: `/config` }),
+        providesTags: ["Config"],
+      }),
+      getConfigAuthenticatedConfig: build.query<
+        GetConfigAuthenticatedConfigApiResponse,
+        GetConfigAuthenticatedConfigApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/config/authenticated-config`,
+          params: {
+            subscriptionId: queryArg,
+          },
+        }),
+        providesTags: ["Config"],
+      }),
+    }),
+    overrideExisting: false,
+  });
+export { injectedRtkApi as enhancedApi };
+export type GetConfigApiResponse = /** status 200 OK */ ServerConfiguration;
+export type GetConfigApiArg = void;
+export type GetConfigAuthenticatedConfigApiResponse =
+  /** status 200 OK */ AuthenticatedConfiguration;
+export type GetConfigAuthenticatedConfigApiArg = number;
+export type Price = {
+  includingVAT: number;
+  excludingVAT: number;
+  vatPercentage: number;
+};
+export type ServerConfiguration = {
+  amiliUrl: string;
+  paperInvoicePrice: Price;
+};
+export type AuthenticatedConfiguration = {
+  enableUpfrontPaymentForB2B?: boolean;
+};
+export const { useGetConfigQuery, useGetConfigAuthenticatedConfigQuery } =
+  injectedRtkApi;

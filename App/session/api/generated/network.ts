@@ -1,0 +1,27 @@
+import { selfServiceApi as api } from "../../endpointApi";
+export const addTagTypes = ["Network"] as const;
+const injectedRtkApi = api
+  .enhanceEndpoints({
+    addTagTypes,
+  })
+  .injectEndpoints({
+    endpoints: (build) => ({
+      getNetworkStatus: build.query<
+        GetNetworkStatusApiResponse,
+        GetNetworkStatusApiArg
+      >({
+        query: () => ({ url: `/network/status` }),
+        providesTags: ["Network"],
+      }),
+    }),
+    overrideExisting: false,
+  });
+export { injectedRtkApi as enhancedApi };
+export type GetNetworkStatusApiResponse =
+  /** status 200 OK */ SubscriptionNetworkStatus[];
+export type GetNetworkStatusApiArg = void;
+export type SubscriptionNetworkStatus = {
+  subscriptionId: number;
+  networkStatus: "onNet" | "offNet";
+};
+export const { useGetNetworkStatusQuery } = injectedRtkApi;

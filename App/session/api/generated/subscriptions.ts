@@ -1,0 +1,2424 @@
+import { selfServiceApi as api } from "../../endpointApi";
+export const addTagTypes = [
+  "Zurezerada",
+  "AddSubscription",
+  "Billshock",
+  "Zirra",
+  "ChangeSubscription",
+  "Ovrin",
+  "Emoji",
+  "FreeVoice",
+  "Gifting",
+  "Message",
+  "NewSubscription",
+  "PayAsYouGo",
+  "Porting",
+  "RoamingPackage",
+  "Service",
+  "Sim",
+  "Subscription",
+  "SubscriptionCapabilities",
+  "SubscriptionList",
+  "SubscriptionOwner",
+  "SubscriptionService",
+  "SubscriptionUser",
+  "Topup",
+  "Usage",
+] as const;
+const injectedRtkApi = api
+  .enhanceEndpoints({
+    addTagTypes,
+  })
+  .injectEndpoints({
+    endpoints: (build) => ({
+      getSubscriptionsBySubscriptionIdZurezerada: build.query<
+        GetSubscriptionsBySubscriptionIdZurezeradaApiResponse,
+        GetSubscriptionsBySubscriptionIdZurezeradaApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/zurezerada`,
+        }),
+        providesTags: ["Zurezerada"],
+      }),
+      postSubscriptionsBySubscriptionIdZurezeradaRebind: build.mutation<
+        PostSubscriptionsBySubscriptionIdZurezeradaRebindApiResponse,
+        PostSubscriptionsBySubscriptionIdZurezeradaRebindApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/zurezerada/rebind`,
+          method: "POST",
+          body: queryArg.systemString,
+        }),
+        invalidatesTags: ["Zurezerada"],
+      }),
+      postSubscriptionsBySubscriptionIdAddToLoggedInUser: build.mutation<
+        PostSubscriptionsBySubscriptionIdAddToLoggedInUserApiResponse,
+        PostSubscriptionsBySubscriptionIdAddToLoggedInUserApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/addToLoggedInUser`,
+          method: "POST",
+        }),
+        invalidatesTags: ["AddSubscription"],
+      }),
+      postSubscriptionsBySubscriptionIdVerify: build.mutation<
+        PostSubscriptionsBySubscriptionIdVerifyApiResponse,
+        PostSubscriptionsBySubscriptionIdVerifyApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/verify`,
+          method: "POST",
+          body: queryArg.selfServiceApiBlModelsSubscriptionCodeVerification,
+        }),
+        invalidatesTags: ["AddSubscription"],
+      }),
+      postSubscriptionsAddByMsisdn: build.mutation<
+        PostSubscriptionsAddByMsisdnApiResponse,
+        PostSubscriptionsAddByMsisdnApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/add/${encodeURIComponent(String(queryArg))}`,
+          method: "POST",
+        }),
+        invalidatesTags: ["AddSubscription"],
+      }),
+      postSubscriptionsVerifyByMsisdn: build.mutation<
+        PostSubscriptionsVerifyByMsisdnApiResponse,
+        PostSubscriptionsVerifyByMsisdnApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/verify/${encodeURIComponent(String(queryArg.msisdn))}`,
+          method: "POST",
+          body: queryArg.selfServiceApiBlModelsSubscriptionCodeVerification,
+        }),
+        invalidatesTags: ["AddSubscription"],
+      }),
+      getSubscriptionsBySubscriptionIdBillshock: build.query<
+        GetSubscriptionsBySubscriptionIdBillshockApiResponse,
+        GetSubscriptionsBySubscriptionIdBillshockApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/billshock`,
+        }),
+        providesTags: ["Billshock"],
+      }),
+      putSubscriptionsBySubscriptionIdBillshockPermanentlimit: build.mutation<
+        PutSubscriptionsBySubscriptionIdBillshockPermanentlimitApiResponse,
+        PutSubscriptionsBySubscriptionIdBillshockPermanentlimitApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/billshock/permanentlimit`,
+          method: "PUT",
+          params: {
+            limit: queryArg.limit,
+          },
+        }),
+        invalidatesTags: ["Billshock"],
+      }),
+      putSubscriptionsBySubscriptionIdBillshockTemporarylimit: build.mutation<
+        PutSubscriptionsBySubscriptionIdBillshockTemporarylimitApiResponse,
+        PutSubscriptionsBySubscriptionIdBillshockTemporarylimitApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/billshock/temporarylimit`,
+          method: "PUT",
+          params: {
+            limit: queryArg.limit,
+          },
+        }),
+        invalidatesTags: ["Billshock"],
+      }),
+      deleteSubscriptionsBySubscriptionIdBillshockTemporarylimit:
+        build.mutation<
+          DeleteSubscriptionsBySubscriptionIdBillshockTemporarylimitApiResponse,
+          DeleteSubscriptionsBySubscriptionIdBillshockTemporarylimitApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg))}/billshock/temporarylimit`,
+            method: "DELETE",
+          }),
+          invalidatesTags: ["Billshock"],
+        }),
+      getSubscriptionsBySubscriptionIdZirra: build.query<
+        GetSubscriptionsBySubscriptionIdZirraApiResponse,
+        GetSubscriptionsBySubscriptionIdZirraApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/zirra`,
+        }),
+        providesTags: ["Zirra"],
+      }),
+      postSubscriptionsBySubscriptionIdZirra: build.mutation<
+        PostSubscriptionsBySubscriptionIdZirraApiResponse,
+        PostSubscriptionsBySubscriptionIdZirraApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/zirra`,
+          method: "POST",
+        }),
+        invalidatesTags: ["Zirra"],
+      }),
+      deleteSubscriptionsBySubscriptionIdZirra: build.mutation<
+        DeleteSubscriptionsBySubscriptionIdZirraApiResponse,
+        DeleteSubscriptionsBySubscriptionIdZirraApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/zirra`,
+          method: "DELETE",
+        }),
+        invalidatesTags: ["Zirra"],
+      }),
+      postSubscriptionsBySubscriptionIdChange: build.mutation<
+        PostSubscriptionsBySubscriptionIdChangeApiResponse,
+        PostSubscriptionsBySubscriptionIdChangeApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/change`,
+          method: "POST",
+          params: {
+            offeringId: queryArg.offeringId,
+          },
+        }),
+        invalidatesTags: ["ChangeSubscription"],
+      }),
+      getSubscriptionsBySubscriptionIdChangeOfferings: build.query<
+        GetSubscriptionsBySubscriptionIdChangeOfferingsApiResponse,
+        GetSubscriptionsBySubscriptionIdChangeOfferingsApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/change/offerings`,
+        }),
+        providesTags: ["ChangeSubscription"],
+      }),
+      getSubscriptionsBySubscriptionIdChangeOfferingsAndOfferingId: build.query<
+        GetSubscriptionsBySubscriptionIdChangeOfferingsAndOfferingIdApiResponse,
+        GetSubscriptionsBySubscriptionIdChangeOfferingsAndOfferingIdApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/change/offerings/${encodeURIComponent(String(queryArg.offeringId))}`,
+        }),
+        providesTags: ["ChangeSubscription"],
+      }),
+      getSubscriptionsBySubscriptionIdChangePersonalizedAntiChurnOffering:
+        build.query<
+          GetSubscriptionsBySubscriptionIdChangePersonalizedAntiChurnOfferingApiResponse,
+          GetSubscriptionsBySubscriptionIdChangePersonalizedAntiChurnOfferingApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg))}/change/personalized-anti-churn-offering`,
+          }),
+          providesTags: ["ChangeSubscription"],
+        }),
+      putSubscriptionsBySubscriptionIdChangePersonalizedAntiChurnOffering:
+        build.mutation<
+          PutSubscriptionsBySubscriptionIdChangePersonalizedAntiChurnOfferingApiResponse,
+          PutSubscriptionsBySubscriptionIdChangePersonalizedAntiChurnOfferingApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg))}/change/personalized-anti-churn-offering`,
+            method: "PUT",
+          }),
+          invalidatesTags: ["ChangeSubscription"],
+        }),
+      getSubscriptionsBySubscriptionIdChangeSubscriptionOfferingAndOfferingIdConsequences:
+        build.query<
+          GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingAndOfferingIdConsequencesApiResponse,
+          GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingAndOfferingIdConsequencesApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/change/subscriptionOffering/${encodeURIComponent(String(queryArg.offeringId))}/consequences`,
+          }),
+          providesTags: ["ChangeSubscription"],
+        }),
+      getSubscriptionsBySubscriptionIdChangeSubscriptionOfferings: build.query<
+        GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsApiResponse,
+        GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/change/subscriptionOfferings`,
+        }),
+        providesTags: ["ChangeSubscription"],
+      }),
+      getSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingId:
+        build.query<
+          GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdApiResponse,
+          GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/change/subscriptionOfferings/${encodeURIComponent(String(queryArg.offeringId))}`,
+          }),
+          providesTags: ["ChangeSubscription"],
+        }),
+      getSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsRecommended:
+        build.query<
+          GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsRecommendedApiResponse,
+          GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsRecommendedApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg))}/change/subscriptionOfferings/recommended`,
+          }),
+          providesTags: ["ChangeSubscription"],
+        }),
+      getSubscriptionsBySubscriptionIdChangeTopupsuggestedofferings:
+        build.query<
+          GetSubscriptionsBySubscriptionIdChangeTopupsuggestedofferingsApiResponse,
+          GetSubscriptionsBySubscriptionIdChangeTopupsuggestedofferingsApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg))}/change/topupsuggestedofferings`,
+          }),
+          providesTags: ["ChangeSubscription"],
+        }),
+      getSubscriptionsBySubscriptionIdChangeTopupsuggestedsubscriptionofferings:
+        build.query<
+          GetSubscriptionsBySubscriptionIdChangeTopupsuggestedsubscriptionofferingsApiResponse,
+          GetSubscriptionsBySubscriptionIdChangeTopupsuggestedsubscriptionofferingsApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg))}/change/topupsuggestedsubscriptionofferings`,
+          }),
+          providesTags: ["ChangeSubscription"],
+        }),
+      getSubscriptionsBySubscriptionIdChangeWarning: build.query<
+        GetSubscriptionsBySubscriptionIdChangeWarningApiResponse,
+        GetSubscriptionsBySubscriptionIdChangeWarningApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/change/warning`,
+          params: {
+            offeringId: queryArg.offeringId,
+          },
+        }),
+        providesTags: ["ChangeSubscription"],
+      }),
+      postSubscriptionsBySubscriptionIdChangeWithupdateduserinfo:
+        build.mutation<
+          PostSubscriptionsBySubscriptionIdChangeWithupdateduserinfoApiResponse,
+          PostSubscriptionsBySubscriptionIdChangeWithupdateduserinfoApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/change/withupdateduserinfo`,
+            method: "POST",
+            body: queryArg.selfServiceApiBlModelsUpdateSubscriptionUserViewModel,
+            params: {
+              offeringId: queryArg.offeringId,
+            },
+          }),
+          invalidatesTags: ["ChangeSubscription"],
+        }),
+      getSubscriptionsBySubscriptionIdOvrin: build.query<
+        GetSubscriptionsBySubscriptionIdOvrinApiResponse,
+        GetSubscriptionsBySubscriptionIdOvrinApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/ovrin`,
+        }),
+        providesTags: ["Ovrin"],
+      }),
+      postSubscriptionsBySubscriptionIdOvrin: build.mutation<
+        PostSubscriptionsBySubscriptionIdOvrinApiResponse,
+        PostSubscriptionsBySubscriptionIdOvrinApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/ovrin`,
+          method: "POST",
+        }),
+        invalidatesTags: ["Ovrin"],
+      }),
+      deleteSubscriptionsBySubscriptionIdOvrin: build.mutation<
+        DeleteSubscriptionsBySubscriptionIdOvrinApiResponse,
+        DeleteSubscriptionsBySubscriptionIdOvrinApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/ovrin`,
+          method: "DELETE",
+        }),
+        invalidatesTags: ["Ovrin"],
+      }),
+      getV2SubscriptionsBySubscriptionIdOvrin: build.query<
+        GetV2SubscriptionsBySubscriptionIdOvrinApiResponse,
+        GetV2SubscriptionsBySubscriptionIdOvrinApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/v2/subscriptions/${encodeURIComponent(String(queryArg))}/ovrin`,
+        }),
+        providesTags: ["Ovrin"],
+      }),
+      getSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncallout:
+        build.query<
+          GetSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncalloutApiResponse,
+          GetSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncalloutApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg))}/emoji/changevoicesubscriptioncallout`,
+          }),
+          providesTags: ["Emoji"],
+        }),
+      getSubscriptionsBySubscriptionIdFreevoice: build.query<
+        GetSubscriptionsBySubscriptionIdFreevoiceApiResponse,
+        GetSubscriptionsBySubscriptionIdFreevoiceApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/freevoice`,
+        }),
+        providesTags: ["FreeVoice"],
+      }),
+      deleteSubscriptionsBySubscriptionIdFreevoice: build.mutation<
+        DeleteSubscriptionsBySubscriptionIdFreevoiceApiResponse,
+        DeleteSubscriptionsBySubscriptionIdFreevoiceApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/freevoice`,
+          method: "DELETE",
+        }),
+        invalidatesTags: ["FreeVoice"],
+      }),
+      postSubscriptionsByDonorSubscriptionIdDatagift: build.mutation<
+        PostSubscriptionsByDonorSubscriptionIdDatagiftApiResponse,
+        PostSubscriptionsByDonorSubscriptionIdDatagiftApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.donorSubscriptionId))}/datagift`,
+          method: "POST",
+          params: {
+            recipientSubscriptionId: queryArg.recipientSubscriptionId,
+            bytesToGift: queryArg.bytesToGift,
+          },
+        }),
+        invalidatesTags: ["Gifting"],
+      }),
+      postSubscriptionsByDonorSubscriptionIdDatagiftAndRecipientMsisdn:
+        build.mutation<
+          PostSubscriptionsByDonorSubscriptionIdDatagiftAndRecipientMsisdnApiResponse,
+          PostSubscriptionsByDonorSubscriptionIdDatagiftAndRecipientMsisdnApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.donorSubscriptionId))}/datagift/${encodeURIComponent(String(queryArg.recipientMsisdn))}`,
+            method: "POST",
+            params: {
+              bytesToGift: queryArg.bytesToGift,
+            },
+          }),
+          invalidatesTags: ["Gifting"],
+        }),
+      getSubscriptionsBySubscriptionIdSubscriptionownercandonatedatatosubscription:
+        build.query<
+          GetSubscriptionsBySubscriptionIdSubscriptionownercandonatedatatosubscriptionApiResponse,
+          GetSubscriptionsBySubscriptionIdSubscriptionownercandonatedatatosubscriptionApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg))}/subscriptionownercandonatedatatosubscription`,
+          }),
+          providesTags: ["Gifting"],
+        }),
+      getSubscriptionsBySubscriptionIdValidgiftdonor: build.query<
+        GetSubscriptionsBySubscriptionIdValidgiftdonorApiResponse,
+        GetSubscriptionsBySubscriptionIdValidgiftdonorApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/validgiftdonor`,
+        }),
+        providesTags: ["Gifting"],
+      }),
+      getSubscriptionsBySubscriptionIdValidgiftrecipient: build.query<
+        GetSubscriptionsBySubscriptionIdValidgiftrecipientApiResponse,
+        GetSubscriptionsBySubscriptionIdValidgiftrecipientApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/validgiftrecipient`,
+        }),
+        providesTags: ["Gifting"],
+      }),
+      getSubscriptionsBySubscriptionIdMessageCountstatus: build.query<
+        GetSubscriptionsBySubscriptionIdMessageCountstatusApiResponse,
+        GetSubscriptionsBySubscriptionIdMessageCountstatusApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/message/countstatus`,
+        }),
+        providesTags: ["Message"],
+      }),
+      postSubscriptionsBySubscriptionIdMessageSms: build.mutation<
+        PostSubscriptionsBySubscriptionIdMessageSmsApiResponse,
+        PostSubscriptionsBySubscriptionIdMessageSmsApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/message/sms`,
+          method: "POST",
+          body: queryArg.selfServiceApiBlModelsSmsModel,
+        }),
+        invalidatesTags: ["Message"],
+      }),
+      postV2Subscriptions: build.mutation<
+        PostV2SubscriptionsApiResponse,
+        PostV2SubscriptionsApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/v2/subscriptions`,
+          method: "POST",
+          body: queryArg,
+        }),
+        invalidatesTags: ["NewSubscription"],
+      }),
+      postV3Subscriptions: build.mutation<
+        PostV3SubscriptionsApiResponse,
+        PostV3SubscriptionsApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/v3/subscriptions`,
+          method: "POST",
+          body: queryArg,
+        }),
+        invalidatesTags: ["NewSubscription"],
+      }),
+      postV4Subscriptions: build.mutation<
+        PostV4SubscriptionsApiResponse,
+        PostV4SubscriptionsApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/v4/subscriptions`,
+          method: "POST",
+          body: queryArg,
+        }),
+        invalidatesTags: ["NewSubscription"],
+      }),
+      getSubscriptionsBySubscriptionIdPayasyougo: build.query<
+        GetSubscriptionsBySubscriptionIdPayasyougoApiResponse,
+        GetSubscriptionsBySubscriptionIdPayasyougoApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/payasyougo`,
+        }),
+        providesTags: ["PayAsYouGo"],
+      }),
+      postSubscriptionsBySubscriptionIdPayasyougo: build.mutation<
+        PostSubscriptionsBySubscriptionIdPayasyougoApiResponse,
+        PostSubscriptionsBySubscriptionIdPayasyougoApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/payasyougo`,
+          method: "POST",
+        }),
+        invalidatesTags: ["PayAsYouGo"],
+      }),
+      deleteSubscriptionsBySubscriptionIdPayasyougo: build.mutation<
+        DeleteSubscriptionsBySubscriptionIdPayasyougoApiResponse,
+        DeleteSubscriptionsBySubscriptionIdPayasyougoApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/payasyougo`,
+          method: "DELETE",
+        }),
+        invalidatesTags: ["PayAsYouGo"],
+      }),
+      getV2SubscriptionsBySubscriptionIdPortingAvailableportingdates:
+        build.query<
+          GetV2SubscriptionsBySubscriptionIdPortingAvailableportingdatesApiResponse,
+          GetV2SubscriptionsBySubscriptionIdPortingAvailableportingdatesApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/v2/subscriptions/${encodeURIComponent(String(queryArg))}/porting/availableportingdates`,
+          }),
+          providesTags: ["Porting"],
+        }),
+      postV2SubscriptionsBySubscriptionIdPortingChange: build.mutation<
+        PostV2SubscriptionsBySubscriptionIdPortingChangeApiResponse,
+        PostV2SubscriptionsBySubscriptionIdPortingChangeApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/v2/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/porting/change`,
+          method: "POST",
+          body: queryArg.selfServiceApiBlModelsChangePortingTimeRequest,
+        }),
+        invalidatesTags: ["Porting"],
+      }),
+      getSubscriptionsBySubscriptionIdDataroamingpackages: build.query<
+        GetSubscriptionsBySubscriptionIdDataroamingpackagesApiResponse,
+        GetSubscriptionsBySubscriptionIdDataroamingpackagesApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/dataroamingpackages`,
+        }),
+        providesTags: ["RoamingPackage"],
+      }),
+      getSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingId:
+        build.query<
+          GetSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdApiResponse,
+          GetSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/dataroamingpackages/${encodeURIComponent(String(queryArg.offeringId))}`,
+          }),
+          providesTags: ["RoamingPackage"],
+        }),
+      postSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingId:
+        build.mutation<
+          PostSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdApiResponse,
+          PostSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/dataroamingpackages/${encodeURIComponent(String(queryArg.offeringId))}`,
+            method: "POST",
+          }),
+          invalidatesTags: ["RoamingPackage"],
+        }),
+      postSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdUpfrontPayment:
+        build.mutation<
+          PostSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdUpfrontPaymentApiResponse,
+          PostSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdUpfrontPaymentApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/dataroamingpackages/${encodeURIComponent(String(queryArg.offeringId))}/upfront-payment`,
+            method: "POST",
+          }),
+          invalidatesTags: ["RoamingPackage"],
+        }),
+      getSubscriptionsBySubscriptionIdDataroamingpackagesCheckservices:
+        build.query<
+          GetSubscriptionsBySubscriptionIdDataroamingpackagesCheckservicesApiResponse,
+          GetSubscriptionsBySubscriptionIdDataroamingpackagesCheckservicesApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg))}/dataroamingpackages/checkservices`,
+          }),
+          providesTags: ["RoamingPackage"],
+        }),
+      getSubscriptionsBySubscriptionIdRoamingpackages: build.query<
+        GetSubscriptionsBySubscriptionIdRoamingpackagesApiResponse,
+        GetSubscriptionsBySubscriptionIdRoamingpackagesApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/roamingpackages`,
+        }),
+        providesTags: ["RoamingPackage"],
+      }),
+      postSubscriptionsBySubscriptionIdRoamingpackagesAndProductId:
+        build.mutation<
+          PostSubscriptionsBySubscriptionIdRoamingpackagesAndProductIdApiResponse,
+          PostSubscriptionsBySubscriptionIdRoamingpackagesAndProductIdApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/roamingpackages/${encodeURIComponent(String(queryArg.productId))}`,
+            method: "POST",
+          }),
+          invalidatesTags: ["RoamingPackage"],
+        }),
+      postSubscriptionsBySubscriptionIdRoamingpackagesAndProductIdCancel:
+        build.mutation<
+          PostSubscriptionsBySubscriptionIdRoamingpackagesAndProductIdCancelApiResponse,
+          PostSubscriptionsBySubscriptionIdRoamingpackagesAndProductIdCancelApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/roamingpackages/${encodeURIComponent(String(queryArg.productId))}/cancel`,
+            method: "POST",
+          }),
+          invalidatesTags: ["RoamingPackage"],
+        }),
+      getSubscriptionsBySubscriptionIdServices: build.query<
+        GetSubscriptionsBySubscriptionIdServicesApiResponse,
+        GetSubscriptionsBySubscriptionIdServicesApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/services`,
+          params: {
+            includeClbs: queryArg.includeClbs,
+          },
+        }),
+        providesTags: ["Service"],
+      }),
+      postSubscriptionsBySubscriptionIdServicesAndProductId: build.mutation<
+        PostSubscriptionsBySubscriptionIdServicesAndProductIdApiResponse,
+        PostSubscriptionsBySubscriptionIdServicesAndProductIdApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/services/${encodeURIComponent(String(queryArg.productId))}`,
+          method: "POST",
+          body: queryArg.selfServiceApiBlModelsServiceViewModel,
+        }),
+        invalidatesTags: ["Service"],
+      }),
+      putSubscriptionsBySubscriptionIdServicesAndProductId: build.mutation<
+        PutSubscriptionsBySubscriptionIdServicesAndProductIdApiResponse,
+        PutSubscriptionsBySubscriptionIdServicesAndProductIdApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/services/${encodeURIComponent(String(queryArg.productId))}`,
+          method: "PUT",
+          body: queryArg.selfServiceApiBlModelsServiceViewModel,
+        }),
+        invalidatesTags: ["Service"],
+      }),
+      postSubscriptionsBySubscriptionIdServicesAndProductIdCancel:
+        build.mutation<
+          PostSubscriptionsBySubscriptionIdServicesAndProductIdCancelApiResponse,
+          PostSubscriptionsBySubscriptionIdServicesAndProductIdCancelApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/services/${encodeURIComponent(String(queryArg.productId))}/cancel`,
+            method: "POST",
+          }),
+          invalidatesTags: ["Service"],
+        }),
+      getSubscriptionsBySubscriptionIdServicesAndSubstitutionCode: build.query<
+        GetSubscriptionsBySubscriptionIdServicesAndSubstitutionCodeApiResponse,
+        GetSubscriptionsBySubscriptionIdServicesAndSubstitutionCodeApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/services/${encodeURIComponent(String(queryArg.substitutionCode))}`,
+        }),
+        providesTags: ["Service"],
+      }),
+      postSubscriptionsBySubscriptionIdServicesClbs: build.mutation<
+        PostSubscriptionsBySubscriptionIdServicesClbsApiResponse,
+        PostSubscriptionsBySubscriptionIdServicesClbsApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/services/clbs`,
+          method: "POST",
+        }),
+        invalidatesTags: ["Service"],
+      }),
+      deleteSubscriptionsBySubscriptionIdServicesClbs: build.mutation<
+        DeleteSubscriptionsBySubscriptionIdServicesClbsApiResponse,
+        DeleteSubscriptionsBySubscriptionIdServicesClbsApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/services/clbs`,
+          method: "DELETE",
+        }),
+        invalidatesTags: ["Service"],
+      }),
+      getSubscriptionsBySubscriptionIdServicesMutexAndMutexType: build.query<
+        GetSubscriptionsBySubscriptionIdServicesMutexAndMutexTypeApiResponse,
+        GetSubscriptionsBySubscriptionIdServicesMutexAndMutexTypeApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/services/mutex/${encodeURIComponent(String(queryArg.mutexType))}`,
+        }),
+        providesTags: ["Service"],
+      }),
+      getSubscriptionsBySubscriptionIdEsims: build.query<
+        GetSubscriptionsBySubscriptionIdEsimsApiResponse,
+        GetSubscriptionsBySubscriptionIdEsimsApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/esims`,
+        }),
+        providesTags: ["Sim"],
+      }),
+      getSubscriptionsBySubscriptionIdPorting: build.query<
+        GetSubscriptionsBySubscriptionIdPortingApiResponse,
+        GetSubscriptionsBySubscriptionIdPortingApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/porting`,
+        }),
+        providesTags: ["Sim"],
+      }),
+      getSubscriptionsBySubscriptionIdSimcards: build.query<
+        GetSubscriptionsBySubscriptionIdSimcardsApiResponse,
+        GetSubscriptionsBySubscriptionIdSimcardsApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/simcards`,
+        }),
+        providesTags: ["Sim"],
+      }),
+      getSubscriptionsBySubscriptionIdSimcardsAndIccCodes: build.query<
+        GetSubscriptionsBySubscriptionIdSimcardsAndIccCodesApiResponse,
+        GetSubscriptionsBySubscriptionIdSimcardsAndIccCodesApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/simcards/${encodeURIComponent(String(queryArg.icc))}/codes`,
+        }),
+        providesTags: ["Sim"],
+      }),
+      postSubscriptionsBySubscriptionIdSimcardsAndIccPorting: build.mutation<
+        PostSubscriptionsBySubscriptionIdSimcardsAndIccPortingApiResponse,
+        PostSubscriptionsBySubscriptionIdSimcardsAndIccPortingApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/simcards/${encodeURIComponent(String(queryArg.icc))}/porting`,
+          method: "POST",
+          params: {
+            msisdn: queryArg.msisdn,
+          },
+        }),
+        invalidatesTags: ["Sim"],
+      }),
+      postSubscriptionsBySubscriptionIdSimcardsEsimreplacement: build.mutation<
+        PostSubscriptionsBySubscriptionIdSimcardsEsimreplacementApiResponse,
+        PostSubscriptionsBySubscriptionIdSimcardsEsimreplacementApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/simcards/esimreplacement`,
+          method: "POST",
+        }),
+        invalidatesTags: ["Sim"],
+      }),
+      postSubscriptionsBySubscriptionIdSimcardsOrderReplacement: build.mutation<
+        PostSubscriptionsBySubscriptionIdSimcardsOrderReplacementApiResponse,
+        PostSubscriptionsBySubscriptionIdSimcardsOrderReplacementApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/simcards/order-replacement`,
+          method: "POST",
+        }),
+        invalidatesTags: ["Sim"],
+      }),
+      postSubscriptionsBySubscriptionIdSimcardsSecondaryEsimreplacement:
+        build.mutation<
+          PostSubscriptionsBySubscriptionIdSimcardsSecondaryEsimreplacementApiResponse,
+          PostSubscriptionsBySubscriptionIdSimcardsSecondaryEsimreplacementApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/simcards/secondary-esimreplacement`,
+            method: "POST",
+            params: {
+              msisdn: queryArg.msisdn,
+              eSimActivationEmailAddress: queryArg.eSimActivationEmailAddress,
+              simServiceType: queryArg.simServiceType,
+            },
+          }),
+          invalidatesTags: ["Sim"],
+        }),
+      postV2SubscriptionsBySubscriptionIdSimcardsOrderReplacement:
+        build.mutation<
+          PostV2SubscriptionsBySubscriptionIdSimcardsOrderReplacementApiResponse,
+          PostV2SubscriptionsBySubscriptionIdSimcardsOrderReplacementApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/v2/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/simcards/order-replacement`,
+            method: "POST",
+            body: queryArg.selfServiceApiModelsOrderReplacementSimRequest,
+          }),
+          invalidatesTags: ["Sim"],
+        }),
+      getSubscriptions: build.query<
+        GetSubscriptionsApiResponse,
+        GetSubscriptionsApiArg
+      >({
+        query: () => ({ url: `/subscriptions` }),
+        providesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionId: build.query<
+        GetSubscriptionsBySubscriptionIdApiResponse,
+        GetSubscriptionsBySubscriptionIdApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      deleteSubscriptionsBySubscriptionId: build.mutation<
+        DeleteSubscriptionsBySubscriptionIdApiResponse,
+        DeleteSubscriptionsBySubscriptionIdApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}`,
+          method: "DELETE",
+        }),
+        invalidatesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionIdAdministrators: build.query<
+        GetSubscriptionsBySubscriptionIdAdministratorsApiResponse,
+        GetSubscriptionsBySubscriptionIdAdministratorsApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/administrators`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionIdAvailabledataplans: build.query<
+        GetSubscriptionsBySubscriptionIdAvailabledataplansApiResponse,
+        GetSubscriptionsBySubscriptionIdAvailabledataplansApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/availabledataplans`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionIdCommitmentperiod: build.query<
+        GetSubscriptionsBySubscriptionIdCommitmentperiodApiResponse,
+        GetSubscriptionsBySubscriptionIdCommitmentperiodApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/commitmentperiod`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionIdCosts: build.query<
+        GetSubscriptionsBySubscriptionIdCostsApiResponse,
+        GetSubscriptionsBySubscriptionIdCostsApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/costs`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionIdCostsSummary: build.query<
+        GetSubscriptionsBySubscriptionIdCostsSummaryApiResponse,
+        GetSubscriptionsBySubscriptionIdCostsSummaryApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/costs/summary`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionIdCustomer: build.query<
+        GetSubscriptionsBySubscriptionIdCustomerApiResponse,
+        GetSubscriptionsBySubscriptionIdCustomerApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/customer`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionIdDetails: build.query<
+        GetSubscriptionsBySubscriptionIdDetailsApiResponse,
+        GetSubscriptionsBySubscriptionIdDetailsApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/details`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      postSubscriptionsBySubscriptionIdFreeze: build.mutation<
+        PostSubscriptionsBySubscriptionIdFreezeApiResponse,
+        PostSubscriptionsBySubscriptionIdFreezeApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/freeze`,
+          method: "POST",
+          params: {
+            validFrom: queryArg.validFrom,
+          },
+        }),
+        invalidatesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionIdGiftinghistory: build.query<
+        GetSubscriptionsBySubscriptionIdGiftinghistoryApiResponse,
+        GetSubscriptionsBySubscriptionIdGiftinghistoryApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/giftinghistory`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionIdHasduvureduveve: build.query<
+        GetSubscriptionsBySubscriptionIdHasduvureduveveApiResponse,
+        GetSubscriptionsBySubscriptionIdHasduvureduveveApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/hasduvureduveve`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionIdHasmobilbedrift: build.query<
+        GetSubscriptionsBySubscriptionIdHasmobilbedriftApiResponse,
+        GetSubscriptionsBySubscriptionIdHasmobilbedriftApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/hasmobilbedrift`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      postSubscriptionsBySubscriptionIdLostStolenFreeze: build.mutation<
+        PostSubscriptionsBySubscriptionIdLostStolenFreezeApiResponse,
+        PostSubscriptionsBySubscriptionIdLostStolenFreezeApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/lost-stolen-freeze`,
+          method: "POST",
+        }),
+        invalidatesTags: ["Subscription"],
+      }),
+      postSubscriptionsBySubscriptionIdLostStolenUnfreeze: build.mutation<
+        PostSubscriptionsBySubscriptionIdLostStolenUnfreezeApiResponse,
+        PostSubscriptionsBySubscriptionIdLostStolenUnfreezeApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/lost-stolen-unfreeze`,
+          method: "POST",
+        }),
+        invalidatesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionIdReceivedgiftshistory: build.query<
+        GetSubscriptionsBySubscriptionIdReceivedgiftshistoryApiResponse,
+        GetSubscriptionsBySubscriptionIdReceivedgiftshistoryApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/receivedgiftshistory`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionIdRemainingterminationfee: build.query<
+        GetSubscriptionsBySubscriptionIdRemainingterminationfeeApiResponse,
+        GetSubscriptionsBySubscriptionIdRemainingterminationfeeApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/remainingterminationfee`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionIdSecondarySimAvailability: build.query<
+        GetSubscriptionsBySubscriptionIdSecondarySimAvailabilityApiResponse,
+        GetSubscriptionsBySubscriptionIdSecondarySimAvailabilityApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/secondary-sim-availability`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionIdSlavesimservices: build.query<
+        GetSubscriptionsBySubscriptionIdSlavesimservicesApiResponse,
+        GetSubscriptionsBySubscriptionIdSlavesimservicesApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/slavesimservices`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      postSubscriptionsBySubscriptionIdSlavesimservices: build.mutation<
+        PostSubscriptionsBySubscriptionIdSlavesimservicesApiResponse,
+        PostSubscriptionsBySubscriptionIdSlavesimservicesApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/slavesimservices`,
+          method: "POST",
+          body: queryArg.selfServiceApiBlModelsOrderSlaveSimServices,
+        }),
+        invalidatesTags: ["Subscription"],
+      }),
+      deleteSubscriptionsBySubscriptionIdSlavesimservicesAndServiceId:
+        build.mutation<
+          DeleteSubscriptionsBySubscriptionIdSlavesimservicesAndServiceIdApiResponse,
+          DeleteSubscriptionsBySubscriptionIdSlavesimservicesAndServiceIdApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/slavesimservices/${encodeURIComponent(String(queryArg.serviceId))}`,
+            method: "DELETE",
+          }),
+          invalidatesTags: ["Subscription"],
+        }),
+      putSubscriptionsBySubscriptionIdSorbelsimAndServiceId: build.mutation<
+        PutSubscriptionsBySubscriptionIdSorbelsimAndServiceIdApiResponse,
+        PutSubscriptionsBySubscriptionIdSorbelsimAndServiceIdApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/sorbelsim/${encodeURIComponent(String(queryArg.serviceId))}`,
+          method: "PUT",
+          params: {
+            forwardSms: queryArg.forwardSms,
+          },
+        }),
+        invalidatesTags: ["Subscription"],
+      }),
+      postSubscriptionsBySubscriptionIdUnfreeze: build.mutation<
+        PostSubscriptionsBySubscriptionIdUnfreezeApiResponse,
+        PostSubscriptionsBySubscriptionIdUnfreezeApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/unfreeze`,
+          method: "POST",
+        }),
+        invalidatesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionIdViewableFeatures: build.query<
+        GetSubscriptionsBySubscriptionIdViewableFeaturesApiResponse,
+        GetSubscriptionsBySubscriptionIdViewableFeaturesApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/viewable-features`,
+          params: {
+            context: queryArg.context,
+          },
+        }),
+        providesTags: ["Subscription"],
+      }),
+      getSubscriptionsCoreproperties: build.query<
+        GetSubscriptionsCorepropertiesApiResponse,
+        GetSubscriptionsCorepropertiesApiArg
+      >({
+        query: () => ({ url: `/subscriptions/coreproperties` }),
+        providesTags: ["Subscription"],
+      }),
+      getSubscriptionsCorepropertiesBySubscriptionId: build.query<
+        GetSubscriptionsCorepropertiesBySubscriptionIdApiResponse,
+        GetSubscriptionsCorepropertiesBySubscriptionIdApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/coreproperties/${encodeURIComponent(String(queryArg))}`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      postSubscriptionsMultisubSecondarysimservicesByCustomerId: build.mutation<
+        PostSubscriptionsMultisubSecondarysimservicesByCustomerIdApiResponse,
+        PostSubscriptionsMultisubSecondarysimservicesByCustomerIdApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/multisub-secondarysimservices/${encodeURIComponent(String(queryArg.customerId))}`,
+          method: "POST",
+          body: queryArg.multiSubOrderSecondarySimService,
+        }),
+        invalidatesTags: ["Subscription"],
+      }),
+      getV2SubscriptionsBySubscriptionIdDataquota: build.query<
+        GetV2SubscriptionsBySubscriptionIdDataquotaApiResponse,
+        GetV2SubscriptionsBySubscriptionIdDataquotaApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/v2/subscriptions/${encodeURIComponent(String(queryArg))}/dataquota`,
+        }),
+        providesTags: ["Subscription"],
+      }),
+      getSubscriptionsBySubscriptionIdCapabilities: build.query<
+        GetSubscriptionsBySubscriptionIdCapabilitiesApiResponse,
+        GetSubscriptionsBySubscriptionIdCapabilitiesApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/capabilities`,
+        }),
+        providesTags: ["SubscriptionCapabilities"],
+      }),
+      getSubscriptionsBySubscriptionIdCapabilitiesAndCapability: build.query<
+        GetSubscriptionsBySubscriptionIdCapabilitiesAndCapabilityApiResponse,
+        GetSubscriptionsBySubscriptionIdCapabilitiesAndCapabilityApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/capabilities/${encodeURIComponent(String(queryArg.capability))}`,
+        }),
+        providesTags: ["SubscriptionCapabilities"],
+      }),
+      getSubscriptionsBySubscriptionIdOfferingsAndOfferingIdCapabilities:
+        build.query<
+          GetSubscriptionsBySubscriptionIdOfferingsAndOfferingIdCapabilitiesApiResponse,
+          GetSubscriptionsBySubscriptionIdOfferingsAndOfferingIdCapabilitiesApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/offerings/${encodeURIComponent(String(queryArg.offeringId))}/capabilities`,
+          }),
+          providesTags: ["SubscriptionCapabilities"],
+        }),
+      getV2Subscriptionlist: build.query<
+        GetV2SubscriptionlistApiResponse,
+        GetV2SubscriptionlistApiArg
+      >({
+        query: () => ({ url: `/v2/subscriptionlist` }),
+        providesTags: ["SubscriptionList"],
+      }),
+      putSubscriptionsOwner: build.mutation<
+        PutSubscriptionsOwnerApiResponse,
+        PutSubscriptionsOwnerApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/owner`,
+          method: "PUT",
+          body: queryArg,
+        }),
+        invalidatesTags: ["SubscriptionOwner"],
+      }),
+      postSubscriptionsOwnerMbb: build.mutation<
+        PostSubscriptionsOwnerMbbApiResponse,
+        PostSubscriptionsOwnerMbbApiArg
+      >({
+        query: () => ({ url: `/subscriptions/owner/mbb`, method: "POST" }),
+        invalidatesTags: ["SubscriptionOwner"],
+      }),
+      getSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceId:
+        build.query<
+          GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdApiResponse,
+          GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/subscription-services/${encodeURIComponent(String(queryArg.subscriptionServiceId))}`,
+          }),
+          providesTags: ["SubscriptionService"],
+        }),
+      getSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdActivationUrl:
+        build.query<
+          GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdActivationUrlApiResponse,
+          GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdActivationUrlApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/subscription-services/${encodeURIComponent(String(queryArg.subscriptionServiceId))}/activation/url`,
+          }),
+          providesTags: ["SubscriptionService"],
+        }),
+      getSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdActivationView:
+        build.query<
+          GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdActivationViewApiResponse,
+          GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdActivationViewApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/subscription-services/${encodeURIComponent(String(queryArg.subscriptionServiceId))}/activation/view`,
+          }),
+          providesTags: ["SubscriptionService"],
+        }),
+      postSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdOrderOfferingId:
+        build.mutation<
+          PostSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdOrderOfferingIdApiResponse,
+          PostSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdOrderOfferingIdApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/subscription-services/${encodeURIComponent(String(queryArg.subscriptionServiceId))}/order/${encodeURIComponent(String(queryArg.offeringId))}`,
+            method: "POST",
+          }),
+          invalidatesTags: ["SubscriptionService"],
+        }),
+      getSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdRecoveryUrl:
+        build.query<
+          GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdRecoveryUrlApiResponse,
+          GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdRecoveryUrlApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/subscription-services/${encodeURIComponent(String(queryArg.subscriptionServiceId))}/recovery/url`,
+          }),
+          providesTags: ["SubscriptionService"],
+        }),
+      getSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdView:
+        build.query<
+          GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdViewApiResponse,
+          GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdViewApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/subscription-services/${encodeURIComponent(String(queryArg.subscriptionServiceId))}/view`,
+          }),
+          providesTags: ["SubscriptionService"],
+        }),
+      getV2SubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdView:
+        build.query<
+          GetV2SubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdViewApiResponse,
+          GetV2SubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdViewApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/v2/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/subscription-services/${encodeURIComponent(String(queryArg.subscriptionServiceId))}/view`,
+          }),
+          providesTags: ["SubscriptionService"],
+        }),
+      getSubscriptionsBySubscriptionIdUser: build.query<
+        GetSubscriptionsBySubscriptionIdUserApiResponse,
+        GetSubscriptionsBySubscriptionIdUserApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/user`,
+        }),
+        providesTags: ["SubscriptionUser"],
+      }),
+      putSubscriptionsBySubscriptionIdUser: build.mutation<
+        PutSubscriptionsBySubscriptionIdUserApiResponse,
+        PutSubscriptionsBySubscriptionIdUserApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/user`,
+          method: "PUT",
+          body: queryArg.selfServiceApiBlModelsUpdateSubscriptionUserViewModel,
+        }),
+        invalidatesTags: ["SubscriptionUser"],
+      }),
+      putSubscriptionsBySubscriptionIdUserAddress: build.mutation<
+        PutSubscriptionsBySubscriptionIdUserAddressApiResponse,
+        PutSubscriptionsBySubscriptionIdUserAddressApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/user/address`,
+          method: "PUT",
+          body: queryArg.selfServiceApiBlModelsAddress,
+        }),
+        invalidatesTags: ["SubscriptionUser"],
+      }),
+      getSubscriptionsBySubscriptionIdUserBelowAge16: build.query<
+        GetSubscriptionsBySubscriptionIdUserBelowAge16ApiResponse,
+        GetSubscriptionsBySubscriptionIdUserBelowAge16ApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/user/below-age-16`,
+        }),
+        providesTags: ["SubscriptionUser"],
+      }),
+      getSubscriptionsBySubscriptionIdUserHasconnection: build.query<
+        GetSubscriptionsBySubscriptionIdUserHasconnectionApiResponse,
+        GetSubscriptionsBySubscriptionIdUserHasconnectionApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/user/hasconnection`,
+        }),
+        providesTags: ["SubscriptionUser"],
+      }),
+      putSubscriptionsBySubscriptionIdUserName: build.mutation<
+        PutSubscriptionsBySubscriptionIdUserNameApiResponse,
+        PutSubscriptionsBySubscriptionIdUserNameApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/user/name`,
+          method: "PUT",
+          body: queryArg.systemString,
+        }),
+        invalidatesTags: ["SubscriptionUser"],
+      }),
+      getSubscriptionsBySubscriptionIdUserPhonebook: build.query<
+        GetSubscriptionsBySubscriptionIdUserPhonebookApiResponse,
+        GetSubscriptionsBySubscriptionIdUserPhonebookApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/user/phonebook`,
+        }),
+        providesTags: ["SubscriptionUser"],
+      }),
+      postSubscriptionsBySubscriptionIdUserPhonebook: build.mutation<
+        PostSubscriptionsBySubscriptionIdUserPhonebookApiResponse,
+        PostSubscriptionsBySubscriptionIdUserPhonebookApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/user/phonebook`,
+          method: "POST",
+          params: {
+            display: queryArg.display,
+          },
+        }),
+        invalidatesTags: ["SubscriptionUser"],
+      }),
+      putV2SubscriptionsBySubscriptionIdUser: build.mutation<
+        PutV2SubscriptionsBySubscriptionIdUserApiResponse,
+        PutV2SubscriptionsBySubscriptionIdUserApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/v2/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/user`,
+          method: "PUT",
+          body: queryArg.selfServiceApiBlModelsUpdateSubscriptionUserViewModelV2,
+        }),
+        invalidatesTags: ["SubscriptionUser"],
+      }),
+      getV2SubscriptionsBySubscriptionIdUserPhonebook: build.query<
+        GetV2SubscriptionsBySubscriptionIdUserPhonebookApiResponse,
+        GetV2SubscriptionsBySubscriptionIdUserPhonebookApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/v2/subscriptions/${encodeURIComponent(String(queryArg))}/user/phonebook`,
+        }),
+        providesTags: ["SubscriptionUser"],
+      }),
+      putV2SubscriptionsBySubscriptionIdUserPhonebook: build.mutation<
+        PutV2SubscriptionsBySubscriptionIdUserPhonebookApiResponse,
+        PutV2SubscriptionsBySubscriptionIdUserPhonebookApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/v2/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/user/phonebook`,
+          method: "PUT",
+          body: queryArg.selfServiceApiBlModelsPhoneBookVisibility,
+        }),
+        invalidatesTags: ["SubscriptionUser"],
+      }),
+      getSubscriptionsBySubscriptionIdTopups: build.query<
+        GetSubscriptionsBySubscriptionIdTopupsApiResponse,
+        GetSubscriptionsBySubscriptionIdTopupsApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/topups`,
+        }),
+        providesTags: ["Topup"],
+      }),
+      getSubscriptionsBySubscriptionIdTopupsAndOfferingId: build.query<
+        GetSubscriptionsBySubscriptionIdTopupsAndOfferingIdApiResponse,
+        GetSubscriptionsBySubscriptionIdTopupsAndOfferingIdApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/topups/${encodeURIComponent(String(queryArg.offeringId))}`,
+        }),
+        providesTags: ["Topup"],
+      }),
+      postSubscriptionsBySubscriptionIdTopupsAndOfferingId: build.mutation<
+        PostSubscriptionsBySubscriptionIdTopupsAndOfferingIdApiResponse,
+        PostSubscriptionsBySubscriptionIdTopupsAndOfferingIdApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/topups/${encodeURIComponent(String(queryArg.offeringId))}`,
+          method: "POST",
+        }),
+        invalidatesTags: ["Topup"],
+      }),
+      postSubscriptionsBySubscriptionIdTopupsAndOfferingIdUpfrontPayment:
+        build.mutation<
+          PostSubscriptionsBySubscriptionIdTopupsAndOfferingIdUpfrontPaymentApiResponse,
+          PostSubscriptionsBySubscriptionIdTopupsAndOfferingIdUpfrontPaymentApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/topups/${encodeURIComponent(String(queryArg.offeringId))}/upfront-payment`,
+            method: "POST",
+          }),
+          invalidatesTags: ["Topup"],
+        }),
+      getSubscriptionsBySubscriptionIdUsage: build.query<
+        GetSubscriptionsBySubscriptionIdUsageApiResponse,
+        GetSubscriptionsBySubscriptionIdUsageApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/usage`,
+        }),
+        providesTags: ["Usage"],
+      }),
+      getSubscriptionsBySubscriptionIdUsageAndYearMonth: build.query<
+        GetSubscriptionsBySubscriptionIdUsageAndYearMonthApiResponse,
+        GetSubscriptionsBySubscriptionIdUsageAndYearMonthApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/usage/${encodeURIComponent(String(queryArg.year))}/${encodeURIComponent(String(queryArg.month))}`,
+        }),
+        providesTags: ["Usage"],
+      }),
+      getSubscriptionsBySubscriptionIdUsageAndYearMonthDetails: build.query<
+        GetSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsApiResponse,
+        GetSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/usage/${encodeURIComponent(String(queryArg.year))}/${encodeURIComponent(String(queryArg.month))}/details`,
+        }),
+        providesTags: ["Usage"],
+      }),
+      getSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsAnonymized:
+        build.query<
+          GetSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsAnonymizedApiResponse,
+          GetSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsAnonymizedApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/usage/${encodeURIComponent(String(queryArg.year))}/${encodeURIComponent(String(queryArg.month))}/details/anonymized`,
+          }),
+          providesTags: ["Usage"],
+        }),
+      getSubscriptionsBySubscriptionIdUsageAndYearMonthSummaries: build.query<
+        GetSubscriptionsBySubscriptionIdUsageAndYearMonthSummariesApiResponse,
+        GetSubscriptionsBySubscriptionIdUsageAndYearMonthSummariesApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/usage/${encodeURIComponent(String(queryArg.year))}/${encodeURIComponent(String(queryArg.month))}/summaries`,
+        }),
+        providesTags: ["Usage"],
+      }),
+      getSubscriptionsBySubscriptionIdUsageDatausage: build.query<
+        GetSubscriptionsBySubscriptionIdUsageDatausageApiResponse,
+        GetSubscriptionsBySubscriptionIdUsageDatausageApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/usage/datausage`,
+        }),
+        providesTags: ["Usage"],
+      }),
+      getSubscriptionsBySubscriptionIdUsageDetails: build.query<
+        GetSubscriptionsBySubscriptionIdUsageDetailsApiResponse,
+        GetSubscriptionsBySubscriptionIdUsageDetailsApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/usage/details`,
+        }),
+        providesTags: ["Usage"],
+      }),
+      getSubscriptionsBySubscriptionIdUsageDetailsAnonymized: build.query<
+        GetSubscriptionsBySubscriptionIdUsageDetailsAnonymizedApiResponse,
+        GetSubscriptionsBySubscriptionIdUsageDetailsAnonymizedApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/usage/details/anonymized`,
+        }),
+        providesTags: ["Usage"],
+      }),
+    }),
+    overrideExisting: false,
+  });
+export { injectedRtkApi as enhancedApi };
+export type GetSubscriptionsBySubscriptionIdZurezeradaApiResponse =
+  /** status 200 OK */ SimBindingInfo;
+export type GetSubscriptionsBySubscriptionIdZurezeradaApiArg = number;
+export type PostSubscriptionsBySubscriptionIdZurezeradaRebindApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdZurezeradaRebindApiArg = {
+  subscriptionId: number;
+  systemString: SystemString;
+};
+export type PostSubscriptionsBySubscriptionIdAddToLoggedInUserApiResponse =
+  /** status 200 A code is on its way */ unknown;
+export type PostSubscriptionsBySubscriptionIdAddToLoggedInUserApiArg = number;
+export type PostSubscriptionsBySubscriptionIdVerifyApiResponse =
+  /** status 200 OK */ CodeVerificationResult;
+export type PostSubscriptionsBySubscriptionIdVerifyApiArg = {
+  subscriptionId: number;
+  selfServiceApiBlModelsSubscriptionCodeVerification: SelfServiceApiBlModelsSubscriptionCodeVerification;
+};
+export type PostSubscriptionsAddByMsisdnApiResponse =
+  /** status 200 A code is on its way */ unknown;
+export type PostSubscriptionsAddByMsisdnApiArg = string;
+export type PostSubscriptionsVerifyByMsisdnApiResponse =
+  /** status 200 OK */ CodeVerificationResult;
+export type PostSubscriptionsVerifyByMsisdnApiArg = {
+  msisdn: string;
+  selfServiceApiBlModelsSubscriptionCodeVerification: SelfServiceApiBlModelsSubscriptionCodeVerification;
+};
+export type GetSubscriptionsBySubscriptionIdBillshockApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdBillshockApiArg = number;
+export type PutSubscriptionsBySubscriptionIdBillshockPermanentlimitApiResponse =
+  unknown;
+export type PutSubscriptionsBySubscriptionIdBillshockPermanentlimitApiArg = {
+  subscriptionId: number;
+  limit: number;
+};
+export type PutSubscriptionsBySubscriptionIdBillshockTemporarylimitApiResponse =
+  unknown;
+export type PutSubscriptionsBySubscriptionIdBillshockTemporarylimitApiArg = {
+  subscriptionId: number;
+  limit: number;
+};
+export type DeleteSubscriptionsBySubscriptionIdBillshockTemporarylimitApiResponse =
+  unknown;
+export type DeleteSubscriptionsBySubscriptionIdBillshockTemporarylimitApiArg =
+  number;
+export type GetSubscriptionsBySubscriptionIdZirraApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdZirraApiArg = number;
+export type PostSubscriptionsBySubscriptionIdZirraApiResponse = unknown;
+export type PostSubscriptionsBySubscriptionIdZirraApiArg = number;
+export type DeleteSubscriptionsBySubscriptionIdZirraApiResponse = unknown;
+export type DeleteSubscriptionsBySubscriptionIdZirraApiArg = number;
+export type PostSubscriptionsBySubscriptionIdChangeApiResponse = unknown;
+export type PostSubscriptionsBySubscriptionIdChangeApiArg = {
+  subscriptionId: number;
+  offeringId: string;
+};
+export type GetSubscriptionsBySubscriptionIdChangeOfferingsApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdChangeOfferingsApiArg = number;
+export type GetSubscriptionsBySubscriptionIdChangeOfferingsAndOfferingIdApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdChangeOfferingsAndOfferingIdApiArg =
+  {
+    subscriptionId: number;
+    offeringId: string;
+  };
+export type GetSubscriptionsBySubscriptionIdChangePersonalizedAntiChurnOfferingApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdChangePersonalizedAntiChurnOfferingApiArg =
+  number;
+export type PutSubscriptionsBySubscriptionIdChangePersonalizedAntiChurnOfferingApiResponse =
+  unknown;
+export type PutSubscriptionsBySubscriptionIdChangePersonalizedAntiChurnOfferingApiArg =
+  number;
+export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingAndOfferingIdConsequencesApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingAndOfferingIdConsequencesApiArg =
+  {
+    subscriptionId: number;
+    offeringId: string;
+  };
+export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsApiArg =
+  number;
+export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdApiArg =
+  {
+    subscriptionId: number;
+    offeringId: string;
+  };
+export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsRecommendedApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsRecommendedApiArg =
+  number;
+export type GetSubscriptionsBySubscriptionIdChangeTopupsuggestedofferingsApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdChangeTopupsuggestedofferingsApiArg =
+  number;
+export type GetSubscriptionsBySubscriptionIdChangeTopupsuggestedsubscriptionofferingsApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdChangeTopupsuggestedsubscriptionofferingsApiArg =
+  number;
+export type GetSubscriptionsBySubscriptionIdChangeWarningApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdChangeWarningApiArg = {
+  subscriptionId: number;
+  offeringId: string;
+};
+export type PostSubscriptionsBySubscriptionIdChangeWithupdateduserinfoApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdChangeWithupdateduserinfoApiArg = {
+  subscriptionId: number;
+  offeringId: string;
+  selfServiceApiBlModelsUpdateSubscriptionUserViewModel: SelfServiceApiBlModelsUpdateSubscriptionUserViewModel;
+};
+export type GetSubscriptionsBySubscriptionIdOvrinApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdOvrinApiArg = number;
+export type PostSubscriptionsBySubscriptionIdOvrinApiResponse = unknown;
+export type PostSubscriptionsBySubscriptionIdOvrinApiArg = number;
+export type DeleteSubscriptionsBySubscriptionIdOvrinApiResponse = unknown;
+export type DeleteSubscriptionsBySubscriptionIdOvrinApiArg = number;
+export type GetV2SubscriptionsBySubscriptionIdOvrinApiResponse =
+  /** status 200 OK */ OvrinSubscriptionService;
+export type GetV2SubscriptionsBySubscriptionIdOvrinApiArg = number;
+export type GetSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncalloutApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncalloutApiArg =
+  number;
+export type GetSubscriptionsBySubscriptionIdFreevoiceApiResponse =
+  /** status 200 OK */ FreeVoiceProduct;
+export type GetSubscriptionsBySubscriptionIdFreevoiceApiArg = number;
+export type DeleteSubscriptionsBySubscriptionIdFreevoiceApiResponse = unknown;
+export type DeleteSubscriptionsBySubscriptionIdFreevoiceApiArg = number;
+export type PostSubscriptionsByDonorSubscriptionIdDatagiftApiResponse = unknown;
+export type PostSubscriptionsByDonorSubscriptionIdDatagiftApiArg = {
+  donorSubscriptionId: number;
+  recipientSubscriptionId: number;
+  bytesToGift: number;
+};
+export type PostSubscriptionsByDonorSubscriptionIdDatagiftAndRecipientMsisdnApiResponse =
+  unknown;
+export type PostSubscriptionsByDonorSubscriptionIdDatagiftAndRecipientMsisdnApiArg =
+  {
+    donorSubscriptionId: number;
+    recipientMsisdn: string;
+    bytesToGift: number;
+  };
+export type GetSubscriptionsBySubscriptionIdSubscriptionownercandonatedatatosubscriptionApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdSubscriptionownercandonatedatatosubscriptionApiArg =
+  number;
+export type GetSubscriptionsBySubscriptionIdValidgiftdonorApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdValidgiftdonorApiArg = number;
+export type GetSubscriptionsBySubscriptionIdValidgiftrecipientApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdValidgiftrecipientApiArg = number;
+export type GetSubscriptionsBySubscriptionIdMessageCountstatusApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdMessageCountstatusApiArg = number;
+export type PostSubscriptionsBySubscriptionIdMessageSmsApiResponse = unknown;
+export type PostSubscriptionsBySubscriptionIdMessageSmsApiArg = {
+  subscriptionId: number;
+  selfServiceApiBlModelsSmsModel: SelfServiceApiBlModelsSmsModel;
+};
+export type PostV2SubscriptionsApiResponse = unknown;
+export type PostV2SubscriptionsApiArg = unknown;
+export type PostV3SubscriptionsApiResponse = unknown;
+export type PostV3SubscriptionsApiArg = unknown;
+export type PostV4SubscriptionsApiResponse = unknown;
+export type PostV4SubscriptionsApiArg = unknown;
+export type GetSubscriptionsBySubscriptionIdPayasyougoApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdPayasyougoApiArg = number;
+export type PostSubscriptionsBySubscriptionIdPayasyougoApiResponse = unknown;
+export type PostSubscriptionsBySubscriptionIdPayasyougoApiArg = number;
+export type DeleteSubscriptionsBySubscriptionIdPayasyougoApiResponse = unknown;
+export type DeleteSubscriptionsBySubscriptionIdPayasyougoApiArg = number;
+export type GetV2SubscriptionsBySubscriptionIdPortingAvailableportingdatesApiResponse =
+  unknown;
+export type GetV2SubscriptionsBySubscriptionIdPortingAvailableportingdatesApiArg =
+  number;
+export type PostV2SubscriptionsBySubscriptionIdPortingChangeApiResponse =
+  unknown;
+export type PostV2SubscriptionsBySubscriptionIdPortingChangeApiArg = {
+  subscriptionId: number;
+  selfServiceApiBlModelsChangePortingTimeRequest: SelfServiceApiBlModelsChangePortingTimeRequest;
+};
+export type GetSubscriptionsBySubscriptionIdDataroamingpackagesApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdDataroamingpackagesApiArg = number;
+export type GetSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdApiArg =
+  {
+    subscriptionId: number;
+    offeringId: string;
+  };
+export type PostSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdApiArg =
+  {
+    subscriptionId: number;
+    offeringId: string;
+  };
+export type PostSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdUpfrontPaymentApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdUpfrontPaymentApiArg =
+  {
+    subscriptionId: number;
+    offeringId: string;
+  };
+export type GetSubscriptionsBySubscriptionIdDataroamingpackagesCheckservicesApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdDataroamingpackagesCheckservicesApiArg =
+  number;
+export type GetSubscriptionsBySubscriptionIdRoamingpackagesApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdRoamingpackagesApiArg = number;
+export type PostSubscriptionsBySubscriptionIdRoamingpackagesAndProductIdApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdRoamingpackagesAndProductIdApiArg =
+  {
+    subscriptionId: number;
+    productId: string;
+  };
+export type PostSubscriptionsBySubscriptionIdRoamingpackagesAndProductIdCancelApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdRoamingpackagesAndProductIdCancelApiArg =
+  {
+    subscriptionId: number;
+    productId: string;
+  };
+export type GetSubscriptionsBySubscriptionIdServicesApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdServicesApiArg = {
+  subscriptionId: number;
+  includeClbs?: boolean;
+};
+export type PostSubscriptionsBySubscriptionIdServicesAndProductIdApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdServicesAndProductIdApiArg = {
+  subscriptionId: number;
+  productId: string;
+  selfServiceApiBlModelsServiceViewModel: SelfServiceApiBlModelsServiceViewModel;
+};
+export type PutSubscriptionsBySubscriptionIdServicesAndProductIdApiResponse =
+  unknown;
+export type PutSubscriptionsBySubscriptionIdServicesAndProductIdApiArg = {
+  subscriptionId: number;
+  productId: string;
+  selfServiceApiBlModelsServiceViewModel: SelfServiceApiBlModelsServiceViewModel;
+};
+export type PostSubscriptionsBySubscriptionIdServicesAndProductIdCancelApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdServicesAndProductIdCancelApiArg =
+  {
+    subscriptionId: number;
+    productId: string;
+  };
+export type GetSubscriptionsBySubscriptionIdServicesAndSubstitutionCodeApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdServicesAndSubstitutionCodeApiArg =
+  {
+    subscriptionId: number;
+    substitutionCode: string;
+  };
+export type PostSubscriptionsBySubscriptionIdServicesClbsApiResponse = unknown;
+export type PostSubscriptionsBySubscriptionIdServicesClbsApiArg = number;
+export type DeleteSubscriptionsBySubscriptionIdServicesClbsApiResponse =
+  unknown;
+export type DeleteSubscriptionsBySubscriptionIdServicesClbsApiArg = number;
+export type GetSubscriptionsBySubscriptionIdServicesMutexAndMutexTypeApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdServicesMutexAndMutexTypeApiArg = {
+  subscriptionId: number;
+  mutexType: string;
+};
+export type GetSubscriptionsBySubscriptionIdEsimsApiResponse =
+  /** status 200 OK */ ESimInfo[];
+export type GetSubscriptionsBySubscriptionIdEsimsApiArg = number;
+export type GetSubscriptionsBySubscriptionIdPortingApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdPortingApiArg = number;
+export type GetSubscriptionsBySubscriptionIdSimcardsApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdSimcardsApiArg = number;
+export type GetSubscriptionsBySubscriptionIdSimcardsAndIccCodesApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdSimcardsAndIccCodesApiArg = {
+  subscriptionId: number;
+  icc: string;
+};
+export type PostSubscriptionsBySubscriptionIdSimcardsAndIccPortingApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdSimcardsAndIccPortingApiArg = {
+  subscriptionId: number;
+  icc: string;
+  msisdn: string;
+};
+export type PostSubscriptionsBySubscriptionIdSimcardsEsimreplacementApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdSimcardsEsimreplacementApiArg =
+  number;
+export type PostSubscriptionsBySubscriptionIdSimcardsOrderReplacementApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdSimcardsOrderReplacementApiArg =
+  number;
+export type PostSubscriptionsBySubscriptionIdSimcardsSecondaryEsimreplacementApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdSimcardsSecondaryEsimreplacementApiArg =
+  {
+    subscriptionId: number;
+    msisdn: string;
+    eSimActivationEmailAddress?: string;
+    simServiceType?: string;
+  };
+export type PostV2SubscriptionsBySubscriptionIdSimcardsOrderReplacementApiResponse =
+  unknown;
+export type PostV2SubscriptionsBySubscriptionIdSimcardsOrderReplacementApiArg =
+  {
+    subscriptionId: number;
+    selfServiceApiModelsOrderReplacementSimRequest: SelfServiceApiModelsOrderReplacementSimRequest;
+  };
+export type GetSubscriptionsApiResponse = unknown;
+export type GetSubscriptionsApiArg = void;
+export type GetSubscriptionsBySubscriptionIdApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdApiArg = number;
+export type DeleteSubscriptionsBySubscriptionIdApiResponse = unknown;
+export type DeleteSubscriptionsBySubscriptionIdApiArg = number;
+export type GetSubscriptionsBySubscriptionIdAdministratorsApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdAdministratorsApiArg = number;
+export type GetSubscriptionsBySubscriptionIdAvailabledataplansApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdAvailabledataplansApiArg = number;
+export type GetSubscriptionsBySubscriptionIdCommitmentperiodApiResponse =
+  /** status 200 Last day of the commitment */ string | null;
+export type GetSubscriptionsBySubscriptionIdCommitmentperiodApiArg = number;
+export type GetSubscriptionsBySubscriptionIdCostsApiResponse =
+  /** status 200 OK */ SubscriptionServiceCost[];
+export type GetSubscriptionsBySubscriptionIdCostsApiArg = number;
+export type GetSubscriptionsBySubscriptionIdCostsSummaryApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdCostsSummaryApiArg = number;
+export type GetSubscriptionsBySubscriptionIdCustomerApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdCustomerApiArg = number;
+export type GetSubscriptionsBySubscriptionIdDetailsApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdDetailsApiArg = number;
+export type PostSubscriptionsBySubscriptionIdFreezeApiResponse = unknown;
+export type PostSubscriptionsBySubscriptionIdFreezeApiArg = {
+  subscriptionId: number;
+  validFrom: string;
+};
+export type GetSubscriptionsBySubscriptionIdGiftinghistoryApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdGiftinghistoryApiArg = number;
+export type GetSubscriptionsBySubscriptionIdHasduvureduveveApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdHasduvureduveveApiArg = number;
+export type GetSubscriptionsBySubscriptionIdHasmobilbedriftApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdHasmobilbedriftApiArg = number;
+export type PostSubscriptionsBySubscriptionIdLostStolenFreezeApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdLostStolenFreezeApiArg = number;
+export type PostSubscriptionsBySubscriptionIdLostStolenUnfreezeApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdLostStolenUnfreezeApiArg = number;
+export type GetSubscriptionsBySubscriptionIdReceivedgiftshistoryApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdReceivedgiftshistoryApiArg = number;
+export type GetSubscriptionsBySubscriptionIdRemainingterminationfeeApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdRemainingterminationfeeApiArg =
+  number;
+export type GetSubscriptionsBySubscriptionIdSecondarySimAvailabilityApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdSecondarySimAvailabilityApiArg =
+  number;
+export type GetSubscriptionsBySubscriptionIdSlavesimservicesApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdSlavesimservicesApiArg = number;
+export type PostSubscriptionsBySubscriptionIdSlavesimservicesApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdSlavesimservicesApiArg = {
+  subscriptionId: number;
+  selfServiceApiBlModelsOrderSlaveSimServices: SelfServiceApiBlModelsOrderSlaveSimServices;
+};
+export type DeleteSubscriptionsBySubscriptionIdSlavesimservicesAndServiceIdApiResponse =
+  unknown;
+export type DeleteSubscriptionsBySubscriptionIdSlavesimservicesAndServiceIdApiArg =
+  {
+    subscriptionId: number;
+    serviceId: string;
+  };
+export type PutSubscriptionsBySubscriptionIdSorbelsimAndServiceIdApiResponse =
+  unknown;
+export type PutSubscriptionsBySubscriptionIdSorbelsimAndServiceIdApiArg = {
+  subscriptionId: number;
+  serviceId: string;
+  forwardSms: boolean;
+};
+export type PostSubscriptionsBySubscriptionIdUnfreezeApiResponse = unknown;
+export type PostSubscriptionsBySubscriptionIdUnfreezeApiArg = number;
+export type GetSubscriptionsBySubscriptionIdViewableFeaturesApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdViewableFeaturesApiArg = {
+  subscriptionId: number;
+  context?: string;
+};
+export type GetSubscriptionsCorepropertiesApiResponse = unknown;
+export type GetSubscriptionsCorepropertiesApiArg = void;
+export type GetSubscriptionsCorepropertiesBySubscriptionIdApiResponse = unknown;
+export type GetSubscriptionsCorepropertiesBySubscriptionIdApiArg = number;
+export type PostSubscriptionsMultisubSecondarysimservicesByCustomerIdApiResponse =
+  unknown;
+export type PostSubscriptionsMultisubSecondarysimservicesByCustomerIdApiArg = {
+  customerId: number;
+  multiSubOrderSecondarySimService: MultiSubOrderSecondarySimService;
+};
+export type GetV2SubscriptionsBySubscriptionIdDataquotaApiResponse = unknown;
+export type GetV2SubscriptionsBySubscriptionIdDataquotaApiArg = number;
+export type GetSubscriptionsBySubscriptionIdCapabilitiesApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdCapabilitiesApiArg = number;
+export type GetSubscriptionsBySubscriptionIdCapabilitiesAndCapabilityApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdCapabilitiesAndCapabilityApiArg = {
+  subscriptionId: number;
+  capability: string;
+};
+export type GetSubscriptionsBySubscriptionIdOfferingsAndOfferingIdCapabilitiesApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdOfferingsAndOfferingIdCapabilitiesApiArg =
+  {
+    subscriptionId: number;
+    offeringId: string;
+  };
+export type GetV2SubscriptionlistApiResponse =
+  /** status 200 OK */ SubscriptionListItem[];
+export type GetV2SubscriptionlistApiArg = void;
+export type PutSubscriptionsOwnerApiResponse = unknown;
+export type PutSubscriptionsOwnerApiArg = unknown;
+export type PostSubscriptionsOwnerMbbApiResponse = unknown;
+export type PostSubscriptionsOwnerMbbApiArg = void;
+export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdApiArg =
+  {
+    subscriptionId: number;
+    subscriptionServiceId: string;
+  };
+export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdActivationUrlApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdActivationUrlApiArg =
+  {
+    subscriptionId: number;
+    subscriptionServiceId: string;
+  };
+export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdActivationViewApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdActivationViewApiArg =
+  {
+    subscriptionId: number;
+    subscriptionServiceId: string;
+  };
+export type PostSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdOrderOfferingIdApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdOrderOfferingIdApiArg =
+  {
+    subscriptionId: number;
+    subscriptionServiceId: string;
+    offeringId: string;
+  };
+export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdRecoveryUrlApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdRecoveryUrlApiArg =
+  {
+    subscriptionId: number;
+    subscriptionServiceId: string;
+  };
+export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdViewApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdViewApiArg =
+  {
+    subscriptionId: number;
+    subscriptionServiceId: string;
+  };
+export type GetV2SubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdViewApiResponse =
+  unknown;
+export type GetV2SubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdViewApiArg =
+  {
+    subscriptionId: number;
+    subscriptionServiceId: string;
+  };
+export type GetSubscriptionsBySubscriptionIdUserApiResponse =
+  /** status 200 OK */ SubscriptionUser;
+export type GetSubscriptionsBySubscriptionIdUserApiArg = number;
+export type PutSubscriptionsBySubscriptionIdUserApiResponse = unknown;
+export type PutSubscriptionsBySubscriptionIdUserApiArg = {
+  subscriptionId: number;
+  selfServiceApiBlModelsUpdateSubscriptionUserViewModel: SelfServiceApiBlModelsUpdateSubscriptionUserViewModel;
+};
+export type PutSubscriptionsBySubscriptionIdUserAddressApiResponse = unknown;
+export type PutSubscriptionsBySubscriptionIdUserAddressApiArg = {
+  subscriptionId: number;
+  selfServiceApiBlModelsAddress: SelfServiceApiBlModelsAddress;
+};
+export type GetSubscriptionsBySubscriptionIdUserBelowAge16ApiResponse =
+  /** status 200 OK */ boolean;
+export type GetSubscriptionsBySubscriptionIdUserBelowAge16ApiArg = number;
+export type GetSubscriptionsBySubscriptionIdUserHasconnectionApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdUserHasconnectionApiArg = number;
+export type PutSubscriptionsBySubscriptionIdUserNameApiResponse = unknown;
+export type PutSubscriptionsBySubscriptionIdUserNameApiArg = {
+  subscriptionId: number;
+  systemString: SystemString;
+};
+export type GetSubscriptionsBySubscriptionIdUserPhonebookApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdUserPhonebookApiArg = number;
+export type PostSubscriptionsBySubscriptionIdUserPhonebookApiResponse = unknown;
+export type PostSubscriptionsBySubscriptionIdUserPhonebookApiArg = {
+  subscriptionId: number;
+  display: boolean;
+};
+export type PutV2SubscriptionsBySubscriptionIdUserApiResponse = unknown;
+export type PutV2SubscriptionsBySubscriptionIdUserApiArg = {
+  subscriptionId: number;
+  selfServiceApiBlModelsUpdateSubscriptionUserViewModelV2: SelfServiceApiBlModelsUpdateSubscriptionUserViewModelV2;
+};
+export type GetV2SubscriptionsBySubscriptionIdUserPhonebookApiResponse =
+  unknown;
+export type GetV2SubscriptionsBySubscriptionIdUserPhonebookApiArg = number;
+export type PutV2SubscriptionsBySubscriptionIdUserPhonebookApiResponse =
+  unknown;
+export type PutV2SubscriptionsBySubscriptionIdUserPhonebookApiArg = {
+  subscriptionId: number;
+  selfServiceApiBlModelsPhoneBookVisibility: SelfServiceApiBlModelsPhoneBookVisibility;
+};
+export type GetSubscriptionsBySubscriptionIdTopupsApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdTopupsApiArg = number;
+export type GetSubscriptionsBySubscriptionIdTopupsAndOfferingIdApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdTopupsAndOfferingIdApiArg = {
+  subscriptionId: number;
+  offeringId: string;
+};
+export type PostSubscriptionsBySubscriptionIdTopupsAndOfferingIdApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdTopupsAndOfferingIdApiArg = {
+  subscriptionId: number;
+  offeringId: string;
+};
+export type PostSubscriptionsBySubscriptionIdTopupsAndOfferingIdUpfrontPaymentApiResponse =
+  unknown;
+export type PostSubscriptionsBySubscriptionIdTopupsAndOfferingIdUpfrontPaymentApiArg =
+  {
+    subscriptionId: number;
+    offeringId: string;
+  };
+export type GetSubscriptionsBySubscriptionIdUsageApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdUsageApiArg = number;
+export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthApiArg = {
+  subscriptionId: number;
+  year: number;
+  month: number;
+};
+export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsApiArg = {
+  subscriptionId: number;
+  year: number;
+  month: number;
+};
+export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsAnonymizedApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsAnonymizedApiArg =
+  {
+    subscriptionId: number;
+    year: number;
+    month: number;
+  };
+export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthSummariesApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthSummariesApiArg = {
+  subscriptionId: number;
+  year: number;
+  month: number;
+};
+export type GetSubscriptionsBySubscriptionIdUsageDatausageApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdUsageDatausageApiArg = number;
+export type GetSubscriptionsBySubscriptionIdUsageDetailsApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdUsageDetailsApiArg = number;
+export type GetSubscriptionsBySubscriptionIdUsageDetailsAnonymizedApiResponse =
+  unknown;
+export type GetSubscriptionsBySubscriptionIdUsageDetailsAnonymizedApiArg =
+  number;
+export type TavikDate = {
+  year: number;
+  month: number;
+  day: number;
+};
+export type Price = {
+  includingVAT: number;
+  excludingVAT: number;
+  vatPercentage: number;
+};
+export type SimBindingInfo = {
+  subscriptionName: string;
+  bindingExpirationDate: TavikDate;
+  discount: Price;
+  price: Price;
+  rebindOfferingId: string;
+  userAction: {
+    allowed: boolean;
+    cannotReason?: string | null;
+  };
+};
+export type SystemString = string;
+export type AddSubscriptionRefusal = {
+  addSubscriptionResponse:
+    "msisdnNotFound" | "msisdnAssigning" | "msisdnNotActive" | "invalid" | "ok";
+};
+export type CodeVerificationResult = {
+  validationStatus: "invalid" | "valid" | "expired" | "numberOfTriesExceeded";
+};
+export type SelfServiceApiBlModelsSubscriptionCodeVerification = {
+  msisdn?: string;
+  subscriptionId?: number;
+  verificationCode: string;
+};
+export type SelfServiceApiBlModelsUpdateSubscriptionUserViewModel = object;
+export type Permission =
+  | "notAllowed"
+  | "missingRole"
+  | "cannotChangePrioritySubscription"
+  | "notAllowedWhenImpersonating"
+  | "noMoreChangesAllowed"
+  | "invalidSubscriptionStatus"
+  | "insufficientRemainingCredit"
+  | "allowed"
+  | "notAllowedDueToAgeRestriction"
+  | "notAllowedDueToSubscriptionRequirement"
+  | "needsBankIdVerification";
+export type OvrinPriceInformation = {
+  price: Price;
+  originalPrice: Price;
+  discountEndDate?: TavikDate;
+};
+export type OvrinProduct = {
+  subscriptionServiceId: string;
+  sanityId: string;
+  name: string;
+  productState:
+    | "active"
+    | "assigning"
+    | "updating"
+    | "terminating"
+    | "terminated"
+    | "barred"
+    | "activeUntilEndDate"
+    | "unknown";
+  canCancel: Permission;
+  endDate?: TavikDate;
+  priceInformation: OvrinPriceInformation;
+};
+export type OvrinOffering = {
+  subscriptionServiceId: string;
+  sanityId: string;
+  name: string;
+  compatibility:
+    | "available"
+    | "notAvailable"
+    | "notAvailableDueToSubscriptionSize"
+    | "notAvailableDueToNesto"
+    | "notAvailableDueToSubscriptionType";
+  canOrder: Permission;
+  canBePurchased: boolean;
+  campaignInformation?: {
+    id: string;
+    endDate?: string;
+  };
+  priceInformation: OvrinPriceInformation;
+};
+export type OvrinSubscriptionService = {
+  product?: OvrinProduct | null;
+  offering?: OvrinOffering | null;
+};
+export type FreeVoiceProduct = {
+  id: string;
+  name: string;
+  description: string;
+  status: "inactive" | "active" | "assigning" | "terminated" | "terminating";
+  canOrderOrCancel: Permission;
+  monthlyFee: Price;
+};
+export type SelfServiceApiBlModelsSmsModel = object;
+export type SelfServiceApiBlModelsChangePortingTimeRequest = object;
+export type SelfServiceApiBlModelsServiceViewModel = object;
+export type ESimInfo = {
+  icc: string;
+  activationCode: string;
+  simServiceType: "mainSim" | "sorbel" | "extraDataSim";
+  status:
+    | "notInstalled"
+    | "installing"
+    | "deleted"
+    | "enabled"
+    | "failed"
+    | "disabled";
+};
+export type SelfServiceApiModelsOrderReplacementSimRequest = object;
+export type SubscriptionServiceCost = {
+  id: string;
+  /** "aboType" is the plan itself, "discount" a discount */
+  category: string;
+  recurrenceType: "monthly" | "oneTime";
+  servicePrice: Price;
+  productName: string;
+  relatedServiceCostIds?: string[];
+  /** Last day of a discount */
+  endDay?: string;
+};
+export type SelfServiceApiBlModelsOrderSlaveSimServices = object;
+export type MultiSubOrderSecondarySimService = object;
+export type SubscriptionStatus =
+  | "assigning"
+  | "invalidStatus"
+  | "active"
+  | "terminating"
+  | "terminated"
+  | "changePending"
+  | "modifyPending"
+  | "terminatePending"
+  | "undoTerminatePending"
+  | "suspended"
+  | "frozen"
+  | "lostStolenFrozen"
+  | "unknown";
+export type SpeedCap = {
+  hasActiveSpeedCap: boolean;
+  currentSpeedCapInMbps: number;
+  speedCapWhenThrottled: number;
+};
+export type DataRoamingPackageQuota = {
+  name: string;
+  initialRoamingPackageData: number;
+  remainingRoamingPackageData: number;
+  isExpired: boolean;
+  isEmpty: boolean;
+  isSoonExpiring: boolean;
+  isLowOnData?: boolean;
+  activeTo: string;
+};
+export type ServerImage =
+  | {
+      asset: {
+        _ref: string;
+      };
+    }
+  | {
+      url: string;
+    };
+export type ThemedImage = {
+  lightMode: ServerImage;
+  darkMode?: ServerImage;
+};
+export type SubscriptionListService = {
+  id: string;
+  name: string;
+  icon?: ThemedImage;
+  isActive: boolean;
+  tier?: string;
+};
+export type UsageCostSums = {
+  domesticUsageCostSum: Price;
+  internationalUsageCostSum: Price;
+};
+export type SubscriptionListItem = {
+  id: number;
+  msisdn: string;
+  /** The plan's name */
+  name: string;
+  username: string;
+  ownername: string;
+  customerNumber?: string;
+  status: SubscriptionStatus;
+  productType: "voice" | "mbb" | "m2m";
+  subscriptionType:
+    | "regular"
+    | "nesto"
+    | "nubo"
+    | "varo"
+    | "unknown"
+    | "tavikPlus"
+    | "weekly"
+    | "unlimited"
+    | "tavikJuniorPremium";
+  isSupportedBySelfService: boolean;
+  isBusinessSubscription: boolean;
+  isSubscriptionOwner: boolean;
+  isSubscriptionUser: boolean;
+  isPrioritySubscription: boolean;
+  isSecret: boolean;
+  isActive?: boolean;
+  activeFrom?: string;
+  activationDate?: string;
+  portingTimeUtc?: string;
+  /** 0 or absent when the plan has none */
+  upperAgeLimit?: number;
+  rolloverGiftingCapabilities:
+    "donateAndReceive" | "donateOnly" | "receiveOnly" | "none";
+  esimReplacementEligibility:
+    | "eligible"
+    | "missingUserRole"
+    | "unsupportedProductType"
+    | "invalidSubscriptionStatus"
+    | "cannotChangePrioritySubscription"
+    | "cannotChangeSharedSubscription";
+  usageLookupFailed: boolean;
+  dataLookupFailed: boolean;
+  totalInitialData: number;
+  totalRemainingData: number;
+  totalRemainingDataPercentage: number;
+  totalDataUsage: number;
+  showEuDataSeparately?: boolean;
+  initialEuData?: number;
+  remainingEuData?: number;
+  showOffNetDataSeparately?: boolean;
+  initialOffNetData?: number;
+  consumedOffNetData?: number;
+  fakeInitialOffNetData?: number;
+  remainingReceivedGiftedData?: number;
+  remainingGiftableData?: number;
+  initialTopupData?: number;
+  remainingTopupData?: number;
+  initialOvrinData?: number;
+  remainingOvrinData?: number;
+  speedCap?: SpeedCap;
+  daysUntilNextDataCycle?: number;
+  hoursUntilNextDataCycle?: number;
+  hasRoamingPackage?: boolean;
+  dataRoamingPackages?: DataRoamingPackageQuota[];
+  services?: SubscriptionListService[];
+  usageCostSumsForCurrentMonth?: UsageCostSums;
+  isWhitelistActive?: boolean;
+};
+export type Address = {
+  streetAddress: string;
+  postCode: string;
+  city: string;
+};
+export type SubscriptionUser = {
+  name: string;
+  dateOfBirth?: string | null;
+  address?: Address;
+};
+export type SelfServiceApiBlModelsAddress = Address;
+export type SelfServiceApiBlModelsUpdateSubscriptionUserViewModelV2 = object;
+export type SelfServiceApiBlModelsPhoneBookVisibility =
+  "visible" | "addressHidden" | "hidden";
+export const {
+  useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
+  usePostSubscriptionsBySubscriptionIdZurezeradaRebindMutation,
+  usePostSubscriptionsBySubscriptionIdAddToLoggedInUserMutation,
+  usePostSubscriptionsBySubscriptionIdVerifyMutation,
+  usePostSubscriptionsAddByMsisdnMutation,
+  usePostSubscriptionsVerifyByMsisdnMutation,
+  useGetSubscriptionsBySubscriptionIdBillshockQuery,
+  usePutSubscriptionsBySubscriptionIdBillshockPermanentlimitMutation,
+  usePutSubscriptionsBySubscriptionIdBillshockTemporarylimitMutation,
+  useDeleteSubscriptionsBySubscriptionIdBillshockTemporarylimitMutation,
+  useGetSubscriptionsBySubscriptionIdZirraQuery,
+  usePostSubscriptionsBySubscriptionIdZirraMutation,
+  useDeleteSubscriptionsBySubscriptionIdZirraMutation,
+  usePostSubscriptionsBySubscriptionIdChangeMutation,
+  useGetSubscriptionsBySubscriptionIdChangeOfferingsQuery,
+  useGetSubscriptionsBySubscriptionIdChangeOfferingsAndOfferingIdQuery,
+  useGetSubscriptionsBySubscriptionIdChangePersonalizedAntiChurnOfferingQuery,
+  usePutSubscriptionsBySubscriptionIdChangePersonalizedAntiChurnOfferingMutation,
+  useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingAndOfferingIdConsequencesQuery,
+  useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsQuery,
+  useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdQuery,
+  useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsRecommendedQuery,
+  useGetSubscriptionsBySubscriptionIdChangeTopupsuggestedofferingsQuery,
+  useGetSubscriptionsBySubscriptionIdChangeTopupsuggestedsubscriptionofferingsQuery,
+  useGetSubscriptionsBySubscriptionIdChangeWarningQuery,
+  usePostSubscriptionsBySubscriptionIdChangeWithupdateduserinfoMutation,
+  useGetSubscriptionsBySubscriptionIdOvrinQuery,
+  usePostSubscriptionsBySubscriptionIdOvrinMutation,
+  useDeleteSubscriptionsBySubscriptionIdOvrinMutation,
+  useGetV2SubscriptionsBySubscriptionIdOvrinQuery,
+  useGetSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncalloutQuery,
+  useGetSubscriptionsBySubscriptionIdFreevoiceQuery,
+  useDeleteSubscriptionsBySubscriptionIdFreevoiceMutation,
+  usePostSubscriptionsByDonorSubscriptionIdDatagiftMutation,
+  usePostSubscriptionsByDonorSubscriptionIdDatagiftAndRecipientMsisdnMutation,
+  useGetSubscriptionsBySubscriptionIdSubscriptionownercandonatedatatosubscriptionQuery,
+  useGetSubscriptionsBySubscriptionIdValidgiftdonorQuery,
+  useGetSubscriptionsBySubscriptionIdValidgiftrecipientQuery,
+  useGetSubscriptionsBySubscriptionIdMessageCountstatusQuery,
+  usePostSubscriptionsBySubscriptionIdMessageSmsMutation,
+  usePostV2SubscriptionsMutation,
+  usePostV3SubscriptionsMutation,
+  usePostV4SubscriptionsMutation,
+  useGetSubscriptionsBySubscriptionIdPayasyougoQuery,
+  usePostSubscriptionsBySubscriptionIdPayasyougoMutation,
+  useDeleteSubscriptionsBySubscriptionIdPayasyougoMutation,
+  useGetV2SubscriptionsBySubscriptionIdPortingAvailableportingdatesQuery,
+  usePostV2SubscriptionsBySubscriptionIdPortingChangeMutation,
+  useGetSubscriptionsBySubscriptionIdDataroamingpackagesQuery,
+  useGetSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdQuery,
+  usePostSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdMutation,
+  usePostSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdUpfrontPaymentMutation,
+  useGetSubscriptionsBySubscriptionIdDataroamingpackagesCheckservicesQuery,
+  useGetSubscriptionsBySubscriptionIdRoamingpackagesQuery,
+  usePostSubscriptionsBySubscriptionIdRoamingpackagesAndProductIdMutation,
+  usePostSubscriptionsBySubscriptionIdRoamingpackagesAndProductIdCancelMutation,
+  useGetSubscriptionsBySubscriptionIdServicesQuery,
+  usePostSubscriptionsBySubscriptionIdServicesAndProductIdMutation,
+  usePutSubscriptionsBySubscriptionIdServicesAndProductIdMutation,
+  usePostSubscriptionsBySubscriptionIdServicesAndProductIdCancelMutation,
+  useGetSubscriptionsBySubscriptionIdServicesAndSubstitutionCodeQuery,
+  usePostSubscriptionsBySubscriptionIdServicesClbsMutation,
+  useDeleteSubscriptionsBySubscriptionIdServicesClbsMutation,
+  useGetSubscriptionsBySubscriptionIdServicesMutexAndMutexTypeQuery,
+  useGetSubscriptionsBySubscriptionIdEsimsQuery,
+  useGetSubscriptionsBySubscriptionIdPortingQuery,
+  useGetSubscriptionsBySubscriptionIdSimcardsQuery,
+  useGetSubscriptionsBySubscriptionIdSimcardsAndIccCodesQuery,
+  usePostSubscriptionsBySubscriptionIdSimcardsAndIccPortingMutation,
+  usePostSubscriptionsBySubscriptionIdSimcardsEsimreplacementMutation,
+  usePostSubscriptionsBySubscriptionIdSimcardsOrderReplacementMutation,
+  usePostSubscriptionsBySubscriptionIdSimcardsSecondaryEsimreplacementMutation,
+  usePostV2SubscriptionsBySubscriptionIdSimcardsOrderReplacementMutation,
+  useGetSubscriptionsQuery,
+  useGetSubscriptionsBySubscriptionIdQuery,
+  useDeleteSubscriptionsBySubscriptionIdMutation,
+  useGetSubscriptionsBySubscriptionIdAdministratorsQuery,
+  useGetSubscriptionsBySubscriptionIdAvailabledataplansQuery,
+  useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery,
+  useGetSubscriptionsBySubscriptionIdCostsQuery,
+  useGetSubscriptionsBySubscriptionIdCostsSummaryQuery,
+  useGetSubscriptionsBySubscriptionIdCustomerQuery,
+  useGetSubscriptionsBySubscriptionIdDetailsQuery,
+  usePostSubscriptionsBySubscriptionIdFreezeMutation,
+  useGetSubscriptionsBySubscriptionIdGiftinghistoryQuery,
+  useGetSubscriptionsBySubscriptionIdHasduvureduveveQuery,
+  useGetSubscriptionsBySubscriptionIdHasmobilbedriftQuery,
+  usePostSubscriptionsBySubscriptionIdLostStolenFreezeMutation,
+  usePostSubscriptionsBySubscriptionIdLostStolenUnfreezeMutation,
+  useGetSubscriptionsBySubscriptionIdReceivedgiftshistoryQuery,
+  useGetSubscriptionsBySubscriptionIdRemainingterminationfeeQuery,
+  useGetSubscriptionsBySubscriptionIdSecondarySimAvailabilityQuery,
+  useGetSubscriptionsBySubscriptionIdSlavesimservicesQuery,
+  usePostSubscriptionsBySubscriptionIdSlavesimservicesMutation,
+  useDeleteSubscriptionsBySubscriptionIdSlavesimservicesAndServiceIdMutation,
+  usePutSubscriptionsBySubscriptionIdSorbelsimAndServiceIdMutation,
+  usePostSubscriptionsBySubscriptionIdUnfreezeMutation,
+  useGetSubscriptionsBySubscriptionIdViewableFeaturesQuery,
+  useGetSubscriptionsCorepropertiesQuery,
+  useGetSubscriptionsCorepropertiesBySubscriptionIdQuery,
+  usePostSubscriptionsMultisubSecondarysimservicesByCustomerIdMutation,
+  useGetV2SubscriptionsBySubscriptionIdDataquotaQuery,
+  useGetSubscriptionsBySubscriptionIdCapabilitiesQuery,
+  useGetSubscriptionsBySubscriptionIdCapabilitiesAndCapabilityQuery,
+  useGetSubscriptionsBySubscriptionIdOfferingsAndOfferingIdCapabilitiesQuery,
+  useGetV2SubscriptionlistQuery,
+  usePutSubscriptionsOwnerMutation,
+  usePostSubscriptionsOwnerMbbMutation,
+  useGetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdQuery,
+  useGetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdActivationUrlQuery,
+  useGetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdActivationViewQuery,
+  usePostSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdOrderOfferingIdMutation,
+  useGetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdRecoveryUrlQuery,
+  useGetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdViewQuery,
+  useGetV2SubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdViewQuery,
+  useGetSubscriptionsBySubscriptionIdUserQuery,
+  usePutSubscriptionsBySubscriptionIdUserMutation,
+  usePutSubscriptionsBySubscriptionIdUserAddressMutation,
+  useGetSubscriptionsBySubscriptionIdUserBelowAge16Query,
+  useGetSubscriptionsBySubscriptionIdUserHasconnectionQuery,
+  usePutSubscriptionsBySubscriptionIdUserNameMutation,
+  useGetSubscriptionsBySubscriptionIdUserPhonebookQuery,
+  usePostSubscriptionsBySubscriptionIdUserPhonebookMutation,
+  usePutV2SubscriptionsBySubscriptionIdUserMutation,
+  useGetV2SubscriptionsBySubscriptionIdUserPhonebookQuery,
+  usePutV2SubscriptionsBySubscriptionIdUserPhonebookMutation,
+  useGetSubscriptionsBySubscriptionIdTopupsQuery,
+  useGetSubscriptionsBySubscriptionIdTopupsAndOfferingIdQuery,
+  usePostSubscriptionsBySubscriptionIdTopupsAndOfferingIdMutation,
+  usePostSubscriptionsBySubscriptionIdTopupsAndOfferingIdUpfrontPaymentMutation,
+  useGetSubscriptionsBySubscriptionIdUsageQuery,
+  useGetSubscriptionsBySubscriptionIdUsageAndYearMonthQuery,
+  useGetSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsQuery,
+  useGetSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsAnonymizedQuery,
+  useGetSubscriptionsBySubscriptionIdUsageAndYearMonthSummariesQuery,
+  useGetSubscriptionsBySubscriptionIdUsageDatausageQuery,
+  useGetSubscriptionsBySubscriptionIdUsageDetailsQuery,
+  useGetSubscriptionsBySubscriptionIdUsageDetailsAnonymizedQuery,
+} = injectedRtkApi;

@@ -1,0 +1,38 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export interface BankIdToken {
+  bankIDAccessToken: string;
+  /** The moment it expires in epoch milliseconds, not a duration; null when none was given. */
+  expiresIn: number | null;
+}
+
+/** A token this close to its end may run out before the order it is for has gone through. */
+const safetyMarginMs = 240_000;
+
+const initialState: BankIdToken = { bankIDAccessToken: '', expiresIn: null };
+
+const slice = createSlice({
+  name: 'bankIdToken',
+  initialState,
+  reducers: {
+    setBankIdToken: (_state, { payload: { bankIDAccessToken, expiresIn } }: PayloadAction<BankIdToken>) => ({
+      bankIDAccessToken,
+      expiresIn,
+    }),
+  },
+});
+
+export const bankIdToken = slice.reducer;
+export const { setBankIdToken } = slice.actions;
+
+export function isTokenValid(token?: BankIdToken, now = Date.now()): boolean {
+  return Boolean(token?.bankIDAccessToken && token.expiresIn && now < token.expiresIn - safetyMarginMs);
+}
+
+export function withHasValidBankIDToken({ bankIdToken: token }: { bankIdToken?: BankIdToken }) {
+  return {
+    hasValidBankIdToken: isTokenValid(token),
+    bankIDAccessToken: token?.bankIDAccessToken,
+    expiresIn: token?.expiresIn,
+  };
+}

@@ -1,0 +1,74 @@
+import { isAction, type Middleware } from '@reduxjs/toolkit';
+import { Event, eventTracker, resetUserProperties } from '../foundation/analytics';
+import { logger, resetLoggerUser, setLoggerUser } from '../foundation/logger';
+import { telemetry } from '../foundation/telemetry';
+import { resetFreshchatUser } from '../platform/chat';
+import { NativeStorageClient } from '../platform/localStorage';
+import { resetWidgetData } from '../platform/widget';
+import { setHasInitializedUserProperties } from './analyticsUser';
+import { ConfigHandler } from './configuration';
+import { endSession } from './currentSession';
+import { selfServiceApi } from './endpointApi';
+import { loginSuccess, logOutSuccess } from './login';
+import { ApiTokens } from './tokens';
+
+type Step = () => unknown;
+
+/** Nobody waits for the analytics service. */
+const track =
+  (event: Event): Step =>
+  () => {
+    eventTracker.track(event);
+  };
+
+const afterLogin: Step[] = [
+  track(Event.Login),
+  setLoggerUser,
+  ConfigHandler.refresh,
+  NativeStorageClient.refreshWidget,
+];
+
+const afterLogout: Step[] = [
+  track(Event.Logout),
+  resetFreshchatUser,
+  ApiTokens.delete,
+  resetWidgetData,
+  resetLoggerUser,
+  ConfigHandler.refresh,
+];
+
+/** These run in one go with the reducers: until the state is empty, the app would track the person anew. */
+const withLogout: Step[] = [
+  () => telemetry.handleLogout(),
+  resetUserProperties,
+  () => setHasInitializedUserProperties(false),
+  endSession,
+];
+
+async function guard(step: Step): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    logger.error(error, { message: 'A step after login or logout failed' });
+  }
+}
+
+async function runInOrder(steps: Step[]): Promise<void> {
+  for (const step of steps) await guard(step);
+}
+
+/** Holds a finished login or logout back from the reducers until everything that goes with it is done. */
+export const sessionEffects: Middleware =
+  ({ dispatch }) =>
+  (next) =>
+  (action) => {
+    if (isAction(action) && loginSuccess.match(action)) return runInOrder(afterLogin).then(() => next(action));
+    if (!isAction(action) || !logOutSuccess.match(action)) return next(action);
+    return runInOrder(afterLogout).then(() => {
+      withLogout.forEach(guard);
+      const result = next(action);
+      // The state is empty by now; this also ends the endpoint cache's running requests and subscriptions.
+      dispatch(selfServiceApi.util.resetApiState());
+      return result;
+    });
+  };

@@ -1,0 +1,216 @@
+import './testServer';
+import { logger } from '../foundation/logger';
+import { localizedStrings } from '../localization';
+import { enhancedApi as customerApi } from './api/generated/customer';
+import { enhancedApi as settingsApi } from './api/generated/settings';
+import { enhancedApi as subscriptionsApi } from './api/generated/subscriptions';
+import { setBankIdToken } from './bankId';
+import { getErrorDetailFallback, getErrorWithFallback, markStale, selfServiceApi } from './endpointApi';
+import { appVersionAndBuildNumber, defaultTimeout } from './http';
+import { clearForbiddenNetworkError } from './state/forbiddenNetworkError';
+import { dispatch, persistor, store } from './store';
+import { type Answer, answerWith, createToken, requests } from './testServer';
+import { ApiTokens } from './tokens';
+
+const report = jest.spyOn(logger, 'error');
+const breadcrumb = jest.spyOn(logger, 'breadcrumb');
+const breadcrumbs = () => breadcrumb.mock.calls.filter(([message]) => message.startsWith('api_'));
+
+const { getSettings } = settingsApi.endpoints;
+const fetchSettings = () => dispatch(getSettings.initiate(undefined, { forceRefetch: true, subscribe: false }));
+
+const logIn = (accessToken: string) =>
+  ApiTokens.set({ accessToken, refreshToken: 'refresh', expiresAt: Date.now() + 3_600_000, idToken: 'id' });
+
+/** Answers the API's requests in turn, the last answer again and again, and every refresh with the token "new". */
+function answerInTurn(...answers: Answer[]): void {
+  answerWith(({ url }) => {
+    if (!url.startsWith('/id/')) return (answers.length > 1 ? answers.shift() : answers[0]) ?? {};
+    const access_token = createToken({ sub: 'new' });
+    return { body: { access_token, refresh_token: 'refresh 2', id_token: 'id', expires_in: 3600 } };
+  });
+}
+
+const apiRequests = () => requests.filter(({ url }) => url.startsWith('/api/'));
+const untilReceived = async (count: number) => {
+  while (requests.length < count) await new Promise((resolve) => setImmediate(resolve));
+};
+
+beforeAll(() => persistor.restored);
+
+beforeEach(async () => {
+  await logIn(createToken({ sub: 'old' }));
+  answerWith(() => ({ body: null }));
+  jest.clearAllMocks();
+});
+
+afterEach(() => {
+  dispatch(selfServiceApi.util.resetApiState());
+  dispatch(clearForbiddenNetworkError());
+});
+
+it('sends the common headers, the bearer token and a BankID token as it is held', async () => {
+  dispatch(setBankIdToken({ bankIDAccessToken: 'bankid', expiresIn: 1 }));
+  await fetchSettings();
+  expect(requests[0]).toMatchObject({
+    method: 'GET',
+    url: '/api/settings',
+    headers: {
+      authorization: `Bearer ${createToken({ sub: 'old' })}`,
+      'x-nbid-token': 'bankid',
+      'x-tavik-client-id': 'SelfServiceApp',
+      'x-tavik-app-version': appVersionAndBuildNumber,
+      'x-tavik-install-id': expect.stringMatching(/^[\da-f-]{36}$/),
+      'x-correlation-id': expect.stringMatching(/^[\da-f-]{36}$/),
+      'accept-language': 'en-US',
+      'content-type': 'application/json',
+    },
+  });
+});
+
+describe('after a 401', () => {
+  it('refreshes the tokens and sends once more under the same correlation id', async () => {
+    answerInTurn({ status: 401, body: 'Log in first' }, { body: { locale: 'en-US' } });
+    expect((await fetchSettings()).data).toEqual({ locale: 'en-US' });
+
+    const [first, second] = apiRequests();
+    expect(second?.headers.authorization).toBe(`Bearer ${createToken({ sub: 'new' })}`);
+    const correlationId = first?.headers['x-correlation-id'];
+    expect(second?.headers['x-correlation-id']).toBe(correlationId);
+    const trace = expect.objectContaining({ correlationId, endpoint: 'getSettings' });
+    expect(breadcrumbs()).toEqual([
+      ['api_request', trace],
+      ['api_request_success', trace],
+    ]);
+    expect(report).not.toHaveBeenCalled();
+  });
+
+  it('takes a second one as the answer', async () => {
+    answerInTurn({ status: 401 });
+    expect((await fetchSettings()).error).toMatchObject({ status: 401 });
+    expect(apiRequests()).toHaveLength(2);
+  });
+
+  it('fails without a status when the refresh fails', async () => {
+    answerWith(() => ({ status: 401 }));
+    const { error } = await fetchSettings();
+    expect(error).not.toHaveProperty('status');
+    expect(getErrorDetailFallback(error).detail).toBe(localizedStrings.Errors.unknown_error);
+  });
+
+  it('does not send again in the name of the person who has logged in meanwhile', async () => {
+    answerWith(async () => {
+      await ApiTokens.delete();
+      await logIn(createToken({ sub: 'next' }));
+      return { status: 401 };
+    });
+    await fetchSettings();
+    expect(requests).toHaveLength(1);
+  });
+});
+
+it.each([
+  [{ error: 'invalidUser' }, 'invalidUser'],
+  [{ error: 'notAllowedForSubscriptionLogins' }, 'notAllowedForSubscriptionLogins'],
+  [{ error: 'somethingElse' }, 'otherError'],
+  [null, 'otherError'],
+])('keeps why a 403 was answered: %j', async (body, kind) => {
+  answerWith(() => ({ status: 403, body }));
+  const { error } = await fetchSettings();
+  expect(store.getState().forbiddenNetworkError.forbiddenType).toBe(kind);
+  expect(getErrorDetailFallback(error).detail).toBe(localizedStrings.ForbiddenNetworkAccess.message.otherError);
+});
+
+it('reports a failure with what the server said, but without its secrets', async () => {
+  answerWith(() => ({ status: 500, body: { reason: 'busy', refreshToken: 'secret', status: 'mine', url: 'mine' } }));
+  await fetchSettings();
+  expect(report).toHaveBeenCalledWith(
+    expect.objectContaining({ name: 'EndpointApiError', message: 'api_request_error' }),
+    expect.objectContaining({ reason: 'busy', refreshToken: '***', status: 500, url: 'getSettings' }),
+  );
+  expect(breadcrumbs().at(-1)?.[0]).toBe('api_request_success');
+});
+
+it('ends a request that takes too long, and reports that only when asked to', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask', 'Date'] });
+  try {
+    answerWith(() => new Promise(() => {}));
+    const settings = fetchSettings();
+    await untilReceived(1);
+    jest.advanceTimersByTime(defaultTimeout);
+    const { error } = await settings;
+    expect(error).toMatchObject({ status: 'TIMEOUT_ERROR' });
+    expect(getErrorDetailFallback(error).detail).toBe(localizedStrings.Errors.timeout_error);
+    expect(report).not.toHaveBeenCalled();
+    expect(breadcrumbs()).toHaveLength(1);
+  } finally {
+    jest.useRealTimers();
+  }
+});
+
+const { Errors } = localizedStrings;
+it.each([
+  [{ status: 400 }, Errors.bad_request_error],
+  [{ status: 409, data: {} }, Errors.conflict_error],
+  [{ status: 'FETCH_ERROR' }, Errors.network_error],
+  [{ status: 404 }, Errors.unknown_error],
+  [{ status: 422, data: { title: 'Too late' } }, Errors.unknown_error],
+  [new Error('No tokens'), Errors.unknown_error],
+  [{ status: 422, data: { title: 'Too late', detail: 'The order has left.' } }, 'The order has left.'],
+])('shows %j as a text', (error, detail) => {
+  expect(getErrorWithFallback(error).data.detail).toBe(detail);
+});
+
+describe('what goes out', () => {
+  const { postSettingsSubscriptionsBySubscriptionIdVoicewhitelistAndMsisdnMetadata: setMetadata } =
+    settingsApi.endpoints;
+  const selfServiceApiBlModelsSetVoiceWhitelistMetadata = { emoji: '', nickname: '' };
+
+  it.each([
+    ['41234567', '41234567'],
+    ['+4741234567', '+4741234567'],
+    ['../../../user?a=1#b', '..%2F..%2F..%2Fuser%3Fa%3D1%23b'],
+    ['%2e%2e', '%252e%252e'],
+  ])('holds the path value %s in its place', async (msisdn, written) => {
+    await dispatch(
+      setMetadata.initiate({ subscriptionId: 1001, msisdn, selfServiceApiBlModelsSetVoiceWhitelistMetadata }),
+    );
+    expect(requests.map(({ url }) => url)).toEqual([
+      `/api/settings/subscriptions/1001/voicewhitelist/${written}/metadata`,
+    ]);
+  });
+
+  it.each(['.', '..'])('is nothing for the path value %s', async (msisdn) => {
+    const answer = await dispatch(
+      setMetadata.initiate({ subscriptionId: 1001, msisdn, selfServiceApiBlModelsSetVoiceWhitelistMetadata }),
+    );
+    expect(answer.error).toBeDefined();
+    expect(requests).toHaveLength(0);
+  });
+
+  it('is a bare text as it stands, and the user name as a JSON string', async () => {
+    const { putSubscriptionsBySubscriptionIdUserName: setName } = subscriptionsApi.endpoints;
+    await dispatch(setName.initiate({ subscriptionId: 1001, systemString: 'Kari "K" ' }));
+    await dispatch(customerApi.endpoints.putCustomerContactphone.initiate('41234567'));
+    expect(requests.map(({ body }) => body)).toEqual(['"Kari \\"K\\" "', '41234567']);
+  });
+});
+
+describe('a list that the other request path loads as well', () => {
+  const { getV2Subscriptionlist: list } = subscriptionsApi.endpoints;
+
+  it('joins a load under way and starts one otherwise', async () => {
+    answerWith(() => ({ body: [] }));
+    const subscription = dispatch(list.initiate());
+    dispatch(markStale('SubscriptionList'));
+    await subscription;
+    await Promise.all(dispatch(selfServiceApi.util.getRunningQueriesThunk()));
+    expect(requests).toHaveLength(1);
+
+    dispatch(markStale('SubscriptionList'));
+    await subscription.refetch();
+    await Promise.all(dispatch(selfServiceApi.util.getRunningQueriesThunk()));
+    expect(requests).toHaveLength(2);
+    subscription.unsubscribe();
+  });
+});

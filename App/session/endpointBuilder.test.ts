@@ -1,0 +1,175 @@
+import './testServer';
+import { navigationRef } from '../foundation/navigation';
+import { setBankIdToken } from './bankId';
+import { buildEndpoint } from './endpointBuilder';
+import { persistor, store } from './store';
+import { answerWith, createToken, requests } from './testServer';
+import { ApiTokens } from './tokens';
+
+const failure = expect.objectContaining({ response: expect.objectContaining({ status: 500 }) });
+
+/** The endpoint's actions as they come to the store. */
+const dispatched: unknown[] = [];
+const realDispatch = store.dispatch;
+
+beforeAll(() => persistor.restored);
+
+beforeEach(() => {
+  dispatched.length = 0;
+  jest.spyOn(store, 'dispatch').mockImplementation((action) => {
+    if ('type' in action && String(action.type).startsWith('TEST')) dispatched.push(action);
+    return realDispatch(action);
+  });
+  answerWith(() => ({ body: 'fine' }));
+  return ApiTokens.set({
+    accessToken: createToken({ sub: 'Kari' }),
+    refreshToken: 'refresh',
+    expiresAt: Date.now() + 3_600_000,
+    idToken: 'id',
+  });
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+it('keeps the place of a parameter that is given again, and leaves out absent ones', () => {
+  const endpoint = buildEndpoint('list?a=1&b=x%20y').withParameters({ a: 2, c: undefined, d: 'ø&' });
+  expect(endpoint.url).toBe('list?a=2&b=x%20y&d=%C3%B8%26');
+});
+
+it.each([
+  ['a record as it is', buildEndpoint('x'), { name: 'Kari' }, { name: 'Kari' }],
+  ['a text as a JSON string', buildEndpoint('x'), 'visible', '"visible"'],
+  ['a record as text when asked to', buildEndpoint('x').withStringify(), { a: 1 }, '{"a":1}'],
+  ['null in place of an earlier body', buildEndpoint('x').withOptions({ data: 'old' }), null, null],
+  ['the stored body', buildEndpoint('x').withPostBody({ a: 1 }), undefined, { a: 1 }],
+])('requests with %s', (_form, endpoint, body, data) => {
+  expect(endpoint.withHeaders({ A: 'a' }).withTimeout().asRequest('POST', body)).toEqual({
+    options: { url: 'x', method: 'POST', headers: { A: 'a' }, timeout: 10_000, data },
+    secure: true,
+  });
+  expect(endpoint.asRequest('DELETE').options).not.toHaveProperty('data', data);
+});
+
+it('clones what it has collected without sharing it', () => {
+  const endpoint = buildEndpoint('x?a=1').withHeaders({ A: 'a' }).withPutBody({ b: 1 }).withMethod('PUT');
+  const clone = endpoint.clone().withParameter('a', 2).withHeaders({ A: 'other' });
+  expect(endpoint.asRequest()).toMatchObject({ options: { url: 'x?a=1', headers: { A: 'a' }, data: { b: 1 } } });
+  expect(clone.asRequest()).toMatchObject({ options: { url: 'x?a=2', headers: { A: 'other' }, data: { b: 1 } } });
+});
+
+it('runs its steps in order around the request', async () => {
+  const steps: string[] = [];
+  const answer = await buildEndpoint('order')
+    .withDispatch('POST', 'TEST')
+    .withBodyTransform('POST', (body: object) => ({ ...body, second: steps.push('body 1') }))
+    .withBodyTransform('POST', async (body: object) => ({ ...body, first: steps.push('body 2') }))
+    .onRequest('POST', async (body: { contact?: string }) => {
+      await new Promise((resolve) => setTimeout(resolve, 10));
+      body.contact = 'Kari';
+    })
+    .onRequest('POST', () => Promise.reject(new Error('ignored')))
+    .withTransform('POST', (body: string) => `${body} 1`)
+    .withTransform('POST', async (body: string) => `${body} 2`)
+    .onSuccess('POST', () => {
+      throw new Error('logged');
+    })
+    .onSuccess('POST', (body: string) => steps.push(body))
+    .POST({ id: 7 });
+
+  expect(JSON.parse(requests[0]?.body ?? '')).toEqual({ id: 7, first: 1, second: 2, contact: 'Kari' });
+  expect(answer).toBe('fine 1 2');
+  expect(steps).toEqual(['body 2', 'body 1', 'fine 1 2']);
+  expect(dispatched).toEqual([{ type: 'TEST_REQUEST' }, { type: 'TEST_SUCCESS', payload: 'fine 1 2' }]);
+});
+
+it('sends no body when a transform leaves none', async () => {
+  await buildEndpoint('order')
+    .withPostBody({ id: 7 })
+    .withBodyTransform('POST', () => undefined)
+    .POST();
+  expect(requests[0]?.body).toBe('');
+});
+
+describe('a failed run', () => {
+  beforeEach(() => answerWith(() => ({ status: 500 })));
+  const endpoint = () => buildEndpoint('x').withDispatch('GET', 'TEST');
+
+  it.each([
+    ['nothing', endpoint().withoutError(), undefined],
+    ['the value for errors', endpoint().withoutError().withValueOnError('GET', []), []],
+    ['an absent value for errors', endpoint().withValueOnError('GET', undefined), undefined],
+    [
+      "the error handler's answer",
+      endpoint()
+        .withValueOnError('GET', [])
+        .withErrorHandler(() => 'handled'),
+      'handled',
+    ],
+  ])('can end with %s, after its actions and routines', async (_end, failing, value) => {
+    const routine = jest.fn();
+    expect(await failing.onError('GET', routine).GET()).toEqual(value);
+    expect(routine).toHaveBeenCalledWith(failure);
+    expect(dispatched).toEqual([{ type: 'TEST_REQUEST' }, { type: 'TEST_ERROR', error: failure }]);
+  });
+
+  it('rejects with its error otherwise', async () => {
+    await expect(endpoint().withValueOnError('POST', []).GET()).rejects.toEqual(failure);
+  });
+});
+
+describe('BankID', () => {
+  const order = () => buildEndpoint('order').withBankId().POST();
+  type Outcomes = Record<string, (result?: unknown) => void>;
+
+  /** Stands in for the screens of the phone. */
+  function openScreens() {
+    const screens: Outcomes[] = [];
+    let leave = () => {};
+    jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+    jest.spyOn(navigationRef, 'navigate').mockImplementation((...args: unknown[]) => {
+      screens.push(args[1] as Outcomes);
+    });
+    jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'feed', name: 'Feed' });
+    jest.spyOn(navigationRef, 'addListener').mockImplementation((_event, listener) => {
+      leave = () => (listener as () => void)();
+      return () => {};
+    });
+    return { screens, leave: () => leave() };
+  }
+  const untilOpen = async (screens: Outcomes[], count = 1) => {
+    while (screens.length < count) await new Promise((resolve) => setTimeout(resolve, 1));
+  };
+
+  it.each([
+    [600_000, 'held'],
+    [200_000, 'new'],
+  ])('sends a token that lasts %d ms more, or asks for another', async (lifetime, sent) => {
+    realDispatch(setBankIdToken({ bankIDAccessToken: 'held', expiresIn: Date.now() + lifetime }));
+    const { screens } = openScreens();
+    const ordered = Promise.all([order(), buildEndpoint('other').withBankId().POST()]);
+    if (sent === 'new') {
+      await untilOpen(screens);
+      screens[0]?.onBankIDSucceeded?.({ bankIDAccessToken: 'new' });
+    }
+    await ordered;
+    expect(requests.map(({ headers }) => headers['x-nbid-token'])).toEqual([sent, sent]);
+    expect(screens).toHaveLength(sent === 'new' ? 1 : 0);
+  });
+
+  it('ends as cancelled when the screen is left, and before there are screens at all', async () => {
+    realDispatch(setBankIdToken({ bankIDAccessToken: '', expiresIn: null }));
+    await expect(order()).rejects.toEqual({ reason: 'cancelled' });
+
+    const { screens, leave } = openScreens();
+    const ordered = order();
+    await untilOpen(screens);
+    leave();
+    await expect(ordered).rejects.toEqual({ reason: 'cancelled' });
+
+    const another = order();
+    await untilOpen(screens, 2);
+    screens.at(-1)?.onGenericError?.('Wrong person');
+    await expect(another).rejects.toEqual({ reason: 'error', message: 'Wrong person' });
+    expect(requests).toHaveLength(0);
+  });
+});

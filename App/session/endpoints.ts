@@ -1,0 +1,375 @@
+import type { LoginUser, SubscriptionInfo } from '../foundation/records';
+import { VerificationCodeValidationStatus } from '../foundation/vocabulary';
+import { SUBSCRIPTIONS_LIST } from './actionTypes';
+import type {
+  OvrinSubscriptionService,
+  SubscriptionServiceCost,
+  SubscriptionUser,
+} from './api/generated/subscriptions';
+import { buildEndpoint, type EndpointClass } from './endpointBuilder';
+import { path } from './paths';
+
+type Id = number | string;
+type CustomerType = 'private' | 'business' | 'all';
+
+/** Calendar year and month of the phone's time zone; the month has no leading zero. */
+const yearAndMonth = (date: Date): [year: number, month: number] => [date.getFullYear(), date.getMonth() + 1];
+
+/** The paths of the self-service API, relative to its base address. Callers choose method, body and options. */
+export const apiUrls = {
+  usage: (subscriptionId: Id, localeIdentifier: string) =>
+    path`subscriptions/${subscriptionId}/usage?localeIdentifier=${localeIdentifier}`,
+  pastMonthsUsage: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/usage/datausage`,
+  getAvailableDataPlans: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/availabledataplans`,
+  costs: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/costs`,
+  validDonorStatus: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/validgiftdonor`,
+  simCard: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/simcards`,
+  subscriptionAdmins: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/administrators`,
+  subscriptionOwnerCanGift: (subscriptionId: Id) =>
+    path`subscriptions/${subscriptionId}/subscriptionownercandonatedatatosubscription`,
+  subscriptionSimcardCodes: (subscriptionId: Id, icc: string) =>
+    path`subscriptions/${subscriptionId}/simcards/${icc}/codes`,
+  secondarySimServices: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/slavesimservices`,
+  cancelSecondarySim: (subscriptionId: Id, serviceId: Id) =>
+    path`subscriptions/${subscriptionId}/slavesimservices/${serviceId}`,
+  setForwardSms: (subscriptionId: Id, serviceId: Id, forwardSms: boolean) =>
+    path`subscriptions/${subscriptionId}/sorbelsim/${serviceId}?forwardSms=${forwardSms}`,
+  customerSubInfo: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/customer`,
+  getCustomerDeliveryAddresses: (customerId: Id) => path`vessa/customers/${customerId}/deliveryaddresses`,
+  commitmentperiod: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/commitmentperiod`,
+  historicalUsage: (subscriptionId: Id, date: Date, localeIdentifier: string) => {
+    const [year, month] = yearAndMonth(date);
+    return path`subscriptions/${subscriptionId}/usage/${year}/${month}?localeIdentifier=${localeIdentifier}`;
+  },
+  historicalUsageSummaries: (subscriptionId: Id, date: Date, localeIdentifier: string) => {
+    const [year, month] = yearAndMonth(date);
+    return path`subscriptions/${subscriptionId}/usage/${year}/${month}/summaries?localeIdentifier=${localeIdentifier}`;
+  },
+  dataQuota: (subscriptionId: Id) => path`v2/subscriptions/${subscriptionId}/dataquota`,
+  changeSubscriptionOfferings: (subscriptionId: Id, localeIdentifier: string) =>
+    path`subscriptions/${subscriptionId}/change/subscriptionOfferings?localeIdentifier=${localeIdentifier}`,
+  usageDetails: (
+    subscriptionId: Id,
+    date: Date | undefined,
+    isCurrentMonth: boolean | undefined,
+    localeIdentifier: string,
+  ) => {
+    if (isCurrentMonth !== false || !date) {
+      return path`subscriptions/${subscriptionId}/usage/details?localeIdentifier=${localeIdentifier}`;
+    }
+    const [year, month] = yearAndMonth(date);
+    return path`subscriptions/${subscriptionId}/usage/${year}/${month}/details?localeIdentifier=${localeIdentifier}`;
+  },
+  giftingHistory: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/giftinghistory`,
+  payasYouGo: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/payasyougo`,
+  activateSIM: (icc: string, msisdn: string) => path`v2/simcards/${icc}/activate?msisdn=${msisdn}`,
+  subscriptionInfo: (subscriptionId: Id) => path`subscriptions/${subscriptionId}`,
+  changeSubscriptionV2: (subscriptionId: Id, offeringId: Id, withUpdatedUserInfo = false) =>
+    withUpdatedUserInfo
+      ? path`subscriptions/${subscriptionId}/change/withupdateduserinfo?offeringId=${offeringId}`
+      : path`subscriptions/${subscriptionId}/change?offeringId=${offeringId}`,
+  subscriptionServices: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/services?includeClbs=true`,
+  clbs: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/services/clbs`,
+  getService: (subscriptionId: Id, serviceId: Id) => path`subscriptions/${subscriptionId}/services/${serviceId}`,
+  cancelService: (subscriptionId: Id, serviceId: Id) =>
+    path`subscriptions/${subscriptionId}/services/${serviceId}/cancel`,
+  toggleService: (subscriptionId: Id, serviceId: Id) => path`subscriptions/${subscriptionId}/services/${serviceId}`,
+  hasBusinessAccess: (customerId: Id) => path`vessa/customers/${customerId}/hasaccess`,
+  agreementEquipmentUpgradeDetail: (agreementId: Id) => path`agreements/equipmentupgrades/${agreementId}`,
+  agreementDownpaymentsDetail: (agreementId: Id) => path`agreements/downpayments/${agreementId}`,
+  unfreeze: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/unfreeze`,
+  bankIdStart: () => 'bankid/starturi',
+  volteStatus: 'voltestatus',
+  user: 'user',
+  postponeNextPasswordCheck: 'user/postpone-next-password-check',
+  unreadNotifications: (subscriptionId: Id, localeIdentifier: string) =>
+    path`v2/notifications/subscriptions/${subscriptionId}?localeIdentifier=${localeIdentifier}`,
+  dismissPersonalizationNotification: (subscriptionId: Id, personalizationNotificationId: Id) =>
+    path`notifications/subscriptions/${subscriptionId}/personalization/${personalizationNotificationId}/dismiss`,
+  dismissNotification: (subscriptionId: Id, notificationId: Id) =>
+    path`notifications/subscriptions/${subscriptionId}/dismiss/${notificationId}`,
+  receivedGitsHistory: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/receivedgiftshistory`,
+  voiceRoamingPackages: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/roamingPackages`,
+  changeCustomerAddress: (updateInvoiceAddress: boolean) =>
+    path`customer/address?updateInvoiceAddress=${updateInvoiceAddress}`,
+  saveSubscriptionUserName: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/user/name`,
+  updateOwner: 'subscriptions/owner',
+  notifyMissingMbbSub: 'subscriptions/owner/mbb',
+  subscriptionCapability: (subscriptionId: Id, capabilityType: string) =>
+    path`subscriptions/${subscriptionId}/capabilities/${capabilityType}`,
+  childCustomers: (customerId: Id) => path`vessa/customers/${customerId}/customers`,
+  portingDatesForSubscription: (subscriptionId: Id) =>
+    path`v2/subscriptions/${subscriptionId}/porting/availableportingdates`,
+  freshchatSettings: 'settings/customerservicechat',
+  getFamilyChangeState: 'family/check-new-state',
+  getValueAddedServicesForCustomer: 'customer/valueaddedservices',
+  orderValueAddedService: (valueAddedServiceId: string) =>
+    path`customer/valueaddedservices/${valueAddedServiceId}/order`,
+  cancelValueAddedService: (valueAddedServiceId: string) =>
+    path`customer/valueaddedservices/${valueAddedServiceId}/cancel`,
+  getConfig: 'config',
+  getEsims: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/esims`,
+  personalizedTip: (subscriptionId: Id) => path`personalizedTips?subscriptionId=${subscriptionId}`,
+  personalizedTipComplete: (tipId: Id) => path`personalizedTips/${tipId}/complete`,
+  orderNewSubscription: 'v4/subscriptions',
+  ovrinOffering: (subscriptionId: Id) => path`v2/subscriptions/${subscriptionId}/ovrin`,
+  dismissUserNotification: 'notifications/user/dismiss',
+  secondarySimAvailability: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/secondary-sim-availability`,
+  billshock: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/billshock`,
+  saveNickname: (subscriptionId: Id) => path`settings/subscriptions/${subscriptionId}/nickname`,
+  saveEmoji: (subscriptionId: Id) => path`settings/subscriptions/${subscriptionId}/emoji`,
+  subscriptionUserSettings: (subscriptionId: Id) => path`settings/subscriptions/${subscriptionId}`,
+  validNoAnswerTimes: (subscriptionId: Id) => path`duvureduveve/${subscriptionId}/noanswertimes`,
+  businessCustomerRoles: () => 'vessa/userroles',
+  newSubscription: 'v3/subscriptions',
+  logisticOrders: () => 'logistics',
+  canViewConsents: 'consents/viewconsents',
+  consentsV2: () => 'v2/consents',
+  consentsUpdate: () => 'v2/consents',
+  vippsInformation: (localeIdentifier: string) => path`invoices/vippsinfo?localeIdentifier=${localeIdentifier}`,
+  getFamily: 'family',
+  setFamilyOnboardingCompleted: (familyId: Id) => path`family/${familyId}/onboarding-completed`,
+  renewSimBinding: (subscriptionId: Id) => path`subscriptions/${subscriptionId}/zurezerada/rebind`,
+  changeVoiceSubscriptionCallOutEmoji: (subscriptionId: Id) =>
+    path`subscriptions/${subscriptionId}/emoji/changevoicesubscriptioncallout`,
+};
+
+/** A factory for a resource that needs no settings of its own. */
+function plain<Answer = unknown, Args extends unknown[] = []>(
+  url: string | ((...args: Args) => string),
+): (...args: Args) => EndpointClass<Answer> {
+  return (...args) => buildEndpoint<Answer>(typeof url === 'string' ? url : url(...args));
+}
+
+interface AgreementsDetails {
+  equipmentUpgradeAgreements: { remainingNumberOfPeriodsUntilUpgrade: number }[];
+  downPaymentAgreements: { remainingNumberOfPeriods: number }[];
+}
+
+const soonestFirst = ({ equipmentUpgradeAgreements, downPaymentAgreements, ...rest }: AgreementsDetails) => ({
+  ...rest,
+  equipmentUpgradeAgreements: [...(equipmentUpgradeAgreements ?? [])].sort(
+    (a, b) => a.remainingNumberOfPeriodsUntilUpgrade - b.remainingNumberOfPeriodsUntilUpgrade,
+  ),
+  downPaymentAgreements: [...(downPaymentAgreements ?? [])].sort(
+    (a, b) => a.remainingNumberOfPeriods - b.remainingNumberOfPeriods,
+  ),
+});
+
+const refreshSubscriptionList = (shouldDispatch = true) => {
+  const endpoint = buildEndpoint('v2/subscriptionList');
+  return shouldDispatch ? endpoint.withDispatch('GET', SUBSCRIPTIONS_LIST) : endpoint;
+};
+
+/** The list holds the subscription as soon as the code has been accepted; nobody waits for it. */
+function refreshListWhenValid(answer: { validationStatus?: string } | null): void {
+  if (answer?.validationStatus !== VerificationCodeValidationStatus.Valid) return;
+  refreshSubscriptionList().withRefresh().withoutError().GET(true);
+}
+
+const faqFor = (url: string) => buildEndpoint(url).withSecure(false);
+
+/**
+ * Endpoints of the self-service API with what each always needs. Every call builds a new one, so that what a caller
+ * adds stays with that caller.
+ */
+export const api = {
+  eSimReplacement: (subscriptionId: Id) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/simcards/esimreplacement`)
+      .withTimeout(30_000)
+      .withExpectedStatuses([429]),
+  eSimReplacementForSecondarySim: (subscriptionId: Id, msisdn: string) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/simcards/secondary-esimreplacement?msisdn=${msisdn}`)
+      .withTimeout(30_000)
+      .withExpectedStatuses([429]),
+  addSubscriptionByMsisdn: (msisdn: string) => buildEndpoint(path`subscriptions/add/${msisdn}`),
+  addSubscriptionById: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/addToLoggedInUser`),
+  availableportingdates: (useEsim: boolean) => buildEndpoint(path`availableportingdates?useEsim=${useEsim}`),
+  billshock: (subscriptionId: Id) => buildEndpoint(apiUrls.billshock(subscriptionId)).withNullOn404(),
+  cancelValueAddedService: (valueAddedServiceId: string, imei?: string) =>
+    buildEndpoint(apiUrls.cancelValueAddedService(valueAddedServiceId), { imei }),
+  changePortingDate: (subscriptionId: Id) => buildEndpoint(path`v2/subscriptions/${subscriptionId}/porting/change`),
+  costs: plain<SubscriptionServiceCost[], [Id]>(apiUrls.costs),
+  changeOvrin: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/ovrin`),
+  dataQuota: plain(apiUrls.dataQuota),
+  getConfig: plain(apiUrls.getConfig),
+  phoneBookVisibility: (subscriptionId: Id) =>
+    buildEndpoint(path`v2/subscriptions/${subscriptionId}/user/phonebook`).withJsonContentType(),
+  getService: plain(apiUrls.getService),
+  getMutexService: (subscriptionId: Id, mutexType: string) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/services/mutex/${mutexType}`),
+  getValueAddedServiceDetails: (valueAddedServiceId: string) =>
+    buildEndpoint(path`customer/valueaddedservices/${valueAddedServiceId}`).withNullOn404(),
+  giftData: (bytesToGift: number, donorSubscriptionId: Id, recipientMsisdn?: string, recipientSubscriptionId?: Id) =>
+    recipientSubscriptionId
+      ? buildEndpoint(path`subscriptions/${donorSubscriptionId}/datagift`, {
+          donorSubscriptionId,
+          recipientSubscriptionId,
+          bytesToGift,
+        })
+      : buildEndpoint(path`subscriptions/${donorSubscriptionId}/datagift/${recipientMsisdn ?? ''}`, {
+          donorSubscriptionId,
+          recipientMsisdn,
+          bytesToGift,
+        }),
+  validGiftRecipient: ({ subscriptionId, msisdn }: { subscriptionId?: Id; msisdn?: string }) =>
+    subscriptionId
+      ? buildEndpoint(path`subscriptions/${subscriptionId}/validgiftrecipient`)
+      : buildEndpoint('validgiftrecipient', { msisdn }),
+  validGiftDonor: (msisdn: string) => buildEndpoint(path`validgiftdonor?msisdn=${msisdn}`),
+  pilvo: () => buildEndpoint('pilvo').withNullOn404(),
+  getOneTimeAccessCode: (customerId?: Id) =>
+    buildEndpoint<{ otac: string }>(customerId ? path`otac/${customerId}` : 'otac'),
+  newSubscriptionOfferings: () => buildEndpoint('subscriptionOfferings'),
+  newOfferingDetails: (offeringId: Id) => buildEndpoint(path`subscriptionOfferings/${offeringId}`),
+  changeOfferingDetails: (subscriptionId: Id, offeringId: Id) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/change/subscriptionOfferings/${offeringId}`),
+  topUpSuggestedOfferings: (subscriptionId: Id) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/change/topupsuggestedsubscriptionofferings`),
+  orderSIMReplacement: (subscriptionId: Id) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/simcards/order-replacement`),
+  orderSecondarySim: plain(apiUrls.secondarySimServices),
+  refreshSubscriptionList,
+  dataRoamingPackages: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/dataRoamingPackages`),
+  dataRoamingPackageOffering: (subscriptionId: Id, packageId: Id) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/dataRoamingPackages/${packageId}`),
+  checkBarringServicesForDataRoamingPackage: (subscriptionId: Id, localeIdentifier: string) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/dataroamingpackages/checkservices`, {
+      localeIdentifier,
+    }).withNullOn404(),
+  setLanguage: (localeIdentifier: string) =>
+    buildEndpoint(path`settings/language?localeIdentifier=${localeIdentifier}`),
+  subscriptionHasSelfServiceUserConnection: (subscriptionId: Id) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/user/hasconnection`),
+  subscriptionInfo: plain<SubscriptionInfo, [Id]>(apiUrls.subscriptionInfo),
+  subscriptionServices: plain(apiUrls.subscriptionServices),
+  getSubscriptionUser: (subscriptionId: Id) =>
+    buildEndpoint<SubscriptionUser>(path`subscriptions/${subscriptionId}/user`),
+  updateSubscriptionUser: (subscriptionId: Id) => buildEndpoint(path`v2/subscriptions/${subscriptionId}/user`),
+  subscriptionUserAddress: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/user/address`),
+  topups: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/topUps`),
+  user: plain<LoginUser>(apiUrls.user),
+  verifySubscriptionByMsisdn: (msisdn: string) =>
+    buildEndpoint(path`subscriptions/verify/${msisdn}`).onSuccess('POST', refreshListWhenValid),
+  verifySubscriptionById: (subscriptionId: Id) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/verify`).onSuccess('POST', refreshListWhenValid),
+  agreementsDetails: (sortByRemainingPeriods: boolean) =>
+    buildEndpoint('agreements/details').withTransform('GET', sortByRemainingPeriods ? soonestFirst : undefined),
+  simNickNames: () => buildEndpoint('settings/simnicknames'),
+  ovrin: (subscriptionId: Id) =>
+    buildEndpoint<OvrinSubscriptionService>(apiUrls.ovrinOffering(subscriptionId)).withExpectedStatuses([404]),
+  canHaveTrialSubscription: (msisdn: string) => buildEndpoint(path`canhavetrial/${msisdn}`),
+  giveFeedback: () => buildEndpoint('feedback/tavikgateway'),
+  updateFeedback: (feedbackId: Id) => buildEndpoint(path`feedback/tavikgateway/${feedbackId}`),
+  postponeInvoice: (documentId: Id) => buildEndpoint(path`invoices/${documentId}/postpone`),
+  userNotifications: (localeIdentifier: string) =>
+    buildEndpoint(path`notifications/user?localeIdentifier=${localeIdentifier}`),
+  changeOwnershipBySubscriptionId: (subscriptionId: Id, extendedModel = false) =>
+    buildEndpoint(path`changeownership/${subscriptionId}`, { extendedModel }).withNullOn404(),
+  changeOwnershipByEncodedId: (encodedId: string) => buildEndpoint(path`changeownership/${encodedId}`),
+  changeOwnershipSplit: () => buildEndpoint('changeownership/split'),
+  changeOwnershipSplitApprove: (subscriptionId: Id) =>
+    buildEndpoint(path`changeownership/split/${subscriptionId}/approve`),
+  changeOwnershipMerge: () => buildEndpoint('changeownership/merge'),
+  changeOwnershipMergeNewOwnerApprove: (subscriptionId: Id) =>
+    buildEndpoint(path`changeownership/merge/${subscriptionId}/newownerapprove`),
+  changeOwnershipDecline: (subscriptionId: Id) => buildEndpoint(path`changeownership/${subscriptionId}/decline`),
+  subscriptionServiceActivationInfo: (subscriptionId: Id, serviceId: Id) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/subscription-services/${serviceId}/activation/view`),
+  subscriptionServiceViewV2: (subscriptionId: Id, serviceId: Id) =>
+    buildEndpoint(path`v2/subscriptions/${subscriptionId}/subscription-services/${serviceId}/view`),
+  subscriptionServiceDetail: (subscriptionId: Id, serviceId: Id) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/subscription-services/${serviceId}`),
+  subscriptionServiceOrder: (subscriptionId: Id, serviceId: Id, offeringItemId: Id) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/subscription-services/${serviceId}/order/${offeringItemId}`),
+  faq: (customerType: CustomerType) => faqFor(path`faq?customerType=${customerType}`),
+  namedFaq: (faqName: string, customerType: CustomerType) => faqFor(path`faq/${faqName}?customerType=${customerType}`),
+  faqAnswer: (answerIdOrName: Id, customerType: CustomerType) =>
+    faqFor(path`faq/answers/${answerIdOrName}?customerType=${customerType}`),
+  namedFaqAnswer: (answerName: string, customerType: CustomerType) =>
+    faqFor(path`faq/answers/${answerName}?customerType=${customerType}`),
+  newSubscriptionOfferingsForShop: () => buildEndpoint('shop/subscriptionOfferings'),
+
+  // No screen uses the ones below yet.
+  activateSIM: plain(apiUrls.activateSIM),
+  bankIdStart: plain<string>(apiUrls.bankIdStart),
+  canViewConsents: plain(apiUrls.canViewConsents),
+  cancelService: plain(apiUrls.cancelService),
+  cancelSecondarySim: plain(apiUrls.cancelSecondarySim),
+  changeCustomerAddress: plain(apiUrls.changeCustomerAddress),
+  changePhoneBookDisplay: (subscriptionId: Id, display: boolean) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/user/phonebook?display=${display}`),
+  changeSubscription: (subscriptionId: Id, offeringId: Id) =>
+    buildEndpoint(apiUrls.changeSubscriptionV2(subscriptionId, offeringId)),
+  changeVoiceSubscriptionCallOutEmoji: plain(apiUrls.changeVoiceSubscriptionCallOutEmoji),
+  childCustomers: plain(apiUrls.childCustomers),
+  clbs: plain(apiUrls.clbs),
+  commitmentperiod: plain<string | null, [Id]>(apiUrls.commitmentperiod),
+  consentsUpdate: plain(apiUrls.consentsUpdate),
+  consentsV2: plain(apiUrls.consentsV2),
+  customerSubInfo: plain(apiUrls.customerSubInfo),
+  deleteAbsence: (subscriptionId: Id) => buildEndpoint(path`duvureduveve/${subscriptionId}/absence`),
+  dismissNotification: plain(apiUrls.dismissNotification),
+  dismissPersonalizationNotification: plain(apiUrls.dismissPersonalizationNotification),
+  freevoice: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/freevoice`),
+  freshchatSettings: plain(apiUrls.freshchatSettings),
+  getAvailableDataPlans: plain(apiUrls.getAvailableDataPlans),
+  getCustomerDeliveryAddresses: plain(apiUrls.getCustomerDeliveryAddresses),
+  getFamily: plain(apiUrls.getFamily),
+  getFamilyChangeState: plain(apiUrls.getFamilyChangeState),
+  getValueAddedServicesForCustomer: plain(apiUrls.getValueAddedServicesForCustomer),
+  giftingHistory: plain(apiUrls.giftingHistory),
+  hasBusinessAccess: plain(apiUrls.hasBusinessAccess),
+  historicalUsage: plain(apiUrls.historicalUsage),
+  historicalUsageSummaries: plain(apiUrls.historicalUsageSummaries),
+  initializeDefaultSpeedChoices: () => buildEndpoint('settings/speedchoices'),
+  installmentAgreements: () => buildEndpoint('phones/downpayments'),
+  logisticOrders: plain(apiUrls.logisticOrders),
+  notifyMissingMbbSub: plain(apiUrls.notifyMissingMbbSub),
+  offeringCapabilities: (subscriptionId: Id, offeringId: Id) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/offerings/${offeringId}/capabilities`),
+  changeOfferings: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/change/offerings`),
+  orderValueAddedService: plain(apiUrls.orderValueAddedService),
+  pastMonthsUsage: plain(apiUrls.pastMonthsUsage),
+  payasYouGo: plain(apiUrls.payasYouGo),
+  personalizedTip: plain(apiUrls.personalizedTip),
+  personalizedTipComplete: plain(apiUrls.personalizedTipComplete),
+  portingDatesForSubscription: plain(apiUrls.portingDatesForSubscription),
+  postponeNextPasswordCheck: plain(apiUrls.postponeNextPasswordCheck),
+  receivedGiftsHistory: plain(apiUrls.receivedGitsHistory),
+  voiceRoamingPackages: plain(apiUrls.voiceRoamingPackages),
+  saveEmoji: plain(apiUrls.saveEmoji),
+  saveNickname: plain(apiUrls.saveNickname),
+  saveSubscriptionOrder: () => buildEndpoint('settings/subscriptionorder'),
+  saveSubscriptionUserName: plain(apiUrls.saveSubscriptionUserName),
+  setDisplayNumber: (subscriptionId: Id) => buildEndpoint(path`duvureduveve/${subscriptionId}/displaynumber`),
+  setFamilyOnboardingCompleted: plain(apiUrls.setFamilyOnboardingCompleted),
+  setForwardSms: plain(apiUrls.setForwardSms),
+  setNoAnswerTimeLimit: (subscriptionId: Id) => buildEndpoint(path`duvureduveve/${subscriptionId}/noanswertimelimit`),
+  shop: () => buildEndpoint('shop/items'),
+  simCard: plain(apiUrls.simCard),
+  secondarySimServices: plain(apiUrls.secondarySimServices),
+  subscriptionAdmins: plain(apiUrls.subscriptionAdmins),
+  subscriptionOwnerCanGift: plain(apiUrls.subscriptionOwnerCanGift),
+  subscriptionSettings: plain(apiUrls.subscriptionUserSettings),
+  subscriptionSimcardCodes: plain(apiUrls.subscriptionSimcardCodes),
+  subscriptionUserSettings: plain(apiUrls.subscriptionUserSettings),
+  toggleService: plain(apiUrls.toggleService),
+  unfreeze: plain(apiUrls.unfreeze),
+  unreadNotifications: plain(apiUrls.unreadNotifications),
+  updateOwner: plain(apiUrls.updateOwner),
+  usage: plain(apiUrls.usage),
+  usageDetails: plain(apiUrls.usageDetails),
+  validDonorStatus: plain(apiUrls.validDonorStatus),
+  validNoAnswerTimes: plain(apiUrls.validNoAnswerTimes),
+  vippsInformation: plain(apiUrls.vippsInformation),
+  volteStatus: plain(apiUrls.volteStatus),
+  setInvoiceEmail: () => buildEndpoint('customer/invoiceemail'),
+  setInvoiceAddress: () => buildEndpoint('customer/invoiceaddress'),
+  remainingTerminationFee: (subscriptionId: Id) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/remainingterminationfee`),
+  subscriptionServiceView: (subscriptionId: Id, serviceId: Id) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/subscription-services/${serviceId}/view`),
+  subscriptionServiceChange: (subscriptionId: Id, serviceId: Id) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/subscription-services/${serviceId}/change`),
+};

@@ -1,0 +1,65 @@
+import './testServer';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { selfServiceApi } from './endpointApi';
+import {
+  useEmojiFromUserSettings,
+  useIsB2B,
+  useIsSubscriptionOwner,
+  useIsTavikJunior,
+  usePendingChanges,
+  usePendingEsimOrders,
+  useSubscriptionById,
+} from './hooks';
+import { addPendingOrder, PENDING_ORDER_KEY } from './state/pendingOrders';
+import { dispatch, store } from './store';
+import { answerWith, createToken } from './testServer';
+import { ApiTokens } from './tokens';
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+afterAll(() => dispatch(selfServiceApi.util.resetApiState()));
+
+it('answers the common questions from the subscription list and the settings', async () => {
+  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  answerWith(({ url }) => ({
+    body: url.endsWith('settings')
+      ? { subscriptions: [{ subscriptionId: 1, emoji: '🦊' }] }
+      : [{ id: 1, subscriptionType: 'nubo', isSubscriptionOwner: true }, { id: 2 }],
+  }));
+  const { result } = renderHook(
+    () => ({
+      second: useSubscriptionById(2)?.id,
+      unknown: useSubscriptionById(3),
+      emojis: [useEmojiFromUserSettings(1), useEmojiFromUserSettings(2)],
+      isOwner: useIsSubscriptionOwner(),
+      isB2B: useIsB2B(),
+      isJunior: useIsTavikJunior(),
+      esimOrders: usePendingEsimOrders(1),
+    }),
+    { wrapper },
+  );
+  expect(result.current).toMatchObject({ second: undefined, emojis: ['', ''], isOwner: false });
+  await waitFor(() =>
+    expect(result.current).toEqual({
+      second: 2,
+      unknown: undefined,
+      emojis: ['🦊', ''],
+      isOwner: true,
+      isB2B: false,
+      isJunior: true,
+      esimOrders: undefined,
+    }),
+  );
+});
+
+it.each([
+  [59_000, true],
+  [61_000, false],
+])('a service ordered %d ms ago is under way: %s', (age, isPending) => {
+  const item = { id: `service ${age}` };
+  dispatch(addPendingOrder({ name: PENDING_ORDER_KEY, id: item.id, orderTime: Date.now() - age }));
+  const { result } = renderHook(() => [usePendingChanges(item), usePendingChanges(null)], { wrapper });
+  expect(result.current.map(({ havePendingChange }) => havePendingChange)).toEqual([isPending, false]);
+});

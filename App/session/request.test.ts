@@ -1,0 +1,215 @@
+import './testServer';
+import { logger } from '../foundation/logger';
+import { ConfigHandler } from './configuration';
+import { getDefaultConfig } from './configurationDefaults';
+import { type ApiRequestSpec, apiClient, createCancelSource, isCancellation } from './http';
+import { setupAllRoutines } from './interceptor';
+import { ApiRequestCache, apiRequest } from './request';
+import { CachingHandler, EXPIRATIONS } from './requestCache';
+import { setForbiddenNetworkError } from './state/forbiddenNetworkError';
+import { provideStore } from './storeRef';
+import { type Answer, address, answerWith, createToken, requests } from './testServer';
+import { ApiTokens } from './tokens';
+
+const dispatch = jest.fn();
+const log = jest.spyOn(logger, 'log');
+const breadcrumb = jest.spyOn(logger, 'breadcrumb');
+
+provideStore({ dispatch, getState: () => ({}) } as unknown as Parameters<typeof provideStore>[0]);
+setupAllRoutines();
+
+const get = (url: string, rest?: Partial<ApiRequestSpec>): ApiRequestSpec => ({ options: { url }, ...rest });
+
+/** Answers nobody before `release` is called. */
+function holdAnswers(answer: Answer) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  answerWith(() => released.then(() => answer));
+  return release;
+}
+
+const seenRequests = async (count: number) => {
+  while (requests.length < count) await new Promise((resolve) => setTimeout(resolve, 5));
+};
+
+const logIn = () =>
+  ApiTokens.set({
+    accessToken: createToken({ sub: 'Kari' }),
+    refreshToken: 'refresh',
+    expiresAt: Date.now() + 3_600_000,
+    idToken: 'id',
+  });
+
+beforeEach(() => {
+  answerWith(() => ({ body: 'fine' }));
+  jest.clearAllMocks();
+});
+
+describe('identical requests in flight', () => {
+  it('are sent once, and again after they have settled', async () => {
+    const release = holdAnswers({ body: { name: 'Kari' } });
+    const both = Promise.all([apiRequest(get('user')), apiRequest(get('user'), undefined, true)]);
+    await seenRequests(1);
+    release();
+    expect(await both).toEqual([{ name: 'Kari' }, { name: 'Kari' }]);
+    expect(requests).toHaveLength(1);
+    expect(breadcrumb.mock.calls.filter(([message]) => message === 'api_request')).toHaveLength(1);
+    expect(ApiRequestCache.promises).toEqual({});
+    await apiRequest(get('user'));
+    expect(requests).toHaveLength(2);
+  });
+
+  it.each<[string, Partial<ApiRequestSpec>]>([
+    ['another header', { options: { url: 'user', headers: { 'X-Nbid-Token': 'bankid' } } }],
+    ['another body', { options: { url: 'user', method: 'POST', data: { name: 'Ola' } } }],
+    ['another reading of a 404', { returnNullOn404: true }],
+  ])('are not those with %s', async (_difference, other) => {
+    await Promise.all([apiRequest(get('user')), apiRequest(get('user', other))]);
+    expect(requests).toHaveLength(2);
+  });
+
+  it('fail together when cancelled, and nobody joins a cancelled one', async () => {
+    const release = holdAnswers({ body: 'late' });
+    const source = createCancelSource();
+    const cancelled = [
+      apiRequest({ options: { url: 'user', cancelToken: source.token } }),
+      apiRequest({ options: { url: 'user', cancelToken: createCancelSource().token } }),
+    ].map((request) => request.catch((error) => error));
+    await seenRequests(1);
+    source.cancel('left the screen');
+    const next = apiRequest(get('user'));
+    release();
+    expect((await Promise.all(cancelled)).map(isCancellation)).toEqual([true, true]);
+    expect(await next).toBe('late');
+    expect(log).not.toHaveBeenCalled();
+  });
+});
+
+describe('the outcome', () => {
+  it('of a 404 is null where that is asked for', async () => {
+    answerWith(() => ({ status: 404 }));
+    expect(await apiRequest(get('order', { returnNullOn404: true }))).toBeNull();
+    await expect(apiRequest(get('order'))).rejects.toMatchObject({ response: { status: 404 } });
+  });
+
+  it('after a 401 is that of the repeat, under a correlation id of its own', async () => {
+    await logIn();
+    answerWith(({ url, headers }) => {
+      if (url.startsWith('/id/')) {
+        const access_token = createToken({ sub: 'Kari', renewed: true });
+        return { body: { access_token, refresh_token: 'next', id_token: 'id', expires_in: 3600 } };
+      }
+      return headers.authorization === `Bearer ${ApiTokens.accessToken}` && ApiTokens.refreshToken === 'next'
+        ? { body: 'fine' }
+        : { status: 401 };
+    });
+    expect(await apiRequest(get('user', { secure: true }))).toBe('fine');
+    const ids = requests.filter(({ url }) => url === '/api/user').map(({ headers }) => headers['x-correlation-id']);
+    expect(new Set(ids).size).toBe(2);
+  });
+
+  it.each([
+    [address.concat('api/user'), true],
+    [address.replace('localhost', '127.0.0.1').concat('api/user'), false],
+    [`${address.replace('localhost', '127.0.0.1')}?from=${address}api/`, false],
+    ['user', false],
+  ])('of %s without being asked for carries the token: %s', async (url, carries) => {
+    await logIn();
+    await apiRequest(get(url));
+    expect(Boolean(requests[0]?.headers.authorization)).toBe(carries);
+  });
+});
+
+describe('failure logging', () => {
+  const unreachable = 'http://localhost:9/';
+  const fails = () => {
+    throw new Error('a faulty rule');
+  };
+
+  it.each<[string, Partial<ApiRequestSpec>, string | number, boolean, boolean]>([
+    ['an unexpected status', { expectedStatuses: [404] }, 500, false, true],
+    ['an expected status', { expectedStatuses: [404] }, 404, false, false],
+    ['no network with expected statuses', { expectedStatuses: [404] }, unreachable, false, true],
+    ['what the caller keeps silent', { shouldLogError: () => false }, 500, true, false],
+    ['no network, kept silent', { shouldLogError: () => false }, unreachable, false, false],
+    ['no network, kept silent but switched on', { shouldLogError: () => false }, unreachable, true, true],
+    ['no network, asked for', { shouldLogError: () => false, shouldLogNetworkError: true }, unreachable, false, true],
+    ['a failing rule', { shouldLogError: fails }, 500, false, true],
+  ])('of %s', async (_kind, rule, failure, enableNetworkErrorLogging, isLogged) => {
+    await ConfigHandler.set({ ...getDefaultConfig(), enableNetworkErrorLogging });
+    answerWith(() => ({ status: Number(failure) }));
+    const url = typeof failure === 'string' ? failure : 'user';
+    await expect(apiRequest(get(url, rule))).rejects.toMatchObject({ isRequestError: true });
+    expect(log).toHaveBeenCalledTimes(isLogged ? 1 : 0);
+  });
+});
+
+describe('what the user is told', () => {
+  it.each<[number, unknown, RegExp]>([
+    [400, {}, /couldn't process your request/],
+    [401, {}, /attempting to request/],
+    [409, {}, /ongoing change/],
+    [429, {}, /attempting to request/],
+    [503, '<html>', /our servers or systems/],
+    [403, { error: 'notAllowedForSubscriptionLogins' }, /logged in with an SMS code/],
+  ])('about a %d', async (status, body, text) => {
+    answerWith(() => ({ status, body }));
+    await expect(apiRequest(get('user'))).rejects.toMatchObject({ message: expect.stringMatching(text) });
+  });
+
+  it('about an answer that takes too long, and about none', async () => {
+    const release = holdAnswers({});
+    await expect(apiRequest({ options: { url: 'user', timeout: 20 } })).rejects.toThrow(/too much time/);
+    release();
+    await expect(apiRequest(get('http://localhost:9/'))).rejects.toThrow(/unable to contact/);
+  });
+
+  it.each([
+    [{ error: 'invalidUser' }, 'invalidUser'],
+    [{ error: 'something new' }, 'otherError'],
+    ['', 'otherError'],
+  ])('about a 403 with %j is kept for the dialog as %s', async (body, kind) => {
+    answerWith(() => ({ status: 403, body }));
+    await expect(apiClient.get('user')).rejects.toBeDefined();
+    expect(dispatch).toHaveBeenCalledWith(setForbiddenNetworkError(kind as 'otherError'));
+  });
+});
+
+describe('a refused refresh', () => {
+  it.each([
+    [400, 'invalid_grant', 1],
+    [400, 'invalid_client', 0],
+    [500, 'invalid_grant', 0],
+  ])('with %d and %s starts %d logouts', async (status, error, logouts) => {
+    await logIn();
+    answerWith(() => ({ status, body: { error } }));
+    await expect(ApiTokens.refresh()).rejects.toBeDefined();
+    expect(dispatch.mock.calls.filter(([action]) => typeof action === 'function')).toHaveLength(logouts);
+  });
+});
+
+describe('lifetimes of kept answers', () => {
+  const host = address.replace('http://', '').replace('/', '');
+
+  it.each([
+    [`${host}/api/agreements/12?full=1`, 300_000],
+    [`${host}/api/Agreements`, 0],
+    [`${host}/api/user/agreements/12`, 0],
+    ['elsewhere.example/api/agreements/12', 0],
+  ])('%s: %d ms', (url, lifetime) => {
+    expect(new CachingHandler(EXPIRATIONS).getExpire(url)).toBe(lifetime);
+  });
+
+  it('end by the clock, and before it when forced', async () => {
+    const request = jest.fn(async (name: string) => name);
+    const cache = new CachingHandler({});
+    const rules = { key: (name: string) => name, address: (name: string) => name, lifetime: () => undefined };
+    const ask = cache.decorate(request, rules);
+    for (const [force, lifetime] of [[false, 20], [false], [true, 20]] as const) await ask(force, lifetime, 'user');
+    expect(request).toHaveBeenCalledTimes(2);
+    await new Promise((resolve) => setTimeout(resolve, 40));
+    expect(cache.promises).toEqual({});
+  });
+});

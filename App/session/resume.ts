@@ -1,0 +1,28 @@
+import { getMappedLanguage } from '../localization';
+import { NativeStorageClient } from '../platform/localStorage';
+import { takePageReturn } from '../platform/oauth';
+import { initLogin, initLogout } from './login';
+import { storeRef } from './storeRef';
+
+/** False when the storage can't be read: it may hold them all the same. */
+async function areTokensGone(): Promise<boolean> {
+  try {
+    return !(await NativeStorageClient.getTokens()).refreshToken;
+  } catch {
+    return false;
+  }
+}
+
+/**
+ * Finishes the login or logout for which a browser had left the page, and ends a saved login whose tokens are gone, as
+ * in a new tab or on a phone restored from a backup. Run at start-up, once the saved state is back.
+ */
+export async function resumeSession(): Promise<void> {
+  const { dispatch, getState } = storeRef();
+  const pageReturn = takePageReturn();
+  if (pageReturn?.from === 'login') {
+    dispatch(initLogin({ isDarkMode: false, language: getMappedLanguage() }));
+  } else if (pageReturn || (getState().login.isLoggedIn && (await areTokensGone()))) {
+    await dispatch(initLogout({ revokeTokens: false, triggerLogin: Boolean(pageReturn?.triggerLogin) }));
+  }
+}

@@ -1,0 +1,74 @@
+import { createReducer, type PayloadAction } from '@reduxjs/toolkit';
+import { CREATE_PENDING_ESIM_ORDER, ESIM_ORDERS } from '../actionTypes';
+import { failureText, type RequestFailure, type RequestSuccess } from '../dispatcher';
+
+/** One eSIM order as the server lists it. */
+export interface EsimInfo {
+  icc: string;
+  activationCode: string;
+  simServiceType: string;
+  status: string;
+}
+
+/** An eSIM order placed in the app that the server's list does not show yet. */
+export interface PendingEsimOrder {
+  /** The `simServiceType` ordered. */
+  type: string;
+  subscriptionId: number;
+  hasRead?: boolean;
+}
+
+export interface ESimOrders {
+  /** The subscription whose orders were last asked for. */
+  subscriptionId: number | null;
+  orders: EsimInfo[] | null;
+  error: string | null;
+  isLoading: boolean;
+  /** Of any subscription, oldest first. */
+  pendingOrders: PendingEsimOrder[] | null;
+}
+
+const initialState: ESimOrders = {
+  subscriptionId: null,
+  orders: null,
+  error: null,
+  isLoading: false,
+  pendingOrders: null,
+};
+
+/** Each request tells for which subscription it asks. */
+interface ForSubscription {
+  subscriptionId: number;
+}
+
+export const eSimOrders = createReducer(initialState, (builder) =>
+  builder
+    .addCase(ESIM_ORDERS.requestType, (state, { subscriptionId }: ForSubscription & { type: string }) => {
+      if (subscriptionId !== state.subscriptionId) state.orders = null;
+      state.subscriptionId = subscriptionId;
+      state.isLoading = true;
+      state.error = null;
+    })
+    .addCase(ESIM_ORDERS.successType, (state, action: RequestSuccess<EsimInfo[]> & ForSubscription) => {
+      const { payload, subscriptionId } = action;
+      if (subscriptionId !== state.subscriptionId) return;
+      state.isLoading = false;
+      state.orders = payload;
+      state.error = null;
+      const isListed = (pending: PendingEsimOrder) =>
+        pending.subscriptionId === subscriptionId && payload.some((order) => order.simServiceType === pending.type);
+      state.pendingOrders = state.pendingOrders?.filter((pending) => !isListed(pending)) ?? null;
+    })
+    .addCase(ESIM_ORDERS.errorType, (state, { error, subscriptionId }: RequestFailure & ForSubscription) => {
+      if (subscriptionId !== state.subscriptionId) return;
+      state.orders = null;
+      state.isLoading = false;
+      state.error = failureText(error);
+    })
+    .addCase(
+      CREATE_PENDING_ESIM_ORDER,
+      (state, { payload }: PayloadAction<PendingEsimOrder, typeof CREATE_PENDING_ESIM_ORDER>) => {
+        state.pendingOrders = [...(state.pendingOrders ?? []), payload];
+      },
+    ),
+);

@@ -1,0 +1,87 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import isEqual from 'fast-deep-equal';
+import { PENDING_CHANGE_ADD, PENDING_CHANGE_DELETE } from '../actionTypes';
+import { storeRef } from '../storeRef';
+
+/** A change ordered in the app that the server does not show yet. */
+export interface PendingChange {
+  /** Unique within its key. */
+  id: string;
+  /** Epoch milliseconds. */
+  timeOfLastOrder: number;
+  /** What the server will report once the change is through. */
+  value?: unknown;
+  /** How long the change counts as pending, in seconds; absent or 0 means 60. */
+  interval?: number;
+}
+
+/** By subscription id, customer number or a fixed word. */
+export type IPendingChangeState = Partial<Record<string, PendingChange[]>>;
+
+type Changes = readonly PendingChange[] | null | undefined;
+
+export const addPendingChange = createAction(PENDING_CHANGE_ADD, (key: string, pendingChange: PendingChange) => ({
+  payload: { key, pendingChange },
+}));
+
+export const deletePendingChange = createAction(PENDING_CHANGE_DELETE, (key: string, pendingChangeId: string) => ({
+  payload: { key, pendingChangeId },
+}));
+
+export const getPendingChangesByKey = (key: string, pendingChanges: IPendingChangeState): PendingChange[] | undefined =>
+  pendingChanges[key];
+
+export const getPendingChangeByItemId = (itemId: string, list: Changes): PendingChange | undefined =>
+  list?.find(({ id }) => id === itemId);
+
+export const getPendingChangeForKeyByItemId = (
+  key: string,
+  itemId: string,
+  pendingChanges: IPendingChangeState,
+): PendingChange | undefined => getPendingChangeByItemId(itemId, getPendingChangesByKey(key, pendingChanges));
+
+export function shouldCleanUpPendingChangeByTimestamp(
+  pendingChange: PendingChange | null | undefined,
+  now = Date.now(),
+): boolean {
+  if (!pendingChange) return false;
+  const elapsedSeconds = Math.trunc((now - pendingChange.timeOfLastOrder) / 1000);
+  return elapsedSeconds >= (pendingChange.interval || 60);
+}
+
+export const shouldCleanUpPendingChange = (
+  pendingChange: PendingChange | null | undefined,
+  currentValue: unknown,
+): boolean =>
+  !!pendingChange &&
+  (isEqual(pendingChange.value, currentValue) || shouldCleanUpPendingChangeByTimestamp(pendingChange));
+
+/**
+ * The entry while the change is still under way. Screens call this while they render, so that a stale entry is
+ * removed from the store only after that.
+ */
+export function getAndCleanupPendingChangeForKeyByItemId(
+  key: string,
+  itemId: string,
+  list: Changes,
+  currentValue: unknown,
+): PendingChange | undefined {
+  const pendingChange = getPendingChangeByItemId(itemId, list);
+  if (!shouldCleanUpPendingChange(pendingChange, currentValue)) return pendingChange;
+  queueMicrotask(() => storeRef().dispatch(deletePendingChange(key, itemId)));
+}
+
+const initialState: IPendingChangeState = {};
+
+export const pendingChanges = createReducer(initialState, (builder) =>
+  builder
+    .addCase(addPendingChange, (state, { payload: { key, pendingChange } }) => {
+      const others = state[key]?.filter(({ id }) => id !== pendingChange.id) ?? [];
+      state[key] = [...others, pendingChange];
+    })
+    .addCase(deletePendingChange, (state, { payload: { key, pendingChangeId } }) => {
+      const others = state[key]?.filter(({ id }) => id !== pendingChangeId);
+      if (others?.length) state[key] = others;
+      else delete state[key];
+    }),
+);

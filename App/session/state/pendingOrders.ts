@@ -1,0 +1,40 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+/** An order accepted a moment ago; each reader decides how long it counts. */
+export interface PendingOrder<Data = Record<string, unknown>> {
+  /** The kind of order. */
+  name: string;
+  /** What was ordered: a service, a subscription or a device. */
+  id?: string | number;
+  /** Epoch milliseconds. */
+  orderTime: number;
+  data?: Data;
+}
+
+export const PENDING_ORDER_KEY = 'SUBSCRIPTIONSERVICEOFFERING';
+
+const keptMs = 60_000;
+
+export const isRecentOrder = ({ orderTime }: Pick<PendingOrder, 'orderTime'>, now = Date.now()): boolean =>
+  now - orderTime < keptMs;
+
+export const getPendingOrderForType = (
+  orderItems: readonly PendingOrder[] | null | undefined,
+  name: string,
+): PendingOrder[] => orderItems?.filter((order) => order.name === name) ?? [];
+
+const initialState: { orderItems: PendingOrder[] } = { orderItems: [] };
+
+const slice = createSlice({
+  name: 'pendingOrders',
+  initialState,
+  reducers: {
+    addPendingOrder: (state, { payload }: PayloadAction<PendingOrder>) => {
+      const now = Date.now();
+      state.orderItems = [...state.orderItems.filter((order) => isRecentOrder(order, now)), payload];
+    },
+  },
+});
+
+export const pendingOrders = slice.reducer;
+export const { addPendingOrder } = slice.actions;

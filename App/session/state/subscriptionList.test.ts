@@ -1,0 +1,53 @@
+import '../testServer';
+import type { SubscriptionListItem } from '../../foundation/records';
+import { SUBSCRIPTIONS_LIST } from '../actionTypes';
+import {
+  addPendingSubscriptionOrder,
+  pruneSubscriptionOrders,
+  sortForDisplay,
+  subscriptionList,
+} from './subscriptionList';
+
+const subscription = (username: string, isSubscriptionUser = true, msisdn = '90000000') =>
+  ({ username, msisdn, isSubscriptionUser }) as SubscriptionListItem;
+
+it.each([
+  [
+    'used ones first, digits before letters',
+    [subscription('Bob', false), subscription('Anna'), subscription('')],
+    ['', 'Anna', 'Bob'],
+  ],
+  ['by code units', [subscription('Åse'), subscription('Zara'), subscription('alf')], ['alf', 'Zara', 'Åse']],
+  ['the order of equal names stays', [subscription('ANNA'), subscription('anna')], ['ANNA', 'anna']],
+])('shows %s', (_rule, list, names) => {
+  expect(sortForDisplay(list).map(({ username }) => username)).toEqual(names);
+});
+
+describe('orders that the server does not list yet', () => {
+  const order = { productName: 'Fri', isEsim: false, isPortin: false };
+  const listOf = (count: number) => ({
+    type: SUBSCRIPTIONS_LIST.successType,
+    payload: Array.from({ length: count }, (_, index) => subscription(`${index}`)),
+  });
+  const ids = (state: ReturnType<typeof subscriptionList>) => state.subscriptionOrders?.map(({ id }) => id) ?? null;
+
+  it('drop out one by one as the list grows', () => {
+    let state = subscriptionList(undefined, listOf(3));
+    state = subscriptionList(state, addPendingSubscriptionOrder(order));
+    state = subscriptionList(state, addPendingSubscriptionOrder(order));
+    expect(state.currentSubscriptionId).toBe(2);
+    expect(ids(subscriptionList(state, listOf(3)))).toEqual([1, 2]);
+    state = subscriptionList(state, listOf(4));
+    expect(ids(state)).toEqual([2]);
+    state = subscriptionList(state, listOf(5));
+    expect(ids(state)).toBeNull();
+    expect(ids(subscriptionList(state, addPendingSubscriptionOrder(order)))).toEqual([1]);
+  });
+
+  it('are given up after a day', () => {
+    const day = 86_400_000;
+    const waiting = [{ ...order, id: 1, timestampInMs: 0, subscriptionAndPendingOrderLengthWhenOrdered: 1 }];
+    expect(pruneSubscriptionOrders(1, waiting, day)).toEqual(waiting);
+    expect(pruneSubscriptionOrders(1, waiting, day + 1)).toBeNull();
+  });
+});

@@ -1,0 +1,150 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { logger } from '../../foundation/logger';
+import type { SubscriptionListItem, UnfreezeOrder } from '../../foundation/records';
+import {
+  ADD_NEW_UNFREEZE_ORDER,
+  ADD_SUBSCRIPTION_ORDER,
+  SET_CURRENT_SUBSCRIPTION_ID,
+  SET_SUBSCRIPTION_USERNAME,
+  SUBSCRIPTIONS_LIST,
+} from '../actionTypes';
+import { ApiRequestDispatcherAction, failureText, type RequestFailure, type RequestSuccess } from '../dispatcher';
+import { markStale } from '../endpointApi';
+import { baseUrl } from '../http';
+import { storeRef } from '../storeRef';
+
+/** A subscription ordered in the app, shown until the server lists it. */
+export interface SubscriptionOrder extends SubscriptionOrderDetails {
+  id: number;
+  timestampInMs: number;
+  subscriptionAndPendingOrderLengthWhenOrdered: number;
+}
+
+export interface SubscriptionOrderDetails {
+  productName: string;
+  isEsim: boolean;
+  /** An existing number is moved in from another operator. */
+  isPortin: boolean;
+  phoneNumber?: string;
+  portingTimeUtc?: string;
+}
+
+export interface SubscriptionList {
+  subscriptions: SubscriptionListItem[];
+  isLoading: boolean;
+  error?: string | null;
+  unfreezeOrders: UnfreezeOrder[];
+  /** Still waiting, oldest first; null when none waits. */
+  subscriptionOrders: SubscriptionOrder[] | null;
+  /** What the home feed shows: a subscription, a waiting order, or -1 for the owner's overview. */
+  currentSubscriptionId: number | null;
+}
+
+const orderLifetimeMs = 24 * 60 * 60 * 1000;
+
+export const setSubscriptionUsername = createAction(
+  SET_SUBSCRIPTION_USERNAME,
+  (subscriptionId: number, username: string) => ({ payload: { subscriptionId, username } }),
+);
+
+export const addNewUnfreezeOrder = (subscriptionId: number) =>
+  ({ type: ADD_NEW_UNFREEZE_ORDER, subscriptionId }) as const;
+
+export const addPendingSubscriptionOrder = createAction<SubscriptionOrderDetails, typeof ADD_SUBSCRIPTION_ORDER>(
+  ADD_SUBSCRIPTION_ORDER,
+);
+
+export const setCurrentSubscriptionId = createAction(SET_CURRENT_SUBSCRIPTION_ID, (subscriptionId: number | null) => ({
+  payload: { subscriptionId },
+}));
+
+/** The generated list query loads again too. */
+export function getSubscriptionList(timeout?: number): ApiRequestDispatcherAction {
+  logger.breadcrumb('get_subs');
+  storeRef().dispatch(markStale('SubscriptionList'));
+  return new ApiRequestDispatcherAction({
+    actionType: SUBSCRIPTIONS_LIST,
+    options: { url: `${baseUrl}v2/subscriptionList`, ...(timeout && { timeout }) },
+    secure: true,
+  });
+}
+
+type Orders = readonly SubscriptionOrder[] | null | undefined;
+
+export const generateNextSubscriptionOrderId = (orders: Orders): number => (orders?.at(-1)?.id ?? 0) + 1;
+
+export const getSubscriptionOrder = (id: number | null | undefined, orders: Orders): SubscriptionOrder | undefined =>
+  orders?.find((order) => order.id === id);
+
+export const getFirstSubscriptionOrder = (orders: Orders): SubscriptionOrder | undefined => orders?.[0];
+
+export const getPendingSubscriptionOrder = (orders: Orders, id?: number | null): SubscriptionOrder | undefined =>
+  getSubscriptionOrder(id, orders) ?? getFirstSubscriptionOrder(orders);
+
+/** Used subscriptions first, each group by name; the server's order decides between equal names. */
+export function sortForDisplay(subscriptions: readonly SubscriptionListItem[]): SubscriptionListItem[] {
+  const name = ({ username, msisdn }: SubscriptionListItem) => (username || msisdn)?.toUpperCase();
+  return [...subscriptions].sort((a, b) => {
+    if (a.isSubscriptionUser !== b.isSubscriptionUser) return a.isSubscriptionUser ? -1 : 1;
+    const [nameA, nameB] = [name(a), name(b)];
+    if (!nameA || !nameB || nameA === nameB) return 0;
+    return nameA < nameB ? -1 : 1;
+  });
+}
+
+/** Drops the orders that the server lists by now, and those it has not listed within a day. */
+export function pruneSubscriptionOrders(listedCount: number, orders: Orders, now: number): SubscriptionOrder[] | null {
+  const waiting = orders?.filter(
+    ({ subscriptionAndPendingOrderLengthWhenOrdered: knownCount, timestampInMs }) =>
+      listedCount <= knownCount && now - timestampInMs <= orderLifetimeMs,
+  );
+  return waiting?.length ? waiting : null;
+}
+
+const initialState: SubscriptionList = {
+  subscriptions: [],
+  isLoading: false,
+  unfreezeOrders: [],
+  subscriptionOrders: null,
+  currentSubscriptionId: null,
+};
+
+export const subscriptionList = createReducer(initialState, (builder) =>
+  builder
+    .addCase(SUBSCRIPTIONS_LIST.requestType, (state) => {
+      state.isLoading = true;
+    })
+    .addCase(SUBSCRIPTIONS_LIST.successType, (state, { payload }: RequestSuccess<SubscriptionListItem[]>) => {
+      state.subscriptions = sortForDisplay(payload);
+      state.error = null;
+      state.isLoading = false;
+      state.subscriptionOrders = pruneSubscriptionOrders(payload.length, state.subscriptionOrders, Date.now());
+    })
+    .addCase(SUBSCRIPTIONS_LIST.errorType, (state, { error }: RequestFailure) => {
+      state.error = failureText(error);
+      state.isLoading = false;
+    })
+    .addCase(setSubscriptionUsername, (state, { payload }) => {
+      const subscription = state.subscriptions.find(({ id }) => id === payload.subscriptionId);
+      if (subscription) subscription.username = payload.username;
+    })
+    .addCase(ADD_NEW_UNFREEZE_ORDER, (state, { subscriptionId }: ReturnType<typeof addNewUnfreezeOrder>) => {
+      state.unfreezeOrders = state.unfreezeOrders.filter((order) => order.subscriptionId !== subscriptionId);
+      state.unfreezeOrders.push({ timeOfLastOrder: Date.now(), subscriptionId });
+    })
+    .addCase(addPendingSubscriptionOrder, (state, { payload }) => {
+      const now = Date.now();
+      const listedCount = state.subscriptions.length;
+      const waiting = pruneSubscriptionOrders(listedCount, state.subscriptionOrders, now) ?? [];
+      const id = generateNextSubscriptionOrderId(waiting);
+      const subscriptionAndPendingOrderLengthWhenOrdered = listedCount + waiting.length;
+      state.subscriptionOrders = [
+        ...waiting,
+        { id, timestampInMs: now, subscriptionAndPendingOrderLengthWhenOrdered, ...payload },
+      ];
+      state.currentSubscriptionId = id;
+    })
+    .addCase(setCurrentSubscriptionId, (state, { payload }) => {
+      state.currentSubscriptionId = payload.subscriptionId;
+    }),
+);

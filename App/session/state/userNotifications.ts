@@ -1,0 +1,92 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { USER_NOTIFICATION, USER_NOTIFICATION_DISMISS } from '../actionTypes';
+import type { RequestSuccess } from '../dispatcher';
+
+type ValueOf<T> = T[keyof T];
+
+export const UserNotificationType = {
+  MissingConsentsNotification: 'missingConsentsNotification',
+  ChangeOwnership: 'changeOwnership',
+  PilvoGiftNotification: 'pilvoGiftNotification',
+} as const;
+export type UserNotificationType = ValueOf<typeof UserNotificationType>;
+
+export const UserNotificationAction = {
+  UpdateConsents: 'updateConsents',
+  PilvoGift: 'pilvoGift',
+  Feedback: 'feedback',
+  ChangeOwnershipCurrentOwner: 'changeOwnershipCurrentOwner',
+  ChangeOwnershipNewOwner: 'changeOwnershipNewOwner',
+} as const;
+export type UserNotificationAction = ValueOf<typeof UserNotificationAction>;
+
+/** A notice that the operator keeps for the user. */
+export interface UserNotificationItem {
+  /** The first one identifies the notice. */
+  notificationIds: string[];
+  notificationType: UserNotificationType;
+  heading: string;
+  information?: string;
+  text: string;
+  action?: UserNotificationAction;
+  actionText?: string;
+  auxiliaryData?: { tag?: string };
+  /** Kept on the phone alone. */
+  isRead?: boolean;
+}
+
+export const isValidNotification = ({ notificationType }: Pick<UserNotificationItem, 'notificationType'>): boolean =>
+  Object.values(UserNotificationType).includes(notificationType);
+
+export const isFeedbackAction = (action: string | null | undefined): boolean =>
+  action === UserNotificationAction.Feedback;
+
+/** Whether the notice gets an action button. */
+export const isValidAction = (action: string | null | undefined): boolean =>
+  !isFeedbackAction(action) && Object.values<unknown>(UserNotificationAction).includes(action);
+
+interface UserNotifications {
+  notifications: UserNotificationItem[];
+}
+
+const differ = (a: unknown, b: unknown): boolean => JSON.stringify(a) !== JSON.stringify(b);
+
+/** Whether anything shown has changed; a selector's equality function is its negation. */
+export function hasUserNotificationBeenRead(stateA: UserNotifications, stateB: UserNotifications): boolean {
+  const shown = ({ notificationIds, text, isRead }: UserNotificationItem) => ({ notificationIds, text, isRead });
+  return differ(stateA.notifications.map(shown), stateB.notifications.map(shown));
+}
+
+const initialState: UserNotifications = { notifications: [] };
+
+const slice = createSlice({
+  name: 'userNotifications',
+  initialState,
+  reducers: {
+    readUserNotification: (state, { payload }: PayloadAction<string>) => {
+      const notice = state.notifications.find(({ notificationIds }) => notificationIds[0] === payload);
+      if (notice) notice.isRead = true;
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(
+        USER_NOTIFICATION.successType,
+        (state, { payload }: RequestSuccess<{ notifications?: UserNotificationItem[] | null } | null>) => {
+          const known = (payload?.notifications ?? []).filter(isValidNotification);
+          const content = ({ notificationIds, text }: UserNotificationItem) => ({ notificationIds, text });
+          if (differ(known.map(content), state.notifications.map(content))) state.notifications = known;
+        },
+      )
+      .addCase(
+        USER_NOTIFICATION_DISMISS.requestType,
+        (state, { notificationId }: { type: string; notificationId: string }) => {
+          state.notifications = state.notifications.filter(
+            ({ notificationIds }) => notificationIds[0] !== notificationId,
+          );
+        },
+      ),
+});
+
+export const userNotifications = slice.reducer;
+export const { readUserNotification } = slice.actions;

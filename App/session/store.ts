@@ -1,0 +1,74 @@
+import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import { useDispatch, useSelector } from 'react-redux';
+import { bankIdToken } from './bankId';
+import { type ApiRequestDispatcherAction, requestDispatcher } from './dispatcher';
+import { sessionEffects } from './effects';
+import { selfServiceApi, setupStoreListeners } from './endpointApi';
+import { login, logOutSuccess } from './login';
+import { persistStore, withRestore } from './persistence';
+import { customer } from './state/customer';
+import { emergencyAlertList } from './state/emergencyAlertList';
+import { eSimActivation } from './state/eSimActivation';
+import { eSimOrders } from './state/eSimOrders';
+import { forbiddenNetworkError } from './state/forbiddenNetworkError';
+import { internalFlags } from './state/internalFlags';
+import { networkProviders } from './state/networkProviders';
+import { notifications } from './state/notifications';
+import { pendingChanges } from './state/pendingChanges';
+import { pendingOrders } from './state/pendingOrders';
+import { subscriptionAdd } from './state/subscriptionAdd';
+import { subscriptionList } from './state/subscriptionList';
+import { userNotifications } from './state/userNotifications';
+import { userSettings } from './state/userSettings';
+import { provideStore } from './storeRef';
+
+const parts = combineReducers({
+  emergencyAlertList,
+  notifications,
+  login,
+  subscriptionList,
+  subscriptionAdd,
+  customer,
+  networkProviders,
+  userSettings,
+  forbiddenNetworkError,
+  bankIdToken,
+  internalFlags,
+  pendingChanges,
+  pendingOrders,
+  eSimActivation,
+  eSimOrders,
+  userNotifications,
+  [selfServiceApi.reducerPath]: selfServiceApi.reducer,
+});
+
+export type RootState = ReturnType<typeof parts>;
+
+/** A logout leaves nothing but what the login part makes of it. */
+export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  return parts(state && logOutSuccess.match(action) ? { login: state.login } : state, action);
+}
+
+export const store = configureStore({
+  reducer: withRestore(rootReducer),
+  middleware: (getDefaultMiddleware) =>
+    getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }).concat(
+      selfServiceApi.middleware,
+      requestDispatcher,
+      sessionEffects,
+    ),
+});
+
+/** The dispatch of a request settles once its outcome has reached the reducers, and never fails. */
+export type AppDispatch = ((action: ApiRequestDispatcherAction) => Promise<void>) & typeof store.dispatch;
+export const dispatch: AppDispatch = store.dispatch;
+
+provideStore(store);
+
+/** `restored` settles when the saved part of the state is back; nothing is shown before. */
+export const persistor = persistStore(store);
+
+setupStoreListeners(dispatch);
+
+export const useAppSelector = useSelector.withTypes<RootState>();
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();

@@ -1,0 +1,70 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { runInThisContext } from 'node:vm';
+import Constants from 'expo-constants';
+
+export interface ReceivedRequest {
+  method: string;
+  /** Path and query. */
+  url: string;
+  headers: Record<string, string | undefined>;
+  body: string;
+}
+
+export interface Answer {
+  status?: number;
+  headers?: Record<string, string>;
+  /** Sent as JSON, a text as it stands. */
+  body?: unknown;
+}
+
+type Responder = (request: ReceivedRequest) => Answer | Promise<Answer>;
+
+/**
+ * A far end on a port of its own. Import it as a side effect before anything that reads the build's addresses:
+ * loading it points them here, at "/api/", "/id/" and "/config/".
+ */
+export const requests: ReceivedRequest[] = [];
+
+// The phone's own fetch needs the phone.
+globalThis.fetch = runInThisContext('fetch');
+
+let respond: Responder = () => ({ status: 404 });
+
+export function answerWith(responder: Responder): void {
+  requests.length = 0;
+  respond = responder;
+}
+
+const server = createServer((incoming, outgoing) => {
+  const chunks: Buffer[] = [];
+  incoming.on('data', (chunk: Buffer) => chunks.push(chunk));
+  incoming.on('end', async () => {
+    const { method = '', url = '' } = incoming;
+    const headers = incoming.headers as ReceivedRequest['headers'];
+    const request = { method, url, headers, body: Buffer.concat(chunks).toString() };
+    requests.push(request);
+    const answer = await respond(request);
+    const text = typeof answer.body === 'string' ? answer.body : JSON.stringify(answer.body ?? null);
+    outgoing.writeHead(answer.status ?? 200, { 'content-type': 'application/json', ...answer.headers }).end(text);
+  });
+}).listen(0);
+
+export const address = `http://localhost:${(server.address() as AddressInfo).port}/`;
+
+Object.assign(Constants.expoConfig?.extra ?? {}, {
+  API_BASE_URL: `${address}api/`,
+  IDSERVER_BASE_URL: `${address}id/`,
+  EXTCONFIG_BASE_URL: `${address}config/`,
+});
+
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+
+/** A token that can be read like a real one; nobody checks its signature. */
+export function createToken(claims: object): string {
+  const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
+  return `${encode({ alg: 'none' })}.${encode(claims)}.signature`;
+}

@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Varededu } from '../artwork/Varededu';
+import type { VarededuMood } from '../foundation/vocabulary';
+import { Body, Heading } from './base/text';
+import { paddingAndMargin } from './base/tokens';
+import type { IconType } from './icons/Icon';
+import { InfoBox } from './infoBox';
+import { ButtonList, type ButtonListEntry } from './press';
+import { Section, SectionContent } from './sections';
+
+export const varededuSize = 120;
+
+export type ActionButton = {
+  text: string;
+  onPress?: () => unknown;
+  disabled?: boolean;
+  loading?: boolean;
+  rightIcon?: IconType;
+};
+
+export type ActionButtonsSectionProps = {
+  heading?: string;
+  /** A text, or content that is drawn as it is. */
+  body?: ReactNode;
+  graphic?: ReactNode;
+  varededuMood?: VarededuMood;
+  children?: ReactNode;
+  errorMessage?: string;
+  primaryButton?: ActionButton;
+  secondaryButton?: ActionButton;
+  outlineButton?: ActionButton;
+  textAlign?: 'center' | 'left';
+  transparent?: boolean;
+};
+
+const toEntry = (button: ActionButton | undefined): ButtonListEntry | undefined => {
+  if (!button) return undefined;
+  const { text, ...rest } = button;
+  return { ...rest, label: text };
+};
+
+const { lg, xxl, xxxl } = paddingAndMargin;
+
+/** Tells how something went or asks for a decision, on a whole screen: a picture, a text and up to three buttons. */
+export function ActionButtonsSection({
+  heading,
+  body,
+  graphic,
+  varededuMood,
+  children,
+  errorMessage,
+  primaryButton,
+  secondaryButton,
+  outlineButton,
+  textAlign = 'center',
+  transparent = false,
+}: ActionButtonsSectionProps) {
+  const centered = textAlign === 'center';
+  return (
+    <Section fullHeight transparent={transparent}>
+      {graphic || varededuMood ? (
+        <View style={{ alignItems: 'center', paddingTop: xxl }}>
+          {graphic}
+          {varededuMood && <Varededu mood={varededuMood} size={varededuSize} />}
+        </View>
+      ) : null}
+      <SectionContent
+        style={{
+          paddingVertical: lg,
+          paddingHorizontal: centered ? xxl : lg,
+          alignItems: centered ? 'center' : 'flex-start',
+        }}
+      >
+        {heading ? <Heading style={{ marginBottom: lg, textAlign }}>{heading}</Heading> : null}
+        {typeof body === 'string' ? <Body style={{ textAlign }}>{body}</Body> : body}
+        {errorMessage ? (
+          <View style={{ width: '100%' }}>
+            <InfoBox centered text={errorMessage} style={{ marginTop: xxxl }} />
+          </View>
+        ) : null}
+        {children}
+        <ButtonList
+          primaryButton={toEntry(primaryButton)}
+          secondaryButton={toEntry(secondaryButton)}
+          outlineButton={toEntry(outlineButton)}
+          style={{ marginTop: xxxl }}
+        />
+      </SectionContent>
+    </Section>
+  );
+}

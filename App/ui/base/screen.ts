@@ -1,0 +1,55 @@
+import { Dimensions, PixelRatio, useWindowDimensions } from 'react-native';
+import { isIos } from './tokens';
+
+type Size = { width: number; height: number };
+
+const isSmall = ({ width }: Size) => width <= 320;
+const isMedium = ({ width }: Size) => width <= 375;
+const isLarge = ({ width }: Size) => width > 375;
+const isXLarge = ({ width }: Size) => width >= 812;
+const isSmallHeight = ({ height }: Size) => height <= 568;
+
+export const getScreenSize = (): Size => {
+  const { width, height } = Dimensions.get('window');
+  return { width, height };
+};
+export const getScreenWidth = () => getScreenSize().width;
+export const getScreenHeight = () => getScreenSize().height;
+export const isSmallScreen = () => isSmall(getScreenSize());
+export const isMediumScreen = () => isMedium(getScreenSize());
+export const isLargeScreen = () => isLarge(getScreenSize());
+export const isXLargeScreen = () => isXLarge(getScreenSize());
+export const isSmallHeightScreen = () => isSmallHeight(getScreenSize());
+
+export function useScreenSize(): Size {
+  const { width, height } = useWindowDimensions();
+  return { width, height };
+}
+export const useScreenWidth = () => useScreenSize().width;
+export const useScreenHeight = () => useScreenSize().height;
+export const useIsSmallScreen = () => isSmall(useScreenSize());
+export const useIsMediumScreen = () => isMedium(useScreenSize());
+export const useIsLargeScreen = () => isLarge(useScreenSize());
+export const useIsXLargeScreen = () => isXLarge(useScreenSize());
+export const useIsSmallHeightScreen = () => isSmallHeight(useScreenSize());
+
+/** Reads the window once, when it is called; it does not follow a rotation. */
+export function useResponsiveSize<T>(sizes: { s: T; m: T; l: T; xl: T }): T {
+  const size = getScreenSize();
+  if (isXLarge(size)) return sizes.xl;
+  if (isLarge(size)) return sizes.l;
+  return isSmall(size) ? sizes.s : sizes.m;
+}
+
+export type NormalizeBasis = 'width' | 'height';
+
+export function normalize(size: number, basis: NormalizeBasis, window: Size, pixelRatio: number, onIos: boolean) {
+  const factor = basis === 'height' ? window.height / 667 : window.width / 375;
+  const result = Math.round(Math.round(size * factor * pixelRatio) / pixelRatio);
+  return onIos ? result : result - 2;
+}
+
+/** A size drawn for a window of 375 × 667 points, scaled to the window at hand. */
+export function useNormalize(size: number, basis: NormalizeBasis = 'width'): number {
+  return normalize(size, basis, useScreenSize(), PixelRatio.get(), isIos);
+}

@@ -1,0 +1,187 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Varededu } from '../artwork/Varededu';
+import { VarededuMood } from '../foundation/vocabulary';
+import { type LocalizedText, useStrings, useTranslate } from '../localization';
+import { getErrorWithFallback } from '../session/endpointApi';
+import { Body, Title } from './base/text';
+import { FontWeight, paddingAndMargin } from './base/tokens';
+import { NoticeBox, type NoticeBoxProps } from './noticeBox';
+import { Button, ButtonType } from './press';
+import { Section, SectionContent } from './sections';
+
+export type InfoBoxProps = Omit<NoticeBoxProps, 'title'> & { title?: string | LocalizedText };
+
+/** The notice of the app: a coloured box with an icon or the mascot, a title, a text and perhaps a button. */
+export function InfoBox({ title, ...rest }: InfoBoxProps) {
+  const translate = useTranslate();
+  return <NoticeBox {...rest} title={typeof title === 'object' ? translate(title) : title} />;
+}
+
+export type InfoBoxWithRetryButtonProps = {
+  strings: { title?: string; text?: string; retryButton?: string };
+  onRetry: () => unknown;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const InfoBoxWithRetryButton = ({ strings, onRetry, style }: InfoBoxWithRetryButtonProps) => (
+  <InfoBox title={strings.title} text={strings.text} varededuMood={VarededuMood.Worried} style={style}>
+    <Button
+      type={ButtonType.Secondary}
+      label={strings.retryButton}
+      onPress={() => onRetry()}
+      style={{ marginTop: paddingAndMargin.md }}
+    />
+  </InfoBox>
+);
+
+export type SectionInfoBoxProps = Pick<
+  InfoBoxProps,
+  'varededuSize' | 'varededuMood' | 'type' | 'title' | 'text' | 'centered' | 'testID' | 'children'
+> & { separator?: boolean; fullHeight?: boolean; style?: StyleProp<ViewStyle> };
+
+export const SectionInfoBox = ({
+  varededuSize = 48,
+  separator = false,
+  fullHeight,
+  style,
+  ...box
+}: SectionInfoBoxProps) => (
+  <Section style={style} seperator={separator} fullHeight={fullHeight}>
+    <SectionContent style={{ paddingVertical: paddingAndMargin.md }}>
+      <InfoBox {...box} varededuSize={varededuSize} />
+    </SectionContent>
+  </Section>
+);
+
+const SectionNervousBox = (texts: Pick<InfoBoxProps, 'title' | 'text'>) => (
+  <Section>
+    <SectionContent style={{ marginVertical: paddingAndMargin.lg }}>
+      <InfoBox {...texts} varededuMood={VarededuMood.Nervous} />
+    </SectionContent>
+  </Section>
+);
+
+export const SectionErrorWithInfoBox = ({ error }: { error?: string }) => <SectionNervousBox text={error} />;
+
+/** Tells in the server's words why a query failed, or in ours when the server gave none. */
+export function SectionEndpointErrorWithInfoBox({ error }: { error: unknown }) {
+  const { title, detail } = getErrorWithFallback(error).data;
+  return <SectionNervousBox title={title} text={detail} />;
+}
+
+export type InfoMessageProps = {
+  graphic?: ReactNode;
+  title?: string;
+  message?: ReactNode;
+  withBackButton?: boolean;
+  backButtonText?: string;
+  fullHeight?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  children?: ReactNode;
+};
+
+/** A message that takes the whole screen. */
+export function InfoMessage({
+  graphic,
+  title,
+  message,
+  withBackButton,
+  backButtonText,
+  fullHeight = true,
+  style,
+  testID,
+  children,
+}: InfoMessageProps) {
+  return (
+    <Section fullHeight={fullHeight} style={style}>
+      <SectionContent testID={testID} style={styles.message}>
+        {graphic}
+        <View style={styles.block}>
+          {title ? <Title style={styles.messageTitle}>{title}</Title> : null}
+          <Body style={styles.messageText}>{message}</Body>
+        </View>
+        {children || withBackButton ? (
+          <View style={styles.block}>
+            {children}
+            {withBackButton && <MessageBackButton label={backButtonText} />}
+          </View>
+        ) : null}
+      </SectionContent>
+    </Section>
+  );
+}
+
+function MessageBackButton({ label }: { label?: string }) {
+  const { back_button_label, back_button_hint } = useStrings().Navigation;
+  const navigation = useNavigation();
+  return (
+    <Button
+      type={ButtonType.Secondary}
+      fullWidth
+      testID="backButton"
+      label={label || back_button_label}
+      accessibilityHint={back_button_hint}
+      onPress={() => navigation.goBack()}
+    />
+  );
+}
+
+export type ErrorMessageProps = Omit<InfoMessageProps, 'children'> & {
+  onRetry?: () => unknown;
+  retryLabel?: string;
+  varededuMood?: VarededuMood;
+};
+
+export function ErrorMessage({
+  graphic,
+  message,
+  onRetry,
+  retryLabel,
+  varededuMood = VarededuMood.Worried,
+  ...rest
+}: ErrorMessageProps) {
+  const { Commons, Errors } = useStrings();
+  return (
+    <InfoMessage
+      {...rest}
+      graphic={graphic ?? <Varededu mood={varededuMood} size={120} />}
+      message={message || Errors.general_error}
+    >
+      {onRetry && (
+        <Button
+          type={ButtonType.Primary}
+          fullWidth
+          label={retryLabel || Commons.try_again}
+          onPress={() => onRetry()}
+          style={{ marginBottom: paddingAndMargin.md }}
+        />
+      )}
+    </InfoMessage>
+  );
+}
+
+export type ScrollViewWithInsetsProps = ScrollViewProps & { topInsets?: boolean; bottomInsets?: boolean };
+
+export function ScrollViewWithInsets({
+  topInsets,
+  bottomInsets,
+  contentContainerStyle,
+  ...rest
+}: ScrollViewWithInsetsProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const padding = { paddingTop: topInsets ? top : 0, paddingBottom: bottomInsets ? bottom : 0 };
+  return <ScrollView {...rest} contentContainerStyle={[padding, contentContainerStyle]} />;
+}
+
+const { sm, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  block: { marginTop: lg },
+  messageTitle: { textAlign: 'center', fontWeight: FontWeight.Bold, marginBottom: sm },
+  messageText: { textAlign: 'center', lineHeight: 24 },
+});

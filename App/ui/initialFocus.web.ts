@@ -1,0 +1,2 @@
+/** A browser reads a page on its own terms. */
+export const useInitialFocus = () => ({});

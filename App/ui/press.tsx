@@ -1,0 +1,309 @@
+import { type ReactNode, useEffect } from 'react';
+import {
+  type AccessibilityState,
+  ActivityIndicator,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Animated, {
+  Easing,
+  Extrapolation,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { useStrings } from '../localization';
+import { useColors, useDarkMode } from './base/appearance';
+import { Body } from './base/text';
+import { FontWeight, paddingAndMargin, palette, splitMarginStyle } from './base/tokens';
+import { Icon, type IconType } from './icons/Icon';
+import { TouchArea } from './touchArea';
+
+const AnimatedTouchArea = Animated.createAnimatedComponent(TouchArea);
+
+export type PressHandlers = { onPressIn: () => void; onPressOut: () => void };
+
+export type AnimatedTapViewProps = Omit<PressableProps, 'children' | 'style' | 'onPressIn' | 'onPressOut'> & {
+  children?: ReactNode;
+  /** Draws the content itself, so that an inner element can start and end the shrink. */
+  renderChildren?: (handlers: PressHandlers) => ReactNode;
+  increasedScaling?: boolean;
+  loading?: boolean;
+  style?: StyleProp<ViewStyle>;
+  animatedStyle?: StyleProp<ViewStyle>;
+};
+
+/** The touch area of nearly everything that can be pressed: it shrinks a little under the finger. */
+export function AnimatedTapView({
+  children,
+  renderChildren,
+  increasedScaling,
+  loading,
+  disabled,
+  onPress,
+  accessibilityRole = 'button',
+  accessibilityState,
+  style,
+  animatedStyle,
+  ...rest
+}: AnimatedTapViewProps) {
+  const progress = useSharedValue(0);
+  const smallest = increasedScaling ? 0.87 : 0.97;
+  const shrink = useAnimatedStyle(() => ({
+    transform: [{ scale: interpolate(progress.get(), [0, 1], [1, smallest], Extrapolation.CLAMP) }],
+  }));
+  const handlers: PressHandlers = {
+    onPressIn: () => {
+      if (onPress) progress.set(withSpring(1));
+    },
+    onPressOut: () => progress.set(withSpring(0)),
+  };
+
+  return (
+    <AnimatedTouchArea
+      {...rest}
+      {...spokenState(accessibilityState, disabled, loading)}
+      {...handlers}
+      accessibilityRole={accessibilityRole}
+      disabled={disabled || undefined}
+      onPress={onPress}
+      style={[style, shrink, animatedStyle]}
+    >
+      {renderChildren ? renderChildren(handlers) : children}
+    </AnimatedTouchArea>
+  );
+}
+
+/** The state as `aria-*` properties, which phones and browsers both understand. */
+function spokenState(state: AccessibilityState = {}, disabled?: boolean | null, loading?: boolean) {
+  return {
+    'aria-disabled': state.disabled ?? disabled ?? undefined,
+    'aria-busy': state.busy ?? loading,
+    'aria-checked': state.checked,
+    'aria-selected': state.selected,
+    'aria-expanded': state.expanded,
+  };
+}
+
+export type LoaderProps = {
+  animating?: boolean;
+  size?: 'small' | 'large';
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export function Loader({ animating, size = 'small', color, style, testID }: LoaderProps) {
+  const { stroke } = useColors();
+  const strings = useStrings();
+  if (!animating) return null;
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={strings.Commons.accessibility_labels.progressbar}
+      style={[styles.loader, style]}
+      testID={testID}
+    >
+      <ActivityIndicator aria-hidden animating size={size} color={color ?? stroke} />
+    </View>
+  );
+}
+
+export enum ButtonType {
+  Primary = 'primary',
+  Secondary = 'secondary',
+  Tertiary = 'tertiary',
+  Outline = 'outline',
+  Transparent = 'transparent',
+}
+
+export type ButtonStyle = {
+  backgroundColor: string;
+  color: string;
+  fontWeight: FontWeight;
+  borderColor?: string;
+  borderWidth?: number;
+};
+
+const { grey0, grey05, grey20, grey25, grey40, grey70, grey100, yellow40, yellow50, transparent } = palette;
+const outline = { borderColor: grey40, borderWidth: 2 };
+
+/** Ground and label colour of each kind, in light and in dark mode. */
+const buttonColors = {
+  [ButtonType.Primary]: { ground: [yellow40, yellow50], label: [grey0, grey0] },
+  [ButtonType.Secondary]: { ground: [grey0, grey25], label: [grey100, grey100] },
+  [ButtonType.Tertiary]: { ground: [grey70, grey20], label: [grey05, grey100] },
+  [ButtonType.Outline]: { ground: [transparent, transparent], label: [grey05, grey100], border: outline },
+  [ButtonType.Transparent]: { ground: [transparent, transparent], label: [grey05, grey100] },
+} as const;
+
+export function getButtonStyle(type: ButtonType, darkMode: boolean): ButtonStyle {
+  const mode = darkMode ? 1 : 0;
+  const colors = buttonColors[type];
+  return {
+    backgroundColor: colors.ground[mode],
+    color: colors.label[mode],
+    fontWeight: FontWeight.SemiBold,
+    ...('border' in colors && colors.border),
+  };
+}
+
+const { sm, md, lg, xl } = paddingAndMargin;
+
+/**
+ * Left and right padding at rest and while loading. The spinner stands at the left edge, so the content moves aside;
+ * with very large text there is no room to move, and the button grows instead.
+ */
+export function loadingSlide(large: boolean) {
+  return large ? { left: [xl, xl + lg], right: [xl, xl + lg] } : { left: [lg, lg + md], right: [lg, lg - md] };
+}
+
+function useLoadingSlide(loading: boolean, large: boolean) {
+  const progress = useSharedValue(0);
+  useEffect(() => {
+    progress.set(withTiming(loading ? 1 : 0, { duration: 250, easing: Easing.bezier(0.42, 0, 1, 1) }));
+  }, [loading, large, progress]);
+  const { left, right } = loadingSlide(large);
+  return useAnimatedStyle(() => ({
+    paddingLeft: interpolate(progress.get(), [0, 1], left),
+    paddingRight: interpolate(progress.get(), [0, 1], right),
+  }));
+}
+
+export type ButtonProps = {
+  type: ButtonType;
+  label?: string;
+  upperCaseLabel?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+  leftIcon?: IconType;
+  rightIcon?: IconType;
+  iconScale?: number;
+  loading?: boolean;
+  disabled?: boolean;
+  onPress?: () => unknown;
+  /** Answers a press while the button is disabled, usually by telling why. */
+  onDisabledPress?: () => unknown;
+  fullWidth?: boolean;
+  animated?: boolean;
+  style?: StyleProp<ViewStyle>;
+} & Pick<AnimatedTapViewProps, 'testID' | 'accessibilityLabel' | 'accessibilityHint' | 'accessibilityRole'>;
+
+export function Button({
+  type,
+  label,
+  upperCaseLabel,
+  textStyle,
+  leftIcon,
+  rightIcon,
+  iconScale,
+  loading = false,
+  disabled = false,
+  onPress,
+  onDisabledPress,
+  fullWidth,
+  animated = true,
+  style,
+  testID,
+  accessibilityLabel = label,
+  accessibilityHint,
+  accessibilityRole,
+}: ButtonProps) {
+  const { color, fontWeight, ...look } = getButtonStyle(type, useDarkMode());
+  const large = useWindowDimensions().fontScale > 1.8;
+  const slide = useLoadingSlide(loading, large);
+  const { marginStyle, otherStyle } = splitMarginStyle(StyleSheet.flatten(style) ?? {});
+  const inactive = disabled || loading;
+  const press = inactive ? onDisabledPress : onPress;
+  const icon = (name: IconType | undefined, gap: ViewStyle) =>
+    name && (
+      <View style={label ? gap : undefined}>
+        <Icon type={name} color={color} scale={iconScale} />
+      </View>
+    );
+
+  return (
+    <View style={[!fullWidth && styles.asWideAsContent, marginStyle]}>
+      <AnimatedTapView
+        testID={testID}
+        accessibilityLabel={accessibilityLabel}
+        accessibilityHint={accessibilityHint}
+        accessibilityRole={accessibilityRole}
+        disabled={loading || (disabled && !onDisabledPress)}
+        loading={loading}
+        onPress={press && (() => press())}
+      >
+        <Animated.View style={[styles.button, look, inactive && styles.inactive, otherStyle, animated && slide]}>
+          <Loader animating={loading} size={large ? 'large' : 'small'} color={color} style={styles.buttonLoader} />
+          {icon(leftIcon, { marginRight: sm })}
+          {label !== undefined || upperCaseLabel ? (
+            <Body testID={testID && `${testID}Label`} style={[styles.label, { color, fontWeight }, textStyle]}>
+              {upperCaseLabel ? (label ?? '').toUpperCase() : label}
+            </Body>
+          ) : null}
+          {icon(rightIcon, { marginLeft: sm })}
+        </Animated.View>
+      </AnimatedTapView>
+    </View>
+  );
+}
+
+export type ButtonListEntry = Pick<ButtonProps, 'label' | 'onPress' | 'testID' | 'disabled' | 'loading' | 'rightIcon'>;
+export type ButtonListProps = {
+  primaryButton?: ButtonListEntry;
+  secondaryButton?: ButtonListEntry;
+  outlineButton?: ButtonListEntry;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function ButtonList({ primaryButton, secondaryButton, outlineButton, style }: ButtonListProps) {
+  const entries = [
+    { type: ButtonType.Primary, entry: primaryButton },
+    { type: ButtonType.Secondary, entry: secondaryButton },
+    { type: ButtonType.Outline, entry: outlineButton },
+  ].filter(({ entry }) => entry);
+  if (!entries.length) return null;
+  return (
+    <View style={[styles.buttonList, style]}>
+      {entries.map(({ type, entry }) => (
+        <Button key={type} {...entry} type={type} fullWidth style={{ marginBottom: xl }} />
+      ))}
+    </View>
+  );
+}
+
+export type ExitButtonProps = { iconScale?: number } & Pick<
+  AnimatedTapViewProps,
+  'style' | 'testID' | 'disabled' | 'onPress' | 'accessibilityLabel' | 'accessibilityHint'
+>;
+
+export function ExitButton({ iconScale, ...rest }: ExitButtonProps) {
+  return (
+    <AnimatedTapView {...rest} hitSlop={20}>
+      <Icon type="Exit" scale={iconScale} />
+    </AnimatedTapView>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  asWideAsContent: { flexDirection: 'row', flexGrow: 0, alignItems: 'center' },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    paddingVertical: sm,
+  },
+  inactive: { opacity: 0.5 },
+  buttonLoader: { position: 'absolute', left: sm, top: 0, bottom: 0, backgroundColor: 'transparent' },
+  label: { flexShrink: 1, textAlign: 'center' },
+  buttonList: { flexGrow: 1, alignSelf: 'center', minWidth: 184 },
+});

@@ -1,0 +1,41 @@
+import { type ComponentRef, type Ref, useLayoutEffect, useRef } from 'react';
+import { Pressable, type PressableProps } from 'react-native';
+
+type TouchAreaProps = PressableProps & { ref?: Ref<ComponentRef<typeof Pressable>> };
+type KeyEvent = { key: string; repeat: boolean; preventDefault(): void };
+
+/** The keys that press an element of a role, where the browser and the web toolkit leave it to each other. */
+const pressKeys: Record<string, string> = { link: 'Enter', checkbox: ' ', radio: ' ', switch: ' ', tab: ' ' };
+
+export const pressByKey = (role: string, onPress: () => unknown) => ({
+  onKeyDown(event: KeyEvent) {
+    if (event.repeat || event.key !== pressKeys[role]) return;
+    event.preventDefault();
+    onPress();
+  },
+});
+
+/**
+ * The web toolkit's own pressable, with two gaps filled: links and tick boxes answer to their keys, and an element
+ * can be spoken as disabled while it still answers a press.
+ */
+export function TouchArea({ ref, ...props }: TouchAreaProps) {
+  const element = useRef<HTMLElement | null>(null);
+  const spokenDisabled = Boolean(props['aria-disabled']) && !props.disabled;
+
+  useLayoutEffect(() => {
+    if (spokenDisabled) element.current?.setAttribute('aria-disabled', 'true');
+    else if (!props.disabled) element.current?.removeAttribute('aria-disabled');
+  });
+
+  const { disabled, onPress, role = props.accessibilityRole ?? '' } = props;
+  const keys = !disabled && onPress ? pressByKey(role, () => onPress(null as never)) : {};
+
+  const setElement = (instance: ComponentRef<typeof Pressable> | null) => {
+    element.current = instance as unknown as HTMLElement | null;
+    if (typeof ref === 'function') return ref(instance);
+    if (ref) ref.current = instance;
+  };
+
+  return <Pressable {...props} {...keys} ref={setElement} />;
+}

@@ -1,0 +1,26 @@
+import { Body } from '../../App/ui/base/text';
+import { ContentWrapper } from '../../App/ui/scaffold';
+import { Section, SectionContent, SectionHeader } from '../../App/ui/sections';
+
+export const ScaffoldScreen = () => (
+  <ContentWrapper
+    firstNavbarTitle="412 34 567"
+    onFirstNavbarTitlePress={() => {}}
+    secondNavbarTitle="Forbruk"
+    firstTitle="Forbruk denne måneden"
+    secondTitle="Undertittel"
+    emoji="🦥"
+    render={() =>
+      ['Data', 'Samtaler', 'Meldinger', 'Utland', 'Annet'].map((heading) => (
+        <Section key={heading}>
+          <SectionContent>
+            <SectionHeader heading={heading} subheading="En linje til" />
+            <Body style={{ marginBottom: 24 }}>
+              Innholdet i seksjonen, som går over flere linjer på en vanlig telefon.
+            </Body>
+          </SectionContent>
+        </Section>
+      ))
+    }
+  />
+);

@@ -1,0 +1,152 @@
+import type { Calendar } from '../dates';
+import { both } from '../language';
+import {
+  customerRecord,
+  dataLeft,
+  demoCustomer,
+  discount,
+  familyOf,
+  freeVoice,
+  GB,
+  holidayGift,
+  monthly,
+  person,
+  price,
+  subscription,
+} from './base';
+
+/** Six plans of one household, from a phone of her own to the router in the cabin. */
+export function privateCustomer(calendar: Calendar) {
+  const ingrid = person('Ingrid', 'Solberg');
+  const own = subscription(
+    calendar,
+    ingrid,
+    { id: 1001, upperAgeLimit: 30 },
+    {
+      order: 0,
+      networkStatus: 'onNet',
+      costs: [monthly('Tavik 10 GB', 349), discount('Familierabatt', 50, calendar.day(75))],
+      commitmentPeriod: calendar.day(210),
+      simBinding: {
+        subscriptionName: 'Tavik 10 GB',
+        bindingExpirationDate: calendar.date(210),
+        discount: price(50),
+        price: price(299),
+        rebindOfferingId: '8101',
+        userAction: { allowed: true, cannotReason: null },
+      },
+    },
+  );
+  const unlimited = subscription(
+    calendar,
+    ingrid,
+    {
+      id: 1002,
+      name: 'Tavik Fri',
+      subscriptionType: 'unlimited',
+      username: 'Magnus Solberg',
+      isSubscriptionUser: false,
+      ...dataLeft(50 * GB, 60),
+      remainingReceivedGiftedData: 5 * GB,
+      speedCap: { hasActiveSpeedCap: true, currentSpeedCapInMbps: 100, speedCapWhenThrottled: 3 },
+    },
+    { order: 1, nickname: 'Magnus', emoji: '🚲', networkStatus: 'offNet', costs: [monthly('Tavik Fri', 499)] },
+  );
+  const junior = subscription(
+    calendar,
+    ingrid,
+    {
+      id: 1003,
+      name: 'Tavik Junior',
+      subscriptionType: 'nubo',
+      username: 'Ella Solberg',
+      isSubscriptionUser: false,
+      rolloverGiftingCapabilities: 'receiveOnly',
+      isWhitelistActive: true,
+      ...dataLeft(1 * GB, 70),
+    },
+    {
+      order: 2,
+      isUserBelow16: true,
+      ovrin: null,
+      costs: [monthly('Tavik Junior', 99)],
+      freeVoice: freeVoice(),
+      allowedNumbers: {
+        whitelist: [
+          { msisdn: '40001001', nickname: 'Mamma', emoji: '💛' },
+          { msisdn: '40001002', nickname: 'Pappa', emoji: '🚲' },
+        ],
+        remainingChangesAllowedCurrentMonth: 3,
+        totalNumberOfAllowedChangesPerMonth: 5,
+      },
+    },
+  );
+  const broadband = { productType: 'mbb', rolloverGiftingCapabilities: 'none' } as const;
+  const router = subscription(
+    calendar,
+    ingrid,
+    { id: 1004, name: 'Mobilt bredbånd 100 GB', ...broadband, ...dataLeft(100 * GB, 82) },
+    { order: 3, ovrin: null, costs: [monthly('Mobilt bredbånd 100 GB', 449)] },
+  );
+  const weekly = { name: 'MBB Weekly', subscriptionType: 'weekly', ...broadband } as const;
+  const cabin = subscription(
+    calendar,
+    ingrid,
+    {
+      id: 1005,
+      ...weekly,
+      ...dataLeft(50 * GB, 64),
+      activeFrom: calendar.at(-4),
+      daysUntilNextDataCycle: 3,
+      hoursUntilNextDataCycle: 72,
+    },
+    { order: 4, nickname: 'Hytta', emoji: '🏔️', ovrin: null, costs: [monthly('MBB Weekly', 149)] },
+  );
+  const boat = subscription(
+    calendar,
+    ingrid,
+    { id: 1006, ...weekly, ...dataLeft(50 * GB, 100), isActive: false },
+    { order: 5, nickname: 'Båten', emoji: '⛵', ovrin: null, costs: [monthly('MBB Weekly', 0)] },
+  );
+
+  return demoCustomer(calendar, ingrid, {
+    key: 'private',
+    shows: both(
+      'A household: six plans, a family and an instalment plan',
+      'En husstand: seks abonnement, familie og nedbetaling',
+    ),
+    customer: customerRecord(ingrid),
+    subscriptions: [own, unlimited, junior, router, cabin, boat],
+    userNotices: [holidayGift],
+    family: familyOf([own, unlimited, junior], true),
+    addOnServices: [
+      {
+        valueAddedServiceId: 'TAVIKTRYGG_FAMILIE',
+        sanityId: 'SERVICETYPEVARIANT_TAVIKTRYGG_FAMILIE',
+        name: 'Tavik Trygg Familie',
+        isActive: true,
+        canOrderOrCancel: 'allowed',
+        customerConnections: [{ customerNumber: '7001234' }],
+        monthlyPrice: price(129),
+      },
+    ],
+    agreements: {
+      equipmentUpgradeAgreements: [],
+      downPaymentAgreements: [
+        {
+          agreementNumber: '300145',
+          imei: '356938035643809',
+          deviceDescription: 'Fjellfon 12 128 GB',
+          originalNumberOfPeriods: 24,
+          remainingNumberOfPeriods: 9,
+          startDate: calendar.day(-460),
+          endDate: calendar.day(270),
+          originalAmount: price(7200),
+          remainingAmount: price(2700),
+          periodAmount: price(300),
+          isTerminatedPrematurely: false,
+        },
+      ],
+    },
+  });
+}

@@ -1,0 +1,109 @@
+import type { Customer, ValueAddedService } from '../../App/session/api/generated/customer';
+import type { FamilyOverview } from '../../App/session/api/generated/family';
+import type { VoiceWhitelist } from '../../App/session/api/generated/settings';
+import type {
+  ESimInfo,
+  FreeVoiceProduct,
+  OvrinSubscriptionService,
+  Price,
+  SimBindingInfo,
+  SubscriptionListItem,
+  SubscriptionServiceCost,
+  SubscriptionUser,
+  ThemedImage,
+} from '../../App/session/api/generated/subscriptions';
+import type { LoginUser } from '../../App/session/api/generated/user';
+import type { UserRole } from '../../App/session/api/generated/vessa';
+import type { Text } from '../language';
+
+/** A notice about one subscription, at the top of its cards. */
+export interface Notice {
+  id: string;
+  personalizationNotificationId?: string;
+  heading: Text;
+  text: Text;
+  action: string;
+  actionText?: Text;
+  offeringId?: string;
+  msisdn?: string;
+  subscriptionId?: number;
+  subscriptionServiceId?: string;
+  icon?: ThemedImage;
+}
+
+/** A notice for the person who is signed in. */
+export interface UserNotice {
+  notificationIds: string[];
+  notificationType: string;
+  heading: Text;
+  information?: Text;
+  text: Text;
+  action: string;
+  actionText?: Text;
+  auxiliaryData?: { tag: string };
+}
+
+export type FreeVoice = Omit<FreeVoiceProduct, 'description'> & { description: Text };
+
+/** Everything the operator knows of one subscription. */
+export interface Subscription {
+  record: SubscriptionListItem;
+  nickname: string | null;
+  emoji: string;
+  order?: number;
+  costs: SubscriptionServiceCost[];
+  /** Last day of the commitment. */
+  commitmentPeriod: string | null;
+  simBinding: SimBindingInfo | null;
+  esims: ESimInfo[];
+  ovrin: OvrinSubscriptionService | null;
+  notices: Notice[];
+  user: SubscriptionUser;
+  isUserBelow16: boolean;
+  networkStatus?: 'onNet' | 'offNet';
+  freeVoice: FreeVoice | null;
+  allowedNumbers: VoiceWhitelist | null;
+}
+
+interface InstalmentPlan {
+  agreementNumber: string;
+  imei: string;
+  deviceDescription: string;
+  originalNumberOfPeriods: number;
+  startDate: string;
+  endDate: string;
+  originalAmount: Price;
+  remainingAmount: Price;
+  periodAmount: Price;
+}
+
+export interface Agreements {
+  equipmentUpgradeAgreements: (InstalmentPlan & {
+    customerNumber: string;
+    remainingNumberOfPeriodsUntilUpgrade: number;
+    canUpgrade: boolean;
+    hasInsurance: boolean;
+  })[];
+  downPaymentAgreements: (InstalmentPlan & { remainingNumberOfPeriods: number; isTerminatedPrematurely: boolean })[];
+}
+
+export interface DemoCustomer {
+  key: string;
+  /** One line for the sign-in page. */
+  shows: Text;
+  user: LoginUser;
+  customer: Customer | null;
+  subscriptions: Subscription[];
+  /** Not the customer's yet: each joins the list when its number is confirmed with a code. */
+  addable: Subscription[];
+  userRoles: UserRole[];
+  userNotices: UserNotice[];
+  family: FamilyOverview | null;
+  addOnServices: ValueAddedService[];
+  agreements: Agreements;
+  mustUpdateIdentity: boolean;
+  /** Claims of the id token that steer the first screens after a sign-in. */
+  claims: { subscription_id?: number; numberOfOccurrencesOfPasswordInDataBreach?: number };
+  /** Remote configuration that differs for this customer. */
+  configuration: Record<string, unknown>;
+}

@@ -1,0 +1,99 @@
+import type { SubscriptionListItem } from '../../App/session/api/generated/subscriptions';
+import type { Calendar } from '../dates';
+import { both } from '../language';
+import { demoCustomer, image, person, subscription } from './base';
+import type { Notice, Subscription } from './records';
+
+const notices: Notice[] = [
+  {
+    id: 'topup',
+    heading: both('Running low on data?', 'Lite data igjen?'),
+    text: both('A top-up lasts until the end of the month.', 'En datapakke varer ut måneden.'),
+    action: 'buyTopup',
+  },
+  {
+    id: 'plus',
+    heading: both('You have tavik+', 'Du har tavik+'),
+    text: both('More data where most of us live.', 'Mer data der folk flest bor.'),
+    action: 'showTavikPlusInfo',
+    icon: image('newspaper_service'),
+  },
+  {
+    id: 'change',
+    personalizationNotificationId: '7701',
+    heading: both('A plan that fits you better', 'Et abonnement som passer bedre'),
+    text: both('You used more data than your plan has.', 'Du brukte mer data enn abonnementet har.'),
+    action: 'changeSubscription',
+    actionText: both('See the plan', 'Se abonnementet'),
+    offeringId: '8102',
+  },
+  {
+    id: 'rebind',
+    heading: both('Your agreement ends soon', 'Avtalen din går snart ut'),
+    text: both('Renew it and keep the discount.', 'Forny den og behold rabatten.'),
+    action: 'rebindSimAgreement',
+  },
+  {
+    id: 'USERROLE_NOTIFICATION',
+    heading: both('Who uses this number?', 'Hvem bruker dette nummeret?'),
+    text: both('Confirm that it is you.', 'Bekreft at det er deg.'),
+    action: 'userRole',
+    actionText: both('Confirm', 'Bekreft'),
+    msisdn: '40001101',
+    subscriptionId: 1101,
+  },
+  {
+    id: 'activate',
+    heading: both('Your streaming is waiting', 'Strømmingen din venter'),
+    text: both('Activate it to start watching.', 'Aktiver den for å begynne å se.'),
+    action: 'activateSubscriptionService',
+    actionText: both('Activate', 'Aktiver'),
+    subscriptionId: 1100,
+    subscriptionServiceId: 'netflix',
+  },
+  {
+    id: 'hello',
+    heading: both('Thanks for being with us', 'Takk for at du er hos oss'),
+    text: both('This notice asks nothing of you.', 'Denne meldingen krever ingenting av deg.'),
+    action: 'none',
+  },
+];
+
+/** One subscription for each status that has a card of its own. */
+export function statusesCustomer(calendar: Calendar) {
+  const kari = person('Kari', 'Nilsen', { birthDate: '1979-11-23' });
+  const plan = (record: Partial<SubscriptionListItem> & { id: number }, rest: Partial<Subscription> = {}) =>
+    subscription(calendar, kari, record, { order: record.id - 1100, ...rest });
+
+  return demoCustomer(calendar, kari, {
+    key: 'statuses',
+    shows: both(
+      'One subscription for each status, and all notices',
+      'Ett abonnement for hver status, og alle meldinger',
+    ),
+    subscriptions: [
+      plan({ id: 1100 }, { notices }),
+      plan({ id: 1101, status: 'frozen', isSubscriptionUser: false, username: '' }),
+      plan({ id: 1102, status: 'terminated', isActive: false }),
+      plan({ id: 1103, status: 'suspended' }),
+      plan({ id: 1104, status: 'lostStolenFrozen' }),
+      plan({ id: 1105, status: 'assigning', isActive: false }),
+      plan({ id: 1106, status: 'assigning', isActive: false, portingTimeUtc: calendar.at(3) }),
+      plan(
+        { id: 1107, status: 'assigning', isActive: false },
+        {
+          esims: [
+            {
+              icc: '8947000000000001107',
+              activationCode: 'LPA:1$esim.tavik.example$1107',
+              simServiceType: 'mainSim',
+              status: 'notInstalled',
+            },
+          ],
+        },
+      ),
+      plan({ id: 1108, isSupportedBySelfService: false }),
+      plan({ id: 1109, status: 'changePending' }),
+    ],
+  });
+}

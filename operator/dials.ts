@@ -1,0 +1,116 @@
+/** What one path does instead of its usual answer. */
+export interface PathDial {
+  /** Answer with this status. */
+  status?: number;
+  /** Answer with this JSON. */
+  body?: unknown;
+  /** Milliseconds to wait first. */
+  delay?: number;
+  /** Close the connection without an answer. */
+  drop?: boolean;
+  /** Only for the next so many requests. */
+  times?: number;
+}
+
+export interface DialSettings {
+  /** Key of the demo customer who is signed in without being asked; null shows the sign-in page. */
+  customer: string | null;
+  /** Milliseconds that every answer of every service takes longer. */
+  delay: number;
+  /** Seconds that the operator's clock runs ahead of this machine's. */
+  clockAhead: number;
+  /**
+   * By method and path, or path alone: "GET api/v2/subscriptionlist", "oauth2/connect/token", "api/subscriptions/*".
+   * The first that fits counts; letter case doesn't matter.
+   */
+  paths: Record<string, PathDial>;
+}
+
+/** What the dials need of the demo customers. */
+interface Customers {
+  keys(): string[];
+  reset(): void;
+}
+
+export class DialError extends Error {}
+
+const atRest: DialSettings = { customer: null, delay: 0, clockAhead: 0, paths: {} };
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+const isCount = (value: unknown) => Number.isInteger(value) && Number(value) >= 0;
+
+const pathChecks: Record<keyof PathDial, [(value: unknown) => boolean, string]> = {
+  status: [
+    (value) => Number.isInteger(value) && Number(value) >= 200 && Number(value) <= 599,
+    'a status from 200 to 599',
+  ],
+  body: [() => true, 'any JSON'],
+  delay: [isCount, 'whole milliseconds'],
+  drop: [(value) => typeof value === 'boolean', 'true or false'],
+  times: [isCount, 'a whole number'],
+};
+
+function checkPaths(paths: unknown) {
+  if (!isRecord(paths)) throw new DialError('"paths" must be a record of paths.');
+  for (const [path, dial] of Object.entries(paths)) {
+    if (!isRecord(dial)) throw new DialError(`"${path}" must hold a record.`);
+    for (const [name, value] of Object.entries(dial)) {
+      const check = pathChecks[name as keyof PathDial];
+      if (!check) throw new DialError(`"${path}" has no dial "${name}".`);
+      if (!check[0](value)) throw new DialError(`"${name}" of "${path}" must be ${check[1]}.`);
+    }
+  }
+}
+
+function fits(pattern: string, method: string, path: string) {
+  const [, onlyMethod, onlyPath = ''] = pattern.match(/^(?:([A-Za-z]+) +)?\/?(.*)$/) ?? [];
+  const expression = onlyPath.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replaceAll('*', '.*');
+  return (!onlyMethod || onlyMethod.toUpperCase() === method) && new RegExp(`^${expression}$`, 'i').test(path);
+}
+
+/** The operator's knobs, for people and tests: each turn holds from the next request on. */
+export class Dials {
+  settings: DialSettings = structuredClone(atRest);
+  #customers: Customers;
+
+  constructor(customers: Customers) {
+    this.#customers = customers;
+  }
+
+  /** Sets the given dials and leaves the others; `paths` is replaced as a whole. */
+  turn(changes: Partial<DialSettings>) {
+    for (const name of Object.keys(changes)) {
+      if (!(name in atRest)) throw new DialError(`There is no dial "${name}".`);
+    }
+    const next = { ...this.settings, ...structuredClone(changes) };
+    if (next.customer !== null && !this.#customers.keys().includes(next.customer)) {
+      throw new DialError(`"customer" must be null or one of ${this.#customers.keys().join(', ')}.`);
+    }
+    if (!isCount(next.delay)) throw new DialError('"delay" must be whole milliseconds.');
+    if (!Number.isFinite(next.clockAhead)) throw new DialError('"clockAhead" must be a number of seconds.');
+    checkPaths(next.paths);
+    this.settings = next;
+  }
+
+  /** All dials at rest and all demo customers as at the start. */
+  reset() {
+    this.settings = structuredClone(atRest);
+    this.#customers.reset();
+  }
+
+  now(): Date {
+    return new Date(Date.now() + this.settings.clockAhead * 1000);
+  }
+
+  /** The dial for this request; one with `times` is used up by it. */
+  take(method: string, path: string): PathDial | undefined {
+    const found = Object.entries(this.settings.paths).find(
+      ([pattern, dial]) => dial.times !== 0 && fits(pattern, method, path),
+    );
+    if (!found) return undefined;
+    const [, dial] = found;
+    if (dial.times) dial.times -= 1;
+    return dial;
+  }
+}

@@ -1,0 +1,88 @@
+import type { Accounts } from './accounts';
+import type { Contract } from './contract';
+import type { Dials } from './dials';
+import { createDialsHandler, isDialPath } from './dialsHandler';
+import { type Handler, type Log, pathOf, Refusal, readJson, sendJson } from './http';
+import { inLanguage, languageOf } from './language';
+import { createPathFinder } from './paths';
+import { openRoutes, routes } from './selfServiceRoutes';
+
+interface Parts {
+  accounts: Accounts;
+  dials: Dials;
+  contract: Contract;
+  customerOf(accessToken: string): string | undefined;
+  bankIdAddress: string;
+  log: Log;
+}
+
+const findRoute = createPathFinder(
+  Object.entries(routes).map(([name, value]) => {
+    const [method = '', template = ''] = name.split(' ');
+    return { method, template, value };
+  }),
+);
+
+/** The self-service API: every answer is held against the contract before it leaves. */
+export function createSelfService(address: string, parts: Parts): Handler {
+  const { accounts, dials, contract, log } = parts;
+  const base = new URL(address).pathname.toLowerCase();
+  const turnDials = createDialsHandler(dials, accounts.keys());
+
+  const answer = async (request: Parameters<Handler>[0], path: string) => {
+    const method = request.method ?? 'GET';
+    const { searchParams } = pathOf(request);
+    const language = languageOf(searchParams.get('localeIdentifier') ?? request.headers['accept-language']);
+
+    const open = openRoutes[`${method} ${path.toLowerCase()}`];
+    if (open) return open(language);
+
+    const token = request.headers.authorization?.match(/^Bearer (.+)$/i)?.[1];
+    const customer = accounts.find((token && parts.customerOf(token)) || '');
+    if (!customer) throw new Refusal(401, { message: 'Sign in first.' });
+
+    const match = findRoute(method, path);
+    if (!match) {
+      const name = contract.nameOf(method, path);
+      log(name ? `${method} ${name} has no answer yet.` : `${method} was asked of a path that is not in the contract.`);
+      throw new Refusal(404, { message: `The operator has no answer for ${method} ${path}.` });
+    }
+    const body = await readJson(request);
+    const { bankIdAddress } = parts;
+    const call = {
+      accounts,
+      customer,
+      values: match.values,
+      query: searchParams,
+      body,
+      language,
+      now: dials.now(),
+      bankIdAddress,
+    };
+    return inLanguage(match.value(call), language);
+  };
+
+  return async (request, response) => {
+    const { pathname } = pathOf(request);
+    if (isDialPath(pathname)) return turnDials(request, response);
+    if (!pathname.toLowerCase().startsWith(base))
+      throw new Refusal(404, { message: `The self-service API begins at ${base}.` });
+    const path = pathname.slice(base.length);
+    const method = request.method ?? 'GET';
+
+    let status = 200;
+    let body: unknown;
+    try {
+      body = await answer(request, path);
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      ({ status, body } = error);
+    }
+    const reason = contract.check(method, path, status, body);
+    if (reason) {
+      log(`CONTRACT BROKEN by ${method} ${contract.nameOf(method, path)}, status ${status}: ${reason}`);
+      return sendJson(response, 500, { message: 'The answer breaks the contract.', reason });
+    }
+    return sendJson(response, status, body);
+  };
+}

@@ -1,0 +1,263 @@
+import type { Accounts } from './accounts';
+import { dataLeft, GB, price, subscription } from './customers/base';
+import type { DemoCustomer, Subscription } from './customers/records';
+import { calendarOf } from './dates';
+import { Refusal } from './http';
+import { both, inLanguage, type Language } from './language';
+
+export interface Call {
+  accounts: Accounts;
+  customer: DemoCustomer;
+  /** The values that stand in the path, by name. */
+  values: Record<string, string>;
+  query: URLSearchParams;
+  body: unknown;
+  language: Language;
+  now: Date;
+  bankIdAddress: string;
+}
+
+/** Answers the body of a 200; nothing for an empty one. Any other status is thrown as a Refusal. */
+export type Route = (call: Call) => unknown;
+
+const field = (body: unknown, name: string): unknown =>
+  typeof body === 'object' && body !== null ? (body as Record<string, unknown>)[name] : undefined;
+const text = (value: unknown) => (typeof value === 'string' ? value : '');
+
+const idOf = (call: Call) => Number(call.values.id);
+const findOwn = (call: Call) => call.customer.subscriptions.find(({ record }) => record.id === idOf(call));
+
+function own(call: Call): Subscription {
+  const found = findOwn(call);
+  if (!found) throw new Refusal(404, { message: 'You have no such subscription.' });
+  return found;
+}
+
+const found = <T>(value: T | null | undefined): T => {
+  if (value === null || value === undefined) throw new Refusal(404);
+  return value;
+};
+
+const settingsOf = ({ record, order, nickname, emoji }: Subscription) => ({
+  subscriptionId: record.id,
+  order,
+  nickname,
+  emoji,
+});
+
+// Adding a subscription: by its number, or by its id when the app knows it already.
+
+function findToAdd(call: Call): Subscription {
+  const { addable, subscriptions } = call.customer;
+  const wanted = [...addable, ...subscriptions].find(({ record }) =>
+    call.values.msisdn ? record.msisdn === call.values.msisdn : record.id === idOf(call),
+  );
+  if (!wanted) throw new Refusal(400, { addSubscriptionResponse: 'msisdnNotFound' });
+  return wanted;
+}
+
+const sendCode: Route = (call) => {
+  call.accounts.sendCode(call.customer, findToAdd(call));
+  return { addSubscriptionResponse: 'ok' };
+};
+
+const confirmCode: Route = (call) => {
+  const { accounts, customer } = call;
+  const wanted = findToAdd(call);
+  const validationStatus = accounts.checkCode(customer, wanted, field(call.body, 'verificationCode'));
+  if (validationStatus !== 'valid') throw new Refusal(400, { validationStatus });
+
+  wanted.record.isSubscriptionUser = true;
+  wanted.record.username = customer.user.fullName;
+  if (customer.addable.includes(wanted)) {
+    customer.addable = customer.addable.filter((other) => other !== wanted);
+    customer.subscriptions.push(wanted);
+  }
+  for (const other of customer.subscriptions) {
+    other.notices = other.notices.filter(
+      ({ action, subscriptionId }) => action !== 'userRole' || subscriptionId !== wanted.record.id,
+    );
+  }
+  return { validationStatus };
+};
+
+// Orders: accepted at once, seen some time later.
+
+const orderSubscription: Route = ({ accounts, customer, body, now }) => {
+  const ported = text(field(body, 'aNumber'));
+  const id = accounts.newId();
+  const ordered = subscription(calendarOf(now), customer.user, {
+    id,
+    ...(ported && { msisdn: ported, portingTimeUtc: calendarOf(now).at(3) }),
+    name: 'Tavik 10 GB',
+    status: 'assigning',
+    isActive: false,
+    ...dataLeft(10 * GB, 100),
+  });
+  accounts.later(60, () => customer.subscriptions.push(ordered));
+  if (!ported) accounts.later(180, () => Object.assign(ordered.record, { status: 'active', isActive: true }));
+};
+
+const orderEsim: Route = (call) => {
+  const { esims } = own(call);
+  const icc = `8947000000${String(call.accounts.newId()).padStart(9, '0')}`;
+  const activationCode = `LPA:1$esim.tavik.example$${icc}`;
+  call.accounts.later(40, () => esims.push({ icc, activationCode, simServiceType: 'mainSim', status: 'notInstalled' }));
+};
+
+const unfreeze: Route = (call) => {
+  const { record } = own(call);
+  call.accounts.later(30, () => Object.assign(record, { status: 'active' }));
+};
+
+const dismissNotice: Route = (call) => {
+  const subscription = own(call);
+  const { notice, personalization } = call.values;
+  subscription.notices = subscription.notices.filter((one) =>
+    personalization ? one.personalizationNotificationId !== personalization : one.id !== notice,
+  );
+};
+
+const saveOrder: Route = ({ customer, body }) => {
+  const entries = Array.isArray(body) ? body : [];
+  if (!entries.length || !entries.every((entry) => Number.isInteger(field(entry, 'order')))) {
+    throw new Refusal(400, { message: 'The order must be a list of subscriptions with their places.' });
+  }
+  for (const entry of entries) {
+    const subscription = customer.subscriptions.find(({ record }) => record.id === field(entry, 'subscriptionId'));
+    if (subscription) subscription.order = Number(field(entry, 'order'));
+  }
+};
+
+export const routes: Record<string, Route> = {
+  'GET v2/subscriptionlist': ({ customer }) => customer.subscriptions.map(({ record }) => record),
+  'POST v4/subscriptions': orderSubscription,
+
+  'GET settings': ({ customer, language }) => ({
+    locale: language === 'no' ? 'nb-NO' : 'en-US',
+    subscriptions: customer.subscriptions.map(settingsOf),
+  }),
+  'POST settings/language': () => undefined,
+  'POST settings/subscriptionorder': saveOrder,
+  'GET settings/subscriptions/{id}': (call) => settingsOf(own(call)),
+  'POST settings/subscriptions/{id}/emoji': (call) => {
+    own(call).emoji = text(field(call.body, 'emoji'));
+  },
+  'POST settings/subscriptions/{id}/nickname': (call) => {
+    own(call).nickname = text(field(call.body, 'nickname')) || null;
+  },
+  'GET settings/subscriptions/{id}/voicewhitelist': (call) =>
+    own(call).allowedNumbers ?? {
+      whitelist: [],
+      remainingChangesAllowedCurrentMonth: 0,
+      totalNumberOfAllowedChangesPerMonth: 0,
+    },
+
+  'GET user': ({ customer }) => customer.user,
+  'PUT user/postpone-next-password-check': () => undefined,
+  'GET customer': ({ customer }) => found(customer.customer),
+  'GET customer/valueaddedservices': ({ customer }) => customer.addOnServices,
+  'GET vessa/userroles': ({ customer }) => customer.userRoles,
+  'GET agreements/details': ({ customer }) => customer.agreements,
+  'GET kyc': ({ customer }) => ({ isRequiredToUpdate: customer.mustUpdateIdentity }),
+  'POST kyc/confirm': ({ customer }) => {
+    customer.mustUpdateIdentity = false;
+  },
+  'GET appstate': ({ customer }) => ({
+    showNetworkIndicator: customer.subscriptions.some(({ networkStatus }) => networkStatus !== undefined),
+  }),
+  'GET config': () => ({ amiliUrl: 'https://www.amili.example/betaling', paperInvoicePrice: price(59) }),
+  'GET network/status': ({ customer }) =>
+    customer.subscriptions.flatMap(({ record, networkStatus }) =>
+      networkStatus ? [{ subscriptionId: record.id, networkStatus }] : [],
+    ),
+  'GET voltestatus': ({ customer }) =>
+    customer.subscriptions
+      .filter(({ record }) => record.productType === 'voice')
+      .map(({ record }) => ({
+        subscriptionId: record.id,
+        hasCapableOSButIsDisabled: false,
+        hasCapableDeviceButNeedsOSUpgrade: false,
+      })),
+
+  'GET family': ({ customer }) => customer.family,
+  'POST family/{family}/onboarding-completed': ({ customer, values }) => {
+    const family = found(customer.family?.familyId === Number(values.family) ? customer.family : null);
+    family.isOnboarded = true;
+  },
+
+  'GET notifications/user': ({ customer }) => ({ notifications: customer.userNotices }),
+  'POST notifications/user/dismiss': ({ customer, body }) => {
+    const ids = field(body, 'notificationIds');
+    const dismissed = Array.isArray(ids) ? ids.map(String) : [];
+    customer.userNotices = customer.userNotices.filter(
+      ({ notificationIds }) => !notificationIds.some((id) => dismissed.includes(id)),
+    );
+  },
+  'POST notifications/push/token': () => undefined,
+  'DELETE notifications/push/token': () => undefined,
+  'GET v2/notifications/subscriptions/{id}': (call) => own(call).notices,
+  'POST notifications/subscriptions/{id}/dismiss/{notice}': dismissNotice,
+  'POST notifications/subscriptions/{id}/personalization/{personalization}/dismiss': dismissNotice,
+
+  'GET subscriptions/{id}/costs': (call) => own(call).costs,
+  'GET subscriptions/{id}/commitmentperiod': (call) => own(call).commitmentPeriod,
+  'GET subscriptions/{id}/zurezerada': (call) => found(own(call).simBinding),
+  'GET subscriptions/{id}/esims': (call) => own(call).esims,
+  'GET v2/subscriptions/{id}/ovrin': (call) => found(own(call).ovrin),
+  'GET subscriptions/{id}/freevoice': (call) => found(own(call).freeVoice),
+  'POST subscriptions/{id}/simcards/esimreplacement': orderEsim,
+  'POST subscriptions/{id}/unfreeze': unfreeze,
+
+  'GET subscriptions/{id}/user': (call) => own(call).user,
+  'GET subscriptions/{id}/user/below-age-16': (call) => own(call).isUserBelow16,
+  'PUT subscriptions/{id}/user': (call) => {
+    const { record, user } = own(call);
+    user.name = text(field(call.body, 'name')) || user.name;
+    record.username = user.name;
+  },
+  'PUT subscriptions/{id}/user/name': (call) => {
+    const { record, user } = own(call);
+    user.name = text(call.body);
+    record.username = user.name;
+  },
+  'PUT subscriptions/owner': () => undefined,
+  'POST subscriptions/owner/mbb': () => undefined,
+
+  'POST subscriptions/add/{msisdn}': sendCode,
+  'POST subscriptions/{id}/addToLoggedInUser': sendCode,
+  'POST subscriptions/verify/{msisdn}': confirmCode,
+  'POST subscriptions/{id}/verify': confirmCode,
+
+  'GET bankid/starturi': ({ bankIdAddress }) => bankIdAddress,
+};
+
+const paragraph = (key: string, text: string) => ({
+  _key: key,
+  _type: 'block',
+  style: 'normal',
+  markDefs: [],
+  children: [{ _key: `${key}s`, _type: 'span', text, marks: [] }],
+});
+
+const networkAnswer = {
+  question: both('What is tavik+?', 'Hva er tavik+?'),
+  answer: [
+    both(
+      'tavik+ is our own network. Where you have it, you get more data at no extra cost.',
+      'tavik+ er vårt eget nett. Der du har det, får du mer data uten å betale ekstra.',
+    ),
+    both(
+      'The icon at the top of the app is yellow when you are on tavik+.',
+      'Ikonet øverst i appen er gult når du er på tavik+.',
+    ),
+  ],
+};
+
+/** Routes that need no one to be signed in. */
+export const openRoutes: Record<string, (language: Language) => unknown> = {
+  'GET faq/answers/tavikplussinfo': (language) => ({
+    question: networkAnswer.question[language],
+    answer: networkAnswer.answer.map((text, at) => paragraph(`p${at}`, String(inLanguage(text, language)))),
+  }),
+};

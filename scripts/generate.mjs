@@ -1,0 +1,48 @@
+// Writes the endpoint catalogues from the API contract; with --check it only tells whether they are stale.
+import fs from 'node:fs';
+import path from 'node:path';
+import { generateEndpoints } from '@rtk-query/codegen-openapi';
+
+const folder = 'App/session/api/generated';
+const units = [
+  { file: 'subscriptions', contract: 'subscriptions' },
+  { file: 'settings', contract: 'account', tags: ['Settings'] },
+  { file: 'family', contract: 'account', tags: ['Family'] },
+  { file: 'appState', contract: 'account', tags: ['AppState'] },
+  { file: 'kyc', contract: 'account', tags: ['Kyc'] },
+  { file: 'customer', contract: 'account', tags: ['Customer', 'ValueAddedServices'] },
+  { file: 'user', contract: 'account', tags: ['User'] },
+  { file: 'config', contract: 'account', tags: ['Config'] },
+  { file: 'vessa', contract: 'vessa' },
+  { file: 'network', contract: 'other', tags: ['Network'] },
+];
+
+const check = process.argv.includes('--check');
+fs.mkdirSync(folder, { recursive: true });
+const stale = new Set(fs.readdirSync(folder).filter((name) => !units.some((unit) => `${unit.file}.ts` === name)));
+
+for (const { file, contract, tags } of units) {
+  const source = await generateEndpoints({
+    schemaFile: path.resolve('api', `${contract}.yaml`),
+    apiFile: '../../endpointApi.ts',
+    apiImport: 'selfServiceApi',
+    hooks: true,
+    tag: true,
+    flattenArg: true,
+    encodePathParams: true,
+    useUnknown: true,
+    filterEndpoints: (_name, { operation }) => !tags || tags.includes(operation.tags?.[0]),
+  });
+  const target = path.join(folder, `${file}.ts`);
+  const written = fs.existsSync(target) ? fs.readFileSync(target, 'utf8') : '';
+  if (written === source) continue;
+  stale.add(`${file}.ts`);
+  if (!check) fs.writeFileSync(target, source);
+}
+
+if (!check) {
+  console.log(stale.size ? `generated: ${[...stale].join(', ')}` : 'generated: nothing had changed');
+} else if (stale.size) {
+  console.error(`Stale in ${folder}: ${[...stale].join(', ')}. Run "npm run generate".`);
+  process.exit(1);
+}
