@@ -26,3 +26,4 @@ jest.mock('expo-constants', () => ({
   default: { expoConfig: { version: '1.0.0', extra: { ...require('./build.defaults.json') } } },
 }));
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));

@@ -1,9 +1,9 @@
-import { AppRegistry, Platform, Text } from 'react-native';
+import { AppRegistry, Platform } from 'react-native';
+import { routes } from './routes';
+import { AppInit } from './shell/appInit';
+import { provideRoutes } from './shell/appRoutes';
 
-function AppInit() {
-  return <Text>Tavik</Text>;
-}
-
+provideRoutes(routes);
 AppRegistry.registerComponent('TavikGateway', () => AppInit);
 if (Platform.OS === 'web') {
   AppRegistry.runApplication('TavikGateway', { rootTag: document.getElementById('root') });

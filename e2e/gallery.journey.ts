@@ -36,4 +36,28 @@ describe('the building blocks in a browser', () => {
     await page.getByRole('link', { name: 'Lenke' }).first().press('Enter');
     assert.deepEqual(await page.evaluate('opened'), ['https://example.com/', 'https://example.com/']);
   });
+
+  it('tell by keyboard why a row is disabled', async () => {
+    const page = await gallery.open('navigationRows');
+    await page.getByRole('button', { name: 'Sperret, med forklaring', disabled: true }).press('Enter');
+    await page.getByText('Bare eieren kan endre dette').waitFor();
+  });
+
+  it('keep the keyboard inside an open sheet, and give the focus back', async () => {
+    const page = await gallery.open('selector');
+    const choose = page.getByRole('dialog', { name: 'Choose subscription' });
+    await choose.getByRole('button', { name: 'Kari Nordmann, 412 34 567' }).press('Enter');
+    await choose.waitFor({ state: 'detached' });
+
+    const title = page.getByRole('button', { name: '41234567' });
+    await title.press('Enter');
+    await choose.waitFor();
+    for (let presses = 0; presses < 8; presses += 1) {
+      await page.keyboard.press('Tab');
+      assert.equal(await choose.locator(':focus').count(), 1);
+    }
+    await page.keyboard.press('Escape');
+    await choose.waitFor({ state: 'detached' });
+    await page.locator('button:focus', { hasText: '41234567' }).waitFor();
+  });
 });

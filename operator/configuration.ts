@@ -1,4 +1,3 @@
-import type { Accounts } from './accounts';
 import { type Handler, type Log, pathOf, Refusal, readJson, refuseToken, sendJson } from './http';
 
 const site = 'https://www.tavik.example/';
@@ -21,7 +20,7 @@ export function remoteConfiguration(identityAddress: string) {
     angrerettInfoPageUrl: `${site}angrerett`,
     accessibilityStatementUrl: `${site}tilgjengelighet`,
     termsPrivate: `${site}vilkar/privat`,
-    showPasswordWarningOnLogin: false,
+    showPasswordWarningOnLogin: true,
     enableSimBindingNewSale: false,
     enableAppRating: true,
     manage2faUrl: `${identityAddress}oauth2/2fa?clientId=selfserviceapp`,
@@ -51,8 +50,8 @@ export function remoteConfiguration(identityAddress: string) {
   };
 }
 
-/** The remote configuration service: one record for the app, the phone and the person that describe themselves. */
-export function createConfiguration(address: string, identityAddress: string, accounts: Accounts, log: Log): Handler {
+/** The remote configuration service. */
+export function createConfiguration(address: string, identityAddress: string, log: Log): Handler {
   const path = `${new URL(address).pathname}api/config`;
   return async (request, response) => {
     refuseToken(request, log);
@@ -61,8 +60,6 @@ export function createConfiguration(address: string, identityAddress: string, ac
     if (typeof metadata !== 'object' || metadata === null) {
       throw new Refusal(400, { message: 'The app must describe itself.' });
     }
-    const userId = 'userId' in metadata ? metadata.userId : null;
-    const customer = accounts.find(String(userId));
-    sendJson(response, 200, { ...remoteConfiguration(identityAddress), ...customer?.configuration });
+    sendJson(response, 200, remoteConfiguration(identityAddress));
   };
 }

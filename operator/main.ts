@@ -94,7 +94,7 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
         }),
       isDialPath,
     );
-    await start('EXTCONFIG_BASE_URL', (address) => createConfiguration(address, urls.IDSERVER_BASE_URL, accounts, log));
+    await start('EXTCONFIG_BASE_URL', (address) => createConfiguration(address, urls.IDSERVER_BASE_URL, log));
     await start('OPERATIONAL_MESSAGE_URL', (address) => createMessages(address, dials, log));
     await start('SANITY_API_HOST', () => createCms(value('SANITY_PROJECT_ID'), value('SANITY_DATASET'), log));
   } catch (error) {

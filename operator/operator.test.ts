@@ -298,15 +298,14 @@ test('the CMS follows references and fills in parameters', async () => {
   expect((await ask({ query: '*[' })).error.description).toEqual(expect.any(String));
 });
 
-test('the configuration follows the person, and a token that strays there is refused', async () => {
+test('the configuration is there for everybody, and a token that strays there is refused', async () => {
   const ask = (userId: string | null, headers = {}) =>
     fetch(`${operator.urls.EXTCONFIG_BASE_URL}api/config`, {
       method: 'POST',
       headers,
       body: JSON.stringify({ userId }),
     });
-  expect(await (await ask(null)).json()).toMatchObject({ showPasswordWarningOnLogin: false, enableB2BAdminMode: true });
-  expect(await (await ask('breached')).json()).toMatchObject({ showPasswordWarningOnLogin: true });
+  expect(await (await ask(null)).json()).toMatchObject({ showPasswordWarningOnLogin: true, enableB2BAdminMode: true });
   expect((await ask(null, { Authorization: 'Bearer private-thing' })).status).toBe(400);
   expect(operator.output()).toContain('/api/config carried an access token');
   expect(operator.output()).not.toContain('private-thing');

@@ -12,7 +12,7 @@ const ranks = [
   ['App/ui', 'App/cms'],
   ['App/shell'],
   ['App/features'],
-  ['App/main.tsx'],
+  ['App/main.tsx', 'App/routes.ts'],
 ];
 const rankOf = (file) => {
   let best = { length: 0, rank: -1 };

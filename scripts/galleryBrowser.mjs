@@ -27,6 +27,11 @@ export async function startGallery() {
         colorScheme,
         locale,
       });
+      // Pictures of the CMS, which need no operator that way.
+      await context.route('**/images/*/*/*', (route) => {
+        const name = path.basename(new URL(route.request().url()).pathname);
+        return route.fulfill({ path: path.join('operator/cms/images', name) });
+      });
       const page = await context.newPage();
       page.on('pageerror', (error) => console.error(error));
       page.on('console', (message) => message.type() === 'error' && console.error(message.text()));

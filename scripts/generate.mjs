@@ -15,6 +15,7 @@ const units = [
   { file: 'config', contract: 'account', tags: ['Config'] },
   { file: 'vessa', contract: 'vessa' },
   { file: 'network', contract: 'other', tags: ['Network'] },
+  { file: 'notifications', contract: 'other', tags: ['Notification'] },
 ];
 
 const check = process.argv.includes('--check');

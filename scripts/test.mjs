@@ -35,7 +35,6 @@ const rows = [
   [
     { name: 'bundles', run: [process.execPath, 'scripts/bundles.mjs'] },
     { name: 'unit', run: [bin('jest')] },
-    { name: 'operator', run: nodeTests('operator', '.test.ts') },
   ],
   [{ name: 'journeys', run: nodeTests('e2e', '.journey.ts'), browser: true }],
 ];

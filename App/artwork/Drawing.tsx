@@ -4,7 +4,8 @@ import Svg, { Circle, G, Path, Polyline, Rect } from 'react-native-svg';
 import { useDarkMode } from '../ui/base/appearance';
 import { type PaletteColor, palette } from '../ui/base/tokens';
 
-type ColorPair = readonly [light: PaletteColor, dark: PaletteColor];
+type Color = PaletteColor | `#${string}`;
+type ColorPair = readonly [light: Color, dark: Color];
 
 /**
  * `stroke` is the colour that the caller gives, or else the drawing's own `color`; `background` the ground that the
@@ -17,9 +18,10 @@ type Paint = {
   fill?: Tone;
   evenOdd?: boolean;
   stroke?: Tone;
-  width?: number;
+  width?: number | readonly [light: number, dark: number];
   cap?: 'round' | 'square' | 'butt';
   join?: 'round' | 'bevel' | 'miter';
+  dash?: string;
   opacity?: number | readonly [light: number, dark: number];
   transform?: string;
 };
@@ -45,6 +47,8 @@ export type DrawingData = {
   color?: ColorPair;
   /** Degrees clockwise about the middle, or `rotation` for those of the caller. */
   turn?: number | 'rotation';
+  /** Lets a line that reaches half over the edge show whole, where the platform can. */
+  overflow?: 'visible';
   /** Which further properties reach the drawing surface. */
   passes?: 'style' | 'all';
   shapes: readonly Shape[];
@@ -74,13 +78,13 @@ export function drawnSize(
 /** Draws one entry of the tables of icons, faces and illustrations. */
 export function Drawing({ of: drawing, ...props }: { of: DrawingData } & DrawingProps) {
   const mode = useDarkMode() ? 1 : 0;
-  const { color, backgroundColor, scale, size, width, height, rotation = 0, style, ...rest } = props;
+  const { color, backgroundColor, scale, size, rotation = 0, style, ...rest } = props;
   const paint = (tone: Tone | undefined): string => {
     if (tone === undefined || tone === 'none') return 'none';
-    if (tone === 'stroke') return color || palette[(drawing.color ?? strokePair)[mode]];
-    if (tone === 'background') return backgroundColor || palette[backgroundPair[mode]];
-    if (tone === 'accent') return palette[accentPair[mode]];
-    return typeof tone === 'string' ? tone : palette[tone[mode]];
+    if (tone === 'stroke') return color || ofPair(drawing.color ?? strokePair, mode);
+    if (tone === 'background') return backgroundColor || ofPair(backgroundPair, mode);
+    if (tone === 'accent') return ofPair(accentPair, mode);
+    return typeof tone === 'string' ? tone : ofPair(tone, mode);
   };
 
   const [x, y, w, h] = drawing.box;
@@ -93,7 +97,7 @@ export function Drawing({ of: drawing, ...props }: { of: DrawingData } & Drawing
       {...drawnSize(drawing.size, props)}
       viewBox={drawing.box.join(' ')}
       fill="none"
-      style={[rigid, drawing.passes && StyleSheet.flatten(style)]}
+      style={[inert, { overflow: drawing.overflow }, drawing.passes && StyleSheet.flatten(style)]}
       {...(drawing.passes === 'all' && rest)}
     >
       {degrees ? <G transform={`rotate(${degrees} ${x + w / 2} ${y + h / 2})`}>{shapes}</G> : shapes}
@@ -101,24 +105,31 @@ export function Drawing({ of: drawing, ...props }: { of: DrawingData } & Drawing
   );
 }
 
-/** In a browser a drawing beside a long text would be squeezed. */
-const rigid = { flexShrink: 0 };
+/** Touches go to what stands behind. In a browser a drawing beside a long text would be squeezed. */
+const inert = { flexShrink: 0, pointerEvents: 'none' } as const;
 
 const strokePair: ColorPair = ['grey0', 'grey70'];
 const backgroundPair: ColorPair = ['grey80', 'grey25'];
 const accentPair: ColorPair = ['yellow40', 'yellow70'];
 
+function ofPair(pair: ColorPair, mode: 0 | 1): string {
+  const color = pair[mode];
+  return color in palette ? palette[color as PaletteColor] : color;
+}
+
 type ShapeViewProps = { shape: Shape; paint: (tone: Tone | undefined) => string; mode: 0 | 1 };
 
 function ShapeView({ shape, paint, mode }: ShapeViewProps) {
-  const { fill, stroke, evenOdd, width, cap, join, transform } = shape;
+  const { fill, stroke, evenOdd, cap, join, transform } = shape;
   const opacity = typeof shape.opacity === 'object' ? shape.opacity[mode] : shape.opacity;
+  const width = typeof shape.width === 'object' ? shape.width[mode] : shape.width;
   const look = {
     fill: paint(fill ?? (stroke ? 'none' : 'stroke')),
     stroke: paint(stroke),
     strokeWidth: width,
     strokeLinecap: cap,
     strokeLinejoin: join,
+    strokeDasharray: shape.dash,
     fillRule: evenOdd ? ('evenodd' as const) : undefined,
     opacity,
     transform,

@@ -1,6 +1,5 @@
 import Constants from 'expo-constants';
 import { type AnalyticsService, provideAnalytics } from '../platform/analytics';
-import { provideTelemetry, type TelemetryItem } from '../platform/telemetry';
 import {
   Event,
   ecommerceTracker,
@@ -101,53 +100,61 @@ it.each([
 });
 
 describe('telemetry', () => {
-  let initialize: (item: TelemetryItem) => void;
-  const user = jest.fn();
+  interface SentRecord {
+    iKey: string;
+    tags: Record<string, string>;
+    data: { baseType: string; baseData: { name: string; properties: Record<string, string> } };
+  }
+  const sent: SentRecord[][] = [];
 
   function start(): ApplicationInsightsContainer {
-    Object.assign(Constants.expoConfig?.extra ?? {}, { APPLICATION_INSIGHTS_INSTRUMENT_KEY: 'key' });
+    sent.length = 0;
+    globalThis.fetch = jest.fn(async (_address: string, { body }: { body: string }) => {
+      sent.push(JSON.parse(body));
+    }) as unknown as typeof fetch;
+    Object.assign(Constants.expoConfig?.extra ?? {}, { APPLICATION_INSIGHTS_INSTRUMENT_KEY: 'a-key' });
     const container = new ApplicationInsightsContainer();
     container.init();
     return container;
   }
 
-  beforeEach(() =>
-    provideTelemetry(() => ({
-      addTelemetryInitializer: (given) => {
-        initialize = given;
-      },
-      setAuthenticatedUserContext: user,
-      clearAuthenticatedUserContext: () => {
-        throw new Error('no cookies');
-      },
-      trackPageView: ({ name, properties: sent }) => calls.push(['page', name, sent]),
-      trackEvent: ({ name, properties: sent }) => calls.push(['feature', name, sent]),
-      flush: () => calls.push(['flush']),
-      context: undefined,
-    })),
-  );
-
-  it('lays the later properties over the earlier ones', () => {
+  it('sends a page view along with what follows, later properties laid over earlier ones', () => {
     const container = start();
     container.setUserProperties({ subscriptionId: 1, appVersion: 'user' });
-    container.trackPageView('Home', { subscriptionId: 2, a: 1 }, { a: 2 });
+    container.trackPageView('Home', { subscriptionId: 2, a: 1, b: undefined }, { a: 2 });
     container.trackPerformed({ featureCategory: FeatureCategory.Vas, feature: 'Ordered' });
-    expect(calls).toEqual([
-      ['page', 'Home', { subscriptionId: 2, appVersion: container.appInfo.appVersion, a: 2 }],
+    const { appVersion } = container.appInfo;
+    const vas = { featureCategory: 'VAS', feature: 'Ordered', description: '' };
+    expect(sent.map((records) => records.map(({ data }) => data))).toEqual([
       [
-        'feature',
-        'Performed',
-        { subscriptionId: 1, appVersion: 'user', featureCategory: 'VAS', feature: 'Ordered', description: '' },
+        {
+          baseType: 'PageviewData',
+          baseData: { ver: 2, name: 'Home', properties: { subscriptionId: '2', appVersion, a: '2' } },
+        },
+        {
+          baseType: 'EventData',
+          baseData: { ver: 2, name: 'Performed', properties: { subscriptionId: '1', appVersion: 'user', ...vas } },
+        },
       ],
-      ['flush'],
     ]);
-    const item = { tags: {} };
-    initialize(item);
-    expect(item.tags).toEqual({ 'ai.device.roleName': 'Self Service App' });
+    expect(sent[0]?.[0]).toMatchObject({ iKey: 'a-key', tags: { 'ai.device.roleName': 'Self Service App' } });
+  });
+
+  it('sends a page view after a while when nothing follows', () => {
+    jest.useFakeTimers();
+    start().trackPageView('Home');
+    expect(sent).toHaveLength(0);
+    jest.advanceTimersByTime(2000);
+    expect(sent).toHaveLength(1);
+    jest.useRealTimers();
   });
 
   it('knows nobody after a logout, not even by an id read before', async () => {
     const container = start();
+    const trackedUser = () => {
+      container.trackPerformed({ featureCategory: FeatureCategory.Misc, feature: 'Any' });
+      return sent.at(-1)?.[0]?.tags['ai.user.authUserId'];
+    };
     let answer = (_id: string) => {};
     const late = container.setUserId(
       () =>
@@ -159,11 +166,13 @@ describe('telemetry', () => {
     container.handleLogout();
     answer('Kari');
     await late;
-    expect(user).not.toHaveBeenCalled();
+    expect(trackedUser()).toBeUndefined();
     expect(container.userProperties).toEqual({});
     await container.setUserId(async () => 'Ola');
     await container.setUserId(async () => 'Ola again');
-    expect(user.mock.calls.map(([id]) => id)).toEqual(['Ola']);
+    expect(trackedUser()).toBe('Ola');
+    container.handleLogout();
+    expect(trackedUser()).toBeUndefined();
   });
 
   it('refuses an empty subscription id', () => {

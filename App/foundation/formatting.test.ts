@@ -5,6 +5,7 @@ import {
   formatPhoneNumber,
   formatPrice,
   getFirstName,
+  getInitialsFromName,
   getNorwegianGenitiveSuffix,
   joinStrings,
   literalNumbersArray,
@@ -86,6 +87,16 @@ it.each([
   [undefined, ''],
 ])('compares the name %p as %p', (name, key) => {
   expect(normalizeName(name)).toBe(key);
+});
+
+it.each([
+  [undefined, '?'],
+  ['   ', '?'],
+  ['ola', 'O'],
+  ['Ola  Nordmann', 'ON'],
+  [' ola jakob nordmann ', 'ON'],
+])('gives %p the initials %p', (name, initials) => {
+  expect(getInitialsFromName(name)).toBe(initials);
 });
 
 it('finds parts and endings of names', () => {

@@ -112,6 +112,14 @@ export function getFirstName(name: Text): string {
   return name?.split(' ')[0] ?? '';
 }
 
+/** Of the first and the last word; "?" for nobody. */
+export function getInitialsFromName(name: Text): string {
+  const words = name?.trim().split(' ') ?? [];
+  const ends = words.length > 1 ? [words[0], words.at(-1)] : words;
+  const initials = ends.map((word = '') => [...word][0]).join('');
+  return initials.toUpperCase() || '?';
+}
+
 /** The key under which two spellings count as the same person's name. */
 export function normalizeName(name: Text): string {
   if (!name) return '';

@@ -54,6 +54,18 @@ it.each(['error', 'warning', 'info'] as const)('%s leaves failed requests out', 
   expect(sent[0]?.event).toMatchObject({ severity: level, metaData: {}, exceptions: [{ errorClass: 'TypeError' }] });
 });
 
+it('reports what no code catches before the app ends of it', async () => {
+  const handle = ErrorUtils.getGlobalHandler();
+  const reportsAtTheEnd = new Promise((resolve) => {
+    ErrorUtils.setGlobalHandler(() => resolve(sent.length));
+  });
+  jest.isolateModules(() => require('./logger'));
+  ErrorUtils.getGlobalHandler()(new TypeError('broken'), true);
+  expect(await reportsAtTheEnd).toBe(1);
+  expect(sent[0]?.event).toMatchObject({ severity: 'error', unhandled: true, exceptions: [{ message: 'broken' }] });
+  ErrorUtils.setGlobalHandler(handle);
+});
+
 it('leaves a breadcrumb before a decorated method runs, and names the installation alone as user', async () => {
   class Actions {
     name = 'Kari';

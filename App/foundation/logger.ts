@@ -1,9 +1,19 @@
 import { type CrashReporter, type Metadata, type Severity, startCrashReporter } from '../platform/crashReporter';
 import { getAppInstallId } from '../platform/localStorage';
+import { onUncaughtError } from '../platform/uncaughtErrors';
 import { maskSecrets } from './maskSecrets';
 import { isRequestError, type RequestError } from './requestErrors';
 
 const reporter: CrashReporter = startCrashReporter();
+
+onUncaughtError(async (error) => {
+  // A failed request has been reported where it failed.
+  if (isRequestError(error)) return;
+  await reporter.notify(error, (event) => {
+    event.severity = 'error';
+    event.unhandled = true;
+  });
+});
 
 const logToConsole: boolean = false;
 

@@ -2,17 +2,40 @@ import { createNavigationContainerRef, type ParamListBase } from '@react-navigat
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
+/** Answers whether the screen can be opened from where the user is. */
+type RouteOpener = (name: string, params?: object) => boolean;
+
+let opener: RouteOpener | undefined;
+
+/** The shell, which knows what stack holds which screen, hands its rules in here. */
+export function provideRouteOpener(provided: RouteOpener): void {
+  opener = provided;
+}
+
 /**
- * For code that has no navigation of its own. Does nothing before the container is ready; `onLeave` is called once,
- * at the first change after which another route is the current one.
+ * The one way to a screen, from anywhere: it opens in the nearest stack that holds it, else in the tab that does. A
+ * screen that is open already is returned to. Does nothing before the navigation is ready.
  */
+export function openRoute(name: string, params?: object): boolean {
+  return navigationRef.isReady() && (opener?.(name, params) ?? false);
+}
+
+/** Opens a screen and calls `onLeave` once: when the user has left it, or at once when it can't be opened. */
 export function navigate(name: string, params?: object, onLeave?: () => void): void {
   if (!navigationRef.isReady()) return;
-  navigationRef.navigate(name, params);
+  const isThere = () => navigationRef.getCurrentRoute()?.name === name;
+  if (!openRoute(name, params)) {
+    onLeave?.();
+    return;
+  }
   if (!onLeave) return;
+  // In another tab it takes more than one change to get there.
+  let hasArrived = isThere();
   const stopListening = navigationRef.addListener('state', () => {
-    if (navigationRef.getCurrentRoute()?.name === name) return;
-    stopListening();
-    onLeave();
+    if (isThere()) hasArrived = true;
+    else if (hasArrived) {
+      stopListening();
+      onLeave();
+    }
   });
 }

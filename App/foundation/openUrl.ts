@@ -11,14 +11,17 @@ function schemeOf(url: string): string | undefined {
   return /^([a-z][a-z0-9+.-]*):/i.exec(url.replace(/[\u0000-\u0020\u007f-\u00a0]/g, ''))?.[1]?.toLowerCase();
 }
 
-/** The one way out of the app: hands an address to the system. It never fails; failures are logged. */
-export async function openUrl(url?: string | null): Promise<void> {
+/**
+ * The one way out of the app: hands an address to the system. It never fails; failures are logged.
+ * Links inside texts are not counted as opened.
+ */
+export async function openUrl(url?: string | null, { counted = true } = {}): Promise<void> {
   if (!url) return;
   try {
     const scheme = schemeOf(url);
     if (scheme && refused.has(scheme)) throw new Error(`Refused to open an address of the kind "${scheme}:"`);
     await Linking.openURL(url);
-    await eventTracker.track(Event.ExternalLinkOpened);
+    if (counted) await eventTracker.track(Event.ExternalLinkOpened);
   } catch (error) {
     logger.info(error);
   }

@@ -1,7 +1,6 @@
 import { buildValue } from '../platform/build';
 import { appVersion } from '../platform/device';
 import { createTelemetryClient, type TelemetryClient, type TelemetryProperties } from '../platform/telemetry';
-import { logger } from './logger';
 
 type ValueOf<T> = T[keyof T];
 
@@ -146,18 +145,14 @@ export class ApplicationInsightsContainer {
     const { clearedUsers } = this;
     const userId = await getUserId();
     if (clearedUsers !== this.clearedUsers) return;
-    this.appInsights?.setAuthenticatedUserContext(userId, undefined, true);
+    this.appInsights?.setAuthenticatedUserContext(userId);
     this.hasSetUserContext = true;
   }
 
   clearUserId(): void {
     this.clearedUsers += 1;
     this.hasSetUserContext = false;
-    try {
-      this.appInsights?.clearAuthenticatedUserContext();
-    } catch {
-      // The next user's id replaces this one in any case.
-    }
+    this.appInsights?.clearAuthenticatedUserContext();
   }
 
   setUserProperties(properties: TelemetryProperties): void {
@@ -174,22 +169,18 @@ export class ApplicationInsightsContainer {
   }
 
   trackPageView(name: string, properties?: TelemetryProperties, extraProperties?: TelemetryProperties): void {
-    this.send('Failed to track pageview', (client) =>
-      client.trackPageView({
-        name,
-        properties: { ...this.userProperties, ...this.appInfo, ...properties, ...extraProperties },
-      }),
-    );
+    this.appInsights?.trackPageView({
+      name,
+      properties: { ...this.userProperties, ...this.appInfo, ...properties, ...extraProperties },
+    });
   }
 
   trackFeature({ featureType, trackingProps }: { featureType: string; trackingProps: TrackingProps }): void {
-    this.send('Failed to track feature', (client) => {
-      client.trackEvent({
-        name: featureType,
-        properties: { ...this.appInfo, ...this.userProperties, ...trackingProps },
-      });
-      client.flush();
+    this.appInsights?.trackEvent({
+      name: featureType,
+      properties: { ...this.appInfo, ...this.userProperties, ...trackingProps },
     });
+    this.appInsights?.flush();
   }
 
   trackPerformed({ featureCategory, feature, description = '' }: TrackingProps): void {
@@ -210,18 +201,6 @@ export class ApplicationInsightsContainer {
 
   init(): void {
     this.appInsights = createTelemetryClient(buildValue('APPLICATION_INSIGHTS_INSTRUMENT_KEY'));
-    this.appInsights.addTelemetryInitializer((item) => {
-      if (item.tags) item.tags['ai.device.roleName'] = 'Self Service App';
-    });
-  }
-
-  /** A record that cannot be sent never stops what the user is doing. */
-  private send(message: string, track: (client: TelemetryClient) => void): void {
-    try {
-      if (this.appInsights) track(this.appInsights);
-    } catch (error) {
-      logger.error(error, { message });
-    }
   }
 }
 

@@ -6,13 +6,16 @@ export type Metadata = Record<string, unknown>;
 
 export interface CrashEvent {
   severity: Severity;
+  /** Whether no code caught the error. */
+  unhandled: boolean;
   addMetadata(tab: string, metadata: Metadata): void;
 }
 
-/** None of these ever fails or is waited for. */
+/** None of these ever fails. */
 export interface CrashReporter {
   leaveBreadcrumb(message: string, metadata?: Metadata): void;
-  notify(error: unknown, prepare?: (event: CrashEvent) => void): void;
+  /** Settles when the report is out or lost; only the end of the app waits for that. */
+  notify(error: unknown, prepare?: (event: CrashEvent) => void): Promise<void>;
   setUser(id: string, email: string, name: string): void;
 }
 
@@ -23,7 +26,7 @@ export interface CrashReporterSettings {
   address: string;
 }
 
-const silent: CrashReporter = { leaveBreadcrumb() {}, notify() {}, setUser() {} };
+const silent: CrashReporter = { leaveBreadcrumb() {}, async notify() {}, setUser() {} };
 
 const keptBreadcrumbs = 25;
 
@@ -63,6 +66,7 @@ export function createCrashReporter({
     const metaData: Record<string, Metadata> = {};
     const event: CrashEvent = {
       severity: 'warning',
+      unhandled: false,
       addMetadata: (tab, metadata) => {
         metaData[tab] = { ...metaData[tab], ...metadata };
       },
@@ -76,8 +80,8 @@ export function createCrashReporter({
         {
           exceptions: [describeError(error)],
           severity: event.severity,
-          unhandled: false,
-          severityReason: { type: 'userCallbackSetSeverity' },
+          unhandled: event.unhandled,
+          severityReason: { type: event.unhandled ? 'unhandledException' : 'userCallbackSetSeverity' },
           breadcrumbs,
           metaData,
           user,
@@ -103,9 +107,7 @@ export function createCrashReporter({
       breadcrumbs.push({ timestamp: new Date().toISOString(), name, type: 'manual', metaData });
       if (breadcrumbs.length > keptBreadcrumbs) breadcrumbs.shift();
     },
-    notify(error, prepare) {
-      send(error, prepare).catch(() => {});
-    },
+    notify: (error, prepare) => send(error, prepare).catch(() => {}),
     setUser(id, email, name) {
       user = { id, email, name };
     },

@@ -87,15 +87,10 @@ export const NativeStorageClient = {
 /** Callers that overlap share one run of the operation; a call after it has settled starts the next. */
 export function createSharedPromise<T>(operation: () => Promise<T>): () => Promise<T> {
   let running: Promise<T> | undefined;
-  const run = async () => {
-    try {
-      return await operation();
-    } finally {
-      running = undefined;
-    }
-  };
   return () => {
-    running ??= run();
+    running ??= (async () => operation())().finally(() => {
+      running = undefined;
+    });
     return running;
   };
 }

@@ -1,42 +1,75 @@
+import { randomUUID } from 'expo-crypto';
+import { appVersion, deviceModel, systemName, systemVersion } from './device';
+
 export type TelemetryProperties = Partial<Record<string, string | number | boolean>>;
 
-export interface TelemetryItem {
-  tags?: Record<string, unknown>;
+interface TelemetryRecord {
+  name: string;
+  properties: TelemetryProperties;
 }
 
-/** What the app needs of a telemetry client. */
+/** None of these ever fails or is waited for. */
 export interface TelemetryClient {
-  addTelemetryInitializer(initialize: (item: TelemetryItem) => void): void;
-  setAuthenticatedUserContext(userId: string | null, accountId: undefined, storeInCookie: boolean): void;
+  setAuthenticatedUserContext(userId: string | null): void;
   clearAuthenticatedUserContext(): void;
-  trackPageView(view: { name: string; properties: TelemetryProperties }): void;
-  trackEvent(event: { name: string; properties: TelemetryProperties }): void;
+  trackPageView(view: TelemetryRecord): void;
+  trackEvent(event: TelemetryRecord): void;
+  /** Sends at once what still waits for company. */
   flush(): void;
-  context: unknown;
+  /** The tags that every record carries. */
+  context: Record<string, unknown>;
 }
 
-export type TelemetryClientMaker = (instrumentationKey: string) => TelemetryClient;
+const address = 'https://dc.services.visualstudio.com/v2/track';
+const batchMs = 2000;
 
-function nothing(): void {}
-
-/** Stands in without an instrumentation key, and wherever no telemetry service is built into the app. */
-const silentClient: TelemetryClient = {
-  addTelemetryInitializer: nothing,
-  setAuthenticatedUserContext: nothing,
-  clearAuthenticatedUserContext: nothing,
-  trackPageView: nothing,
-  trackEvent: nothing,
-  flush: nothing,
-  context: undefined,
-};
-
-let makeClient: TelemetryClientMaker = () => silentClient;
-
-/** The maker answers with a client that is loaded and knows the device it runs on. */
-export function provideTelemetry(maker: TelemetryClientMaker): void {
-  makeClient = maker;
-}
-
+/**
+ * Talks to the service itself, which takes plain JSON: its own library is heavier than the rest of start-up. Without an
+ * instrumentation key nothing is sent.
+ */
 export function createTelemetryClient(instrumentationKey: string): TelemetryClient {
-  return instrumentationKey ? makeClient(instrumentationKey) : silentClient;
+  const context: Record<string, unknown> = {
+    'ai.application.ver': appVersion,
+    'ai.device.roleName': 'Self Service App',
+    'ai.device.model': deviceModel,
+    'ai.device.osVersion': `${systemName} ${systemVersion}`,
+    'ai.session.id': randomUUID(),
+  };
+  const waiting: object[] = [];
+
+  function add(kind: 'Event' | 'Pageview', { name, properties }: TelemetryRecord): void {
+    if (!instrumentationKey) return;
+    const given = Object.entries(properties).filter(([, value]) => value !== undefined);
+    const texts = Object.fromEntries(given.map(([key, value]) => [key, String(value)]));
+    waiting.push({
+      name: `Microsoft.ApplicationInsights.${instrumentationKey.replaceAll('-', '')}.${kind}`,
+      time: new Date().toISOString(),
+      iKey: instrumentationKey,
+      tags: { ...context },
+      data: { baseType: `${kind}Data`, baseData: { ver: 2, name, properties: texts } },
+    });
+  }
+
+  function flush(): void {
+    if (!waiting.length) return;
+    const body = JSON.stringify(waiting.splice(0));
+    const headers = { 'Content-Type': 'application/json' };
+    fetch(address, { method: 'POST', headers, body, keepalive: true }).catch(() => {});
+  }
+
+  return {
+    setAuthenticatedUserContext(userId) {
+      context['ai.user.authUserId'] = userId ?? undefined;
+    },
+    clearAuthenticatedUserContext() {
+      delete context['ai.user.authUserId'];
+    },
+    trackPageView(view) {
+      add('Pageview', view);
+      setTimeout(flush, batchMs);
+    },
+    trackEvent: (event) => add('Event', event),
+    flush,
+    context,
+  };
 }

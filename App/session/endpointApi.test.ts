@@ -49,6 +49,14 @@ afterEach(() => {
   dispatch(clearForbiddenNetworkError());
 });
 
+it('takes 404 for an answer where a subscription may have no such agreement', async () => {
+  answerWith(() => ({ status: 404, body: { message: 'none' } }));
+  const { getSubscriptionsBySubscriptionIdZurezerada } = subscriptionsApi.endpoints;
+  const { data, isSuccess } = await dispatch(getSubscriptionsBySubscriptionIdZurezerada.initiate(1));
+  expect({ data, isSuccess }).toEqual({ data: null, isSuccess: true });
+  expect(report).not.toHaveBeenCalled();
+});
+
 it('sends the common headers, the bearer token and a BankID token as it is held', async () => {
   dispatch(setBankIdToken({ bankIDAccessToken: 'bankid', expiresIn: 1 }));
   await fetchSettings();
@@ -199,7 +207,7 @@ describe('what goes out', () => {
 describe('a list that the other request path loads as well', () => {
   const { getV2Subscriptionlist: list } = subscriptionsApi.endpoints;
 
-  it('joins a load under way and starts one otherwise', async () => {
+  it('joins a load that has just begun and starts one otherwise', async () => {
     answerWith(() => ({ body: [] }));
     const subscription = dispatch(list.initiate());
     dispatch(markStale('SubscriptionList'));
@@ -211,6 +219,24 @@ describe('a list that the other request path loads as well', () => {
     await subscription.refetch();
     await Promise.all(dispatch(selfServiceApi.util.getRunningQueriesThunk()));
     expect(requests).toHaveLength(2);
+    subscription.unsubscribe();
+  });
+
+  it('loads once more after a load that began before the change', async () => {
+    let isAdded = false;
+    answerWith(async () => {
+      if (isAdded) return { body: [{ id: 1 }] };
+      isAdded = true;
+      const now = Date.now();
+      const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 5_000);
+      dispatch(markStale('SubscriptionList'));
+      clock.mockRestore();
+      return { body: [] };
+    });
+    const subscription = dispatch(list.initiate());
+    await subscription;
+    await Promise.all(dispatch(selfServiceApi.util.getRunningQueriesThunk()));
+    expect(list.select()(store.getState()).data).toEqual([{ id: 1 }]);
     subscription.unsubscribe();
   });
 });

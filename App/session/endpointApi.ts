@@ -29,6 +29,9 @@ const clientType = 'generated-endpoints';
 /** Takes its text as a JSON string; every other endpoint with a bare text takes it as it stands. */
 const endpointWithJsonText = 'putSubscriptionsBySubscriptionIdUserName';
 
+/** Answers 404 for the many subscriptions without such an agreement: there is nothing to tell, and nothing amiss. */
+const endpointThatMayFindNothing = 'getSubscriptionsBySubscriptionIdZurezerada';
+
 export class EndpointApiError extends Error {
   override name = 'EndpointApiError';
 }
@@ -123,11 +126,14 @@ async function sendAndReport(
 
 export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQuery {
   return async (request, api, extraOptions) => {
+    const isNothing = ({ status }: Response) => status === 404 && api.endpoint === endpointThatMayFindNothing;
+    const read = readBody(api.type);
     const query = fetchBaseQuery({
       baseUrl,
       timeout: defaultTimeout,
       fetchFn: fetchWithin(api.signal),
-      responseHandler: readBody(api.type),
+      responseHandler: async (response) => (isNothing(response) ? null : read(response)),
+      validateStatus: (response) => response.ok || isNothing(response),
       prepareHeaders,
     });
     const url = keepPlus(request.url);
@@ -154,20 +160,27 @@ export const selfServiceApi = createApi({
 
 const queriesByTag = { SubscriptionList: 'getV2Subscriptionlist', Customer: 'getCustomer' } as const;
 
+const startTogetherMs = 1_000;
+
 /**
- * For data that the other request path loads as well: makes its cached twin load again. One that is loading already
- * brings the same news, and a mark would only send it once more.
+ * For data that the other request path loads as well: makes its cached twin load again. One that has only just begun
+ * brings the same news; an older one may have been answered before the change that is to be shown.
  */
 export function markStale(tag: keyof typeof queriesByTag) {
   return (
     dispatch: Dispatch,
     getState: () => { selfServiceApi: ReturnType<(typeof selfServiceApi)['reducer']> },
   ): void => {
-    const queries: ({ endpointName?: string; status: string } | undefined)[] = Object.values(
+    const queries: ({ endpointName?: string; status: string; startedTimeStamp?: number } | undefined)[] = Object.values(
       getState().selfServiceApi.queries,
     );
-    const isLoading = queries.some((query) => query?.endpointName === queriesByTag[tag] && query.status === 'pending');
-    if (!isLoading) dispatch(selfServiceApi.util.invalidateTags([tag]));
+    const hasJustBegun = queries.some(
+      (query) =>
+        query?.endpointName === queriesByTag[tag] &&
+        query.status === 'pending' &&
+        Date.now() - (query.startedTimeStamp ?? 0) < startTogetherMs,
+    );
+    if (!hasJustBegun) dispatch(selfServiceApi.util.invalidateTags([tag]));
   };
 }
 

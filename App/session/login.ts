@@ -168,6 +168,6 @@ export const initLogout = createAsyncThunk(
       dispatch(logOutError());
       return;
     }
-    dispatch(logOutSuccess({ triggerLogin }));
+    await dispatch(logOutSuccess({ triggerLogin }));
   },
 );

@@ -19,7 +19,7 @@ async function start() {
 
 const written = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-const record = (parts: Record<string, object>, version?: number) =>
+const record = (parts: Record<string, unknown>, version?: number) =>
   Object.fromEntries(
     Object.entries({ ...parts, ...(version !== undefined && { _persist: { version, rehydrated: true } }) }).map(
       ([name, part]) => [name, JSON.stringify(part)],
@@ -65,6 +65,7 @@ it('reads the record of an earlier version', async () => {
     userSettings: { giftingContacts: [{ msisdn: '90000000', name: 'Ola' }] },
     usageDetails: { months: [] },
     family: { members: [] },
+    locale: 'nb',
   };
   await JsonStorage.save(key, record(saved, 1));
   const state = (await start()).getState();

@@ -44,7 +44,8 @@ export function readSavedParts(record: unknown): SavedParts | undefined {
   const parts: SavedParts = {};
   for (const [name, text] of Object.entries(record)) {
     const part = JSON.parse(String(text));
-    if (!isRecord(part)) throw new Error(`The saved part ${name} is no record`);
+    // Earlier versions also kept plain texts, in parts that nobody reads any more.
+    if (name in savedFields && !isRecord(part)) throw new Error(`The saved part ${name} is no record`);
     parts[name] = part;
   }
   const savedVersion = Number(parts._persist?.version ?? -1);

@@ -3,6 +3,7 @@ import { NativeStorageClient } from '../platform/localStorage';
 import { takePageReturn } from '../platform/oauth';
 import { initLogin, initLogout } from './login';
 import { storeRef } from './storeRef';
+import { ApiTokens } from './tokens';
 
 /** False when the storage can't be read: it may hold them all the same. */
 async function areTokensGone(): Promise<boolean> {
@@ -24,5 +25,8 @@ export async function resumeSession(): Promise<void> {
     dispatch(initLogin({ isDarkMode: false, language: getMappedLanguage() }));
   } else if (pageReturn || (getState().login.isLoggedIn && (await areTokensGone()))) {
     await dispatch(initLogout({ revokeTokens: false, triggerLogin: Boolean(pageReturn?.triggerLogin) }));
+  } else if (!getState().login.isLoggedIn) {
+    // An iPhone keeps the tokens of an app that was removed.
+    await ApiTokens.delete();
   }
 }

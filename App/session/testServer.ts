@@ -22,7 +22,7 @@ type Responder = (request: ReceivedRequest) => Answer | Promise<Answer>;
 
 /**
  * A far end on a port of its own. Import it as a side effect before anything that reads the build's addresses:
- * loading it points them here, at "/api/", "/id/" and "/config/".
+ * loading it points them here, at "/api/", "/id/", "/config/" and "/cms/".
  */
 export const requests: ReceivedRequest[] = [];
 
@@ -56,6 +56,7 @@ Object.assign(Constants.expoConfig?.extra ?? {}, {
   API_BASE_URL: `${address}api/`,
   IDSERVER_BASE_URL: `${address}id/`,
   EXTCONFIG_BASE_URL: `${address}config/`,
+  SANITY_API_HOST: `${address}cms`,
 });
 
 afterAll(() => {

@@ -1,7 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Varededu } from '../artwork/Varededu';
+import { findLocaleStringComponent, SanityComponentFactory } from '../cms/componentPage';
+import type { ComponentPage } from '../cms/documents';
+import type { ReplacementMap } from '../foundation/formatting';
 import type { VarededuMood } from '../foundation/vocabulary';
+import { useTranslate } from '../localization';
 import { Body, Heading } from './base/text';
 import { paddingAndMargin } from './base/tokens';
 import type { IconType } from './icons/Icon';
@@ -20,6 +24,13 @@ export type ActionButton = {
 };
 
 export type ActionButtonsSectionProps = {
+  /** A page of the CMS; the ids below name its parts. */
+  componentPage?: ComponentPage | null;
+  replacementMap?: ReplacementMap;
+  headingId?: string;
+  graphicId?: string;
+  bodyId?: string;
+  /** Not shown when `headingId` is given. */
   heading?: string;
   /** A text, or content that is drawn as it is. */
   body?: ReactNode;
@@ -44,7 +55,12 @@ const { lg, xxl, xxxl } = paddingAndMargin;
 
 /** Tells how something went or asks for a decision, on a whole screen: a picture, a text and up to three buttons. */
 export function ActionButtonsSection({
-  heading,
+  componentPage,
+  replacementMap,
+  headingId,
+  graphicId,
+  bodyId,
+  heading: ownHeading,
   body,
   graphic,
   varededuMood,
@@ -56,13 +72,17 @@ export function ActionButtonsSection({
   textAlign = 'center',
   transparent = false,
 }: ActionButtonsSectionProps) {
+  const translate = useTranslate();
+  const components = componentPage?.components;
+  const heading = headingId ? translate(findLocaleStringComponent(components, headingId)) : ownHeading;
   const centered = textAlign === 'center';
   return (
     <Section fullHeight transparent={transparent}>
-      {graphic || varededuMood ? (
+      {graphic || varededuMood || graphicId ? (
         <View style={{ alignItems: 'center', paddingTop: xxl }}>
           {graphic}
           {varededuMood && <Varededu mood={varededuMood} size={varededuSize} />}
+          {graphicId ? <SanityComponentFactory id={graphicId} components={components} /> : null}
         </View>
       ) : null}
       <SectionContent
@@ -73,6 +93,14 @@ export function ActionButtonsSection({
         }}
       >
         {heading ? <Heading style={{ marginBottom: lg, textAlign }}>{heading}</Heading> : null}
+        {bodyId ? (
+          <SanityComponentFactory
+            id={bodyId}
+            components={components}
+            replacementMap={replacementMap}
+            textStyle={{ textAlign }}
+          />
+        ) : null}
         {typeof body === 'string' ? <Body style={{ textAlign }}>{body}</Body> : body}
         {errorMessage ? (
           <View style={{ width: '100%' }}>

@@ -19,6 +19,7 @@ export type BackButtonProps = {
   showLabel?: boolean;
   type?: BackButtonType;
   accessible?: boolean;
+  disabled?: boolean;
   onPress?: () => unknown;
   onLayout?: (event: LayoutChangeEvent) => void;
   ref?: Ref<ComponentRef<typeof TouchArea>>;

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 import { Varededu } from '../artwork/Varededu';
@@ -99,7 +99,14 @@ export function CardFooter({ children, onPress, ...rest }: CardFooterProps) {
   );
 }
 
-export type CardInfoProps = { title?: string; message?: string; varededuMood?: VarededuMood; hideIcon?: boolean };
+/** The frame of a card that tells about one thing alone. */
+export const StatusCard = (props: ComponentProps<typeof CardContent>) => (
+  <Card>
+    <CardContent {...props} />
+  </Card>
+);
+
+export type CardInfoProps = { title?: string; message?: ReactNode; varededuMood?: VarededuMood; hideIcon?: boolean };
 
 export const CardInfo = ({ title = '', message, varededuMood, hideIcon }: CardInfoProps) => (
   <View style={styles.info}>

@@ -1,9 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Varededu } from '../artwork/Varededu';
-import { VarededuMood } from '../foundation/vocabulary';
+import { type BlockContent, isOfType, type Localized, type ThemedImage } from '../cms/documents';
+import { ThemedSanityImage } from '../cms/images';
+import { LocalizedRichText } from '../cms/richText';
+import type { ReplacementMap } from '../foundation/formatting';
+import { InfoBoxType, VarededuMood } from '../foundation/vocabulary';
 import { type LocalizedText, useStrings, useTranslate } from '../localization';
 import { getErrorWithFallback } from '../session/endpointApi';
 import { Body, Title } from './base/text';
@@ -12,12 +24,35 @@ import { NoticeBox, type NoticeBoxProps } from './noticeBox';
 import { Button, ButtonType } from './press';
 import { Section, SectionContent } from './sections';
 
-export type InfoBoxProps = Omit<NoticeBoxProps, 'title'> & { title?: string | LocalizedText };
+export type InfoBoxProps = Omit<NoticeBoxProps, 'title' | 'text' | 'icon'> & {
+  title?: string | LocalizedText;
+  /** A text, or rich text in both languages. */
+  text?: string | Localized<BlockContent>;
+  /** What stands in rich text for each name between double braces. */
+  replacementMap?: ReplacementMap;
+  icon?: string | ThemedImage;
+};
 
 /** The notice of the app: a coloured box with an icon or the mascot, a title, a text and perhaps a button. */
-export function InfoBox({ title, ...rest }: InfoBoxProps) {
+export function InfoBox({ title, text, icon, replacementMap, ...rest }: InfoBoxProps) {
   const translate = useTranslate();
-  return <NoticeBox {...rest} title={typeof title === 'object' ? translate(title) : title} />;
+  const drawRichText = (style: StyleProp<TextStyle>) => (
+    <LocalizedRichText
+      endsTight
+      content={text as Localized<BlockContent>}
+      textStyle={style}
+      styleContext={rest.type ?? InfoBoxType.Yellow}
+      replacementMap={replacementMap}
+    />
+  );
+  return (
+    <NoticeBox
+      {...rest}
+      title={typeof title === 'object' ? translate(title) : title}
+      text={text && typeof text === 'object' ? drawRichText : text}
+      icon={isOfType(icon, 'lightMode') ? <ThemedSanityImage image={icon} width={24} height={24} /> : icon}
+    />
+  );
 }
 
 export type InfoBoxWithRetryButtonProps = {

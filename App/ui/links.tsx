@@ -130,7 +130,7 @@ export function InlineLink({
     >
       {label || children}
       {withIcon && (
-        <View style={{ transform: [{ translateY: 3 }] }}>
+        <View style={styles.inlineIcon}>
           <Icon type="ExternalLink" scale={IconScale.Small} />
         </View>
       )}
@@ -245,7 +245,13 @@ function BulletText({
   if (typeof item === 'string') return <Label style={style}>{item}</Label>;
   if (item && 'text' in item) {
     const { text, boldText, link } = item;
-    if (link) return <LinkButton label={text} textStyle={styles.bulletText} onPress={() => openUrl(link)} />;
+    if (link) {
+      return (
+        <View style={styles.shrinks}>
+          <LinkButton label={text} textStyle={styles.bulletText} onPress={() => openUrl(link)} />
+        </View>
+      );
+    }
     return (
       <Label style={style}>
         {boldText ? <Body bold>{boldText}</Body> : null}
@@ -287,8 +293,11 @@ export function HighlightBox({ children, important, style, ...rest }: HighlightB
 }
 
 const styles = StyleSheet.create({
+  // Without the margin the icon would push the lines of a text apart in a browser.
+  inlineIcon: { marginTop: -6, transform: [{ translateY: 3 }] },
   row: { flexDirection: 'row', alignItems: 'center' },
   bulletRow: { flexDirection: 'row', alignItems: 'flex-start' },
+  shrinks: { flexShrink: 1 },
   bulletText: { fontWeight: FontWeight.Regular, flexShrink: 1 },
   highlightBox: {
     paddingHorizontal: paddingAndMargin.sm,

@@ -18,14 +18,19 @@ import Animated, {
 } from 'react-native-reanimated';
 import { AutoFocusableBackButton } from './backButton';
 import { useColors, useDarkMode } from './base/appearance';
+import { emojiFont } from './base/emojiFont';
 import { Body, FontType, LargeTitle } from './base/text';
 import { FontWeight, paddingAndMargin, palette } from './base/tokens';
 import { Icon } from './icons/Icon';
 import { AnimatedTapView } from './press';
 
 /** Nothing for an empty text, so that it takes no room either. */
-export const EmojiView = ({ content, ...rest }: TextProps & { content?: string }) =>
-  content ? <Text {...rest}>{content}</Text> : null;
+export const EmojiView = ({ content, style, ...rest }: TextProps & { content?: string }) =>
+  content ? (
+    <Text {...rest} style={[emojiFont, style]}>
+      {content}
+    </Text>
+  ) : null;
 
 const settle = Easing.bezier(0, 1, 0, 1);
 

@@ -56,7 +56,7 @@ export function NoticeBox({
   const { ground, text: color } = darkLook ?? light[type] ?? light[InfoBoxType.Yellow];
   const { marginStyle, otherStyle } = splitMarginStyle(StyleSheet.flatten(style) ?? {});
   const centered = centeredByCaller || Boolean(varededuMood);
-  const look: TextStyle = { color, textAlign: centered ? 'center' : undefined };
+  const look: TextStyle = centered ? { color, textAlign: 'center' } : { color };
   const bodyLook = [look, { marginTop: title ? paddingAndMargin.xs : 0 }, textStyle];
   const picture = typeof icon === 'string' ? icon && <Icon type={icon} color={color} scale={IconScale.Medium} /> : icon;
 

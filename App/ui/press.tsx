@@ -82,7 +82,7 @@ export function AnimatedTapView({
 }
 
 /** The state as `aria-*` properties, which phones and browsers both understand. */
-function spokenState(state: AccessibilityState = {}, disabled?: boolean | null, loading?: boolean) {
+export function spokenState(state: AccessibilityState = {}, disabled?: boolean | null, loading?: boolean) {
   return {
     'aria-disabled': state.disabled ?? disabled ?? undefined,
     'aria-busy': state.busy ?? loading,
@@ -239,6 +239,7 @@ export function Button({
         disabled={loading || (disabled && !onDisabledPress)}
         loading={loading}
         onPress={press && (() => press())}
+        style={!fullWidth && styles.shrinks}
       >
         <Animated.View style={[styles.button, look, inactive && styles.inactive, otherStyle, animated && slide]}>
           <Loader animating={loading} size={large ? 'large' : 'small'} color={color} style={styles.buttonLoader} />
@@ -294,7 +295,8 @@ export function ExitButton({ iconScale, ...rest }: ExitButtonProps) {
 
 const styles = StyleSheet.create({
   loader: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  asWideAsContent: { flexDirection: 'row', flexGrow: 0, alignItems: 'center' },
+  asWideAsContent: { flexDirection: 'row', flexGrow: 0, alignItems: 'center', maxWidth: '100%' },
+  shrinks: { flexShrink: 1 },
   button: {
     flexDirection: 'row',
     alignItems: 'center',

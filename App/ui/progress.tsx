@@ -23,7 +23,9 @@ export enum Direction {
 /** The depth of a triangle, whichever way it points. */
 export const triangleHeight = 4;
 
-const triangles: Record<Direction, (height: number) => { width: number; height: number; points: string }> = {
+type TriangleShape = { width: number; height: number; points: string };
+
+const triangles: Record<Direction, (height: number) => TriangleShape> = {
   Left: (height) => ({ width: triangleHeight, height, points: `4,0 4,${height} 0,${height / 2}` }),
   Right: (height) => ({ width: triangleHeight, height, points: `0,0 4,${height / 2} 0,${height}` }),
   Top: () => ({ width: 12, height: triangleHeight, points: '0,4 6,0 12,4' }),
@@ -35,13 +37,14 @@ export type SmallTriangleProps = { color?: string; direction?: Direction; height
 export function SmallTriangle({ color = palette.grey0, direction = Direction.Left, height = 12 }: SmallTriangleProps) {
   const { points, ...size } = triangles[direction](height);
   return (
-    <Svg {...size}>
+    <Svg {...size} style={[styles.triangle]}>
       <Polygon points={points} fill={color} stroke={color} />
     </Svg>
   );
 }
 
-const clampPercent = (value: number) => Math.min(100, Math.max(0, value));
+/** What is no number, such as a share of nothing, counts as 0. */
+const clampPercent = (value: number) => Math.min(100, Math.max(0, value || 0));
 
 /** Colours by [pale][dark]. */
 const fills = [
@@ -150,6 +153,7 @@ function ProgressBarGradient({ startColor }: { startColor: string }) {
 }
 
 const styles = StyleSheet.create({
+  triangle: { flexShrink: 0 },
   bar: { position: 'absolute', left: 0, top: 0, flexDirection: 'row' },
   separator: { position: 'absolute', left: '80%', marginLeft: -5 },
   fade: { position: 'absolute', right: 0, width: '20%', marginRight: -2 },

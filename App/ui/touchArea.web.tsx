@@ -16,16 +16,19 @@ export const pressByKey = (role: string, onPress: () => unknown) => ({
 });
 
 /**
- * The web toolkit's own pressable, with two gaps filled: links and tick boxes answer to their keys, and an element
- * can be spoken as disabled while it still answers a press.
+ * The web toolkit's own pressable, with three gaps filled: links and tick boxes answer to their keys, an element can
+ * be spoken as disabled while it still answers a press, and its value and hint are spoken too.
  */
 export function TouchArea({ ref, ...props }: TouchAreaProps) {
   const element = useRef<HTMLElement | null>(null);
   const spokenDisabled = Boolean(props['aria-disabled']) && !props.disabled;
+  const description = [props.accessibilityValue?.text, props.accessibilityHint].filter(Boolean).join(', ');
 
   useLayoutEffect(() => {
     if (spokenDisabled) element.current?.setAttribute('aria-disabled', 'true');
     else if (!props.disabled) element.current?.removeAttribute('aria-disabled');
+    if (description) element.current?.setAttribute('aria-description', description);
+    else element.current?.removeAttribute('aria-description');
   });
 
   const { disabled, onPress, role = props.accessibilityRole ?? '' } = props;

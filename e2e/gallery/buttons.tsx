@@ -18,6 +18,7 @@ export function ButtonsSection() {
         label="A label that is far too long for one line on a phone of ordinary size"
         leftIcon="Done"
       />
+      <Button type={ButtonType.Outline} label="One as wide as its label, which is too long for a small phone" />
       <Loader animating size="large" />
       <ButtonList
         primaryButton={{ label: 'Bestill' }}

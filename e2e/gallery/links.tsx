@@ -21,6 +21,7 @@ export function LinksSection() {
   return (
     <View style={{ gap: 12, alignItems: 'flex-start' }}>
       <LinkButton label="Link button" withIcon />
+      <LinkButton label="A link button with a text that is too long for one line" withIcon />
       <ExternalLinkButton type={ButtonType.Tertiary} label="External link" />
       <Body>
         Running text with an{' '}
@@ -46,7 +47,7 @@ export function LinksSection() {
         <BulletList
           key={style}
           bulletStyle={style}
-          items={[...items, { text: 'Lenke', link: 'https://example.com' }]}
+          items={[...items, { text: 'En lenke som også går over mer enn én linje', link: 'https://example.com' }]}
         />
       ))}
       <BulletItem isFirst item={<Label>A ready-made element</Label>} />

@@ -1,13 +1,37 @@
 import type { ComponentType } from 'react';
+import { DesignIconsSection, IllustrationsSection, IntroScenesSection, MovingArtSection } from './artwork';
 import { BoxesSection } from './boxes';
 import { ButtonsSection } from './buttons';
 import { CardsSection } from './cards';
+import { ChoicesSection, OrderRowsSection } from './choices';
+import { ArticleSection, PageSection, WizardSection } from './content';
+import { EmojiScreen, EmojiSection } from './emoji';
+import { HeaderScreen, NetworkInformationScreen, PickerScreen } from './feedTop';
+import { FormsSection } from './forms';
+import { IconSheetSection } from './iconSheet';
 import { IconsSection } from './icons';
+import { LinkBoxesSection } from './linkBoxes';
 import { LinksSection } from './links';
+import { MarkdownSection } from './markdown';
+import { NoticeCardScreen, NoticesSection, noticeSheets } from './notices';
 import { ProgressSection } from './progress';
 import { ResultScreen } from './result';
+import { BadgesSection, ExpandableRowsSection, ListRowsSection, NavigationRowsSection } from './rows';
 import { ScaffoldScreen } from './scaffold';
+import { NoneEligibleScreen, OnlyOneScreen, SelectorScreen } from './selector';
+import { DialogScreen, FullScreenSheetScreen, MessageDialogScreen, SheetScreen } from './sheets';
+import {
+  AlertDialogScreen,
+  DevMenuPage,
+  ErrorScreen,
+  MustUpgradeScreen,
+  SnackbarScreen,
+  SnackbarsSection,
+} from './shell';
+import { SubscriptionCardsSection } from './subscriptionCards';
 import { TextsSection } from './texts';
+import { UsageSection } from './usage';
+import { CarouselSection, GuideScreen, WizardScreen } from './wizards';
 
 /** What the gallery shows, one below the other. */
 export const sections: Record<string, ComponentType> = {
@@ -15,13 +39,56 @@ export const sections: Record<string, ComponentType> = {
   buttons: ButtonsSection,
   links: LinksSection,
   icons: IconsSection,
+  iconSheet: IconSheetSection,
+  designIcons: DesignIconsSection,
+  illustrations: IllustrationsSection,
+  introScenes: IntroScenesSection,
+  movingArt: MovingArtSection,
   boxes: BoxesSection,
   cards: CardsSection,
   progress: ProgressSection,
+  page: PageSection,
+  article: ArticleSection,
+  wizardSteps: WizardSection,
+  navigationRows: NavigationRowsSection,
+  badges: BadgesSection,
+  listRows: ListRowsSection,
+  expandableRows: ExpandableRowsSection,
+  orderRows: OrderRowsSection,
+  choices: ChoicesSection,
+  linkBoxes: LinkBoxesSection,
+  markdown: MarkdownSection,
+  forms: FormsSection,
+  emoji: EmojiSection,
+  carousel: CarouselSection,
+  usage: UsageSection,
+  notices: NoticesSection,
+  subscriptionCards: SubscriptionCardsSection,
+  snackbars: SnackbarsSection,
 };
 
 /** Building blocks that need a window of their own. */
 export const screens: Record<string, ComponentType> = {
   scaffold: ScaffoldScreen,
   result: ResultScreen,
+  emojiSheet: EmojiScreen,
+  sheet: SheetScreen,
+  fullScreenSheet: FullScreenSheetScreen,
+  dialog: DialogScreen,
+  messageDialog: MessageDialogScreen,
+  selector: SelectorScreen,
+  noneEligible: NoneEligibleScreen,
+  onlyOneEligible: OnlyOneScreen,
+  wizard: WizardScreen,
+  guide: GuideScreen,
+  noticeCard: NoticeCardScreen,
+  ...noticeSheets,
+  feedPicker: PickerScreen,
+  feedHeader: HeaderScreen,
+  networkInformation: NetworkInformationScreen,
+  snackbar: SnackbarScreen,
+  alertDialog: AlertDialogScreen,
+  errorScreen: ErrorScreen,
+  mustUpgrade: MustUpgradeScreen,
+  devMenu: DevMenuPage,
 };

@@ -232,7 +232,6 @@ export function demoCustomer(
     agreements: { equipmentUpgradeAgreements: [], downPaymentAgreements: [] },
     mustUpdateIdentity: false,
     claims: {},
-    configuration: {},
     ...rest,
   };
 }

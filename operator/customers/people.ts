@@ -82,7 +82,6 @@ export function breachedCustomer(calendar: Calendar) {
     shows: both('The password was found in a data breach', 'Passordet er funnet i en datalekkasje'),
     subscriptions: [subscription(calendar, per, { id: 1701 })],
     claims: { numberOfOccurrencesOfPasswordInDataBreach: 3 },
-    configuration: { showPasswordWarningOnLogin: true },
   });
 }
 

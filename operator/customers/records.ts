@@ -104,6 +104,4 @@ export interface DemoCustomer {
   mustUpdateIdentity: boolean;
   /** Claims of the id token that steer the first screens after a sign-in. */
   claims: { subscription_id?: number; numberOfOccurrencesOfPasswordInDataBreach?: number };
-  /** Remote configuration that differs for this customer. */
-  configuration: Record<string, unknown>;
 }

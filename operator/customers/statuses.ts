@@ -2,7 +2,7 @@ import type { SubscriptionListItem } from '../../App/session/api/generated/subsc
 import type { Calendar } from '../dates';
 import { both } from '../language';
 import { demoCustomer, image, person, subscription } from './base';
-import type { Notice, Subscription } from './records';
+import type { Notice, Subscription, UserNotice } from './records';
 
 const notices: Notice[] = [
   {
@@ -59,6 +59,45 @@ const notices: Notice[] = [
   },
 ];
 
+const userNotices: UserNotice[] = [
+  {
+    notificationIds: ['911'],
+    notificationType: 'missingConsentsNotification',
+    heading: both('May we send you offers?', 'Kan vi sende deg tilbud?'),
+    information: both('It takes half a minute.', 'Det tar et halvt minutt.'),
+    text: both(
+      'You have not told us yet what we may use your information for. You can change your mind at any time.',
+      'Du har ikke fortalt oss hva vi kan bruke opplysningene dine til ennå. Du kan når som helst ombestemme deg.',
+    ),
+    action: 'updateConsents',
+    actionText: both('Choose', 'Velg'),
+  },
+  {
+    notificationIds: ['1100'],
+    notificationType: 'changeOwnership',
+    heading: both('Somebody wants to take over your number', 'Noen vil overta nummeret ditt'),
+    text: both('Ola Nilsen asks to become the owner.', 'Ola Nilsen ber om å bli eier.'),
+    action: 'changeOwnershipCurrentOwner',
+    actionText: both('See the request', 'Se forespørselen'),
+  },
+  {
+    notificationIds: ['1101'],
+    notificationType: 'changeOwnership',
+    heading: both('A number is waiting for you', 'Et nummer venter på deg'),
+    text: both('Accept it to become the owner.', 'Godta det for å bli eier.'),
+    action: 'changeOwnershipNewOwner',
+    actionText: both('See the offer', 'Se tilbudet'),
+  },
+  {
+    notificationIds: ['912'],
+    notificationType: 'changeOwnership',
+    heading: both('How was it to change owner?', 'Hvordan var det å bytte eier?'),
+    text: both('Tell us what we can do better.', 'Fortell oss hva vi kan gjøre bedre.'),
+    action: 'feedback',
+    auxiliaryData: { tag: 'changeOwnershipNewOwner' },
+  },
+];
+
 /** One subscription for each status that has a card of its own. */
 export function statusesCustomer(calendar: Calendar) {
   const kari = person('Kari', 'Nilsen', { birthDate: '1979-11-23' });
@@ -71,6 +110,7 @@ export function statusesCustomer(calendar: Calendar) {
       'One subscription for each status, and all notices',
       'Ett abonnement for hver status, og alle meldinger',
     ),
+    userNotices,
     subscriptions: [
       plan({ id: 1100 }, { notices }),
       plan({ id: 1101, status: 'frozen', isSubscriptionUser: false, username: '' }),

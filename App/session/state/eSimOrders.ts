@@ -1,6 +1,8 @@
 import { createReducer, type PayloadAction } from '@reduxjs/toolkit';
+import { logger } from '../../foundation/logger';
 import { CREATE_PENDING_ESIM_ORDER, ESIM_ORDERS } from '../actionTypes';
-import { failureText, type RequestFailure, type RequestSuccess } from '../dispatcher';
+import { ApiRequestDispatcherAction, failureText, type RequestFailure, type RequestSuccess } from '../dispatcher';
+import { apiUrls } from '../endpoints';
 
 /** One eSIM order as the server lists it. */
 export interface EsimInfo {
@@ -26,6 +28,17 @@ export interface ESimOrders {
   isLoading: boolean;
   /** Of any subscription, oldest first. */
   pendingOrders: PendingEsimOrder[] | null;
+}
+
+export function getEsimOrders(subscriptionId: number): ApiRequestDispatcherAction {
+  logger.breadcrumb('get_esim_orders');
+  return new ApiRequestDispatcherAction({
+    actionType: ESIM_ORDERS,
+    options: { url: apiUrls.getEsims(subscriptionId) },
+    secure: true,
+    shouldLogError: () => false,
+    customValues: { subscriptionId },
+  });
 }
 
 const initialState: ESimOrders = {

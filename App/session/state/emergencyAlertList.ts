@@ -1,6 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { logger } from '../../foundation/logger';
 import { OPERATIONAL_MESSAGES } from '../actionTypes';
-import type { RequestSuccess } from '../dispatcher';
+import { ApiRequestDispatcherAction, type RequestSuccess } from '../dispatcher';
+import { operationalMessageUrl } from '../http';
 import type { OperationalAlert, OperationalMessages } from './notifications';
 
 interface EmergencyAlertList {
@@ -8,6 +10,16 @@ interface EmergencyAlertList {
   alerts?: OperationalAlert[] | null;
   alertsError?: boolean;
   isRequesting: boolean;
+}
+
+/** Outages and the like, told to everybody: no sign-in needed. */
+export function getOperationalMessages(): ApiRequestDispatcherAction {
+  logger.breadcrumb('get_operational_messages');
+  return new ApiRequestDispatcherAction({
+    actionType: OPERATIONAL_MESSAGES,
+    options: { url: operationalMessageUrl, timeout: 5_000 },
+    shouldLogError: () => false,
+  });
 }
 
 const initialState: EmergencyAlertList = { alerts: [], isRequesting: false };

@@ -1,0 +1,50 @@
+import { buildValue } from '../platform/build';
+
+export const sanityConfig = {
+  projectId: buildValue('SANITY_PROJECT_ID'),
+  dataset: buildValue('SANITY_DATASET'),
+  apiVersion: '2021-05-25',
+  useCdn: true,
+  maxRetries: 0,
+} as const;
+
+const { projectId, dataset, apiVersion } = sanityConfig;
+/** A CMS on the developer's own machine answers for both hosts. */
+const ownHost = buildValue('SANITY_API_HOST').replace(/\/+$/, '');
+const queries = `${ownHost || `https://${projectId}.apicdn.sanity.io`}/v${apiVersion}/data/query/${dataset}`;
+
+export const imagesAddress = `${ownHost || 'https://cdn.sanity.io'}/images/${projectId}/${dataset}/`;
+
+/** Longer ones would not pass every server on the way. */
+const longestAddress = 11_000;
+const timeout = 30_000;
+
+export type QueryParameters = Record<string, unknown>;
+
+function createRequest(query: string, parameters: QueryParameters): [address: string, options: RequestInit] {
+  const values = Object.entries(parameters)
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => [`$${name}`, JSON.stringify(value)]);
+  const fields = [['query', query], ...values].map((pair) => pair.map((text) => encodeURIComponent(text!)).join('='));
+  const address = `${queries}?${fields.join('&')}`;
+  if (address.length <= longestAddress) return [address, {}];
+  const headers = { 'Content-Type': 'application/json' };
+  return [queries, { method: 'POST', headers, body: JSON.stringify({ query, params: parameters }) }];
+}
+
+/** Reads published content; nothing is ever sent twice. */
+export const sanityClient = {
+  async fetch<Result>(query: string, parameters: QueryParameters = {}): Promise<Result> {
+    const [address, options] = createRequest(query, parameters);
+    const patience = new AbortController();
+    const timer = setTimeout(() => patience.abort(), timeout);
+    try {
+      const response = await fetch(address, { ...options, signal: patience.signal });
+      if (!response.ok) throw new Error(`The CMS answered with status ${response.status}`);
+      const { result } = await response.json();
+      return result;
+    } finally {
+      clearTimeout(timer);
+    }
+  },
+};

@@ -1,0 +1,131 @@
+import { type ReactElement, useEffect, useEffectEvent } from 'react';
+import { Image, type ImageProps, type ImageStyle, PixelRatio, type StyleProp } from 'react-native';
+import { useDarkMode } from '../ui/base/appearance';
+import { imagesAddress } from './client';
+import { type ImageVariant, isOfType, type ReferencedImage, type ResolvedImage, type ThemedImage } from './documents';
+import { VectorImage } from './vectorImage';
+
+type Size = { width?: number; height?: number };
+
+type PictureProps = Size &
+  Omit<ImageProps, 'source' | 'src' | 'style' | 'width' | 'height' | 'onLoad' | 'onError'> & {
+    style?: StyleProp<ImageStyle>;
+    /** Told once the image is there or has failed, so that nobody waits for a broken one. */
+    onReady?: () => void;
+  };
+
+const own = (image: ThemedImage | null | undefined, dark: boolean) =>
+  (dark && image?.darkMode) || image?.lightMode || undefined;
+
+export const useThemedImage = (image: ThemedImage | null | undefined): ImageVariant | undefined =>
+  own(image, useDarkMode());
+
+/** The size in pixels that the name or the address of an image carries. */
+function pixelSize(nameOrAddress: string | null | undefined): Required<Size> | undefined {
+  const [, width, height] = /-(\d+)x(\d+)[.-][a-z0-9]+(?:[?#].*)?$/i.exec(nameOrAddress ?? '') ?? [];
+  return Number(width) && Number(height) ? { width: Number(width), height: Number(height) } : undefined;
+}
+
+/** The size that an image was made in, for places that name none. */
+export const getOwnSize = (image: ImageVariant | null | undefined): Size =>
+  pixelSize(isOfType(image, 'url') ? image.url : (image as ReferencedImage | undefined)?.asset?._ref) ?? {};
+
+export const isImageSvg = (image: ReferencedImage): boolean => Boolean(image.asset?._ref.endsWith('-svg'));
+
+/** The address of an image at the size, in layout units, that it is shown at; the height decides. */
+export function imageBuilder({ image, width, height }: Size & { image: ReferencedImage }) {
+  const [, file, ending] = /^image-(.+)-([a-z0-9]+)$/i.exec(image.asset?._ref ?? '') ?? [];
+  const asked = height ? `?h=${PixelRatio.getPixelSizeForLayoutSize(height)}` : undefined;
+  const size = asked ?? (width ? `?w=${PixelRatio.getPixelSizeForLayoutSize(width)}` : '');
+  return { url: () => (file ? `${imagesAddress}${encodeURIComponent(file)}.${ending}${size}` : undefined) };
+}
+
+export const getImageHeight = (image: { imageRatio?: number | null }, width: number, fallbackRatio: number): number =>
+  width * (image.imageRatio || fallbackRatio);
+
+export function getActualImageDimensions({ image, width, height }: Size & { image: ResolvedImage }): Size {
+  const size = pixelSize(image.url);
+  if ((width && height) || !size) return { width, height };
+  const ratio = size.width / size.height;
+  return { width: width ?? (height && height * ratio), height: height ?? (width && width / ratio) };
+}
+
+/** Stands where there is nothing to show. */
+function NoPicture({ onReady }: Pick<PictureProps, 'onReady'>) {
+  const report = useEffectEvent(() => onReady?.());
+  useEffect(() => report(), []);
+  return null;
+}
+
+type Source = { url: string | null | undefined; vector: boolean; ratio?: number };
+
+function Picture({
+  url,
+  vector,
+  ratio,
+  width,
+  height,
+  style,
+  resizeMode = 'contain',
+  onReady,
+  ...rest
+}: PictureProps & Source): ReactElement {
+  if (!url) return <NoPicture onReady={onReady} />;
+  if (vector) return <VectorImage {...rest} url={url} width={width} height={height} style={style} onReady={onReady} />;
+  return (
+    <Image
+      {...rest}
+      source={{ uri: url, width, height }}
+      resizeMode={resizeMode}
+      style={[{ height, width, aspectRatio: ratio }, style]}
+      onLoad={onReady}
+      onError={onReady}
+    />
+  );
+}
+
+export type SanityImageProps = PictureProps & { image: ReferencedImage };
+
+export const SanityImage = ({ image, ...rest }: SanityImageProps) => (
+  <Picture {...rest} url={imageBuilder({ image, ...rest }).url()} vector={isImageSvg(image)} />
+);
+
+export type SanityImageWithoutRefProps = PictureProps & {
+  image: ResolvedImage | null | undefined;
+  maintainAspectRatio?: boolean;
+};
+
+export function SanityImageWithoutRef({
+  image,
+  maintainAspectRatio,
+  width,
+  height,
+  ...rest
+}: SanityImageWithoutRefProps) {
+  if (!image) return <NoPicture onReady={rest.onReady} />;
+  const size = pixelSize(image.url);
+  return (
+    <Picture
+      {...rest}
+      {...getActualImageDimensions({ image, width, height })}
+      url={image.url}
+      vector={Boolean(image.url?.includes('.svg'))}
+      ratio={maintainAspectRatio && size ? size.width / size.height : undefined}
+    />
+  );
+}
+
+export type ThemedSanityImageProps = PictureProps & {
+  image: ThemedImage | null | undefined;
+  maintainAspectRatio?: boolean;
+};
+
+export function ThemedSanityImage({ image, maintainAspectRatio, ...rest }: ThemedSanityImageProps) {
+  const variant = useThemedImage(image);
+  if (!variant) return <NoPicture onReady={rest.onReady} />;
+  return isOfType(variant, 'url') ? (
+    <SanityImageWithoutRef {...rest} image={variant} maintainAspectRatio={maintainAspectRatio} />
+  ) : (
+    <SanityImage {...rest} image={variant as ReferencedImage} />
+  );
+}

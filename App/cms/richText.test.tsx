@@ -1,0 +1,67 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { AccessibilityInfo, Linking } from 'react-native';
+import type { BlockContent, Span, TextBlock } from './documents';
+import { BlockContentRenderer, SanityRenderProvider } from './editorialText';
+import { BlockContentRendererV2 } from './richText';
+
+const span = (text: string, ...marks: string[]): Span => ({ _type: 'span', text, marks });
+const paragraph = (children: Span[], more?: Partial<TextBlock>): TextBlock => ({ _type: 'block', children, ...more });
+
+const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+
+async function show(content: ReactElement, { screenReader = false } = {}) {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(screenReader);
+  render(content);
+  await act(async () => {});
+}
+
+const looks = {
+  'short texts': (blocks: BlockContent) => <BlockContentRendererV2 blocks={blocks} />,
+  articles: (blocks: BlockContent) => (
+    <SanityRenderProvider>
+      <BlockContentRenderer value={blocks} />
+    </SanityRenderProvider>
+  ),
+};
+
+const markDefs = [{ _key: 'k', _type: 'link', href: 'https://tavik.example/' }];
+const words = [span('Read '), span('our ', 'k'), span('terms', 'k', 'strong')];
+
+describe.each(Object.entries(looks))('links in %s', (_name, draw) => {
+  it('are the marked words alone', async () => {
+    await show(draw([paragraph(words, { markDefs })]));
+    fireEvent.press(screen.getByRole('link', { name: 'our terms' }));
+    await waitFor(() => expect(open).toHaveBeenLastCalledWith('https://tavik.example/'));
+  });
+
+  it.each([{}, { listItem: 'bullet' }, { listItem: 'number' }])(
+    'are the whole paragraph or list item for a screen reader (%j)',
+    async (kind) => {
+      await show(draw([paragraph(words, { markDefs, ...kind }), paragraph([span('No link')])]), { screenReader: true });
+      expect(screen.getAllByRole('link')).toHaveLength(1);
+      expect(screen.getByRole('link', { name: 'Read our terms' })).toBeOnTheScreen();
+    },
+  );
+
+  it('stay links in headings for a screen reader', async () => {
+    await show(draw([paragraph(words, { markDefs, style: 'h2' })]), { screenReader: true });
+    expect(screen.getByRole('link', { name: 'our terms' })).toBeOnTheScreen();
+  });
+});
+
+it('keeps the words of a mark that it does not know and leaves out unknown objects', async () => {
+  const unknown = { _type: 'module.video', content: [paragraph([span('Video')])] } as unknown as TextBlock;
+  const blocks = [paragraph([span('Do '), span('not', 'underline'), span(' call')]), unknown];
+  for (const draw of Object.values(looks)) {
+    await show(draw(blocks));
+    expect(screen.getByText('Do not call')).toBeOnTheScreen();
+    expect(screen.queryByText('Video')).toBeNull();
+  }
+});
+
+it('fills the first place of each variable, and draws one block like a list of one', async () => {
+  const text = '{{name}}, {{name}}';
+  await show(<BlockContentRendererV2 blocks={paragraph([span(text)])} replacementMap={new Map([['name', '$&']])} />);
+  expect(screen.getByText('$&, {{name}}')).toBeOnTheScreen();
+});

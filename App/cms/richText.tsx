@@ -1,0 +1,211 @@
+import type { ComponentType, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type ReplacementMap, replaceSanityVariable } from '../foundation/formatting';
+import { openUrl } from '../foundation/openUrl';
+import { InfoBoxType, Languages } from '../foundation/vocabulary';
+import { useLocalized } from '../localization';
+import { useIsScreenReaderEnabled } from '../ui/base/appearance';
+import { Body, Heading, LargeTitle, type StyledTextProps, SubHeading, Title } from '../ui/base/text';
+import { FontWeight, paddingAndMargin } from '../ui/base/tokens';
+import { BulletItem, BulletListContainer, BulletStyle, ExternalLinkButton, InlineLink } from '../ui/links';
+import { ButtonType } from '../ui/press';
+import type { BlockContent, IconBulletList, Localized, TextBlock } from './documents';
+import { type InfoListItem, SanityBulletList } from './infoList';
+import { alignmentOf, drawMark, type MarkLook, wholeLink } from './marks';
+import { type Drawers, type Place, PortableText } from './portableText';
+
+const { xs, sm, md } = paddingAndMargin;
+
+const SemiBoldBody = ({ style, ...rest }: StyledTextProps) => (
+  <Body {...rest} style={[{ fontWeight: FontWeight.SemiBold }, style]} />
+);
+
+type HeadingLook = { Text: ComponentType<StyledTextProps>; gap?: number; size?: TextStyle };
+
+const headings: Partial<Record<number, HeadingLook>> = {
+  1: { Text: LargeTitle },
+  2: { Text: Heading, gap: xs },
+  3: { Text: Title, gap: sm },
+  4: { Text: SubHeading, gap: sm },
+  5: { Text: SemiBoldBody, gap: sm, size: { fontSize: 16, lineHeight: 22 } },
+};
+const smallestHeading: HeadingLook = { Text: SemiBoldBody, size: { fontSize: 14, lineHeight: 18 } };
+
+/** The level of a heading style, "h1" to "h6"; nothing for other styles. */
+export const headingLevel = (style: string | undefined): number | undefined =>
+  Number(/^h([1-6])$/.exec(style ?? '')?.[1]) || undefined;
+
+export type RenderOptions = {
+  isScreenReaderOn: boolean;
+  textStyle?: StyleProp<TextStyle>;
+  styleContext?: InfoBoxType;
+  bulletStyle?: BulletStyle;
+  listTextStyle?: StyleProp<TextStyle>;
+  noBulletRowMargin?: boolean;
+  headerLevelBumps?: number;
+  /** Leaves out the distance below the last paragraph, for boxes that have their own. */
+  endsTight?: boolean;
+};
+
+/** The look of short texts among other things on a screen: each paragraph keeps its distance to what follows. */
+export function createRenderConfig({
+  isScreenReaderOn,
+  textStyle,
+  styleContext = InfoBoxType.Transparent,
+  bulletStyle = BulletStyle.Tick,
+  listTextStyle,
+  noBulletRowMargin = false,
+  headerLevelBumps = 0,
+  endsTight = false,
+}: RenderOptions): Drawers {
+  const gapBelow = ({ isLast }: Place) => ({ marginBottom: isLast && endsTight ? 0 : md });
+  const look: MarkLook = {
+    isScreenReaderOn,
+    textStyle,
+    styleContext,
+    addressOf: ({ _type, href }) => (_type === 'link' ? href : undefined),
+  };
+
+  const drawWholeLink = (block: TextBlock, url: string, children: ReactNode, style?: StyleProp<TextStyle>) => (
+    <InlineLink url={url} styleContext={styleContext} textStyle={[alignmentOf(block), style]}>
+      {children}
+    </InlineLink>
+  );
+
+  return {
+    mark: (...mark) => drawMark(look, ...mark),
+    object: () => null,
+    block(block, place, children) {
+      const { style = 'normal' } = block;
+      const level = headingLevel(style);
+      if (level) {
+        const { Text, gap, size } = headings[level + headerLevelBumps] ?? smallestHeading;
+        const heading = (
+          <Text accessibilityRole="header" aria-level={level} style={[size, alignmentOf(block), textStyle]}>
+            {children}
+          </Text>
+        );
+        return gap ? <View style={{ marginBottom: gap }}>{heading}</View> : heading;
+      }
+      const url = wholeLink(block, look);
+      if (url) {
+        const { color: _, ...spacing } = StyleSheet.flatten(textStyle) ?? {};
+        return drawWholeLink(block, url, children, [gapBelow(place), spacing]);
+      }
+      const isParagraph = style === 'normal';
+      if (!isParagraph && style !== 'blockquote' && style !== 'title') return null;
+      return <Body style={[isParagraph && gapBelow(place), alignmentOf(block), textStyle]}>{children}</Body>;
+    },
+    list: (_kind, place, children) => (
+      <BulletListContainer style={place.index ? gapBelow(place) : undefined}>{children}</BulletListContainer>
+    ),
+    listItem(item, index, children) {
+      const url = wholeLink(item, look);
+      const isNumbered = item.listItem === 'number';
+      return (
+        <BulletItem
+          bulletStyle={isNumbered ? BulletStyle.Number : bulletStyle}
+          textStyle={isNumbered ? undefined : listTextStyle}
+          index={index}
+          isFirst={index === 0}
+          noMargin={noBulletRowMargin}
+        >
+          {url ? drawWholeLink(item, url, children) : children}
+        </BulletItem>
+      );
+    },
+  };
+}
+
+/** The same look for texts that may hold lists with icons and link buttons. */
+export function createNestedRenderConfig(options: RenderOptions): Drawers {
+  const drawers = createRenderConfig(options);
+  return {
+    ...drawers,
+    object(object) {
+      switch (object._type) {
+        case 'module.iconBulletList':
+          return (
+            <SanityBulletList
+              boxed={object.config?.boxed}
+              listItems={toListItems(object, (content) => <PortableText blocks={content} drawers={drawers} />)}
+            />
+          );
+        case 'module.externalLinkButton':
+          return (
+            <ExternalLinkButton type={ButtonType.Secondary} label={object.label} onPress={() => openUrl(object.url)} />
+          );
+        default:
+          return null;
+      }
+    },
+  };
+}
+
+/** The rows of a list with icons; a row without one gets a tick. */
+export const toListItems = ({ items }: IconBulletList, draw: (content: BlockContent) => ReactNode): InfoListItem[] =>
+  (items ?? []).map(({ icon, iconType, content }) => ({
+    icon: icon || iconType || 'Tick',
+    textContent: () => draw(content ?? []),
+  }));
+
+export type BlockContentRendererProps = Omit<RenderOptions, 'isScreenReaderOn' | 'listTextStyle'> & {
+  blocks?: BlockContent | BlockContent[number] | null;
+  style?: StyleProp<ViewStyle>;
+  /** What stands in the text for each name between double braces. */
+  replacementMap?: ReplacementMap;
+};
+
+/** Empty braces are left behind by editors who removed a variable's name. */
+const noVariables: ReplacementMap = new Map([['', '']]);
+
+export const fillBlocks = (blocks: BlockContent, variables: ReplacementMap = noVariables): BlockContent =>
+  blocks.map((block) =>
+    block._type === 'block'
+      ? {
+          ...block,
+          children: (block.children ?? []).map((span) => ({
+            ...span,
+            text: replaceSanityVariable(span.text, variables),
+          })),
+        }
+      : block,
+  );
+
+type CreateDrawers = (options: RenderOptions) => Drawers;
+
+function RichText({
+  createDrawers,
+  blocks,
+  style,
+  replacementMap,
+  ...look
+}: BlockContentRendererProps & { createDrawers: CreateDrawers }) {
+  const isScreenReaderOn = useIsScreenReaderEnabled();
+  if (!blocks) return null;
+  const drawers = createDrawers({ ...look, isScreenReaderOn, listTextStyle: look.textStyle });
+  return (
+    <View style={style}>
+      <PortableText blocks={fillBlocks([blocks].flat(), replacementMap)} drawers={drawers} />
+    </View>
+  );
+}
+
+/** Draws rich text whose variables are filled from a map. */
+export const BlockContentRendererV2 = (props: BlockContentRendererProps) => (
+  <RichText {...props} createDrawers={createRenderConfig} />
+);
+
+export const NestedBlockContentRenderer = (props: BlockContentRendererProps) => (
+  <RichText {...props} createDrawers={createNestedRenderConfig} />
+);
+
+export type LocalizedRichTextProps = Omit<BlockContentRendererProps, 'blocks'> & {
+  content?: Localized<BlockContent> | null;
+};
+
+/** The same for content that comes in both languages. */
+export function LocalizedRichText({ content, ...rest }: LocalizedRichTextProps) {
+  const isNorwegian = useLocalized().getLanguage() === Languages.nb;
+  return <BlockContentRendererV2 {...rest} blocks={isNorwegian ? content?.no : content?.en} />;
+}

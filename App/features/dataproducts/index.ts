@@ -1,0 +1,7 @@
+export {
+  getOvrinFlags,
+  getOvrinUsageButtonLabel,
+  getPendingChangeStateForOvrin,
+  PENDING_CHANGE_KEY,
+  shouldCleanUpPendingChangeForOvrin,
+} from './ovrinState';

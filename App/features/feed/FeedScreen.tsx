@@ -1,0 +1,118 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { CallbackRegistry } from '../../foundation/callbackRegistry';
+import { useLocalized, useStrings } from '../../localization';
+import { useAppSelector } from '../../session/store';
+import { checkDeferredDeepLink } from '../../shell/links';
+import { useDarkMode } from '../../ui/base/appearance';
+import { paddingAndMargin, palette } from '../../ui/base/tokens';
+import { RefreshableScrollView } from '../../ui/refreshableScrollView';
+import { SafeAreaTop } from '../../ui/safeArea';
+import { FeedContent } from './FeedBody';
+import { useRunForcedFlows } from './forcedFlows';
+import { FeedHeader } from './header/FeedHeader';
+import { useLoadAhead } from './loadAhead';
+import { FeedError, FeedLoading } from './loading';
+import { Place } from './places';
+import { trackFeedRefreshed, useLoadFeedData, useRefreshChildren, useRefreshInForeground } from './refresh';
+import { useSelectedItem } from './selectedItem';
+import { getFeedSubTitle } from './subTitle';
+import { useSynchronizeUserSettingsLanguage, useTrackBusinessCustomerUserProps } from './userProperties';
+
+type FeedScreenProps = { route: { params?: { scrollToTop?: boolean } } };
+
+/** The first screen of the app. */
+export function FeedScreen({ route }: FeedScreenProps) {
+  const language = useLocalized().getLanguage();
+  const subscriptionOrders = useAppSelector((state) => state.subscriptionList.subscriptionOrders);
+  const refreshRegistry = CallbackRegistry.useRegistry();
+  const feed = useLoadFeedData(language);
+  const { lastRefresh, isRefreshing, refreshData } = feed;
+  const isRefreshingInForeground = useRefreshInForeground(feed);
+  useRefreshChildren(lastRefresh, refreshRegistry);
+  const isFirstLoad = useFirstLoad(feed);
+  useLoadAhead(useSelectedItem().id, isFirstLoad);
+  useRunForcedFlows();
+  useSynchronizeUserSettingsLanguage(language);
+  useTrackBusinessCustomerUserProps(feed.userRoles);
+  const subTitle = useSubTitle(feed.subscriptionListData);
+  const scrollView = useScrollView(route.params?.scrollToTop);
+
+  const ground = useDarkMode() ? palette.mainDarkBackground : palette.mainBackground;
+  const refresh = () => {
+    refreshData().then(trackFeedRefreshed);
+  };
+
+  return (
+    <SafeAreaTop style={{ backgroundColor: ground }}>
+      <RefreshableScrollView
+        ref={scrollView}
+        testID="feedScrollView"
+        keyboardShouldPersistTaps="handled"
+        onRefresh={refresh}
+      >
+        <View style={styles.block}>
+          <FeedHeader
+            isParentLoading={isFirstLoad}
+            subTitle={subTitle}
+            shouldRefreshNetworkIndicator={isRefreshing && !isRefreshingInForeground}
+          />
+        </View>
+        {isFirstLoad || isRefreshing || feed.isSubscriptionListLoading ? (
+          <View style={styles.block}>
+            <FeedLoading />
+          </View>
+        ) : feed.isSubscriptionListError ? (
+          <View style={styles.block}>
+            <FeedError onRefresh={refreshData} />
+          </View>
+        ) : (
+          <FeedContent subscriptionOrders={subscriptionOrders} refreshRegistry={refreshRegistry} />
+        )}
+        <Place name="VolteNotificationDataFetcher" isParentRefreshing={isRefreshing} />
+      </RefreshableScrollView>
+    </SafeAreaTop>
+  );
+}
+
+function useSubTitle(subscriptionList: readonly unknown[] | undefined) {
+  'use no memo'; // The clock decides, too.
+  const strings = useStrings();
+  const subscriptionOrders = useAppSelector((state) => state.subscriptionList.subscriptionOrders);
+  return getFeedSubTitle({ subscriptionOrders, subscriptionList, strings, today: new Date() });
+}
+
+/**
+ * Loads the feed when the screen opens, and then lets a link that has waited for it open. The cards are drawn only
+ * after that, so the round through the registry that ends this refresh does not ask for their data a second time.
+ */
+function useFirstLoad({
+  lastRefresh,
+  refreshData,
+}: Pick<ReturnType<typeof useLoadFeedData>, 'lastRefresh' | 'refreshData'>) {
+  const [isFirstLoad, setIsFirstLoad] = useState(true);
+  useEffect(() => {
+    refreshData();
+  }, [refreshData]);
+  useEffect(() => {
+    if (!lastRefresh || !isFirstLoad) return;
+    checkDeferredDeepLink();
+    setIsFirstLoad(false);
+  }, [lastRefresh, isFirstLoad]);
+  return isFirstLoad;
+}
+
+/** Goes back to the top on a second tap of the tab, and when the screen is opened with that wish. */
+function useScrollView(scrollToTop: boolean | undefined) {
+  const scrollView = useRef<ScrollView>(null);
+  useScrollToTop(scrollView);
+  useEffect(() => {
+    if (scrollToTop) scrollView.current?.scrollTo({ y: 0, animated: true });
+  }, [scrollToTop]);
+  return scrollView;
+}
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: paddingAndMargin.md },
+});

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { openRoute } from '../../foundation/navigation';
+import { useGetFamilyQuery } from '../../session/api/generated/family';
+import { useGetKycQuery } from '../../session/api/generated/kyc';
+import { useIsOtpLogin } from '../../session/hooks';
+import {
+  deletePendingChange,
+  getPendingChangeForKeyByItemId,
+  type IPendingChangeState,
+  shouldCleanUpPendingChangeByTimestamp,
+} from '../../session/state/pendingChanges';
+import { useAppDispatch, useAppSelector } from '../../session/store';
+import { getAppRoutes } from '../../shell/routes';
+
+const kycKey = 'kyc';
+/** The user has put the dialog about their identity off. */
+export const KYC_DISMISSED_ID = 'KYC_DISMISSED';
+
+interface ForcedFlowInput {
+  family: { isOnboarded: boolean } | null | undefined;
+  kyc: { isRequiredToUpdate: boolean } | undefined;
+  pendingChanges: IPendingChangeState;
+  now: number;
+}
+
+/** What the user must see to before anything else, and whether a dismissal of it has run out. */
+export function chooseForcedFlow({ family, kyc, pendingChanges, now }: ForcedFlowInput) {
+  if (family?.isOnboarded === false) return { flow: 'FamilyWizard' as const };
+  const dismissal = getPendingChangeForKeyByItemId(kycKey, KYC_DISMISSED_ID, pendingChanges);
+  return {
+    flow: kyc?.isRequiredToUpdate && !dismissal ? ('KycStack' as const) : undefined,
+    hasDismissalExpired: shouldCleanUpPendingChangeByTimestamp(dismissal, now),
+  };
+}
+
+/** Opens what the customer has to go through; for those who logged in with a one-time code there is nothing. */
+export function useRunForcedFlows(): void {
+  const dispatch = useAppDispatch();
+  const skip = useIsOtpLogin();
+  const { data: family } = useGetFamilyQuery(false, { skip });
+  const { data: kyc } = useGetKycQuery(undefined, { skip });
+  const pendingChanges = useAppSelector((state) => state.pendingChanges);
+
+  useEffect(() => {
+    const { flow, hasDismissalExpired } = chooseForcedFlow({ family, kyc, pendingChanges, now: Date.now() });
+    if (hasDismissalExpired) dispatch(deletePendingChange(kycKey, KYC_DISMISSED_ID));
+    // Nobody has asked for these, so one that this app doesn't have is passed over in silence.
+    if (flow && flow in getAppRoutes()) {
+      openRoute(flow, flow === 'KycStack' ? { screen: 'KycDialogScreen' } : undefined);
+    }
+  }, [family, kyc, pendingChanges, dispatch]);
+}

@@ -1,0 +1,86 @@
+import '../../../session/testServer';
+import { cleanup, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { USER_NOTIFICATION } from '../../../session/actionTypes';
+import { selfServiceApi } from '../../../session/endpointApi';
+import { toggleNotificationCenter } from '../../../session/state/notifications';
+import { persistor, store } from '../../../session/store';
+import { type Answer, answerWith, createToken, requests } from '../../../session/testServer';
+import { ApiTokens } from '../../../session/tokens';
+import { FeedTitle } from './FeedTitle';
+import { NetworkProvidersIndicator } from './NetworkIndicator';
+import { TavikNetworkInformationModal } from './NetworkInformationModal';
+
+beforeAll(async () => {
+  await persistor.restored;
+  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+});
+afterEach(() => {
+  cleanup();
+  store.dispatch(selfServiceApi.util.resetApiState());
+});
+
+describe('the network indicator', () => {
+  const indicator = (shouldRefresh = false) => (
+    <Provider store={store}>
+      <NetworkProvidersIndicator shouldRefresh={shouldRefresh} />
+    </Provider>
+  );
+  const answer = (showNetworkIndicator: boolean, status: Answer) =>
+    answerWith(({ url }) => (url === '/api/appstate' ? { body: { showNetworkIndicator } } : status));
+  const onNet = { body: [{ subscriptionId: 1, networkStatus: 'onNet' }] };
+  const count = (path: string) => requests.filter(({ url }) => url === path).length;
+
+  it.each([
+    ['yellow on the own network', true, onNet, 'You are on tavik+'],
+    ['grey when the status cannot be had', true, { status: 500 }, 'You are outside tavik+'],
+    ['absent when the server does not want it', false, onNet, undefined],
+    ['absent without a status', true, { body: [] }, undefined],
+  ])('is %s', async (_look, isWanted, status, value) => {
+    answer(isWanted, status);
+    const { unmount } = render(indicator());
+    await waitForElementToBeRemoved(() => screen.getByRole('progressbar'));
+    expect(screen.queryByLabelText('Status for tavik+')?.props.accessibilityValue.text).toBe(value);
+    // The status is under way once more.
+    unmount();
+  });
+
+  it('asks the server again with each refresh of the feed, and keeps its look meanwhile', async () => {
+    answer(true, onNet);
+    const { rerender } = render(indicator());
+    await screen.findByLabelText('Status for tavik+');
+    const before = count('/api/appstate');
+    rerender(indicator(true));
+    expect(screen.getByLabelText('Status for tavik+')).toBeOnTheScreen();
+    await waitFor(() => expect(count('/api/appstate')).toBe(before + 1));
+  });
+});
+
+it('counts the notices in the title once they are unfolded, but not while the feed first loads', () => {
+  const notice = (id: string) => ({ notificationIds: [id], notificationType: 'changeOwnership', text: id });
+  store.dispatch({ type: USER_NOTIFICATION.successType, payload: { notifications: ['1', '2', '3'].map(notice) } });
+  store.dispatch(toggleNotificationCenter());
+  const title = (isParentLoading: boolean) => (
+    <Provider store={store}>
+      <FeedTitle title="Bakken Bygg AS" isOpen isParentLoading={isParentLoading} />
+    </Provider>
+  );
+  const { rerender } = render(title(true));
+  expect(screen.queryByText('3 notifications')).toBeNull();
+  rerender(title(false));
+  expect(screen.getByText('3 notifications')).toBeOnTheScreen();
+});
+
+it('explains the network after a failed first try, and closes', async () => {
+  const goBack = jest.fn();
+  let answer: Answer = { status: 500 };
+  answerWith(({ url }) => (url === '/api/faq/answers/tavikPlussInfo?customerType=all' ? answer : { status: 404 }));
+  render(<TavikNetworkInformationModal navigation={{ goBack }} />);
+  expect(await screen.findByText('Could not load questions.')).toBeOnTheScreen();
+  answer = { body: { question: 'What is tavik+?' } };
+  fireEvent.press(screen.getByText('Retry'));
+  expect(await screen.findByText('What is tavik+?')).toBeOnTheScreen();
+  expect(screen.queryByText('Retry')).toBeNull();
+  for (const button of screen.getAllByRole('button', { name: 'Close' })) fireEvent.press(button);
+  expect(goBack).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { useStrings } from '../../../localization';
+import { useGetUserQuery } from '../../../session/api/generated/user';
+import { useIsOtpLogin } from '../../../session/hooks';
+import { useAppSelector } from '../../../session/store';
+import { AnimatedTitle } from './AnimatedTitle';
+import { greeting } from './greeting';
+
+export type FeedTitleProps = {
+  /** Replaces the greeting. */
+  title?: string;
+  /** The notices are unfolded. */
+  isOpen: boolean;
+  isParentLoading: boolean;
+};
+
+export function FeedTitle({ title, isOpen, isParentLoading }: FeedTitleProps) {
+  'use no memo'; // The clock decides, too.
+  const { Feed, Notification } = useStrings();
+  const { data: user } = useGetUserQuery(undefined, { skip: useIsOtpLogin() });
+  const count = useAppSelector(
+    ({ notifications, userNotifications }) =>
+      (notifications.notificationList?.length ?? 0) + (userNotifications.notifications?.length ?? 0),
+  );
+
+  // Once the notices are folded up again the last count stays, so that it doesn't change while it leaves.
+  const [message, setMessage] = useState('');
+  const isVisible = isOpen && !isParentLoading;
+  const newMessage = Notification.numNotifications(count);
+  if (isVisible && message !== newMessage) setMessage(newMessage);
+
+  const shownTitle = title ?? greeting(new Date().getHours(), user?.firstName, Feed);
+  return <AnimatedTitle title={shownTitle} message={message} isVisible={isVisible} />;
+}

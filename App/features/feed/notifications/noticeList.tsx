@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { Event, eventTracker } from '../../../foundation/analytics';
+import { openRoute } from '../../../foundation/navigation';
+import {
+  createNotificationId,
+  type NotificationItem,
+  NotificationType,
+  readNotification,
+} from '../../../session/state/notifications';
+import { readUserNotification, type UserNotificationItem } from '../../../session/state/userNotifications';
+import { useAppDispatch, useAppSelector } from '../../../session/store';
+import { Notification, UserNotification } from './rows';
+import { UserNotificationAlert } from './UserNotificationSheet';
+
+const volteNotificationId = createNotificationId(NotificationType.Regular, 'volte');
+
+export const useNotices = () => ({
+  notices: useAppSelector((state) => state.notifications.notificationList),
+  userNotices: useAppSelector((state) => state.userNotifications.notifications),
+});
+
+/** What a tap on a notice does: it counts as read, and a sheet shows the whole of it. */
+export function useNoticeOpener() {
+  const dispatch = useAppDispatch();
+  const [selected, setSelected] = useState<UserNotificationItem>();
+  return {
+    openNotice(notice: NotificationItem) {
+      dispatch(readNotification(notice.id));
+      if (notice.id === volteNotificationId) eventTracker.track(Event.ReadVoLTENotification);
+      openRoute('NotificationAlert', { notification: notice });
+    },
+    openUserNotice(notice: UserNotificationItem) {
+      setSelected(notice);
+      dispatch(readUserNotification(notice.notificationIds[0] ?? ''));
+    },
+    /** The notice for the user whose sheet is open. */
+    selected,
+    deselect: () => setSelected(undefined),
+  };
+}
+
+type NoticeListProps = { opener: ReturnType<typeof useNoticeOpener> };
+
+export function NoticeRows({ opener }: NoticeListProps) {
+  const { notices, userNotices } = useNotices();
+  return (
+    <>
+      {notices.map((notice) => (
+        <Notification key={notice.id} notification={notice} onPress={() => opener.openNotice(notice)} />
+      ))}
+      {userNotices.map((notice) => (
+        <UserNotification
+          key={notice.notificationIds[0]}
+          notification={notice}
+          onPress={() => opener.openUserNotice(notice)}
+        />
+      ))}
+    </>
+  );
+}
+
+/** Stands beside the rows, so that it outlives the row of its notice. */
+export const SelectedNotice = ({ opener: { selected, deselect } }: NoticeListProps) =>
+  selected && <UserNotificationAlert userNotification={selected} onClose={deselect} onDismiss={deselect} />;

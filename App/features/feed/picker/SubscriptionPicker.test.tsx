@@ -1,0 +1,91 @@
+import '../../../session/testServer';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { navigationRef, provideRouteOpener } from '../../../foundation/navigation';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { telemetry } from '../../../foundation/telemetry';
+import { selfServiceApi } from '../../../session/endpointApi';
+import { persistor, store } from '../../../session/store';
+import { answerWith, createToken } from '../../../session/testServer';
+import { ApiTokens } from '../../../session/tokens';
+import { SubscriptionPicker } from './SubscriptionPicker';
+import { dataBar } from './tabContents';
+
+const subscriptions = [
+  { id: 1001, msisdn: '41234567', username: 'Ola Haugen' },
+  { id: 1002, msisdn: '92345678', username: '' },
+  { id: 1003, msisdn: '93456789', username: 'Liv Haugen' },
+] as SubscriptionListItem[];
+const order = { id: 7 } as never;
+
+const answers: Record<string, unknown> = {
+  '/api/settings': { subscriptions: [{ subscriptionId: 1003, emoji: '🚲', nickname: 'Jobb' }] },
+  '/api/family?excludeDataUsage=false': { subscriptions: [] },
+  '/api/user': { firstName: 'Tor', lastName: 'Haugen' },
+};
+
+const openRoute = jest.fn(() => true);
+const trackFeature = jest.spyOn(telemetry, 'trackFeature').mockImplementation();
+const onSubscription = jest.fn();
+const onOwnerOverview = jest.fn();
+
+beforeAll(async () => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  provideRouteOpener(openRoute);
+  await persistor.restored;
+  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  answerWith(({ url }) => ({ body: answers[url] }));
+});
+afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
+
+const showPicker = async (selectedId: number) => {
+  render(
+    <Provider store={store}>
+      <SubscriptionPicker
+        renderOwnerOverviewButton
+        nextSubscriptionId={selectedId}
+        subscriptionOrders={[order]}
+        {...{ subscriptions, onSubscription, onOwnerOverview }}
+      />
+    </Provider>,
+  );
+  await screen.findByText('TH');
+  await screen.findByText('Jobb');
+};
+
+it('names every tab, and selects one', async () => {
+  await showPicker(7);
+  const tabs = screen.getAllByRole('tab');
+  expect(tabs.map(({ props }) => props.accessibilityLabel)).toEqual([
+    'Overview',
+    'Ola Haugen',
+    '923 45 678'.replaceAll(' ', '\u00A0'),
+    '🚲 Jobb',
+    'Add subscription',
+    'Add subscription',
+  ]);
+  expect(screen.getAllByRole('tab', { selected: true })).toEqual([tabs[4]]);
+});
+
+it('reports taps and opens what a tab leads to', async () => {
+  await showPicker(1001);
+  const tabs = screen.getAllByRole('tab');
+  for (const tab of tabs) fireEvent.press(tab);
+  expect(onOwnerOverview).toHaveBeenCalledTimes(1);
+  expect(onSubscription.mock.calls).toEqual([[1001], [1002], [1003], [7]]);
+  expect(openRoute).toHaveBeenLastCalledWith('AddSubscriptionScreen', undefined);
+
+  fireEvent(screen.getByTestId('subscriptionPicker_1001'), 'longPress');
+  const title = '412 34 567'.replaceAll(' ', '\u00A0');
+  await waitFor(() => expect(openRoute).toHaveBeenLastCalledWith('Personalize', { subscriptionId: 1001, title }));
+  const { description } = trackFeature.mock.lastCall![0].trackingProps;
+  expect(description).toBe('Have emoji or nick. Without animation');
+});
+
+it.each([
+  ['a plan with 30 % left', false, 30, { to: 30, animateFrom: 100 }],
+  ['an unlimited plan with 30 % left', true, 30, { to: 70, animateFrom: 0 }],
+  ['an unlimited plan that tells nothing', true, undefined, { to: 0 }],
+])('draws the bar of %s', (_plan, isUnlimited, remaining, bar) => {
+  expect(dataBar(isUnlimited, remaining)).toMatchObject(bar);
+});

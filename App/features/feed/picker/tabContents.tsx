@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getInitialsFromName } from '../../../foundation/formatting';
+import { useGetUserQuery } from '../../../session/api/generated/user';
+import { Heading, Label } from '../../../ui/base/text';
+import { isIos, paddingAndMargin } from '../../../ui/base/tokens';
+import { Avatar } from '../../../ui/emoji/Avatar';
+import { Icon } from '../../../ui/icons/Icon';
+import { EmojiView } from '../../../ui/navBar';
+import { Loader } from '../../../ui/press';
+import { HorizontalProgressBar } from '../../../ui/progress';
+import { SubscriptionPickerTab, type SubscriptionPickerTabProps } from './SubscriptionPickerTab';
+
+export const SubscriptionPickerButtonWrapper = ({ children }: { children?: ReactNode }) => (
+  <View style={styles.wrapper}>{children}</View>
+);
+
+/** What is left drains out of the bar; an unlimited plan, which never runs out, fills it with what is used. */
+export function dataBar(isUnlimited: boolean, remainingPercentage: number | null | undefined) {
+  const remaining = remainingPercentage ?? undefined;
+  if (!isUnlimited) return { to: remaining ?? 0, animateFrom: 100, fadeOut: false };
+  return { to: remaining === undefined ? 0 : 100 - remaining, animateFrom: 0, fadeOut: true };
+}
+
+export type SubscriptionPickerButtonProps = {
+  subscriptionName: string;
+  totalRemainingDataPercentage?: number | null;
+  isTavikFamily?: boolean;
+  isUnlimited?: boolean;
+  emoji?: string;
+};
+
+export const SubscriptionPickerButton = ({
+  subscriptionName,
+  totalRemainingDataPercentage,
+  isTavikFamily,
+  isUnlimited = false,
+  emoji,
+}: SubscriptionPickerButtonProps) => (
+  <>
+    <SubscriptionPickerButtonWrapper>
+      {emoji ? (
+        <EmojiView content={emoji} maxFontSizeMultiplier={largestText} style={styles.emoji} />
+      ) : (
+        <View style={styles.placeholder}>
+          <Avatar />
+        </View>
+      )}
+      <Label numberOfLines={1} maxFontSizeMultiplier={largestText}>
+        {subscriptionName}
+      </Label>
+    </SubscriptionPickerButtonWrapper>
+    <HorizontalProgressBar removeTriangle height={8} {...dataBar(isUnlimited, totalRemainingDataPercentage)} />
+    {isTavikFamily && (
+      <View style={styles.family}>
+        <Icon type="FamilyIndicator" />
+      </View>
+    )}
+  </>
+);
+
+/** The tab of somebody who pays for subscriptions that others use. */
+export function OwnerOverviewButton(
+  props: Pick<SubscriptionPickerTabProps, 'onPress' | 'isSelected' | 'accessibilityLabel'>,
+) {
+  const { data: user, isLoading } = useGetUserQuery();
+  const name = [user?.firstName, user?.lastName].join(' ');
+  return (
+    <SubscriptionPickerTab {...props} testID="subscriptionPickerOwner">
+      <SubscriptionPickerButtonWrapper>
+        {isLoading ? <Loader animating /> : <Heading>{getInitialsFromName(name)}</Heading>}
+      </SubscriptionPickerButtonWrapper>
+    </SubscriptionPickerTab>
+  );
+}
+
+/** A tab can't grow with the text in it. */
+const largestText = 1.3;
+
+const styles = StyleSheet.create({
+  wrapper: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: paddingAndMargin.lg },
+  emoji: { fontSize: isIos ? 32 : 28, paddingTop: 6 },
+  placeholder: { marginVertical: 6, opacity: 0.3 },
+  family: { position: 'absolute', top: 8, left: 8 },
+});

@@ -1,0 +1,46 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+interface Span {
+  x: number;
+  width: number;
+}
+
+/** The offset that puts an item in the middle, unless some of it shows already. */
+export function offsetForItem({ x, width }: Span, offset: number, viewWidth: number): number | undefined {
+  const isOutOfSight = x + width < offset || x > offset + viewWidth;
+  return isOutOfSight ? Math.max(0, x - (viewWidth - width) / 2) : undefined;
+}
+
+/** Keeps the selected item of a horizontal list in sight. What it remembers never redraws the list. */
+export function useScrollItemIntoView(selectedId: number | null | undefined) {
+  const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
+  const items = useRef<Record<string, Span>>({});
+  const viewWidth = useRef<number>(undefined);
+  const offset = useRef(0);
+
+  const scrollIntoView = () => {
+    const item = selectedId ? items.current[selectedId] : undefined;
+    if (!item || viewWidth.current === undefined) return;
+    const x = offsetForItem(item, offset.current, viewWidth.current);
+    if (x !== undefined) scrollViewRef.current?.scrollTo({ x, animated: false });
+  };
+  useEffect(scrollIntoView, [selectedId]);
+
+  return {
+    scrollViewRef,
+    onScrollViewLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      viewWidth.current = nativeEvent.layout.width;
+      scrollIntoView();
+    },
+    onItemLayout:
+      (id: number) =>
+      ({ nativeEvent }: LayoutChangeEvent) => {
+        items.current[id] = nativeEvent.layout;
+        if (id === selectedId) scrollIntoView();
+      },
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      offset.current = nativeEvent.contentOffset.x;
+    },
+  };
+}

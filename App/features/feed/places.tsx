@@ -1,0 +1,44 @@
+import type { ComponentType } from 'react';
+import type { CallbackRegistry } from '../../foundation/callbackRegistry';
+import type { SubscriptionListItem } from '../../foundation/records';
+import type { IconType } from '../../ui/icons/Icon';
+
+/** What each place tells the component that stands in it. */
+interface PlaceProps {
+  DeviceInstallmentPlansCardsContainer: { refreshRegistry: CallbackRegistry };
+  EsimActivatedCard: { subscription: SubscriptionListItem };
+  ESimCard: { subscription: SubscriptionListItem };
+  FamilyCard: object;
+  FeatureFeedback: {
+    tag: string;
+    title: string;
+    icon: IconType;
+    iconSize: number;
+    onRatingChanged: () => void;
+    onInputFocus: () => void;
+  };
+  TavikJuniorCard: { subscriptionId: number; refreshRegistry: CallbackRegistry };
+  VasCard: { customerNumber?: string; isOwner: boolean; refreshRegistry: CallbackRegistry };
+  VolteNotificationDataFetcher: { isParentRefreshing: boolean };
+}
+type PlaceName = keyof PlaceProps;
+
+export type FeedPlaces = { [Name in PlaceName]?: ComponentType<PlaceProps[Name]> } & {
+  /** Told when the user puts a request for feedback away unanswered. */
+  trackFeedbackDismissed?: (tag: string) => void;
+};
+
+let places: FeedPlaces = {};
+
+/** Other features own these components. They are handed in once, when the app starts. */
+export function provideFeedPlaces(provided: FeedPlaces): void {
+  places = provided;
+}
+
+export const getFeedPlaces = (): FeedPlaces => places;
+
+/** Draws what another feature shows on the feed; an empty place takes no room. */
+export function Place<Name extends PlaceName>({ name, ...props }: { name: Name } & PlaceProps[Name]) {
+  const Component = places[name] as ComponentType<object> | undefined;
+  return Component ? <Component {...props} /> : null;
+}

@@ -1,0 +1,43 @@
+import { localizedStrings as strings } from '../../localization';
+import { chooseForcedFlow, KYC_DISMISSED_ID } from './forcedFlows';
+import { isRefreshDue } from './refresh';
+import { getFeedSubTitle } from './subTitle';
+
+it.each([
+  { lastRefresh: 0, isRefreshing: false, now: 1e12, due: false },
+  { lastRefresh: 1000, isRefreshing: false, now: 60_999, due: false },
+  { lastRefresh: 1000, isRefreshing: false, now: 61_000, due: true },
+  { lastRefresh: 1000, isRefreshing: true, now: 61_000, due: false },
+])('a refresh at $now after one at $lastRefresh: $due', ({ now, due, ...state }) => {
+  expect(isRefreshDue(state, now)).toBe(due);
+});
+
+it.each([
+  ['2026-01-01', [1], null, '31 days left in this billing cycle'],
+  ['2026-02-28', [1], null, '1 day left in this billing cycle'],
+  ['2026-02-28', [], [1], 'Welcome to us at tavik'],
+  ['2026-02-28', [], null, undefined],
+])('%s, with the subscriptions %j and the orders %j: %s', (date, subscriptionList, subscriptionOrders, subTitle) => {
+  const today = new Date(`${date}T12:00:00`);
+  expect(getFeedSubTitle({ subscriptionList, subscriptionOrders, strings, today })).toBe(subTitle);
+});
+
+describe('what the customer has to go through', () => {
+  const now = Date.now();
+  const hour = 3_600_000;
+  const dismissed = (hoursAgo: number) => ({
+    kyc: [{ id: KYC_DISMISSED_ID, timeOfLastOrder: now - hoursAgo * hour, interval: 86_400 }],
+  });
+  const kyc = { isRequiredToUpdate: true };
+
+  it.each([
+    { family: { isOnboarded: false }, kyc, pendingChanges: {}, flow: 'FamilyWizard' },
+    { family: { isOnboarded: true }, kyc, pendingChanges: {}, flow: 'KycStack' },
+    { family: null, kyc: { isRequiredToUpdate: false }, pendingChanges: {}, flow: undefined },
+    { family: null, kyc, pendingChanges: dismissed(23), flow: undefined, hasDismissalExpired: false },
+    { family: null, kyc, pendingChanges: dismissed(25), flow: undefined, hasDismissalExpired: true },
+  ])('$flow for $family, $kyc and $pendingChanges', ({ flow, hasDismissalExpired = false, ...input }) => {
+    const chosen = chooseForcedFlow({ ...input, now });
+    expect([chosen.flow, !!chosen.hasDismissalExpired]).toEqual([flow, hasDismissalExpired]);
+  });
+});

@@ -1,0 +1,23 @@
+import { useGetSettingsQuery } from '../../session/api/generated/settings';
+import { useGetV2SubscriptionlistQuery } from '../../session/api/generated/subscriptions';
+import { useAppSelector } from '../../session/store';
+import { getCurrentSubscriptionId, getUserRoles } from './selection';
+
+/**
+ * What the feed shows. It is worked out while rendering, so that the first picture of the feed is the right one; the
+ * feed's body then notes it in the store for everybody else.
+ */
+export function useSelectedItem(): { id: number | null; isToBeStored: boolean } {
+  const { data: subscriptions } = useGetV2SubscriptionlistQuery();
+  const { data, isLoading } = useGetSettingsQuery();
+  const { currentSubscriptionId: storedId, subscriptionOrders } = useAppSelector((state) => state.subscriptionList);
+  // The feed loads the settings by both request paths; one of them may be first, or alone.
+  const loadedElsewhere = useAppSelector((state) => state.userSettings.subscriptions);
+  if (!subscriptions) return { id: storedId, isToBeStored: false };
+
+  const settings = data?.subscriptions ?? loadedElsewhere;
+  const roles = getUserRoles(subscriptions);
+  const chosen = getCurrentSubscriptionId({ ...roles, subscriptions, subscriptionOrders, settings, storedId });
+  const id = chosen ?? storedId;
+  return { id, isToBeStored: !isLoading && id !== storedId };
+}

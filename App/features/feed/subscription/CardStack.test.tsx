@@ -1,0 +1,202 @@
+import '../../../session/testServer';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import pages from '../../../../operator/cms/pages.json';
+import { discount } from '../../../../operator/customers/base';
+import { businessCustomer, juniorOneTimeCodeCustomer } from '../../../../operator/customers/people';
+import type { Subscription } from '../../../../operator/customers/records';
+import { statusesCustomer } from '../../../../operator/customers/statuses';
+import { calendarOf } from '../../../../operator/dates';
+import { inLanguage } from '../../../../operator/language';
+import { CallbackRegistry } from '../../../foundation/callbackRegistry';
+import { setDateLocale } from '../../../foundation/dates';
+import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../../../localization';
+import { enhancedApi as subscriptionsApi } from '../../../session/api/generated/subscriptions';
+import { selfServiceApi } from '../../../session/endpointApi';
+import { setupAllRoutines } from '../../../session/interceptor';
+import { loginSuccess } from '../../../session/login';
+import { addNewUnfreezeOrder } from '../../../session/state/subscriptionList';
+import { persistor, store } from '../../../session/store';
+import { type Answer, answerWith, createToken, requests } from '../../../session/testServer';
+import { ApiTokens } from '../../../session/tokens';
+import { SubscriptionDetails } from './CardStack';
+import { buildReplacementMap } from './receiptCards';
+
+const calendar = calendarOf(new Date());
+const subscriptions = [statusesCustomer, businessCustomer, juniorOneTimeCodeCustomer].flatMap(
+  (create) => create(calendar).subscriptions,
+);
+
+beforeAll(async () => {
+  setupAllRoutines();
+  setDateLocale('en-US');
+  await persistor.restored;
+  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+});
+beforeEach(async () => {
+  store.dispatch(selfServiceApi.util.resetApiState());
+  const records = subscriptions.map(({ record }) => record);
+  await store.dispatch(subscriptionsApi.util.upsertQueryData('getV2Subscriptionlist', undefined, records));
+});
+afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
+
+type Answers = Record<string, () => Answer>;
+
+/** What the far end says of a subscription, by the end of the path. */
+const answersFor = ({ record, ...rest }: Subscription): Answers => ({
+  [`/settings/subscriptions/${record.id}`]: () => ({ body: { subscriptionId: record.id } }),
+  '/config': () => ({ body: { amiliUrl: 'https://pay.example/' } }),
+  '/network/status': () => ({ body: [] }),
+  '/costs': () => ({ body: rest.costs }),
+  '/commitmentperiod': () => ({ body: rest.commitmentPeriod }),
+  '/zurezerada': () => (rest.simBinding ? { body: rest.simBinding } : { status: 404 }),
+  '/esims': () => ({ body: rest.esims }),
+  '/ovrin': () => ({ body: rest.ovrin }),
+  [`/notifications/subscriptions/${record.id}`]: () => ({ body: inLanguage(rest.notices, 'en') }),
+});
+
+function showSubscription(id: number, special: Answers = {}) {
+  const answers = { ...answersFor(subscriptions.find(({ record }) => record.id === id)!), ...special };
+  answerWith(({ url }) => {
+    if (url.startsWith('/cms/')) return { body: { result: pages[0] } };
+    const path = url.split('?')[0] ?? '';
+    return Object.entries(answers).find(([end]) => path.endsWith(end))?.[1]() ?? { status: 500 };
+  });
+  const refreshRegistry = new CallbackRegistry();
+  render(
+    <Provider store={store}>
+      <LocalizeProvider value={{ strings: localizedStrings, getLanguage: getMappedLanguage, translate }}>
+        <SubscriptionDetails subscriptionId={id} refreshRegistry={refreshRegistry} />
+      </LocalizeProvider>
+    </Provider>,
+  );
+  return refreshRegistry;
+}
+
+const hasLoaded = () => waitFor(() => expect(screen.queryAllByRole('progressbar').length).toBe(0));
+const sent = (end: string) => requests.filter(({ url }) => url.endsWith(end)).length;
+
+it.each([
+  { id: 1100, shown: ['Usage', 'Spending', '361,50 kr', 'Kari Nilsen', 'Change subscription'], hidden: [/frozen/] },
+  { id: 1101, shown: ['Usage', 'Spending', /Parts of the functionality will be unavailable/], hidden: [] },
+  { id: 1102, shown: ['The subscription has been terminated.'], hidden: ['Usage', 'Spending'] },
+  { id: 1103, shown: ['Your subscription is suspended', 'Visma Amili', 'Read more here.'], hidden: ['Spending'] },
+  { id: 1104, shown: ['Blocked'], hidden: ['Spending', /frozen/] },
+  { id: 1105, shown: ['Thanks for your order!'], hidden: ['Change time', /starts/] },
+  { id: 1106, shown: ['Thanks for your order!', 'Change time', /, 09:00/], hidden: ['Spending'] },
+  { id: 1107, shown: ['Your eSIM is soon ready'], hidden: ['Thanks for your order!'] },
+  { id: 1108, shown: [/You cannot service this subscription yourself/], hidden: ['Spending'] },
+  { id: 1109, shown: ['Usage', 'Spending'], hidden: [] },
+  { id: 2001, shown: ['409,00 kr', 'Bakken Bygg AS'], hidden: [] },
+])('subscription $id shows $shown', async ({ id, shown, hidden }) => {
+  showSubscription(id);
+  await hasLoaded();
+  const options = { includeHiddenElements: true };
+  for (const text of shown) expect(screen.getAllByText(text, options)).not.toHaveLength(0);
+  for (const text of hidden) expect(screen.queryByText(text, options)).toBeNull();
+});
+
+it('asks the content service for nothing while an eSIM is on its way', async () => {
+  showSubscription(1107);
+  await screen.findByText('Your eSIM is soon ready');
+  expect(requests.filter(({ url }) => url.startsWith('/cms/'))).toEqual([]);
+});
+
+it('keeps the message of a suspended subscription without the address for paying', async () => {
+  showSubscription(1103, { '/config': () => ({ status: 500 }) });
+  expect(await screen.findByText(/you can pay it at Visma Amili\./)).toBeOnTheScreen();
+  expect(screen.getAllByRole('link')).toHaveLength(1);
+});
+
+it('tells porting times by the clocks in Norway', () => {
+  const time = (utc: string) => buildReplacementMap('', utc, null).get('portingDate');
+  expect(time('2026-06-10T07:00:00Z')).toBe('10th June, 09:00');
+  expect(time('2026-12-31T23:30:00Z')).toBe('1st January, 00:30');
+});
+
+it('renews costs, commitment and SIM binding with the feed, and keeps what it has when that fails', async () => {
+  let status = 200;
+  const [plan] = subscriptions[0]!.costs;
+  let costs = [plan];
+  const registry = showSubscription(1100, { '/costs': () => ({ status, body: costs }) });
+  expect(await screen.findByText('361,50 kr')).toBeOnTheScreen();
+  await hasLoaded();
+
+  costs = [plan, discount('Family discount', 100, '2026-12-31')];
+  await act(() => registry.execute());
+  expect(await screen.findByText('261,50 kr')).toBeOnTheScreen();
+  expect(screen.getByText('Family discount, ends 31.12.2026.')).toBeOnTheScreen();
+  expect(['/costs', '/commitmentperiod', '/zurezerada'].map(sent)).toEqual([2, 2, 2]);
+
+  status = 500;
+  await act(() => registry.execute());
+  expect(screen.getByText('261,50 kr')).toBeOnTheScreen();
+  expect(screen.queryByTestId('errorCard')).toBeNull();
+});
+
+it('recovers with the next refresh when the first load of a card has failed', async () => {
+  let status = 500;
+  const registry = showSubscription(1100, { '/commitmentperiod': () => ({ status, body: '"2027-03-01"' }) });
+  const card = await screen.findByTestId('errorCard');
+  expect(within(card).getByText('Subscription')).toBeOnTheScreen();
+  status = 200;
+  await act(() => registry.execute());
+  expect(await screen.findByText('1st March 2027')).toBeOnTheScreen();
+  expect(screen.queryByTestId('errorCard')).toBeNull();
+});
+
+it('tells that a frozen subscription is being reopened, and no longer that it is frozen', async () => {
+  await act(async () => store.dispatch(addNewUnfreezeOrder(1101)));
+  showSubscription(1101);
+  expect(await screen.findByText('This subscription is being reopened.')).toBeOnTheScreen();
+  expect(screen.queryByText(/temporarily frozen/)).toBeNull();
+});
+
+it('takes a dismissed notice away at once, whatever the server says', async () => {
+  showSubscription(1100);
+  await screen.findByText('A plan that fits you better');
+  const crosses = screen.getAllByRole('button', { name: 'Close message' });
+  expect(crosses).toHaveLength(7);
+  fireEvent.press(crosses[2]!);
+  expect(screen.queryByText('A plan that fits you better')).toBeNull();
+  fireEvent.press(crosses[0]!);
+  expect(screen.queryByText('Running low on data?')).toBeNull();
+  await waitFor(() =>
+    expect(requests.filter(({ method }) => method === 'POST').map(({ url }) => url)).toEqual([
+      '/api/notifications/subscriptions/1100/personalization/7701/dismiss',
+      '/api/notifications/subscriptions/1100/dismiss/topup',
+    ]),
+  );
+});
+
+it('lets one of several subscriptions be the active user, for good', async () => {
+  const statuses = [1100, 1109].map((subscriptionId) => ({ subscriptionId, networkStatus: 'onNet' }));
+  showSubscription(1100, { '/network/status': () => ({ body: statuses }) });
+  const toggle = await screen.findByRole('switch', { name: 'Active user' });
+  fireEvent(toggle, 'valueChange', true);
+  expect(store.getState().networkProviders.selectedSubscriptionById).toBe(1100);
+  expect(toggle.props).toMatchObject({ value: true, disabled: true });
+});
+
+describe('with a one-time code', () => {
+  const login = { shouldStartOnboardingWizard: false, numberOfOccurrencesOfPasswordInDataBreach: 0 };
+  beforeEach(() => store.dispatch(loginSuccess({ ...login, isOtpLogin: true })));
+  afterAll(() => store.dispatch(loginSuccess({ ...login, isOtpLogin: false })));
+
+  it('shows a junior neither people nor other plans, and no way to the costs', async () => {
+    showSubscription(1602);
+    await hasLoaded();
+    expect(screen.getByText('SIM, PIN and PUK')).toBeOnTheScreen();
+    expect(screen.getByText('111,50 kr')).toBeOnTheScreen();
+    for (const text of ['User', 'Owner', 'Change subscription', 'See detailed spending']) {
+      expect(screen.queryByText(text)).toBeNull();
+    }
+    expect(sent('/zurezerada')).toBe(0);
+  });
+
+  it('offers a full login in place of another porting time', async () => {
+    showSubscription(1106);
+    expect(await screen.findByText('Do you want to change the time of transfer?')).toBeOnTheScreen();
+    expect(screen.queryByText('Change time')).toBeNull();
+  });
+});

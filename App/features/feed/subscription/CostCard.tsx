@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import type { CallbackRegistry } from '../../../foundation/callbackRegistry';
+import { formatDate } from '../../../foundation/dates';
+import { formatCost } from '../../../foundation/formatting';
+import { openRoute } from '../../../foundation/navigation';
+import { getPrice } from '../../../foundation/prices';
+import { shouldDisplayClbs } from '../../../foundation/subscriptions';
+import { DateFormatType } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { useGetSubscriptionsBySubscriptionIdCostsQuery } from '../../../session/api/generated/subscriptions';
+import { useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
+import { Body, TextWithStyledFont } from '../../../ui/base/text';
+import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
+import { Card, CardContent, CardHeader, ErrorCard, InnerCardBorder, LoaderView } from '../../../ui/cards';
+import { CardButton } from './CardButton';
+import { useCardQuery } from './cardQuery';
+import { calculateSubscriptionServiceCost } from './costSummary';
+
+type SubscriptionCostCardProps = { subscriptionId: number; refreshRegistry: CallbackRegistry };
+
+/** What the subscription has cost so far this month. */
+export function SubscriptionCostCard({ subscriptionId, refreshRegistry }: SubscriptionCostCardProps) {
+  'use no memo'; // The clock decides, too.
+  const { SubscriptionDetails, Clbs, Errors } = useStrings();
+  const texts = SubscriptionDetails.costs;
+  const isOtpLogin = useIsOtpLogin();
+  const subscription = useSubscriptionById(subscriptionId);
+  const query = useGetSubscriptionsBySubscriptionIdCostsQuery(subscriptionId, { skip: !subscription });
+  const { data: costs, isLoading, isError } = useCardQuery(query, refreshRegistry);
+
+  if (isLoading) return <LoaderView />;
+  if (isError) return <ErrorCard title={texts.title} message={Errors.network_error} />;
+  if (!subscription || !costs?.length) return null;
+  const summary = calculateSubscriptionServiceCost(subscription.usageCostSumsForCurrentMonth, costs, subscription);
+  if (!summary) return null;
+
+  return (
+    <Card testID="subscriptionCostCard">
+      <CardHeader title={texts.title} />
+      <CardContent>
+        <TextWithStyledFont style={styles.amount}>
+          {formatCost(getPrice(summary.totalCost, subscription.isBusinessSubscription))}
+        </TextWithStyledFont>
+        <TextWithStyledFont style={styles.month}>
+          {`${texts.estimated} ${formatDate(new Date(), DateFormatType.MonthName)}`}
+        </TextWithStyledFont>
+        <View style={styles.discounts}>
+          {summary.discounts.map(
+            ({ id, productName, endDay }) =>
+              endDay && (
+                <Body key={id} emphasize style={styles.discount}>
+                  {texts.discount_end_date(productName, formatDate(endDay, DateFormatType.ShortDate))}
+                </Body>
+              ),
+          )}
+        </View>
+      </CardContent>
+      {!isOtpLogin && (
+        <>
+          <InnerCardBorder style={styles.border} />
+          {shouldDisplayClbs(subscription) && (
+            <CardButton
+              label={Clbs.navButton}
+              onPress={() => openRoute('SubscriptionCostControlSettings', { subscriptionId })}
+            />
+          )}
+          <CardButton
+            label={texts.see_detailed_view}
+            onPress={() => openRoute('Subscription.Details.Costs', { subscriptionId })}
+          />
+        </>
+      )}
+    </Card>
+  );
+}
+
+const { sm, md } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  amount: { fontSize: 24, lineHeight: 32, fontWeight: FontWeight.Bold },
+  month: { fontSize: 16, lineHeight: 24, fontWeight: FontWeight.SemiBold },
+  discounts: { marginBottom: md },
+  discount: { marginTop: sm },
+  border: { marginBottom: md },
+});

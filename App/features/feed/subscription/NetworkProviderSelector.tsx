@@ -1,0 +1,54 @@
+import { StyleSheet, Switch, View } from 'react-native';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { useGetNetworkStatusQuery } from '../../../session/api/generated/network';
+import { useAppSelector } from '../../../session/store';
+import { useColors } from '../../../ui/base/appearance';
+import { Body, Subtitle } from '../../../ui/base/text';
+import { paddingAndMargin, palette } from '../../../ui/base/tokens';
+import { Card, CardContent } from '../../../ui/cards';
+
+type NetworkProviderSelectorProps = {
+  subscription: SubscriptionListItem;
+  label: string;
+  body: string;
+  onSwitch: (isOn: boolean) => void;
+};
+
+/** Chooses the subscription whose network the header tells about; there must be several to choose from. */
+export function NetworkProviderSelector({ subscription, label, body, onSwitch }: NetworkProviderSelectorProps) {
+  const { data: statuses = [] } = useGetNetworkStatusQuery();
+  const selectedId = useAppSelector(({ networkProviders }) => networkProviders.selectedSubscriptionById);
+  const { accent, border } = useColors();
+  const isListed = statuses.some(({ subscriptionId }) => subscriptionId === subscription.id);
+  if (statuses.length < 2 || subscription.status !== 'active' || !isListed) return null;
+
+  const isSelected = selectedId === subscription.id;
+  return (
+    <Card>
+      <CardContent>
+        <View style={styles.row}>
+          <Subtitle style={styles.label}>{label}</Subtitle>
+          <Switch
+            accessibilityLabel={label}
+            value={isSelected}
+            disabled={isSelected}
+            onValueChange={onSwitch}
+            trackColor={{ true: accent, false: border }}
+            thumbColor={palette.grey100}
+          />
+        </View>
+        <Body dimmed style={styles.body}>
+          {body}
+        </Body>
+      </CardContent>
+    </Card>
+  );
+}
+
+const { sm, md } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: sm, marginTop: md },
+  label: { flex: 1 },
+  body: { marginTop: sm, marginBottom: md },
+});

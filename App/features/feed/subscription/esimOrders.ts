@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import type { CallbackRegistry } from '../../../foundation/callbackRegistry';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { canFetchEsimOrders, isSubscriptionActive } from '../../../foundation/subscriptions';
+import { intervalTimer } from '../../../foundation/timers';
+import { usePendingEsimOrders } from '../../../session/hooks';
+import { getEsimOrders } from '../../../session/state/eSimOrders';
+import { useAppDispatch, useAppSelector } from '../../../session/store';
+import { useIsAppInForeground } from '../../../shell/appState';
+
+const pollingIntervalMs = 15_000;
+
+/** Keeps a subscription's eSIM orders up to date, closely so while one is pending. */
+export function useEsimOrders(subscription: SubscriptionListItem, refreshRegistry: CallbackRegistry) {
+  const { id } = subscription;
+  const dispatch = useAppDispatch();
+  const isInForeground = useIsAppInForeground();
+  const { subscriptionId: loadedId, orders, isLoading } = useAppSelector(({ eSimOrders }) => eSimOrders);
+  const pendingOrders = usePendingEsimOrders(id);
+  const canFetch = canFetchEsimOrders(subscription);
+  const hasPendingEsim = canFetch && !!pendingOrders?.length;
+  const isPolling = hasPendingEsim && isInForeground && isSubscriptionActive(subscription);
+
+  const load = () => (canFetch ? dispatch(getEsimOrders(id)) : undefined);
+  refreshRegistry.useRegister(load);
+  useEffect(() => {
+    load();
+  }, [id, canFetch]);
+  useEffect(() => {
+    if (!isPolling) return;
+    return intervalTimer(() => {
+      load();
+      return true;
+    }, pollingIntervalMs);
+  }, [isPolling, subscription]);
+
+  return {
+    hasEsim: loadedId === id && !!orders?.length,
+    hasPendingEsim,
+    /** Nothing is known yet, not even that there are none. */
+    isLoading: canFetch && (loadedId !== id || (isLoading && !orders)),
+  };
+}

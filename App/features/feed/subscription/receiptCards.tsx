@@ -1,0 +1,131 @@
+import { StyleSheet, View } from 'react-native';
+import { Drawing } from '../../../artwork/Drawing';
+import { wavingHand } from '../../../artwork/greetings';
+import { findLocaleStringComponent, SanityComponentFactory } from '../../../cms/componentPage';
+import { useFetchComponentPage } from '../../../cms/fetchHooks';
+import { formatDate, getDateInNorway, toDate } from '../../../foundation/dates';
+import type { ReplacementMap } from '../../../foundation/formatting';
+import { DateFormatType } from '../../../foundation/vocabulary';
+import { useStrings, useTranslate } from '../../../localization';
+import { useIsOtpLogin } from '../../../session/hooks';
+import { initLogout } from '../../../session/login';
+import { useAppDispatch } from '../../../session/store';
+import { Title } from '../../../ui/base/text';
+import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
+import { ErrorCard, LoaderView, StatusCard } from '../../../ui/cards';
+import { InfoBox } from '../../../ui/infoBox';
+import { Button, ButtonType } from '../../../ui/press';
+import { EsimPendingCard } from '../../sim';
+
+export type SubscriptionReceiptCardProps = {
+  subscriptionName: string;
+  hasEsim: boolean;
+  /** The number that moves here from another operator, and when. */
+  portingMsisdn: string | null;
+  portingTimeUtc: string | null;
+  navigateToPorting?: () => unknown;
+};
+
+/** The receipt for a subscription that is on its way. */
+export const SubscriptionReceiptCard = (props: SubscriptionReceiptCardProps) =>
+  props.hasEsim && !props.portingTimeUtc ? <EsimPendingCard /> : <ReceiptCardContent {...props} />;
+
+/** The page's component with what happens next. */
+export function getBulletListId(hasEsim: boolean, portingTimeUtc: string | null): string {
+  if (hasEsim) return 'portingEsimBullets';
+  return portingTimeUtc ? 'portingBullets' : 'newNumberBullets';
+}
+
+/** Numbers move by the clocks in Norway, wherever the phone is. */
+export const buildReplacementMap = (
+  subscriptionName: string,
+  portingTimeUtc: string | null,
+  phoneNumber: string | null,
+): ReplacementMap =>
+  new Map([
+    ['subscriptionName', subscriptionName],
+    [
+      'portingDate',
+      portingTimeUtc ? formatDate(getDateInNorway(toDate(portingTimeUtc)), DateFormatType.DayWithTime) : '',
+    ],
+    ['phoneNumber', phoneNumber ?? ''],
+  ]);
+
+function ReceiptCardContent({
+  subscriptionName,
+  hasEsim,
+  portingMsisdn,
+  portingTimeUtc,
+  navigateToPorting,
+}: SubscriptionReceiptCardProps) {
+  const { Errors } = useStrings();
+  const translate = useTranslate();
+  const { page, isLoading, refetch } = useFetchComponentPage('subscriptionReceiptCard');
+  const replacementMap = buildReplacementMap(subscriptionName, portingTimeUtc, portingMsisdn);
+
+  if (isLoading) return <LoaderView />;
+  if (!page) return <ErrorCard title="Status" message={Errors.network_error} refetch={refetch} />;
+  const { components } = page;
+  return (
+    <StatusCard>
+      <View style={styles.head}>
+        <Drawing of={wavingHand} scale={0.75} />
+        <Title style={styles.title}>{translate(findLocaleStringComponent(components, 'title'))}</Title>
+        {portingTimeUtc && (
+          <SanityComponentFactory
+            id="portingSubtitle"
+            components={components}
+            replacementMap={replacementMap}
+            textStyle={styles.subtitle}
+          />
+        )}
+      </View>
+      <View style={styles.next}>
+        <SanityComponentFactory
+          id={getBulletListId(hasEsim, portingTimeUtc)}
+          components={components}
+          replacementMap={replacementMap}
+        />
+      </View>
+      {portingTimeUtc && <ChangePortingTime onPress={navigateToPorting} />}
+    </StatusCard>
+  );
+}
+
+/** A login with a one-time code is not enough to change the time. */
+function ChangePortingTime({ onPress }: { onPress?: () => unknown }) {
+  const { SubscriptionDetails, OTP } = useStrings();
+  const dispatch = useAppDispatch();
+  if (useIsOtpLogin()) {
+    return (
+      <InfoBox title={OTP.change_transfer_time_title} text={OTP.change_transfer_time_message} style={styles.way}>
+        <Button
+          type={ButtonType.Secondary}
+          label={OTP.continue}
+          onPress={() => dispatch(initLogout({ revokeTokens: true, triggerLogin: true }))}
+        />
+      </InfoBox>
+    );
+  }
+  return (
+    onPress && (
+      <Button
+        type={ButtonType.Tertiary}
+        fullWidth
+        label={SubscriptionDetails.porting.change_porting_time}
+        onPress={onPress}
+        style={styles.way}
+      />
+    )
+  );
+}
+
+const { sm, md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', marginTop: lg, marginBottom: md },
+  title: { fontWeight: FontWeight.Bold, textAlign: 'center', marginVertical: sm },
+  subtitle: { textAlign: 'center' },
+  next: { marginBottom: lg },
+  way: { marginBottom: lg },
+});

@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { EsimFeatureType, FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { type StringTypes, useStrings } from '../../../localization';
+import type { ServerConfiguration } from '../../../session/api/generated/config';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { CardInfo, StatusCard } from '../../../ui/cards';
+import { InlineLink } from '../../../ui/links';
+import { SubscriptionReceiptCard } from './receiptCards';
+
+/** Collects unpaid invoices; a name, alike in both languages. */
+const debtCollector = 'Visma Amili';
+
+function inactiveTexts(
+  { status }: SubscriptionListItem,
+  config: ServerConfiguration | undefined,
+  texts: StringTypes['SubscriptionDetails']['inactive'],
+) {
+  switch (status) {
+    case 'terminated':
+      return { title: texts.terminated_title, message: texts.terminated_message };
+    case 'suspended': {
+      const link = config?.amiliUrl ? <InlineLink url={config.amiliUrl} label={debtCollector} /> : debtCollector;
+      return { title: texts.suspended_title, message: texts.suspended_message(link, InlineLink) };
+    }
+    default:
+      return { title: texts.lostStolenFrozen_title, message: texts.lostStolenFrozen_message };
+  }
+}
+
+type InactiveSubscriptionStatusCardProps = { subscription: SubscriptionListItem; config?: ServerConfiguration };
+
+/** Tells why nothing else is shown of a subscription that is out of service. */
+export function InactiveSubscriptionStatusCard({ subscription, config }: InactiveSubscriptionStatusCardProps) {
+  const texts = useStrings().SubscriptionDetails.inactive;
+  return (
+    <StatusCard>
+      <View style={{ marginVertical: paddingAndMargin.md }}>
+        <CardInfo {...inactiveTexts(subscription, config, texts)} />
+      </View>
+    </StatusCard>
+  );
+}
+
+type SubscriptionAssigningStatusCardProps = {
+  subscription: SubscriptionListItem;
+  hasEsim: boolean;
+  navigateToPorting: () => unknown;
+};
+
+/** What happens next with a subscription that is being set up. */
+export function SubscriptionAssigningStatusCard({
+  subscription,
+  hasEsim,
+  navigateToPorting,
+}: SubscriptionAssigningStatusCardProps) {
+  const { name, msisdn, portingTimeUtc = null } = subscription;
+
+  useEffect(() => {
+    if (!hasEsim) return;
+    const feature = subscription.portingTimeUtc
+      ? EsimFeatureType.EsimSubscriptionPortingCardVisited
+      : EsimFeatureType.EsimSubscriptionAssigningCardVisited;
+    telemetry.trackFeature({
+      featureType: feature,
+      trackingProps: { featureCategory: FeatureCategory.Esim, feature },
+    });
+  }, [hasEsim, subscription]);
+
+  return (
+    <SubscriptionReceiptCard
+      subscriptionName={name}
+      hasEsim={hasEsim}
+      portingMsisdn={portingTimeUtc ? msisdn : null}
+      portingTimeUtc={portingTimeUtc}
+      navigateToPorting={navigateToPorting}
+    />
+  );
+}

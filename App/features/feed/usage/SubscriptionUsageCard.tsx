@@ -1,0 +1,204 @@
+import { StyleSheet, View } from 'react-native';
+import { openRoute } from '../../../foundation/navigation';
+import { isMbbSubscription, isUnlimitedSubscription } from '../../../foundation/subscriptions';
+import { SubscriptionType } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import type {
+  OvrinSubscriptionService,
+  SubscriptionListItem,
+  SubscriptionListService,
+} from '../../../session/api/generated/subscriptions';
+import { useSubscriptionById } from '../../../session/hooks';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin, palette } from '../../../ui/base/tokens';
+import { Card, CardContent, CardHeader, InnerCardBorder } from '../../../ui/cards';
+import { IconScale } from '../../../ui/icons/Icon';
+import { TapNavigationButton } from '../../../ui/navigationRow';
+import { Button, type ButtonProps, ButtonType } from '../../../ui/press';
+import { usageCardParts } from './cardRules';
+import { Tag, ThemedSanityIcon } from './labels';
+import {
+  type CampaignEnrichment,
+  DataRoamingPackageUsageButton,
+  OvrinCampaignNavigationButton,
+  OvrinUsageButton,
+} from './productRows';
+import { SubscriptionUsageContent, SubscriptionUsageMbbWeeklyContent } from './UsageContent';
+
+export type SubscriptionUsageCardProps = {
+  subscriptionId: number;
+  showTopUpButton: boolean;
+  ovrinSubscriptionService: OvrinSubscriptionService | null;
+  cardEnrichment?: CampaignEnrichment | null;
+};
+
+export function SubscriptionUsageCard({ subscriptionId, ...rest }: SubscriptionUsageCardProps) {
+  const subscription = useSubscriptionById(subscriptionId);
+  return subscription ? <UsageCardOf subscription={subscription} {...rest} /> : null;
+}
+
+type UsageCardOfProps = Omit<SubscriptionUsageCardProps, 'subscriptionId'> & { subscription: SubscriptionListItem };
+
+function UsageCardOf({ subscription, showTopUpButton, ovrinSubscriptionService, cardEnrichment }: UsageCardOfProps) {
+  const strings = useStrings();
+  const { id: subscriptionId, subscriptionType, dataRoamingPackages, services } = subscription;
+  const open = (route: string, params?: object) => () => openRoute(route, { subscriptionId, ...params });
+  const shows = usageCardParts(subscription, ovrinSubscriptionService, {
+    showTopUpButton,
+    hasEnrichment: !!cardEnrichment,
+  });
+  const openDetails = shows.details ? open('UsageDetails') : undefined;
+  const product = ovrinSubscriptionService?.product;
+
+  return (
+    <Card>
+      <CardHeader
+        title={strings.SubscriptionUsage.title}
+        onPress={openDetails}
+        onPressAccessibilityLabel={strings.SubscriptionDetails.usage.showUsageAccessibilityLabel}
+        testID="navigateToSubscriptionUsage"
+      />
+      <CardContent>
+        <View testID="subscriptionUsageCard" style={styles.content}>
+          {subscriptionType === SubscriptionType.Weekly ? (
+            <SubscriptionUsageMbbWeeklyContent subscription={subscription} />
+          ) : (
+            <SubscriptionUsageContent subscription={subscription} hasActiveOvrin={!!product} />
+          )}
+        </View>
+      </CardContent>
+      {dataRoamingPackages?.map((dataRoamingPackage) => (
+        <View key={`${dataRoamingPackage.name} ${dataRoamingPackage.activeTo}`}>
+          <InnerCardBorder />
+          <DataRoamingPackageUsageButton dataRoamingPackage={dataRoamingPackage} onPress={openDetails} />
+        </View>
+      ))}
+      {shows.ovrin && (
+        <>
+          <InnerCardBorder />
+          <OvrinUsageButton
+            subscriptionId={subscriptionId}
+            label={product?.name}
+            total={subscription.initialOvrinData}
+            remaining={subscription.remainingOvrinData}
+            endDate={product?.priceInformation?.discountEndDate ?? product?.endDate}
+            ovrinSubscriptionService={ovrinSubscriptionService}
+            onPress={open('OvrinScreen')}
+            testID="ovrinUsageButton"
+          />
+        </>
+      )}
+      {shows.voiceRoaming && (
+        <>
+          <InnerCardBorder />
+          <TapNavigationButton
+            hideBorder
+            label={strings.VoiceRoamingPackages.button_show_existing_package}
+            leftIcon="VoiceRoamingPackage"
+            iconScale={IconScale.Small}
+            showLeftIconOutline
+            onPress={open('Subscription.Details.VoiceRoamingUsageScreen')}
+            testID="navigateToVoiceRoamingPackage"
+            style={styles.voiceRoaming}
+          />
+        </>
+      )}
+      {shows.separator && <InnerCardBorder style={styles.separator} />}
+      {services?.length ? (
+        <View style={styles.services}>
+          <InnerCardBorder />
+          {services.map((service) => (
+            <ServiceRow
+              key={service.id}
+              service={service}
+              onPress={open('SubscriptionServiceScreen', { subscriptionServiceId: service.id })}
+            />
+          ))}
+        </View>
+      ) : null}
+      {shows.campaign && cardEnrichment && (
+        <View style={styles.button}>
+          <OvrinCampaignNavigationButton
+            enrichment={cardEnrichment}
+            onPress={open('OvrinScreen')}
+            testID="AddOvrinCampaignButton"
+          />
+        </View>
+      )}
+      {shows.addOvrin && (
+        <CardButton
+          leftIcon="Ovrin"
+          label={strings.OvrinAddProductButton.label}
+          onPress={open('OvrinScreen')}
+          testID="navigateToOvrin"
+        />
+      )}
+      {shows.topUp && <TopUpButton subscription={subscription} onPress={open('Subscription.Details.TopUp')} />}
+      {shows.gifting && <GiftingButton subscription={subscription} onPress={open('Gifting')} />}
+      {shows.askForData && (
+        <CardButton
+          leftIcon="AskHand"
+          label={strings.SubscriptionUsage.request_gifting_button}
+          onPress={open('GiftingRequest')}
+          testID="navigateToRequestGifting"
+        />
+      )}
+    </Card>
+  );
+}
+
+function ServiceRow({ service, onPress }: { service: SubscriptionListService; onPress: () => unknown }) {
+  const { notActive } = useStrings().SubscriptionService;
+  const { icon, name, isActive, tier } = service;
+  return (
+    <>
+      <TapNavigationButton hideBorder onPress={onPress}>
+        <View style={styles.service}>
+          <View style={styles.serviceName}>
+            {icon && <ThemedSanityIcon image={icon} />}
+            <Body highlight style={styles.shrinking}>
+              {name}
+            </Body>
+          </View>
+          {isActive ? <Tag label={tier} backgroundColor={palette.green80} /> : <Tag label={notActive} />}
+        </View>
+      </TapNavigationButton>
+      <InnerCardBorder />
+    </>
+  );
+}
+
+const CardButton = (props: Omit<ButtonProps, 'type'>) => (
+  <Button type={ButtonType.Tertiary} fullWidth iconScale={IconScale.Small} style={styles.button} {...props} />
+);
+
+type PlanButtonProps = { subscription: SubscriptionListItem; onPress: () => unknown };
+
+function TopUpButton({ subscription, onPress }: PlanButtonProps) {
+  const { top_up_button_speed, top_up_button_mbb, top_up_button } = useStrings().SubscriptionUsage;
+  const look = isUnlimitedSubscription(subscription.subscriptionType)
+    ? ({ leftIcon: 'Speedometer', label: top_up_button_speed } as const)
+    : ({ leftIcon: 'Coverage', label: isMbbSubscription(subscription) ? top_up_button_mbb : top_up_button } as const);
+  return <CardButton {...look} onPress={onPress} testID="navigateToTopUps" />;
+}
+
+function GiftingButton({ subscription, onPress }: PlanButtonProps) {
+  const { gifting_button, rollover_gifting_button } = useStrings().SubscriptionUsage;
+  const look = isUnlimitedSubscription(subscription.subscriptionType)
+    ? ({ leftIcon: 'Gift', iconScale: IconScale.Normal, label: gifting_button } as const)
+    : ({ leftIcon: 'Rollover', label: rollover_gifting_button } as const);
+  return <CardButton {...look} onPress={onPress} testID="navigateToGifting" />;
+}
+
+const { xs, sm, md } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  content: { marginBottom: md },
+  voiceRoaming: { marginVertical: xs },
+  separator: { marginBottom: md },
+  button: { marginHorizontal: md, marginBottom: md },
+  services: { marginBottom: md },
+  service: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: sm },
+  serviceName: { flexDirection: 'row', alignItems: 'center', gap: sm, flexGrow: 1, flexShrink: 1 },
+  shrinking: { flexShrink: 1 },
+});

@@ -1,0 +1,100 @@
+import '../../../session/testServer';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import campaigns from '../../../../operator/cms/campaigns.json';
+import { dataCustomer } from '../../../../operator/customers/dataStates';
+import { calendarOf } from '../../../../operator/dates';
+import { CallbackRegistry } from '../../../foundation/callbackRegistry';
+import { setDateLocale } from '../../../foundation/dates';
+import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../../../localization';
+import { enhancedApi as subscriptionsApi } from '../../../session/api/generated/subscriptions';
+import { setupAllRoutines } from '../../../session/interceptor';
+import { addPendingChange } from '../../../session/state/pendingChanges';
+import { persistor, store } from '../../../session/store';
+import { type Answer, answerWith, createToken } from '../../../session/testServer';
+import { ApiTokens } from '../../../session/tokens';
+import { PENDING_CHANGE_KEY } from '../../dataproducts';
+import { SubscriptionUsageCardFetcher } from './UsageCard';
+
+const { subscriptions } = dataCustomer(calendarOf(new Date()));
+
+beforeAll(async () => {
+  setupAllRoutines();
+  setDateLocale('en-US');
+  await persistor.restored;
+  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  const records = subscriptions.map(({ record }) => record);
+  await store.dispatch(subscriptionsApi.util.upsertQueryData('getV2Subscriptionlist', undefined, records));
+});
+afterAll(() => store.dispatch(subscriptionsApi.util.resetApiState()));
+
+/** The card of one of the operator's plans; `answers` stand in for what the far end would say. */
+function showCard(id: number, answers: { ovrin?: () => Answer; cms?: () => Answer } = {}) {
+  const { record, ovrin } = subscriptions.find((subscription) => subscription.record.id === id)!;
+  const { ovrin: answerOvrin = () => ({ body: ovrin }), cms = () => ({ body: { result: campaigns[0] } }) } = answers;
+  answerWith(({ url }) => {
+    if (url.startsWith('/cms/images/')) return new Promise(() => {});
+    if (url.startsWith('/cms/')) return cms();
+    return url === `/api/v2/subscriptions/${id}/ovrin` ? answerOvrin() : { status: 500 };
+  });
+  const registry = new CallbackRegistry();
+  render(
+    <Provider store={store}>
+      <LocalizeProvider value={{ strings: localizedStrings, getLanguage: getMappedLanguage, translate }}>
+        <SubscriptionUsageCardFetcher
+          selectedSubscription={record}
+          suggestTopUpDataThreshold={25}
+          refreshRegistry={registry}
+        />
+      </LocalizeProvider>
+    </Provider>,
+  );
+  return registry;
+}
+
+it.each([
+  { id: 1201, shown: ['No remaining data', 'Buy top-up data'], hidden: ['Gift rollover data'] },
+  { id: 1202, shown: ['Could not retrieve data usage', 'Gift rollover data'], hidden: ['Buy top-up data'] },
+  { id: 1204, shown: ['of 5 GB total in EU', 'You have used 1.5 GB of 4 GB data outside tavik+'], hidden: [] },
+  { id: 1206, shown: ['Ovrin all summer', 'Two months on us'], hidden: ['Activate Ovrin'] },
+  { id: 1207, shown: ['Expires soon', 'No data left', 'Expired', 'Standard', 'Not activated'], hidden: [] },
+  { id: 1208, shown: ['Increase speed', '57 GB', '3 Mbit/s'], hidden: ['Share data', 'No remaining data'] },
+])('plan $id shows $shown', async ({ id, shown, hidden }) => {
+  showCard(id);
+  await screen.findByTestId('subscriptionUsageCard');
+  const options = { includeHiddenElements: true };
+  for (const text of shown) expect(screen.getByText(text, options)).toBeOnTheScreen();
+  for (const text of hidden) expect(screen.queryByText(text, options)).toBeNull();
+});
+
+it('offers the product without the campaign when the texts of the campaign cannot be had', async () => {
+  showCard(1206, { cms: () => ({ status: 500 }) });
+  expect(await screen.findByText('Activate Ovrin')).toBeOnTheScreen();
+});
+
+it('takes a missing record for a plan without the product, and comes back after a failure', async () => {
+  let status = 500;
+  const registry = showCard(1205, { ovrin: () => ({ status }) });
+  expect(await screen.findByTestId('errorCard')).toBeOnTheScreen();
+  status = 404;
+  await act(() => registry.execute());
+  expect(screen.queryByTestId('errorCard')).toBeNull();
+  expect(screen.getByTestId('navigateToGifting')).toBeOnTheScreen();
+  expect(screen.queryByTestId('ovrinUsageButton')).toBeNull();
+});
+
+it('shows an order until the time for it has run out, and then forgets it', async () => {
+  const order = (secondsAgo: number) =>
+    act(async () => {
+      const timeOfLastOrder = Date.now() - secondsAgo * 1000;
+      const change = { id: PENDING_CHANGE_KEY, value: 'assigning', interval: 240, timeOfLastOrder };
+      store.dispatch(addPendingChange('1205', change));
+    });
+  const badge = (text: string | RegExp) => screen.queryByText(text, { includeHiddenElements: true });
+  await order(100);
+  showCard(1205);
+  await waitFor(() => expect(badge('Activating')).toBeOnTheScreen());
+  await order(240);
+  expect(badge(/^1\d days left$/)).toBeOnTheScreen();
+  expect(store.getState().pendingChanges).toEqual({});
+});

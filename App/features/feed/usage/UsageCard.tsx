@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { fetchSanityDocumentBySanityId } from '../../../cms/fetchHooks';
+import { campaignEnrichmentQuery } from '../../../cms/queries';
+import type { CallbackRegistry } from '../../../foundation/callbackRegistry';
+import { useStrings } from '../../../localization';
+import type { OvrinSubscriptionService, SubscriptionListItem } from '../../../session/api/generated/subscriptions';
+import { apiUrls } from '../../../session/endpoints';
+import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
+import { ErrorCard, LoaderView } from '../../../ui/cards';
+import { offeredCampaign, shouldSuggestTopUp } from './cardRules';
+import type { CampaignEnrichment } from './productRows';
+import { SubscriptionUsageCard, type SubscriptionUsageCardProps } from './SubscriptionUsageCard';
+
+export type SubscriptionUsageCardFetcherProps = {
+  selectedSubscription: SubscriptionListItem;
+  suggestTopUpDataThreshold: number;
+  refreshRegistry: CallbackRegistry;
+};
+
+/** Loads what the subscription has, or may have, of the data-freedom product; nothing of it is no failure. */
+export function SubscriptionUsageCardFetcher({
+  selectedSubscription,
+  suggestTopUpDataThreshold,
+  refreshRegistry,
+}: SubscriptionUsageCardFetcherProps) {
+  const { SubscriptionDetails, Errors } = useStrings();
+  const { id } = selectedSubscription;
+  return (
+    <FetchContainer<FetchResult<OvrinSubscriptionService | null>>
+      fetch={{ url: apiUrls.ovrinOffering(id), returnNullOn404: true, expectedStatuses: [404] }}
+      refreshRegistry={refreshRegistry}
+    >
+      {({ response, isLoading, error }) => {
+        if (isLoading) return <LoaderView />;
+        if (error || !response) {
+          return <ErrorCard title={SubscriptionDetails.usage.title} message={Errors.network_error} />;
+        }
+        return (
+          <SubscriptionUsageCardWithSanityData
+            key={id}
+            subscriptionId={id}
+            showTopUpButton={shouldSuggestTopUp(selectedSubscription, suggestTopUpDataThreshold)}
+            ovrinSubscriptionService={response.data}
+          />
+        );
+      }}
+    </FetchContainer>
+  );
+}
+
+export function SubscriptionUsageCardWithSanityData(props: Omit<SubscriptionUsageCardProps, 'cardEnrichment'>) {
+  const { isLoading, enrichment } = useCampaignEnrichment(offeredCampaign(props.ovrinSubscriptionService));
+  return isLoading ? <LoaderView /> : <SubscriptionUsageCard {...props} cardEnrichment={enrichment} />;
+}
+
+/** Only a card that is new waits for the texts; a campaign that begins later joins the card when they are there. */
+function useCampaignEnrichment(campaignId: string | undefined) {
+  const [state, setState] = useState<{ isLoading: boolean; enrichment?: CampaignEnrichment | null }>({
+    isLoading: !!campaignId,
+  });
+  useEffect(() => {
+    if (!campaignId) return;
+    let isNewest = true;
+    fetchSanityDocumentBySanityId<CampaignEnrichment | null>(campaignId, campaignEnrichmentQuery)
+      .catch(() => null)
+      .then((enrichment) => {
+        if (isNewest) setState({ isLoading: false, enrichment });
+      });
+    return () => {
+      isNewest = false;
+    };
+  }, [campaignId]);
+  return { ...state, isLoading: state.isLoading && !!campaignId };
+}

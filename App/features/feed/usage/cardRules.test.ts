@@ -1,0 +1,57 @@
+import { ovrinOffer, subscription } from '../../../../operator/customers/base';
+import { calendarOf } from '../../../../operator/dates';
+import type { OvrinSubscriptionService, SubscriptionListItem } from '../../../session/api/generated/subscriptions';
+import { shouldSuggestTopUp, usageCardParts } from './cardRules';
+
+type Changes = Partial<SubscriptionListItem>;
+
+const plan = (changes: Changes) =>
+  subscription(calendarOf(new Date()), { fullName: 'Kari Nordmann' } as never, { id: 1, ...changes }).record;
+const left = (totalRemainingDataPercentage: number) => ({ totalRemainingDataPercentage });
+const throttled = { speedCap: { hasActiveSpeedCap: true, currentSpeedCapInMbps: 3, speedCapWhenThrottled: 3 } };
+
+it.each<[string, Changes, number, boolean]>([
+  ['at the threshold', left(25), 25, true],
+  ['above it', left(25.1), 25, false],
+  ['before the threshold is known', left(10), 0, false],
+  ['with nothing said about what is left', { totalRemainingDataPercentage: undefined }, 25, false],
+  ['unlimited', { ...left(0), subscriptionType: 'unlimited' }, 25, false],
+  ['unlimited and throttled', { ...left(0), subscriptionType: 'unlimited', ...throttled }, 25, true],
+  ['junior', { ...left(0), subscriptionType: 'nubo' }, 25, false],
+  ['weekly', { ...left(0), name: 'MBB Weekly' }, 25, false],
+  ['weekly and throttled', { ...left(90), name: 'MBB Weekly', ...throttled }, 25, true],
+])('a plan %s: %j at %d suggests more data: %s', (_, changes, threshold, expected) => {
+  expect(shouldSuggestTopUp(plan(changes), threshold)).toBe(expected);
+});
+
+const offer = ovrinOffer();
+const campaign = (compatibility: string) =>
+  ({
+    offering: { ...offer.offering, compatibility, campaignInformation: { id: 'summer' } },
+  }) as OvrinSubscriptionService;
+const product = { product: { name: 'Ovrin' } } as OvrinSubscriptionService;
+const none = { rolloverGiftingCapabilities: 'none' } as const;
+const common = ['details', 'gifting', 'askForData'];
+
+it.each<[string, Changes, OvrinSubscriptionService | null, boolean, string[]]>([
+  ['no data freedom', {}, null, false, common],
+  ['an offer', {}, offer, false, ['details', 'addOvrin', 'gifting', 'askForData']],
+  ['an offer for a junior', { subscriptionType: 'nubo' }, offer, false, common],
+  ['a campaign', {}, campaign('available'), false, ['details', 'campaign', 'gifting', 'askForData']],
+  [
+    'a campaign that does not suit',
+    {},
+    campaign('notAvailableDueToNesto'),
+    false,
+    ['details', 'addOvrin', 'gifting', 'askForData'],
+  ],
+  ['more data to buy', {}, null, true, ['details', 'topUp', 'askForData']],
+  ['a product and calls abroad', { hasRoamingPackage: true }, product, false, [...common, 'ovrin', 'voiceRoaming']],
+  ['the same while frozen', { hasRoamingPackage: true, status: 'frozen' }, product, false, ['gifting', 'askForData']],
+  ['used by somebody else', { isSubscriptionUser: false }, null, false, ['details', 'gifting']],
+  ['no list of services', { services: undefined }, null, false, [...common, 'separator']],
+  ['no list of services and no button', { services: undefined, ...none }, null, false, ['details']],
+])('with %s', (_, changes, service, showTopUpButton, expected) => {
+  const parts = Object.entries(usageCardParts(plan(changes), service, { showTopUpButton, hasEnrichment: true }));
+  expect(parts.flatMap(([name, isShown]) => (isShown ? name : [])).sort()).toEqual([...expected].sort());
+});

@@ -1,0 +1,54 @@
+import {
+  isMbbWeekly,
+  isRolloverGiftingEnabled,
+  isSubscriptionActive,
+  isTavikJuniorSubscription,
+  isUnlimitedSubscription,
+  isValidGiftRequester,
+} from '../../../foundation/subscriptions';
+import type { OvrinSubscriptionService, SubscriptionListItem } from '../../../session/api/generated/subscriptions';
+import { getOvrinFlags } from '../../dataproducts';
+
+type Service = OvrinSubscriptionService | null;
+
+const isThrottled = ({ speedCap }: Pick<SubscriptionListItem, 'speedCap'>) =>
+  !!speedCap?.hasActiveSpeedCap && speedCap.currentSpeedCapInMbps === speedCap.speedCapWhenThrottled;
+
+/** The threshold is the share of data left, in per cent, at which buying more is suggested. */
+export function shouldSuggestTopUp(subscription: SubscriptionListItem, threshold: number): boolean {
+  const { name, subscriptionType, totalRemainingDataPercentage } = subscription;
+  const canBuyMore =
+    !isMbbWeekly(name) && !isTavikJuniorSubscription(subscriptionType) && !isUnlimitedSubscription(subscriptionType);
+  return isThrottled(subscription) || (canBuyMore && totalRemainingDataPercentage <= threshold);
+}
+
+/** The campaign whose texts are needed to offer the data-freedom product. */
+export function offeredCampaign(service: Service): string | undefined {
+  const { isAllowedToView, hasActiveOvrin } = getOvrinFlags(service);
+  return (isAllowedToView && !hasActiveOvrin && service?.offering?.campaignInformation?.id) || undefined;
+}
+
+/** What the card shows below the usage itself. */
+export function usageCardParts(
+  subscription: SubscriptionListItem,
+  service: Service,
+  { showTopUpButton, hasEnrichment }: { showTopUpButton: boolean; hasEnrichment: boolean },
+) {
+  const { hasActiveOvrin, isAllowedToView, isAllowedToViewRestricted, isCampaignOffering } = getOvrinFlags(service);
+  const isActive = isSubscriptionActive(subscription);
+  const isOffered = isAllowedToView && !hasActiveOvrin && !isTavikJuniorSubscription(subscription.subscriptionType);
+  const hasCampaign = isAllowedToViewRestricted && !hasActiveOvrin && isCampaignOffering && hasEnrichment;
+  const canGive = isRolloverGiftingEnabled(subscription);
+  const canAsk = isValidGiftRequester(subscription);
+  return {
+    details: isActive,
+    ovrin: hasActiveOvrin && isActive,
+    voiceRoaming: !!subscription.hasRoamingPackage && isActive,
+    separator: !subscription.services && (isOffered || showTopUpButton || canGive || canAsk),
+    campaign: hasCampaign,
+    addOvrin: isOffered && !hasCampaign,
+    topUp: showTopUpButton,
+    gifting: canGive && !showTopUpButton,
+    askForData: canAsk,
+  };
+}

@@ -1,0 +1,201 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ThemedImage } from '../../../cms/documents';
+import { ThemedSanityImage } from '../../../cms/images';
+import { bytesToGb, getUsageCountProps } from '../../../foundation/dataAmounts';
+import type { DataRoamingPackageQuota, TavikDate } from '../../../foundation/records';
+import { CounterTypes, ProductState } from '../../../foundation/vocabulary';
+import { type LocalizedText, useStrings, useTranslate } from '../../../localization';
+import type { OvrinSubscriptionService } from '../../../session/api/generated/subscriptions';
+import { deletePendingChange, getPendingChangeForKeyByItemId } from '../../../session/state/pendingChanges';
+import { useAppDispatch, useAppSelector } from '../../../session/store';
+import { StatusBadge } from '../../../ui/badge';
+import { AlwaysLightMode } from '../../../ui/base/appearance';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin, palette } from '../../../ui/base/tokens';
+import { Icon } from '../../../ui/icons/Icon';
+import { TapNavigationButton, type TapNavigationButtonProps } from '../../../ui/navigationRow';
+import { AnimatedTapView } from '../../../ui/press';
+import {
+  getOvrinUsageButtonLabel,
+  getPendingChangeStateForOvrin,
+  PENDING_CHANGE_KEY,
+  shouldCleanUpPendingChangeForOvrin,
+} from '../../dataproducts';
+import { UsageCount } from './bars';
+import { UsageIcon, UsageLabels } from './labels';
+
+type ProductRowProps = Pick<TapNavigationButtonProps, 'accessibilityLabel' | 'accessibilityHint' | 'testID'> & {
+  onPress?: () => unknown;
+  children: ReactNode;
+};
+
+/** Spoken as one button, whatever it shows. */
+const ProductRow = ({ onPress, children, ...rest }: ProductRowProps) => (
+  <TapNavigationButton {...rest} hideBorder iconBottomOffset={paddingAndMargin.md} onPress={() => onPress?.()}>
+    <View aria-hidden>{children}</View>
+  </TapNavigationButton>
+);
+
+export type DataRoamingPackageUsageButtonProps = {
+  dataRoamingPackage: DataRoamingPackageQuota;
+  onPress?: () => unknown;
+  testID?: string;
+};
+
+export function DataRoamingPackageUsageButton({ dataRoamingPackage, ...rest }: DataRoamingPackageUsageButtonProps) {
+  'use no memo'; // The clock decides, too.
+  const texts = useStrings().DataRoamingPackageUsage;
+  const { name, initialRoamingPackageData, remainingRoamingPackageData, activeTo, ...verdicts } = dataRoamingPackage;
+  const { isExpired, isEmpty, isSoonExpiring } = verdicts;
+  const isActive = !isExpired && !isEmpty;
+  const { max, to, postfix } = getUsageCountProps(
+    initialRoamingPackageData,
+    remainingRoamingPackageData,
+    [1],
+    CounterTypes.Data,
+  );
+  return (
+    <ProductRow
+      {...rest}
+      accessibilityLabel={texts.detailsButtonAccessibilityLabel(
+        name,
+        remainingRoamingPackageData,
+        initialRoamingPackageData,
+        activeTo,
+      )}
+      accessibilityHint={texts.detailsButtonAccessibilityHint}
+    >
+      <UsageIcon label={name} iconType="DataRoamingPackage" active={isActive} />
+      <UsageCount total={max} remaining={to} postfix={postfix} suffix={texts.usageSuffix} />
+      <UsageLabels
+        active={isActive}
+        leftLabel={isEmpty ? texts.dataEmpty : texts.totalData(initialRoamingPackageData)}
+        leftLabelAlert={isEmpty}
+        rightLabel={texts.timeLeft(activeTo)}
+        rightLabelAlert={isSoonExpiring}
+      />
+    </ProductRow>
+  );
+}
+
+/** The order that the store remembers, until the server has caught up or the time for it has run out. */
+function usePendingOvrinOrder(subscriptionId: number, service: OvrinSubscriptionService | null) {
+  'use no memo'; // The clock decides, too.
+  const dispatch = useAppDispatch();
+  const key = String(subscriptionId);
+  const pending = useAppSelector(({ pendingChanges }) =>
+    getPendingChangeForKeyByItemId(key, PENDING_CHANGE_KEY, pendingChanges),
+  );
+  const isOver = shouldCleanUpPendingChangeForOvrin(pending, service);
+  useEffect(() => {
+    if (isOver) dispatch(deletePendingChange(key, PENDING_CHANGE_KEY));
+  }, [isOver, dispatch, key]);
+  return isOver ? undefined : pending;
+}
+
+export type OvrinUsageButtonProps = {
+  subscriptionId: number;
+  label?: string;
+  /** Bytes. */
+  total?: number;
+  remaining?: number;
+  endDate?: TavikDate | null;
+  ovrinSubscriptionService: OvrinSubscriptionService | null;
+  onPress?: () => unknown;
+  testID?: string;
+};
+
+/** Counts what has been used, unlike everything else on the card. */
+export function OvrinUsageButton({
+  subscriptionId,
+  label,
+  total = 0,
+  remaining,
+  endDate,
+  ovrinSubscriptionService,
+  ...rest
+}: OvrinUsageButtonProps) {
+  'use no memo'; // The clock decides, too.
+  const strings = useStrings();
+  const texts = strings.OvrinUsageButton;
+  const used = remaining === undefined ? 0 : total - remaining;
+  const { max, to, postfix } = getUsageCountProps(0, used, [1], CounterTypes.Data);
+  const pending = usePendingOvrinOrder(subscriptionId, ovrinSubscriptionService);
+  const pendingState = getPendingChangeStateForOvrin(pending, ovrinSubscriptionService);
+  const badge = getOvrinUsageButtonLabel(pendingState, endDate, strings);
+  const totalGb = bytesToGb(total);
+  return (
+    <ProductRow
+      {...rest}
+      accessibilityLabel={texts.accessibilityLabel(to, postfix, totalGb)}
+      accessibilityHint={texts.hint}
+    >
+      <UsageIcon label={label} iconType="Ovrin" />
+      <UsageCount total={max} remaining={to} postfix={postfix} suffix={texts.usageSuffix} />
+      <UsageLabels leftLabel={texts.totalLabel(totalGb)}>
+        {badge.label ? (
+          <StatusBadge small isActive={pendingState !== ProductState.Terminating} text={badge.label}>
+            {badge.showDaysLeft && <BadgeClock />}
+          </StatusBadge>
+        ) : null}
+      </UsageLabels>
+    </ProductRow>
+  );
+}
+
+const BadgeClock = () => (
+  <View style={styles.clock}>
+    <AlwaysLightMode>
+      <Icon type="Clock" scale={0.7} />
+    </AlwaysLightMode>
+  </View>
+);
+
+/** How the CMS dresses a campaign for the data-freedom product. */
+export type CampaignEnrichment = {
+  iconImage?: ThemedImage | null;
+  title?: LocalizedText | null;
+  subtitle?: LocalizedText | null;
+};
+
+export type OvrinCampaignNavigationButtonProps = {
+  enrichment: CampaignEnrichment;
+  onPress: () => unknown;
+  testID?: string;
+};
+
+export function OvrinCampaignNavigationButton({ enrichment, onPress, testID }: OvrinCampaignNavigationButtonProps) {
+  const translate = useTranslate();
+  const { label } = useStrings().OvrinAddProductButton;
+  return (
+    <AnimatedTapView testID={testID} accessibilityLabel={label} onPress={() => onPress()}>
+      <AlwaysLightMode>
+        <View style={styles.campaign}>
+          <ThemedSanityImage image={enrichment.iconImage} width={40} height={40} />
+          <View style={styles.campaignTexts}>
+            <Body bold>{translate(enrichment.title)}</Body>
+            <Body style={styles.subtitle}>{translate(enrichment.subtitle)}</Body>
+          </View>
+          <Icon type="Arrow" size={24} />
+        </View>
+      </AlwaysLightMode>
+    </AnimatedTapView>
+  );
+}
+
+const { xs, sm, md } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  clock: { marginRight: xs },
+  campaign: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: sm,
+    padding: md,
+    borderRadius: 4,
+    backgroundColor: palette.green80,
+  },
+  campaignTexts: { flex: 1 },
+  subtitle: { fontSize: 14, lineHeight: 20 },
+});

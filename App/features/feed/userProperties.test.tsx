@@ -1,0 +1,36 @@
+import '../../session/testServer';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { enhancedApi as settingsApi } from '../../session/api/generated/settings';
+import { selfServiceApi } from '../../session/endpointApi';
+import { persistor, store } from '../../session/store';
+import { type Answer, answerWith, createToken, requests } from '../../session/testServer';
+import { ApiTokens } from '../../session/tokens';
+import { useSynchronizeUserSettingsLanguage } from './userProperties';
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+beforeAll(async () => {
+  await persistor.restored;
+  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+});
+const posted = () => requests.filter(({ method }) => method === 'POST').map(({ url }) => url);
+
+afterEach(() => store.dispatch(selfServiceApi.util.resetApiState()));
+
+it.each<{ settings: Answer; sent: string[] }>([
+  {
+    settings: { body: { locale: 'en-US', subscriptions: [] } },
+    sent: ['/api/settings/language?localeIdentifier=nb-NO'],
+  },
+  { settings: { body: { locale: 'nb-NO', subscriptions: [] } }, sent: [] },
+  { settings: { status: 500 }, sent: [] },
+])('tells the server $sent when it answers the settings with $settings', async ({ settings, sent }) => {
+  answerWith(({ method }) => (method === 'GET' ? settings : {}));
+  renderHook(() => useSynchronizeUserSettingsLanguage('nb-NO'), { wrapper });
+  const { select } = settingsApi.endpoints.getSettings;
+  await waitFor(() => expect(select()(store.getState()).status).toMatch(/fulfilled|rejected/));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(posted()).toEqual(sent);
+});

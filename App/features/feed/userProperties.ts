@@ -1,0 +1,31 @@
+import { useEffect, useRef } from 'react';
+import { setUserProperty, UserPropertiesBag } from '../../foundation/analytics';
+import { logger } from '../../foundation/logger';
+import type { Languages } from '../../foundation/vocabulary';
+import { useGetSettingsQuery } from '../../session/api/generated/settings';
+import { api } from '../../session/endpoints';
+import { useIsOtpLogin } from '../../session/hooks';
+
+/** The server writes to the customer in the language of the app. */
+export function useSynchronizeUserSettingsLanguage(language: Languages): void {
+  const isOtpLogin = useIsOtpLogin();
+  const { data: settings, isLoading } = useGetSettingsQuery();
+  const wasLoading = useRef(false);
+
+  useEffect(() => {
+    const hasLoaded = wasLoading.current && !isLoading;
+    wasLoading.current = isLoading;
+    if (!hasLoaded || !settings || isOtpLogin || settings.locale === language) return;
+    api
+      .setLanguage(language)
+      .POST()
+      .catch((error: unknown) => logger.error(error));
+  }, [isLoading]);
+}
+
+export function useTrackBusinessCustomerUserProps(userRoles: readonly unknown[] | undefined): void {
+  useEffect(() => {
+    const value = userRoles?.length ? 'yes' : 'no';
+    setUserProperty(UserPropertiesBag.HasCompanyAdminRoles, value).catch((error) => logger.info(error));
+  }, [userRoles]);
+}

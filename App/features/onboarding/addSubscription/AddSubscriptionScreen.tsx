@@ -1,0 +1,111 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isDigits, normalizePhoneNumber } from '../../../foundation/formatting';
+import { useStrings } from '../../../localization';
+import { useAppSelector } from '../../../session/store';
+import { Body, TextWithStyledFont, Title } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Card, CardContent } from '../../../ui/cards';
+import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
+import { BulletList, BulletStyle } from '../../../ui/links';
+import { Button, ButtonType } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { DottedInput } from './DottedInput';
+import { FlowError } from './FlowError';
+import { type AddSubscriptionScreens, isStillOpen, sendCode, trackStep, useCleanProgress } from './flow';
+
+type Props = NativeStackScreenProps<AddSubscriptionScreens, 'Subscription.Add'>;
+
+/** First step of becoming a subscription's user: a code is sent to its phone. */
+export function AddSubscriptionScreen({ route, navigation }: Props) {
+  const { backLabel, msisdn: knownNumber, subscriptionId, onboarding } = route.params ?? {};
+  const [msisdn, setMsisdn] = useState(knownNumber ?? '');
+  const { isRequesting, addError } = useAppSelector(({ subscriptionAdd }) => subscriptionAdd);
+  const texts = useStrings().AddSubscription;
+  useCleanProgress(onboarding);
+
+  const canSend = Boolean(subscriptionId) || isValidNorwegianMobileNumber(msisdn);
+  const send = async () => {
+    if (isRequesting) return;
+    const sending = canSend && sendCode({ msisdn, subscriptionId });
+    trackStep('SentVerificationCodeForAddingSubscription');
+    if ((await sending) && isStillOpen({ route, navigation })) {
+      navigation.navigate('Subscription.AddVerify', { msisdn, subscriptionId, onboarding });
+    }
+  };
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={backLabel}
+      testID="addSubscriptionScrollView"
+      render={() => (
+        <Card testID="addSubscriptionCard" style={styles.card}>
+          <CardContent>
+            <View style={styles.content}>
+              <Title>{knownNumber ? texts.add_subscription_prefilled(knownNumber) : texts.add_subscription}</Title>
+              <Body>{texts.add_subscription_howto_description}</Body>
+              {knownNumber ? <HowTo /> : <NumberInput value={msisdn} onChange={setMsisdn} onSubmit={send} />}
+              <Body emphasize>{texts.add_subscription_info}</Body>
+              <Button
+                type={ButtonType.Primary}
+                fullWidth
+                label={texts.add}
+                loading={isRequesting}
+                disabled={!canSend}
+                onPress={send}
+                testID="addSubscriptionButton"
+              />
+              <FlowError text={addError} />
+            </View>
+          </CardContent>
+        </Card>
+      )}
+    />
+  );
+}
+
+/** What is left to do when the number is known. */
+function HowTo() {
+  const { add_subscription_howto_list, add_subscription_contact_cs } = useStrings().AddSubscription;
+  return (
+    <>
+      <BulletList bulletStyle={BulletStyle.Number} items={add_subscription_howto_list.slice(1)} />
+      <Body>{add_subscription_contact_cs}</Body>
+    </>
+  );
+}
+
+type NumberInputProps = { value: string; onChange: (msisdn: string) => void; onSubmit: () => void };
+
+function NumberInput({ value, onChange, onSubmit }: NumberInputProps) {
+  const { add_subscription_howto_list } = useStrings().AddSubscription;
+  return (
+    <View style={styles.number}>
+      <TextWithStyledFont style={styles.prefix}>+47</TextWithStyledFont>
+      <DottedInput
+        inputLength={8}
+        value={value}
+        extraPaddingIndices={[2, 4]}
+        fontSize={28}
+        filterText={normalizePhoneNumber}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        autoFocus
+        accessibilityLabel={add_subscription_howto_list[0]}
+        onChangeText={(text) => isDigits(text) && onChange(text)}
+        onSubmitEditing={onSubmit}
+        testID="phoneNumberInput"
+      />
+    </View>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: lg },
+  content: { gap: md },
+  number: { flexDirection: 'row', justifyContent: 'center', marginVertical: 20 },
+  prefix: { fontSize: 28, marginRight: 15 },
+});

@@ -1,0 +1,80 @@
+import { useEffect, useRef } from 'react';
+import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { useColors } from '../../../ui/base/appearance';
+import { TextWithStyledFont } from '../../../ui/base/text';
+import { isAndroid } from '../../../ui/base/tokens';
+import { type TextEntryProps, TextInputWithDefaultFont } from '../../../ui/forms/TextEntry';
+
+type DottedInputProps = Omit<TextEntryProps, 'ref' | 'style' | 'value' | 'maxLength'> & {
+  inputLength: number;
+  value: string;
+  /** The positions that are followed by a wider gap. */
+  extraPaddingIndices?: readonly number[];
+  fontSize?: number;
+  isError?: boolean;
+};
+
+/** A text of fixed length with a dot for each character that is still to come. */
+export function DottedInput({
+  inputLength,
+  value,
+  extraPaddingIndices = [],
+  fontSize = 15,
+  isError,
+  testID = 'dottedInput',
+  ...rest
+}: DottedInputProps) {
+  const { text, dimmed, error } = useColors();
+  const input = useRef<TextInput>(null);
+
+  useEffect(() => {
+    if (!isAndroid) return;
+    // An input that still has the focus would not bring the keyboard back.
+    const subscription = Keyboard.addListener('keyboardDidHide', () => input.current?.blur());
+    return () => subscription.remove();
+  }, []);
+
+  const characterStyle = (index: number) => ({
+    fontSize,
+    marginLeft: fontSize / 10,
+    marginRight: fontSize / 10 + (extraPaddingIndices.includes(index) ? fontSize / 2 : 0),
+    letterSpacing: index < value.length ? undefined : 5.5,
+    color: isError ? error : index < value.length ? text : dimmed,
+  });
+  return (
+    <View>
+      <Pressable accessible={false} focusable={false} aria-hidden onPress={() => input.current?.focus()}>
+        <View style={styles.row}>
+          {Array.from({ length: inputLength }, (_, index) => (
+            <TextWithStyledFont key={index} style={characterStyle(index)}>
+              {value[index] ?? '•'}
+            </TextWithStyledFont>
+          ))}
+        </View>
+      </Pressable>
+      <TextInputWithDefaultFont
+        {...rest}
+        ref={input}
+        testID={testID}
+        value={value}
+        maxLength={inputLength}
+        caretHidden
+        underlineColorAndroid="transparent"
+        style={styles.input}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  input: {
+    height: 1,
+    padding: 0,
+    borderWidth: 0,
+    color: 'transparent',
+    backgroundColor: 'transparent',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

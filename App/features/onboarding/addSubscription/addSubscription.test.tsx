@@ -1,0 +1,97 @@
+import '../../../session/testServer';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { persistor, store } from '../../../session/store';
+import { type Answer, answerWith, createToken, requests } from '../../../session/testServer';
+import { ApiTokens } from '../../../session/tokens';
+import { AddSubscriptionScreen } from './AddSubscriptionScreen';
+import { AddSubscriptionVerifyScreen } from './AddSubscriptionVerifyScreen';
+
+const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
+const show = (children: ReactNode) =>
+  render(
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>{children}</SafeAreaProvider>
+    </Provider>,
+  );
+
+/** The screen's place in a stack, with nothing but what the flow uses. */
+function place(params: object, openRoutes = [{ key: 'here' }]) {
+  const navigation = { navigate: jest.fn(), popToTop: jest.fn(), getState: () => ({ routes: openRoutes }) };
+  const props = { navigation, route: { key: 'here', params } };
+  return { navigation, props: props as unknown as never };
+}
+
+/** Holds the answer back until it is wanted. */
+function answerLater(answer: Answer = {}) {
+  let release = () => {};
+  answerWith(() => new Promise((resolve) => (release = () => resolve(answer))));
+  return async () => {
+    await waitFor(() => expect(requests.length).toBeGreaterThan(0));
+    await act(async () => release());
+    await waitFor(() => expect(store.getState().subscriptionAdd.isRequesting).toBe(false));
+  };
+}
+
+const sent = () => requests.map(({ method, url }) => `${method} ${url}`);
+
+beforeAll(async () => {
+  await persistor.restored;
+  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+});
+
+const showAdd = ({ props }: ReturnType<typeof place>) =>
+  show(<AddSubscriptionScreen {...(props as ComponentProps<typeof AddSubscriptionScreen>)} />);
+const showVerify = ({ props }: ReturnType<typeof place>) =>
+  show(<AddSubscriptionVerifyScreen {...(props as ComponentProps<typeof AddSubscriptionVerifyScreen>)} />);
+
+it('sends one code however often the keyboard says so', async () => {
+  const answer = answerLater();
+  const here = place({});
+  showAdd(here);
+  const input = screen.getByTestId('phoneNumberInput');
+  fireEvent.changeText(input, '+47 412 34 567');
+  fireEvent(input, 'submitEditing');
+  fireEvent(input, 'submitEditing');
+  await answer();
+  expect(sent()).toEqual(['POST /api/subscriptions/add/41234567']);
+  expect(here.navigation.navigate.mock.calls).toEqual([
+    ['Subscription.AddVerify', { msisdn: '41234567', subscriptionId: undefined, onboarding: undefined }],
+  ]);
+});
+
+it('sends one code when the second step mounts twice', async () => {
+  const answer = answerLater({ status: 404 });
+  const here = place({ msisdn: '41234567', subscriptionId: 7, shouldSendCode: true });
+  showVerify(here).unmount();
+  showVerify(here);
+  await answer();
+  expect(sent()).toEqual(['POST /api/subscriptions/7/addToLoggedInUser']);
+  expect(screen.getByTestId('errorMessage')).toHaveTextContent(/inactive or not an tavik/);
+});
+
+it('names a known subscription by its id, and leaves out the step that is done', async () => {
+  const answer = answerLater();
+  showAdd(place({ msisdn: '41234567', subscriptionId: 7 }));
+  expect(screen.queryByTestId('phoneNumberInput')).toBeNull();
+  expect(screen.getByText('1.')).toBeOnTheScreen();
+  expect(screen.queryByText('3.')).toBeNull();
+  fireEvent.press(screen.getByTestId('addSubscriptionButton'));
+  await answer();
+  expect(sent()).toEqual(['POST /api/subscriptions/7/addToLoggedInUser']);
+});
+
+it('stays where the user has gone when the code is accepted too late, but loads the list', async () => {
+  const answer = answerLater();
+  const here = place({ msisdn: '41234567' }, []);
+  const { unmount } = showVerify(here);
+  fireEvent.changeText(screen.getByTestId('verificationInput'), '123456');
+  fireEvent.press(screen.getByTestId('addSubscriptionVerifyButton'));
+  await waitFor(() => expect(requests).toHaveLength(1));
+  unmount();
+  await answer();
+  await waitFor(() => expect(sent()).toContain('GET /api/v2/subscriptionList'));
+  expect(here.navigation.popToTop).not.toHaveBeenCalled();
+});

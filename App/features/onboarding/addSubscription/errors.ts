@@ -1,0 +1,39 @@
+import { getHttpErrorData, getHttpErrorStatus } from '../../../foundation/requestErrors';
+import { AddSubscriptionsResponseStatus, VerificationCodeValidationStatus } from '../../../foundation/vocabulary';
+import { localizedStrings } from '../../../localization';
+
+const texts = () => localizedStrings.AddSubscription.errors;
+
+/** Why no code could be sent to a phone. */
+export function getAddError(error: unknown): string {
+  if (!getHttpErrorStatus(error)) return texts().data_access;
+  const { addSubscriptionResponse } = getHttpErrorData<{ addSubscriptionResponse?: string }>(error) ?? {};
+  if (!addSubscriptionResponse) return texts().unknown_error;
+  return addSubscriptionResponse === AddSubscriptionsResponseStatus.MsisdnNotFound
+    ? texts().phone_not_found
+    : texts().general;
+}
+
+/** Why a code was not accepted. */
+export function getVerifyError(error: unknown): string {
+  const status = getHttpErrorStatus(error);
+  if (!status) return texts().data_access;
+  if (status !== 400) return texts().general;
+  switch (getHttpErrorData<{ validationStatus?: string }>(error)?.validationStatus) {
+    case VerificationCodeValidationStatus.Expired:
+      return texts().otp_expired;
+    case VerificationCodeValidationStatus.Invalid:
+      return texts().wrong_otp;
+    case VerificationCodeValidationStatus.NumberOfTriesExceeded:
+      return texts().tries_exceeded;
+    default:
+      return texts().unknown_error;
+  }
+}
+
+/** Why no further code could be sent. */
+export function getResendError(error: unknown): string {
+  const status = getHttpErrorStatus(error);
+  if (!status) return texts().data_access;
+  return status === 404 ? texts().phone_not_found : texts().general;
+}

@@ -1,0 +1,89 @@
+import '../../../session/testServer';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { Event, eventTracker } from '../../../foundation/analytics';
+import { localizedStrings } from '../../../localization';
+import { isTokenValid } from '../../../session/bankId';
+import { persistor, store } from '../../../session/store';
+import { answerWith, createToken } from '../../../session/testServer';
+import { ApiTokens } from '../../../session/tokens';
+import { BankIDScreen } from './BankIDScreen';
+
+interface PhoneWebViewProps {
+  onMessage: (event: { nativeEvent: { data: string; url: string } }) => void;
+  onError: () => void;
+}
+const mockWebView = jest.fn((_props: PhoneWebViewProps) => null);
+jest.mock('react-native-webview', () => ({ WebView: (props: PhoneWebViewProps) => mockWebView(props) }));
+
+const page = 'https://id.example/bankid?step=2';
+const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
+
+beforeAll(async () => {
+  await persistor.restored;
+  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+});
+
+/** Everything the screen does, in order. */
+async function identify(happen: (view: PhoneWebViewProps) => void) {
+  const steps: unknown[] = [];
+  const note = (name: string) => (value?: unknown) => void steps.push(value === undefined ? name : [name, value]);
+  jest.spyOn(eventTracker, 'track').mockImplementation(async (event) => note(event)());
+  const params = {
+    onBankIDSucceeded: () => note(isTokenValid(store.getState().bankIdToken) ? 'told, token kept' : 'told')(),
+    onUserWithSameSsnAlreadyExists: note('already a user'),
+    onBankIdPersonNotSameAsSelfServicePerson: note('somebody else'),
+    onGenericError: note('failed'),
+    onGoBack: note('gone'),
+  };
+  answerWith(() => ({ body: 'https://id.example/bankid' }));
+  mockWebView.mockClear();
+  render(
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>
+        <BankIDScreen navigation={{ goBack: note('back') }} route={{ params }} />
+      </SafeAreaProvider>
+    </Provider>,
+  );
+  await waitFor(() => expect(mockWebView).toHaveBeenCalled());
+  act(() => happen(mockWebView.mock.lastCall![0]));
+  return steps;
+}
+
+const post =
+  (message: object, url = page) =>
+  (view: PhoneWebViewProps) =>
+    view.onMessage({ nativeEvent: { data: JSON.stringify(message), url } });
+const success = { accessToken: 'token', expiresIn: 3600 };
+const { BankIdError, BankIdSuccess } = Event;
+const { genericError, notSameUserError } = localizedStrings.BankId;
+
+it.each([
+  ['a success', post(success), [BankIdSuccess, 'told, token kept', 'back', 'gone']],
+  ['a cancel', post({ error: 'UserCancelled' }), ['back', 'gone']],
+  [
+    'somebody else',
+    post({ error: 'BankIdPersonNotSameAsSelfServicePerson' }),
+    [['somebody else', notSameUserError], 'back', 'gone'],
+  ],
+  [
+    'a known number',
+    post({ error: 'UserWithSameSsnAlreadyExists', errorinfo: 'k***' }),
+    [['already a user', 'k***'], 'back', 'gone'],
+  ],
+  ['a known number without details', post({ error: 'UserWithSameSsnAlreadyExists' }), []],
+  ['another error', post({ error: 'TechnicalError' }), [['failed', genericError], 'back', 'gone', BankIdError]],
+  ['a page that does not load', (view) => view.onError(), [BankIdError, ['failed', genericError], 'back', 'gone']],
+  ['a success from a foreign page', post(success, 'https://ads.example/'), []],
+] as [string, (view: PhoneWebViewProps) => void, unknown[]][])('after %s', async (_name, happen, steps) => {
+  expect(await identify(happen)).toEqual(steps);
+});
+
+it('has one outcome', async () => {
+  const steps = await identify((view) => {
+    post({ error: 'UserCancelled' })(view);
+    post(success)(view);
+  });
+  expect(steps).toEqual(['back', 'gone']);
+});

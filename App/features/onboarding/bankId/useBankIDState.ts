@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { Event, eventTracker } from '../../../foundation/analytics';
+import { useStrings } from '../../../localization';
+import { apiUrls } from '../../../session/endpoints';
+import { useApiRequest } from '../../../session/requestHooks';
+import { isSafeStart } from './page';
+
+const startRequest = {
+  options: { url: apiUrls.bankIdStart(), timeout: 12_000 },
+  secure: true,
+  expectedStatuses: [409],
+};
+
+/** Where the identification begins, empty until the operator has told; what went wrong; and how to tell of a failure. */
+export function useBankIDState(
+  loadErrorMessage?: string,
+): [address: string, error: string, fail: (message?: string) => void] {
+  const { general_error } = useStrings().Errors;
+  const [{ data, isLoading }] = useApiRequest<unknown>(startRequest);
+  const [failure, setFailure] = useState('');
+
+  const fail = (message = '') => {
+    eventTracker.track(Event.BankIdError);
+    setFailure(message);
+  };
+  if (isSafeStart(data)) return [data, failure, fail];
+  return ['', isLoading ? '' : (loadErrorMessage ?? general_error), fail];
+}

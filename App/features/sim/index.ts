@@ -1,0 +1,1 @@
+export { EsimPendingCard } from './EsimPendingCard';

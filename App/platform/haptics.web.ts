@@ -1,0 +1,4 @@
+export type Haptic = 'impactLight' | 'impactMedium' | 'notificationSuccess';
+
+/** A page has nothing to knock with. */
+export function giveHaptic(_haptic: Haptic): void {}

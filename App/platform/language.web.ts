@@ -1,0 +1,4 @@
+/** The language the browser is set to, as its code without the region. */
+export function phoneLanguage(): string {
+  return navigator.language?.split('-')[0]?.toLowerCase() || 'en';
+}

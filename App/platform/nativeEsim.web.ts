@@ -1,0 +1,3 @@
+import type { NativeEsim } from './esim';
+
+export const nativeEsim = null as NativeEsim | null;

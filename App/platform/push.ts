@@ -1,0 +1,58 @@
+export interface PushMessage {
+  data?: Record<string, unknown>;
+  notification?: { title?: string; body?: string };
+}
+
+export type PushPermission = 'authorized' | 'provisional' | 'denied';
+
+type Follow<T> = (listener: (value: T) => void) => () => void;
+
+/** What the app needs of a push-messaging service. Each `on...` answers with the end of listening. */
+export interface PushService {
+  getPermission(): Promise<PushPermission>;
+  requestPermission(): Promise<PushPermission>;
+  getToken(): Promise<string>;
+  deleteToken(): Promise<void>;
+  onTokenRefresh: Follow<string>;
+  /** A notice was opened while the app ran in the background. */
+  onNotificationOpened: Follow<PushMessage>;
+  /** A message arrived while the app was in front. */
+  onMessage: Follow<PushMessage>;
+  /** The notice whose opening started the app. */
+  getInitialNotification(): Promise<PushMessage | null>;
+}
+
+const nothingToFollow = () => () => {};
+const testListeners = new Set<(message: PushMessage) => void>();
+
+/** Stands in wherever no push service is built into the app, browsers included. */
+const standIn: PushService = {
+  getPermission: async () => 'denied',
+  requestPermission: async () => 'denied',
+  getToken: () => Promise.reject(new Error('This app has no push service')),
+  async deleteToken() {},
+  onTokenRefresh: nothingToFollow,
+  onNotificationOpened: nothingToFollow,
+  onMessage(listener) {
+    testListeners.add(listener);
+    return () => {
+      testListeners.delete(listener);
+    };
+  },
+  getInitialNotification: async () => null,
+};
+
+let service = standIn;
+
+export function providePush(provided: PushService): void {
+  service = provided;
+}
+
+export const push = (): PushService => service;
+
+export const hasPushService = (): boolean => service !== standIn;
+
+/** Lets the developer menu try what a message does where none can arrive. */
+export function sendTestPush(message: PushMessage): void {
+  for (const listener of [...testListeners]) listener(message);
+}

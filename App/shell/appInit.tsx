@@ -1,0 +1,69 @@
+import * as SplashScreen from 'expo-splash-screen';
+import { useEffect, useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { setUserPropertiesWithFeaturesEnabled } from '../foundation/analytics';
+import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../localization';
+import { ConfigHandler } from '../session/configuration';
+import { setupAllRoutines } from '../session/interceptor';
+import { store } from '../session/store';
+import { DarkModeContext } from '../ui/base/appearance';
+import { loadFonts } from '../ui/base/fonts';
+import { modalQueue } from '../ui/sheet/presentation';
+import { addAppStateListener } from './appState';
+import { useSystemDarkMode } from './colorScheme';
+import { GestureRoot } from './gestureRoot';
+import { MustUpgrade } from './mustUpgrade';
+import { Root } from './root';
+import { startUp } from './startUp';
+
+setupAllRoutines();
+loadFonts();
+// The native splash screen covers the time in which there is nothing to draw.
+SplashScreen.preventAutoHideAsync().catch(() => {});
+
+const localization = { strings: localizedStrings, getLanguage: getMappedLanguage, translate };
+
+export function AppInit() {
+  const [isLoading, setIsLoading] = useState(true);
+  const [mustUpgrade, setMustUpgrade] = useState(false);
+  const useDarkMode = useSystemDarkMode();
+
+  useEffect(() => {
+    const removeListener = ConfigHandler.addListener((changes) => {
+      setUserPropertiesWithFeaturesEnabled(changes);
+      if ('mustUpgrade' in changes) setMustUpgrade(changes.mustUpgrade === true);
+    });
+    const appState = addAppStateListener();
+    startUp().then((config) => {
+      setMustUpgrade(config.mustUpgrade === true);
+      setIsLoading(false);
+    });
+    return () => {
+      removeListener();
+      appState.remove();
+    };
+  }, []);
+
+  useEffect(() => {
+    if (!isLoading) SplashScreen.hideAsync().catch(() => {});
+  }, [isLoading]);
+
+  if (isLoading) return null;
+  if (mustUpgrade) return <MustUpgrade />;
+  return (
+    <GestureRoot>
+      <SafeAreaProvider>
+        <Provider store={store}>
+          <LocalizeProvider value={localization}>
+            <DarkModeContext value={{ useDarkMode }}>
+              <modalQueue.Provider>
+                <Root />
+              </modalQueue.Provider>
+            </DarkModeContext>
+          </LocalizeProvider>
+        </Provider>
+      </SafeAreaProvider>
+    </GestureRoot>
+  );
+}

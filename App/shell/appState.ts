@@ -1,0 +1,67 @@
+import { useSyncExternalStore } from 'react';
+import { Appearance, AppState, type NativeEventSubscription } from 'react-native';
+import { logger } from '../foundation/logger';
+import { FeatureCategory, FeatureType, telemetry } from '../foundation/telemetry';
+import { enhancedApi } from '../session/api/generated/appState';
+import { ConfigHandler } from '../session/configuration';
+import { getOperationalMessages } from '../session/state/emergencyAlertList';
+import { dispatch } from '../session/store';
+import { ApiTokens } from '../session/tokens';
+import { PersistedDataStore } from './registerWizardData';
+
+type State = string | null | undefined;
+
+export const isInForeground = (state: State): boolean => state === 'active';
+/** An iPhone is "inactive" while another app's sheet or the notification centre lies over this one. */
+export const isInBackground = (state: State): boolean => /inactive|background/.test(state ?? '');
+export const isGoingToForeground = (previous: State, next: State): boolean =>
+  isInBackground(previous) && isInForeground(next);
+export const isGoingToBackground = (previous: State, next: State): boolean =>
+  isInForeground(previous) && isInBackground(next);
+
+async function loadAppState(): Promise<void> {
+  if (await ApiTokens.hasTokens()) {
+    await dispatch(enhancedApi.endpoints.getAppstate.initiate(undefined, { subscribe: false }));
+  }
+}
+
+async function trackColorScheme(): Promise<void> {
+  const colorScheme = Appearance.getColorScheme();
+  if (colorScheme !== 'light' && colorScheme !== 'dark') return;
+  if ((await PersistedDataStore.getColorScheme()) === colorScheme) return;
+  await PersistedDataStore.setColorScheme(colorScheme);
+  const feature = FeatureType.ColorSchemeChanged;
+  telemetry.trackFeature({
+    featureType: feature,
+    trackingProps: { featureCategory: FeatureCategory.Misc, feature, colorScheme },
+  });
+}
+
+const foregroundSteps: (() => Promise<unknown>)[] = [
+  async () => logger.breadcrumb('resume'),
+  async () => dispatch(getOperationalMessages()),
+  ConfigHandler.refresh,
+  loadAppState,
+  trackColorScheme,
+];
+
+let previous: State = AppState.currentState;
+
+function handleChange(next: State): void {
+  if (isGoingToForeground(previous, next)) {
+    for (const step of foregroundSteps) step().catch((error) => logger.error(error));
+  }
+  if (isGoingToBackground(previous, next)) logger.breadcrumb('inactive');
+  previous = next;
+}
+
+/** What the whole app does when it comes to the front or leaves it. */
+export const addAppStateListener = (): NativeEventSubscription => AppState.addEventListener('change', handleChange);
+
+function followAppState(follow: () => void) {
+  const subscription = AppState.addEventListener('change', follow);
+  return () => subscription.remove();
+}
+
+export const useIsAppInForeground = (): boolean =>
+  useSyncExternalStore(followAppState, () => isInForeground(AppState.currentState));

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { buildValue } from '../../platform/build';
+import { sendTestLink } from '../../platform/incomingLinks';
+import { hasPushService, sendTestPush } from '../../platform/push';
+import { TextInputWithDefaultFont } from '../../ui/forms/TextEntry';
+import { Button, ButtonType } from '../../ui/press';
+
+const testPush = {
+  data: { type: 'EsimReady' },
+  notification: { title: 'Test push', body: 'Tap to open the home feed' },
+};
+
+/** What the outside sends to a phone by itself, for where nothing can arrive. */
+export function TestMessages({ close }: { close: () => void }) {
+  const [link, setLink] = useState(`https://${buildValue('DEEP_LINK_DOMAIN')}/invoices`);
+  const openLink = sendTestLink;
+  return (
+    <>
+      {!hasPushService() && (
+        <Button type={ButtonType.Primary} fullWidth label="Send test push" onPress={() => sendTestPush(testPush)} />
+      )}
+      {openLink && (
+        <>
+          <TextInputWithDefaultFont aria-label="Link to open" value={link} onChangeText={setLink} />
+          <Button
+            type={ButtonType.Primary}
+            fullWidth
+            label="Open link"
+            onPress={() => {
+              close();
+              openLink(link);
+            }}
+          />
+        </>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import '../../session/testServer';
+import { enhancedApi } from '../../session/api/generated/appState';
+import { apiRequest } from '../../session/request';
+import { dispatch } from '../../session/store';
+import { answerWith, createToken } from '../../session/testServer';
+import { ApiTokens } from '../../session/tokens';
+import { toggleFailingAnswers } from './failingAnswers';
+
+const ask = () =>
+  Promise.all([
+    apiRequest({ options: { url: 'customer' } }).then(
+      () => 'answer',
+      () => 'failure',
+    ),
+    dispatch(enhancedApi.endpoints.getAppstate.initiate(undefined, { forceRefetch: true, subscribe: false })).then(
+      ({ isError }) => (isError ? 'failure' : 'answer'),
+    ),
+  ]);
+
+it('makes both ways to the API fail until it is switched off, but lets people log in', async () => {
+  answerWith(() => ({ body: {} }));
+  const accessToken = createToken({ sub: 'kari' });
+  await ApiTokens.set({ accessToken, refreshToken: 'r', idToken: 'i', expiresAt: Date.now() + 3_600_000 });
+  toggleFailingAnswers();
+  expect(await ask()).toEqual(['failure', 'failure']);
+  await expect(apiRequest({ options: { url: 'user/login' } })).resolves.toEqual({});
+  toggleFailingAnswers();
+  expect(await ask()).toEqual(['answer', 'answer']);
+});

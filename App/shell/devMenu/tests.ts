@@ -1,0 +1,42 @@
+import { formatIso8601Date } from '../../foundation/dates';
+import { JsonStorage, lastVisitedShopCampaignKey } from '../../platform/localStorage';
+import { enhancedApi } from '../../session/api/generated/family';
+import { startOnboardingManuallyForTest } from '../../session/login';
+import {
+  addNotification,
+  deleteNotification,
+  NotificationPriority,
+  NotificationType,
+} from '../../session/state/notifications';
+import { dispatch } from '../../session/store';
+
+const testNoticeId = '9909991991';
+
+export const addNewNotification = () =>
+  dispatch(
+    addNotification({
+      id: testNoticeId,
+      type: NotificationType.Regular,
+      priority: NotificationPriority.Info,
+      data: {
+        title: 'Mock notification',
+        shortBody: 'This is only for testing',
+        body: 'This is only for testing',
+      },
+      timestamp: formatIso8601Date(new Date()),
+    }),
+  );
+
+export const deleteNewNotification = () => dispatch(deleteNotification(testNoticeId));
+
+export const runOnboarding = () => dispatch(startOnboardingManuallyForTest());
+
+/** The home feed opens the wizard for a family that has not been through it. */
+export const runFamilyWizard = () =>
+  dispatch(
+    enhancedApi.util.updateQueryData('getFamily', false, (family) => {
+      if (family) family.isOnboarded = false;
+    }),
+  );
+
+export const resetShopCampaign = () => JsonStorage.save(lastVisitedShopCampaignKey, null);

@@ -1,0 +1,84 @@
+import { buildValue } from '../platform/build';
+import { pageHost } from '../platform/incomingLinks';
+import { pathConfig } from './linkPaths';
+import type { StackName } from './routes';
+
+export const firebaseLinkDomain = buildValue('FIREBASE_LINK_DOMAIN');
+
+const webHosts = [firebaseLinkDomain, buildValue('DEEP_LINK_DOMAIN'), pageHost].filter(Boolean);
+const ownScheme = `${buildValue('TAVIK_APP_URL_SCHEME')}:`;
+
+/** The ways back from the identity server, which the login itself waits for. */
+const signInCallback = /(^|\/)(login|logout)\/callback$/;
+
+export interface LinkAddress {
+  host: string;
+  /** Without empty segments: "products/topups". */
+  path: string;
+  query: URLSearchParams;
+  /** Fit for logs: what stands in the query is the user's. */
+  shown: string;
+}
+
+function parseUrl(link: string): URL | undefined {
+  try {
+    return new URL(link);
+  } catch {
+    return undefined;
+  }
+}
+
+/** Nothing for an address that the app does not answer to. */
+export function readLink(link: string): LinkAddress | undefined {
+  const url = parseUrl(link);
+  if (!url) return undefined;
+  const { protocol, host, pathname, searchParams } = url;
+  const isPage = host === pageHost && protocol === 'http:';
+  if (protocol !== ownScheme && !isPage && !(protocol === 'https:' && webHosts.includes(host))) return undefined;
+  const path = pathname.split('/').filter(Boolean).join('/');
+  if (signInCallback.test(`${host}/${path}`)) return undefined;
+  return { host, path, query: searchParams, shown: `${protocol}//${host}/${path}` };
+}
+
+export interface LinkTarget {
+  stack: StackName;
+  name: string;
+  params?: Record<string, unknown>;
+}
+
+function decode(segment: string): string {
+  try {
+    return decodeURIComponent(segment);
+  } catch {
+    return segment;
+  }
+}
+
+/** The parameters in the path, or nothing when the path is another one. */
+function matchPath(pattern: string, path: string): [name: string, text: string][] | undefined {
+  const expected = pattern.split('/');
+  const segments = path.split('/');
+  const isParameter = (segment: string) => segment.startsWith(':');
+  const matches =
+    expected.length === segments.length &&
+    expected.every((segment, index) => isParameter(segment) || segment === segments[index]);
+  if (!matches) return undefined;
+  return expected.flatMap((segment, index) =>
+    isParameter(segment) ? [[segment.slice(1), decode(segments[index] ?? '')]] : [],
+  );
+}
+
+export function findLinkTarget({ path, query }: LinkAddress): LinkTarget | undefined {
+  for (const [stack, screens] of Object.entries(pathConfig)) {
+    for (const [name, entry] of Object.entries(screens)) {
+      const { path: pattern, parse = {} } = typeof entry === 'string' ? { path: entry } : entry;
+      const inPath = matchPath(pattern, path);
+      if (!inPath) continue;
+      const params = [...query, ...inPath]
+        .map(([key, text]) => [key, parse[key] ? parse[key](text) : text] as const)
+        .filter(([, value]) => value !== undefined);
+      return { stack: stack as StackName, name, ...(params.length && { params: Object.fromEntries(params) }) };
+    }
+  }
+  return undefined;
+}

@@ -1,0 +1,257 @@
+import '../session/testServer';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Linking, Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { navigationRef } from '../foundation/navigation';
+import { telemetry } from '../foundation/telemetry';
+import { localizedStrings } from '../localization';
+import { SUBSCRIPTIONS_LIST } from '../session/actionTypes';
+import { loginSuccess, logOutSuccess } from '../session/login';
+import { dispatch, persistor, store } from '../session/store';
+import { answerWith } from '../session/testServer';
+import { provideRoutes } from './appRoutes';
+import { checkDeferredDeepLink } from './links';
+import { findLinkTarget, readLink } from './linkTarget';
+import { Root } from './root';
+import type { RouteTable } from './routes';
+
+const noInsets = { top: 0, right: 0, bottom: 0, left: 0 };
+const web = 'https://app.tavik.example/';
+
+const target = (link: string) => {
+  const address = readLink(link);
+  return address && findLinkTarget(address);
+};
+
+describe('the way from a link to a route', () => {
+  it.each([
+    ['products/offerings/faq?questionName=eSIM', 'NewSubSaleStack', 'FaqScreen', { questionName: 'eSIM' }],
+    ['feed', 'FeedTab', 'Feed'],
+    ['products/topups?subscriptionId=12', 'FeedTab', 'Subscription.Details.TopUp', { subscriptionId: 12 }],
+    ['products/ovrin', 'FeedTab', 'OvrinScreen'],
+    ['services/vas', 'FeedTab', 'VasDetailScreen'],
+    [
+      'abonnement/123/tjenester/456/aktivering',
+      'FeedTab',
+      'SubscriptionServiceScreen',
+      { subscriptionId: 123, subscriptionServiceId: '456' },
+    ],
+    ['products/offerings', 'FeedTab', 'AddSubscriptionScreen'],
+    ['products/offerings/change', 'FeedTab', 'ChangeSubscription'],
+    ['services/gifting', 'FeedTab', 'Gifting'],
+    ['services/gifting-request?subscriptionId=12', 'FeedTab', 'GiftingRequest', { subscriptionId: 12 }],
+    ['services/gifting-reply?requesterMsisdn=4790000001', 'FeedTab', 'GiftingReply', { requesterMsisdn: '4790000001' }],
+    ['products/pilvo', 'FeedTab', 'PilvoGiftingScreen'],
+    ['settings/services', 'FeedTab', 'SubscriptionSettings'],
+    ['settings/barring', 'FeedTab', 'SubscriptionBarring'],
+    [
+      'usage/widget/subscription?subscriptionId=12&isWidgetSource=true',
+      'FeedTab',
+      'UsageDetails',
+      { subscriptionId: 12, isWidgetSource: 'true' },
+    ],
+    ['products/dataroamingpackages', 'FeedTab', 'Subscription.Details.DataRoamingPackages'],
+    ['products/voiceroamingpackage', 'FeedTab', 'Subscription.Details.VoiceRoamingPackages'],
+    ['settings/sim', 'FeedTab', 'Subscription.Details.SimCards'],
+    ['products/simbinding', 'FeedTab', 'SimBinding'],
+    [
+      'subscriptions/change-ownership?subscriptionId=12',
+      'FeedTab',
+      'Subscription.NewOwnerApproveChangeOwnership',
+      { subscriptionId: 12 },
+    ],
+    ['subscriptions/change-ownership/split', 'FeedTab', 'Subscription.NewOwnerInitChangeOwnership'],
+    ['subscriptions/change-ownership/merge', 'FeedTab', 'Subscription.OwnerInitChangeOwnership'],
+    ['subscriptions/tavikjunior', 'FeedTab', 'TavikJuniorScreen'],
+    ['invoices', 'InvoicesTab', 'Invoices'],
+    [
+      'invoices/details?documentId=7&paymentSucceeded=true',
+      'InvoicesTab',
+      'InvoiceDetailsScreen',
+      { documentId: '7', paymentSucceeded: true },
+    ],
+    ['settings', 'ProfileTab', 'Profile'],
+    ['settings/widget', 'ProfileTab', 'WidgetSettings'],
+    ['settings/contact-phone-number', 'ProfileTab', 'ChangeContactNumber'],
+    ['settings/consents', 'ProfileTab', 'Consents'],
+    ['settings/reservations', 'ProfileTab', 'Reservations'],
+  ])('%s opens in %s the route %s', (path, stack, name, ...[params]) => {
+    expect(target(web + path)).toEqual({ stack, name, ...(params && { params }) });
+    expect(target(`tavik://app.tavik.example//${path.replace('/', '//')}`)).toEqual(target(web + path));
+  });
+
+  it.each([
+    ['products/topups?subscriptionId=12abc', undefined],
+    ['products/topups?subscriptionId=-1', undefined],
+    ['products/topups?subscriptionId=99999999999999999999', undefined],
+    ['abonnement/1e3/tjenester/456/aktivering', { subscriptionServiceId: '456' }],
+    ['invoices/details?paymentSucceeded=yes', { paymentSucceeded: false }],
+    ['abonnement/1/tjenester/%E0%A4%A/aktivering', { subscriptionId: 1, subscriptionServiceId: '%E0%A4%A' }],
+  ])('takes from %s only what can be read', (path, params) => {
+    expect(target(web + path)?.params).toEqual(params);
+  });
+
+  it.each([
+    'https://elsewhere.example/feed',
+    'https://app.tavik.example@elsewhere.example/feed',
+    'https://app.tavik.example.elsewhere.example/feed',
+    'http://app.tavik.example/feed',
+    'javascript:feed',
+    'feed',
+    'tavik://login/callback?code=1',
+    'tavik://logout/callback',
+    `${web}login/callback?code=1`,
+  ])('does not answer to %s', (link) => {
+    expect(readLink(link)).toBeUndefined();
+  });
+
+  it.each(['tavik://feed', web, `${web}unknown/page`])('finds nothing to open in %s', (link) => {
+    expect(readLink(link)).toBeDefined();
+    expect(target(link)).toBeUndefined();
+  });
+});
+
+const openUrl = jest.spyOn(Linking, 'addEventListener');
+const launchUrl = jest.spyOn(Linking, 'getInitialURL');
+
+const screenOf = (name: string) => async () => () => <Text>{name}</Text>;
+const built: RouteTable = {
+  Welcome: { getComponent: screenOf('Welcome'), stacks: ['Welcome'] },
+  Feed: { getComponent: screenOf('Feed'), stacks: ['FeedTab'] },
+  'Subscription.Details.TopUp': { getComponent: screenOf('TopUp'), stacks: ['FeedTab'] },
+  Invoices: { getComponent: screenOf('Invoices'), stacks: ['InvoicesTab'] },
+  InvoiceDetailsScreen: { getComponent: screenOf('InvoiceDetails'), stacks: ['InvoicesTab'] },
+  Profile: { getComponent: screenOf('Profile'), stacks: ['ProfileTab'] },
+  Consents: { getComponent: screenOf('Consents'), stacks: ['ProfileTab'] },
+};
+
+const active = { id: 1, msisdn: '4790000001', status: 'active', isSupportedBySelfService: true };
+const list = {
+  startLoading: () => dispatch({ type: SUBSCRIPTIONS_LIST.requestType }),
+  load: (...subscriptions: object[]) => dispatch({ type: SUBSCRIPTIONS_LIST.successType, payload: subscriptions }),
+  fail: () => dispatch({ type: SUBSCRIPTIONS_LIST.errorType, error: 'No network' }),
+};
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+const expectScreen = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
+
+/** Like the phone, to everybody who listens. */
+async function follow(link: string): Promise<void> {
+  await act(async () => {
+    for (const [event, listener] of openUrl.mock.calls) if (event === 'url') listener({ url: link });
+  });
+  await settle();
+}
+
+async function logIn(): Promise<void> {
+  await act(async () => {
+    await dispatch(
+      loginSuccess({
+        isOtpLogin: false,
+        shouldStartOnboardingWizard: false,
+        numberOfOccurrencesOfPasswordInDataBreach: 0,
+      }),
+    );
+  });
+  await expectScreen('Feed');
+}
+
+describe('a link while the app runs', () => {
+  beforeAll(async () => {
+    answerWith(() => ({ body: {} }));
+    provideRoutes(built);
+    await persistor.restored;
+  });
+
+  beforeEach(async () => {
+    openUrl.mockClear();
+    render(
+      <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets: noInsets }}>
+        <Provider store={store}>
+          <Root />
+        </Provider>
+      </SafeAreaProvider>,
+    );
+    await expectScreen('Welcome');
+  });
+
+  afterEach(async () => {
+    await act(async () => {
+      await dispatch(logOutSuccess({ triggerLogin: false }));
+    });
+  });
+
+  it('opens the link that started the app, once, with the first screen of its tab beneath', async () => {
+    launchUrl.mockResolvedValue(`${web}invoices/details?documentId=7`);
+    await logIn();
+    await act(async () => list.load(active));
+    await expectScreen('Feed');
+    await act(async () => checkDeferredDeepLink());
+    await expectScreen('InvoiceDetailsScreen');
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({ documentId: '7' });
+    act(() => navigationRef.goBack());
+    await expectScreen('Invoices');
+    await act(async () => checkDeferredDeepLink());
+    await settle();
+    await expectScreen('Invoices');
+  });
+
+  it('holds a link until somebody is logged in and the list has loaded', async () => {
+    await follow(`${web}products/topups?subscriptionId=1`);
+    await logIn();
+    await act(async () => list.startLoading());
+    await act(async () => list.fail());
+    await act(async () => checkDeferredDeepLink());
+    await settle();
+    await expectScreen('Feed');
+
+    await act(async () => list.startLoading());
+    await act(async () => list.load(active));
+    await expectScreen('Subscription.Details.TopUp');
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({ subscriptionId: 1 });
+    act(() => navigationRef.goBack());
+    await expectScreen('Feed');
+  });
+
+  it('opens at once what needs no subscription, and the rest after a reload', async () => {
+    await logIn();
+    await act(async () => list.load(active));
+    await act(async () => list.startLoading());
+    await follow('tavik://app.tavik.example/settings/consents');
+    await expectScreen('Consents');
+    await follow('tavik://app.tavik.example/invoices');
+    await expectScreen('Consents');
+    await act(async () => list.load(active));
+    await expectScreen('Invoices');
+  });
+
+  it('drops a link for want of a subscription, and says when a screen is not there', async () => {
+    await logIn();
+    await act(async () => list.load({ ...active, status: 'terminated' }));
+    await follow(`${web}invoices`);
+    await act(async () => list.load(active));
+    await act(async () => checkDeferredDeepLink());
+    await settle();
+    await expectScreen('Feed');
+
+    await follow(`${web}settings/sim`);
+    await expectScreen('Feed');
+    expect(screen.getByText(localizedStrings.Commons.unsupported)).toBeOnTheScreen();
+  });
+
+  it.each([
+    ['the address within', `?link=${encodeURIComponent(`${web}invoices`)}`, 'Invoices', 1],
+    ['an ordinary address', 'invoices', 'Invoices', 1],
+    ['nothing for a short code', 'aB3x', 'Feed', 0],
+    ['no foreign address', '?link=https%3A%2F%2Felsewhere.example%2Finvoices', 'Feed', 1],
+  ])('finds %s in a dynamic link', async (_what, path, expected, deliveries) => {
+    const track = jest.spyOn(telemetry, 'trackFeature').mockClear();
+    await logIn();
+    await act(async () => list.load(active));
+    await follow(`https://link.tavik.example/${path}`);
+    await expectScreen(expected);
+    const opened = track.mock.calls.filter(([{ featureType }]) => featureType === 'DeepLinkOpened');
+    expect(opened).toHaveLength(deliveries);
+  });
+});

@@ -1,0 +1,127 @@
+import { logger } from '../foundation/logger';
+import { navigationRef } from '../foundation/navigation';
+import { filterActiveAndSupportedSubscriptions } from '../foundation/subscriptions';
+import { DeepLinkFeatureType, FeatureCategory, telemetry } from '../foundation/telemetry';
+import { getLaunchLink, heldLink, onIncomingLink } from '../platform/incomingLinks';
+import type { SubscriptionList } from '../session/state/subscriptionList';
+import { type RootState, store } from '../session/store';
+import { getInitialLink, isHandledByFirebase, onLink } from './dynamicLinks';
+import { subscriptionlessScreens } from './linkPaths';
+import { findLinkTarget, type LinkTarget, readLink } from './linkTarget';
+import { openInStack } from './openRoute';
+
+/** Set by the first link of this run: the one that started the app is then an old story. */
+let hasHandledLink = false;
+
+/** Whether the user may open what needs an active subscription; nothing while the list has not told yet. */
+function hasActiveSubscription({ subscriptions, isLoading, error }: SubscriptionList): boolean | undefined {
+  if (isLoading) return undefined;
+  if (filterActiveAndSupportedSubscriptions(subscriptions).length) return true;
+  return error === null ? false : undefined;
+}
+
+const areTabsShown = () =>
+  navigationRef.isReady() && Boolean(navigationRef.getRootState()?.routeNames?.includes('Tabs'));
+
+function track(path: string): void {
+  const feature = DeepLinkFeatureType.DeepLinkOpened;
+  telemetry.trackFeature({
+    featureType: feature,
+    trackingProps: { featureCategory: FeatureCategory.Misc, feature, deepLinkPath: path },
+  });
+}
+
+const needsSubscription = (target: LinkTarget | undefined) =>
+  target !== undefined && !subscriptionlessScreens.includes(target.name);
+
+/** Nothing when the time has come. */
+function reasonToWait(target: LinkTarget | undefined, { login, subscriptionList }: RootState): string | undefined {
+  if (!login?.isLoggedIn) return 'user is not logged in';
+  if (needsSubscription(target) && hasActiveSubscription(subscriptionList) === undefined) return 'feed is not loaded';
+  return areTabsShown() ? undefined : 'the tabs are not shown';
+}
+
+/** Opens a link, or holds it until the user can go where it leads. A later link takes the place of one that is held. */
+export function handleDeepLink(link: string): void {
+  const address = readLink(link);
+  if (!address) return;
+  const trace = { link: address.shown };
+  logger.breadcrumb('handleDeepLink', trace);
+  hasHandledLink = true;
+
+  const target = findLinkTarget(address);
+  const state = store.getState();
+  const reason = reasonToWait(target, state);
+  if (reason) {
+    logger.breadcrumb(`Delaying deep link because ${reason}`, trace);
+    heldLink.set(link);
+    return;
+  }
+  if (needsSubscription(target) && !hasActiveSubscription(state.subscriptionList)) return;
+
+  logger.breadcrumb('Navigating to deep link', trace);
+  track(address.path);
+  heldLink.set(undefined);
+  if (target) openInStack(target.stack, target.name, target.params);
+}
+
+function handleDelayedDeepLink(): boolean {
+  const link = heldLink.get();
+  if (!link) return false;
+  heldLink.set(undefined);
+  handleDeepLink(link);
+  return true;
+}
+
+async function handleDeepLinkFromLaunch(): Promise<void> {
+  logger.breadcrumb('handleDeepLinkFromLaunch');
+  const dynamicLink = await getInitialLink();
+  if (dynamicLink) {
+    logger.breadcrumb('Firebase has initial link');
+    handleDeepLink(dynamicLink.url);
+    return;
+  }
+  const link = await getLaunchLink();
+  if (link && !isHandledByFirebase(link)) {
+    logger.breadcrumb('Linking has initial url');
+    handleDeepLink(link);
+  } else {
+    logger.breadcrumb('No initial deep link to handle');
+  }
+}
+
+/** Run by the home feed after its first load: opens the link that waits, or else the one that started the app. */
+export function checkDeferredDeepLink(): void {
+  if (handleDelayedDeepLink() || hasHandledLink) return;
+  handleDeepLinkFromLaunch().catch((error) => logger.info(error));
+}
+
+/** Tries a held link again whenever the subscription list has loaded. */
+function followSubscriptionList(): () => void {
+  let wasLoading = store.getState().subscriptionList.isLoading;
+  return store.subscribe(() => {
+    const { isLoading } = store.getState().subscriptionList;
+    const hasLoaded = wasLoading && !isLoading;
+    wasLoading = isLoading;
+    if (hasLoaded) handleDelayedDeepLink();
+  });
+}
+
+/** Opens what comes in while the navigation is shown. Answers with the end of it. */
+export function subscribeToDeepLinks(): () => void {
+  const stops = [
+    onLink(({ url }) => {
+      logger.breadcrumb('Firebase onLink');
+      handleDeepLink(url);
+    }),
+    onIncomingLink((link) => {
+      if (isHandledByFirebase(link)) return;
+      logger.breadcrumb('Linking url event');
+      handleDeepLink(link);
+    }),
+    followSubscriptionList(),
+  ];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}

@@ -1,0 +1,13 @@
+import { chooseGroup } from './navigationGroup';
+
+const login = { isLoggedIn: true, isOnboarding: false, hasBreachedPasswordAfterLogin: false };
+
+it.each([
+  ['Welcome', 'nobody is logged in', { ...login, isLoggedIn: false, isOnboarding: true }, true],
+  ['Welcome', 'the password has leaked', { ...login, hasBreachedPasswordAfterLogin: true, isOnboarding: true }, true],
+  ['Main', 'the password has leaked, but nobody warns', { ...login, hasBreachedPasswordAfterLogin: true }, false],
+  ['Onboarding', 'the register wizard runs', { ...login, isOnboarding: true }, true],
+  ['Main', 'somebody is logged in', login, true],
+])('shows %s while %s', (group, _when, state, warns) => {
+  expect(chooseGroup(state, warns)).toBe(group);
+});

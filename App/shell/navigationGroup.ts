@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import type { LoginState } from '../session/login';
+import { isToggleOn, useIsToggleOn } from '../session/toggles';
+import type { NavigationGroup } from './routes';
+
+type Login = Pick<LoginState, 'isLoggedIn' | 'isOnboarding' | 'hasBreachedPasswordAfterLogin'>;
+
+export function chooseGroup(login: Login, warnsAboutPassword: boolean): NavigationGroup {
+  if (!login.isLoggedIn || (warnsAboutPassword && login.hasBreachedPasswordAfterLogin)) return 'Welcome';
+  return login.isOnboarding ? 'Onboarding' : 'Main';
+}
+
+/**
+ * Whether a login with a leaked password waits at the welcome page: the switch was on when nobody was logged in, and
+ * still is. The page itself goes by the switch as it is now, so nobody is held there without seeing why.
+ */
+export function useWarnsAboutPassword(isLoggedIn: boolean): boolean {
+  const isOn = useIsToggleOn('showPasswordWarningOnLogin');
+  const [wasOn, setWasOn] = useState(false);
+  useEffect(() => {
+    if (!isLoggedIn) isToggleOn('showPasswordWarningOnLogin').then(setWasOn);
+  }, [isLoggedIn]);
+  return isOn && wasOn;
+}

@@ -1,0 +1,169 @@
+import '../session/testServer';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { addSnackbarListener, type SnackbarMessage } from '../foundation/snackbar';
+import { type PushMessage, type PushPermission, type PushService, providePush } from '../platform/push';
+import { loginSuccess, logOutSuccess } from '../session/login';
+import { setCurrentSubscriptionId } from '../session/state/subscriptionList';
+import { setPushToken } from '../session/state/userSettings';
+import { dispatch, store } from '../session/store';
+import { answerWith, createToken, requests } from '../session/testServer';
+import { ApiTokens } from '../session/tokens';
+import { deletePushToken, handlePushNotificationAction, withPushNotificationHandler } from './push';
+
+/** A push service whose answers the tests choose. */
+const listeners = { refresh: new Set(), opened: new Set(), message: new Set<(message: PushMessage) => void>() };
+const follow = (set: Set<unknown>) => (listener: unknown) => {
+  set.add(listener);
+  return () => set.delete(listener);
+};
+const phone = {
+  permission: 'authorized' as PushPermission,
+  getToken: jest.fn(async () => 'device 1'),
+  deleteToken: jest.fn(async () => {}),
+  getInitialNotification: jest.fn(async (): Promise<PushMessage | null> => null),
+};
+providePush({
+  ...phone,
+  getPermission: async () => phone.permission,
+  requestPermission: async () => phone.permission,
+  onTokenRefresh: follow(listeners.refresh),
+  onNotificationOpened: follow(listeners.opened),
+  onMessage: follow(listeners.message as Set<unknown>),
+} as PushService);
+
+/** The listeners come last, so that everything else has been done when they are there. */
+const untilStarted = () => waitFor(() => expect(countListeners()).toBe(3));
+const countListeners = () => Object.values(listeners).reduce((sum, { size }) => sum + size, 0);
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+const pushRequests = () => requests.filter(({ url }) => url.includes('/push/token'));
+const Handled = withPushNotificationHandler(() => null);
+
+async function logIn({ isOtpLogin = false } = {}): Promise<void> {
+  const outcome = { isOtpLogin, shouldStartOnboardingWizard: false, numberOfOccurrencesOfPasswordInDataBreach: 0 };
+  await ApiTokens.set({
+    accessToken: createToken({ sub: 'kari' }),
+    refreshToken: 'refresh1',
+    idToken: 'id',
+    expiresAt: Date.now() + 3_600_000,
+  });
+  await act(async () => dispatch(loginSuccess(outcome)));
+}
+
+const logOut = () => act(async () => dispatch(logOutSuccess({ triggerLogin: false })));
+
+beforeEach(() => {
+  phone.permission = 'authorized';
+  answerWith(() => ({ body: {} }));
+  render(
+    <Provider store={store}>
+      <Handled />
+    </Provider>,
+  );
+});
+afterEach(logOut);
+
+it('registers the phone after a launch notice that failed, and listens until the logout', async () => {
+  phone.getInitialNotification.mockRejectedValueOnce(new Error('No service'));
+  await logIn();
+  await untilStarted();
+  expect(pushRequests()).toMatchObject([
+    { method: 'POST', body: JSON.stringify({ firebaseToken: 'device 1', refreshToken: 'refresh1' }) },
+  ]);
+  expect(store.getState().userSettings.pushToken).toBe('device 1');
+  await logOut();
+  expect(countListeners()).toBe(0);
+});
+
+it('acts on the launch notice once in a run', async () => {
+  phone.getInitialNotification.mockResolvedValue({ data: { type: 'EsimReady', subscriptionId: '5' } });
+  const selected = () => store.getState().subscriptionList.currentSubscriptionId;
+  await logIn();
+  await untilStarted();
+  expect(selected()).toBe(5);
+  await logOut();
+  await logIn();
+  await untilStarted();
+  expect(selected()).toBeNull();
+});
+
+it('leaves nothing behind when the logout overtakes the registration', async () => {
+  let answer = (_token: string) => {};
+  phone.getToken.mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await logIn();
+  await settle();
+  await logOut();
+  answer('device 1');
+  await settle();
+  expect(countListeners()).toBe(0);
+  expect(store.getState().userSettings.pushToken).toBeNull();
+  expect(pushRequests()).toEqual([]);
+});
+
+it('fetches a token only when the one before is deleted', async () => {
+  let finish = () => {};
+  phone.deleteToken.mockReturnValueOnce(
+    new Promise((resolve) => {
+      finish = resolve;
+    }),
+  );
+  phone.getToken.mockClear();
+  deletePushToken();
+  await logIn();
+  await settle();
+  expect(phone.getToken).not.toHaveBeenCalled();
+  finish();
+  await untilStarted();
+  expect(phone.getToken).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['takes the registration back', 200, null],
+  ['tries again later when that fails', 500, 'device 1'],
+])('without permission %s', async (_what, status, kept) => {
+  phone.permission = 'denied';
+  answerWith(({ url }) => (url.includes('/push/token') ? { status } : { body: {} }));
+  dispatch(setPushToken('device 1'));
+  await logIn();
+  await untilStarted();
+  expect(pushRequests()).toMatchObject([
+    { method: 'DELETE', url: '/api/notifications/push/token?refreshToken=refresh1' },
+  ]);
+  expect(store.getState().userSettings.pushToken).toBe(kept);
+});
+
+it('leaves a login by one-time code alone', async () => {
+  await logIn({ isOtpLogin: true });
+  await settle();
+  expect(pushRequests()).toEqual([]);
+  expect(countListeners()).toBe(0);
+});
+
+it.each([
+  [{ type: 'EsimReady', subscriptionId: '12' }, 12],
+  [{ type: 'EsimReady', subscriptionId: '0' }, 3],
+  [{ type: 'EsimReady', subscriptionId: '12x' }, 3],
+  [{ type: 'EsimReady' }, 3],
+  [{ type: 'Other', subscriptionId: '12' }, 3],
+])('%j selects subscription %s', (data, selected) => {
+  dispatch(setCurrentSubscriptionId(3));
+  handlePushNotificationAction({ data });
+  expect(store.getState().subscriptionList.currentSubscriptionId).toBe(selected);
+});
+
+it('shows a message that arrives in front until it is tapped', async () => {
+  const shown: (SnackbarMessage | null)[] = [];
+  addSnackbarListener((message) => shown.push(message));
+  await logIn();
+  await untilStarted();
+  for (const listener of listeners.message) {
+    listener({ data: { type: 'EsimReady', subscriptionId: '9' }, notification: { title: 'Ready' } });
+  }
+  expect(shown).toMatchObject([{ title: 'Ready', message: '', status: 'information' }]);
+  shown[0]?.action?.();
+  expect(store.getState().subscriptionList.currentSubscriptionId).toBe(9);
+});

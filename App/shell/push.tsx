@@ -1,0 +1,149 @@
+import { type ComponentType, useEffect, useEffectEvent } from 'react';
+import { logger } from '../foundation/logger';
+import { navigate } from '../foundation/navigation';
+import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
+import { FeatureCategory, PushNotificationFeatureType, telemetry } from '../foundation/telemetry';
+import { androidPermissions, requestPermission } from '../platform/permissions';
+import { type PushMessage, type PushPermission, push } from '../platform/push';
+import { enhancedApi } from '../session/api/generated/notifications';
+import { useIsOtpLogin } from '../session/hooks';
+import { setCurrentSubscriptionId } from '../session/state/subscriptionList';
+import { setPushToken } from '../session/state/userSettings';
+import { dispatch, store, useAppSelector } from '../session/store';
+import { ApiTokens } from '../session/tokens';
+import { isAndroid, platformVersion } from '../ui/base/tokens';
+import { readNumber } from './linkPaths';
+
+const isGranted = (permission: PushPermission) => permission === 'authorized' || permission === 'provisional';
+
+export const hasPushPermission = async (): Promise<boolean> => isGranted(await push().getPermission());
+
+/** Android asks since its API level 33 and allows notices without a question before. */
+export async function requestPushPermission(): Promise<boolean> {
+  if (!isAndroid) return isGranted(await push().requestPermission());
+  if (Number(platformVersion) < 33) return true;
+  return (await requestPermission(androidPermissions.postNotifications)) === 'granted';
+}
+
+function selectSubscription(subscriptionId: number): void {
+  dispatch(setCurrentSubscriptionId(subscriptionId));
+  telemetry.setCurrentSubscriptionId(subscriptionId);
+  const feature = PushNotificationFeatureType.PushNotificationCurrentSubscriptionIdChange;
+  telemetry.trackFeature({
+    featureType: feature,
+    trackingProps: { featureCategory: FeatureCategory.Misc, feature },
+  });
+}
+
+export function handlePushNotificationAction({ data }: PushMessage): void {
+  if (data?.type !== 'EsimReady') return;
+  const subscriptionId = readNumber(String(data.subscriptionId));
+  if (subscriptionId) selectSubscription(subscriptionId);
+  navigate('Feed');
+}
+
+let isLaunchHandled = false;
+
+/** Acts on the notice that started the app, once in its run: a later login has nothing to do with it. */
+export async function handleInitialNotification(): Promise<void> {
+  if (isLaunchHandled) return;
+  const message = await push().getInitialNotification();
+  if (isLaunchHandled) return;
+  isLaunchHandled = true;
+  if (message) handlePushNotificationAction(message);
+}
+
+let deletion: Promise<void> = Promise.resolve();
+
+/** For a phone that nobody is logged in on. Never fails. */
+export function deletePushToken(): Promise<void> {
+  deletion = (async () => push().deleteToken())().catch((error) => logger.error(error));
+  return deletion;
+}
+
+type Test = () => boolean;
+
+async function register(pushToken: string, isCurrent: Test): Promise<void> {
+  const { refreshToken } = await ApiTokens.get();
+  if (!isCurrent()) return;
+  dispatch(setPushToken(pushToken));
+  await dispatch(
+    enhancedApi.endpoints.postNotificationsPushToken.initiate(
+      { firebaseToken: pushToken, refreshToken },
+      { track: false },
+    ),
+  );
+}
+
+async function withdraw(isCurrent: Test): Promise<void> {
+  const { refreshToken } = await ApiTokens.get();
+  if (!isCurrent()) return;
+  await dispatch(enhancedApi.endpoints.deleteNotificationsPushToken.initiate(refreshToken, { track: false })).unwrap();
+  if (isCurrent()) dispatch(setPushToken(null));
+}
+
+/** Tells the operator where to send this user's notices, or that they are no longer wanted. */
+async function handlePushToken(isCurrent: Test): Promise<void> {
+  if (await hasPushPermission()) {
+    // A deletion that began on the welcome screen would take the new token with it.
+    await deletion;
+    await register(await push().getToken(), isCurrent);
+  } else if (store.getState().userSettings.pushToken) {
+    await withdraw(isCurrent);
+  }
+}
+
+function showMessage(message: PushMessage): void {
+  logger.breadcrumb('foreground_notification_received', { notification: message });
+  const { title, body = '' } = message.notification ?? {};
+  showSnackbar(body, SnackbarStatus.Information, title, 10_000, () => handlePushNotificationAction(message));
+}
+
+/** Answers with the end of it. */
+export function startPushHandling(): () => void {
+  let stops: (() => void)[] = [];
+  let isRunning = true;
+  const isCurrent = () => isRunning;
+
+  async function guard(step: () => unknown): Promise<void> {
+    try {
+      await step();
+    } catch (error) {
+      if (isRunning) logger.error(error);
+    }
+  }
+
+  async function start(): Promise<void> {
+    await guard(handleInitialNotification);
+    if (isRunning) await guard(() => handlePushToken(isCurrent));
+    if (!isRunning) return;
+    stops = [
+      push().onTokenRefresh((pushToken) => {
+        logger.breadcrumb('push_token_refresh');
+        guard(() => register(pushToken, isCurrent));
+      }),
+      push().onNotificationOpened((message) => {
+        logger.breadcrumb('notification_opened', { notification: message });
+        handlePushNotificationAction(message);
+      }),
+      push().onMessage(showMessage),
+    ];
+  }
+
+  guard(start);
+  return () => {
+    isRunning = false;
+    for (const stop of stops) stop();
+  };
+}
+
+/** Handles push messages beside the component while somebody is logged in, one-time codes aside. */
+export function withPushNotificationHandler<Props extends object>(Component: ComponentType<Props>) {
+  return function WithPushNotificationHandler(props: Props) {
+    const isLoggedIn = useAppSelector(({ login }) => login.isLoggedIn);
+    const isOtpLogin = useIsOtpLogin();
+    const start = useEffectEvent(() => (isOtpLogin ? undefined : startPushHandling()));
+    useEffect(() => (isLoggedIn ? start() : undefined), [isLoggedIn]);
+    return <Component {...props} />;
+  };
+}

@@ -1,0 +1,74 @@
+import type { ComponentType } from 'react';
+
+/** The stacks by name, each with its first screen: the three groups of the root, the tabs, and flows of their own. */
+export const firstScreens = {
+  Welcome: 'Welcome',
+  Onboarding: 'Onboarding.Register.AppIntroWizard',
+  Main: 'Tabs',
+  FeedTab: 'Feed',
+  InvoicesTab: 'Invoices',
+  ProfileTab: 'Profile',
+  SupportTab: 'CustomerService',
+  ShopTab: 'Shop',
+  NewSubSaleStack: 'New.Subscription.Sale.OfferingListScreen',
+  KycStack: 'KycDialogScreen',
+} as const;
+export type StackName = keyof typeof firstScreens;
+
+export type NavigationGroup = 'Welcome' | 'Onboarding' | 'Main';
+export const tabs = ['FeedTab', 'InvoicesTab', 'ProfileTab', 'SupportTab', 'ShopTab'] as const;
+export type TabName = (typeof tabs)[number];
+export const flows = ['NewSubSaleStack', 'KycStack'] as const;
+
+export type Presentation = 'transparentModal' | 'fullScreenModal';
+
+export interface Route {
+  /** Loads the screen with all that only it needs; called when the screen is first opened. */
+  getComponent: () => Promise<ComponentType<never>>;
+  /** The stacks that can open it. Modals belong to the groups of the root, where they cover the tab bar. */
+  stacks: readonly StackName[];
+  /** Without one the screen is pushed. */
+  presentation?: Presentation;
+  /** Further stacks, which push it whatever its presentation. */
+  pushedIn?: readonly StackName[];
+}
+
+/** What a feature brings: its screens by route name. */
+export type RouteTable = Readonly<Record<string, Route>>;
+
+export interface StackEntry {
+  name: string;
+  route: Route;
+  presentation?: Presentation;
+}
+
+export const holds = ({ stacks, pushedIn }: Route, stack: StackName): boolean =>
+  stacks.includes(stack) || Boolean(pushedIn?.includes(stack));
+
+/** The screens that a stack registers, its first one leading. */
+export function entriesOf(routes: RouteTable, stack: StackName): StackEntry[] {
+  const entries = Object.entries(routes)
+    .filter(([, route]) => holds(route, stack))
+    .map(([name, route]) => ({
+      name,
+      route,
+      presentation: route.pushedIn?.includes(stack) ? undefined : route.presentation,
+    }));
+  const isFirst = ({ name }: StackEntry) => name === firstScreens[stack];
+  return [...entries.filter(isFirst), ...entries.filter((entry) => !isFirst(entry))];
+}
+
+/** A stack whose first screen nobody has built can't be entered. */
+export const isBuilt = (routes: RouteTable, stack: StackName): boolean => {
+  const first = routes[firstScreens[stack]];
+  return first !== undefined && holds(first, stack);
+};
+
+let appRoutes: RouteTable = {};
+
+/** Every screen that can be opened in this app. */
+export const getAppRoutes = (): RouteTable => appRoutes;
+
+export function setAppRoutes(routes: RouteTable): void {
+  appRoutes = routes;
+}

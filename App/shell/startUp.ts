@@ -1,0 +1,67 @@
+import {
+  setAndSaveFirebaseUserId,
+  setUserProperty,
+  setupAnalyticsTrackers,
+  UserPropertiesBag,
+} from '../foundation/analytics';
+import { setDateLocale } from '../foundation/dates';
+import { logger, setLoggerUser } from '../foundation/logger';
+import { getMappedLanguage } from '../localization';
+import { buildValue } from '../platform/build';
+import { getAppInstallId } from '../platform/localStorage';
+import { ConfigHandler } from '../session/configuration';
+import type { ExternalConfig } from '../session/configurationDefaults';
+import { resumeSession } from '../session/resume';
+import { deleteNotification } from '../session/state/notifications';
+import { dispatch, persistor, store } from '../session/store';
+import { loadFirstScreen } from './appRoutes';
+
+/** How long the start waits for the services that only watch it. */
+const patienceMs = 300;
+
+async function guard<T>(step: () => T): Promise<Awaited<T> | undefined> {
+  try {
+    return await step();
+  } catch (error) {
+    logger.error(error, { message: 'A step of the start-up failed' });
+    return undefined;
+  }
+}
+
+const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+/** The crash reporter, the analytics and the telemetry learn which installation this is. */
+async function introduceInstallation(installId: string | undefined, config: ExternalConfig): Promise<void> {
+  await guard(setLoggerUser);
+  await guard(() => setupAnalyticsTrackers(buildValue('ANALYTICS_TRACK') === '1', config));
+  await guard(() => installId && setAndSaveFirebaseUserId(installId));
+}
+
+function chooseLanguage(): void {
+  const language = getMappedLanguage();
+  setDateLocale(language);
+  guard(() => setUserProperty(UserPropertiesBag.ActiveLanguage, language));
+}
+
+async function restoreSession(): Promise<void> {
+  await persistor.restored;
+  loadFirstScreen(store.getState().login.isLoggedIn ? 'Main' : 'Welcome');
+  await resumeSession();
+}
+
+/**
+ * All that must have happened before the first screen is drawn, in this order. Whatever fails or hangs on the way, it
+ * ends with the configuration to start with.
+ */
+export async function startUp(): Promise<ExternalConfig> {
+  const session = guard(restoreSession);
+  await guard(() => logger.breadcrumb('launch'));
+  const installId = await guard(getAppInstallId);
+  const config = (await guard(ConfigHandler.refresh)) ?? ConfigHandler.getDefault();
+  await Promise.race([introduceInstallation(installId, config), pause(patienceMs)]);
+  await guard(chooseLanguage);
+  await session;
+  // The saved notices are back by now; the one about an eSIM belongs to an earlier run.
+  await guard(() => dispatch(deleteNotification('eSim')));
+  return config;
+}

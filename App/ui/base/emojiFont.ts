@@ -1,0 +1,2 @@
+/** Phones find their emoji by themselves. */
+export const emojiFont = undefined;

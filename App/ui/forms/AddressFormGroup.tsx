@@ -1,0 +1,96 @@
+import type { FieldPath, FieldValues } from 'react-hook-form';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StringTypes, useStrings } from '../../localization';
+import { paddingAndMargin } from '../base/tokens';
+import { FormError, FormGroup, FormGroupError, FormGroupInput, type FormHandle, useShownError } from './FormInput';
+import { inputStyles } from './inputStyles';
+
+type AddressField = 'name' | 'streetAddress' | 'postCode' | 'city';
+
+export type AddressFormGroupProps<Values extends FieldValues> = FormHandle<Values> & {
+  editable?: boolean;
+  initialValues?: { [Field in AddressField]?: string };
+  strings?: StringTypes['FormInputs'];
+  shouldShowCheckmarks?: boolean;
+  showRecipientName?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A postal address, for forms that keep one under the field `address`. */
+export function AddressFormGroup<Values extends FieldValues>({
+  control,
+  trigger,
+  clearErrors,
+  editable = true,
+  initialValues = {},
+  strings,
+  shouldShowCheckmarks = false,
+  showRecipientName,
+  style,
+}: AddressFormGroupProps<Values>) {
+  const ownStrings = useStrings().FormInputs;
+  const labels = strings ?? ownStrings;
+  const { fontScale } = useWindowDimensions();
+  const nameOf = (field: AddressField) => `address.${field}` as FieldPath<Values>;
+  const postCodeError = useShownError(control, nameOf('postCode'));
+  const cityError = useShownError(control, nameOf('city'));
+  const common = (field: AddressField) => ({
+    ...{ control, trigger, clearErrors, editable },
+    name: nameOf(field),
+    defaultValue: initialValues[field],
+    shouldShowCheckmark: shouldShowCheckmarks,
+    autoCorrect: false,
+  });
+
+  return (
+    <View style={style}>
+      {showRecipientName ? (
+        <FormGroup>
+          <FormGroupInput
+            {...common('name')}
+            testID="address.name"
+            label={labels.recipientName.label}
+            maxLength={50}
+            autoCapitalize="words"
+            autoComplete="name"
+          />
+          <FormGroupError control={control} name={nameOf('name')} />
+        </FormGroup>
+      ) : null}
+      <FormGroup>
+        <FormGroupInput
+          {...common('streetAddress')}
+          testID="address.streetAddress"
+          label={labels.street_name.label}
+          maxLength={50}
+          autoCapitalize="sentences"
+          autoComplete="street-address"
+        />
+        <FormGroupError control={control} name={nameOf('streetAddress')} />
+      </FormGroup>
+      <View style={inputStyles.inputGroup}>
+        <View style={{ flexDirection: 'row' }}>
+          <FormGroupInput
+            {...common('postCode')}
+            label={labels.post_code.label}
+            accessibilityLabel={labels.post_code.accessibilityLabel}
+            maxLength={4}
+            keyboardType="number-pad"
+            autoComplete="postal-code"
+            style={{ width: 100 * fontScale, marginRight: paddingAndMargin.lg }}
+          />
+          <FormGroupInput
+            {...common('city')}
+            testID="address.city"
+            label={labels.city.label}
+            maxLength={30}
+            autoCapitalize="words"
+            autoComplete="postal-address-locality"
+            style={{ flex: 1 }}
+          />
+        </View>
+        <FormError error={postCodeError ?? cityError} />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,141 @@
+import { type ReactNode, useState } from 'react';
+import { type FieldPath, type FieldValues, type UseFormTrigger, useController } from 'react-hook-form';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { AnimatedTick } from '../../artwork/AnimatedTick';
+import { AlwaysLightMode } from '../base/appearance';
+import { useNormalize } from '../base/screen';
+import { Body } from '../base/text';
+import { paddingAndMargin } from '../base/tokens';
+import { Icon, IconScale, type IconType } from '../icons/Icon';
+import { AnimatedTapView } from '../press';
+import { TouchArea } from '../touchArea';
+import type { FormHandle } from './FormInput';
+
+export type CheckboxProps = {
+  /** Read once, when the box first shows. */
+  defaultValue?: boolean;
+  label?: string;
+  subLabel?: string;
+  labelMarginLeft?: number;
+  highlightLabel?: boolean;
+  onPress?: (checked: boolean) => void;
+  icon?: IconType;
+  onIconPress?: () => void;
+  iconAccessibilityLabel?: string;
+  editable?: boolean;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  testID?: string;
+  ignoreDarkMode?: boolean;
+};
+
+export function Checkbox({
+  defaultValue = false,
+  label,
+  subLabel,
+  labelMarginLeft = paddingAndMargin.md,
+  highlightLabel,
+  onPress,
+  icon,
+  onIconPress,
+  iconAccessibilityLabel,
+  editable = true,
+  accessibilityLabel,
+  style,
+  children,
+  testID,
+  ignoreDarkMode,
+}: CheckboxProps) {
+  const size = useNormalize(22);
+  const labelHeight = 25.6 * useWindowDimensions().fontScale;
+  const [isShownChecked, setIsShownChecked] = useState(defaultValue);
+  const [isPlaying, setIsPlaying] = useState(false);
+
+  const toggle = () => {
+    if (isPlaying) return;
+    setIsPlaying(true);
+    setTimeout(() => onPress?.(!isShownChecked), 0);
+  };
+  const settle = () => {
+    setIsPlaying(false);
+    setIsShownChecked((before) => !before);
+  };
+  const tick = (
+    <AnimatedTick isChecked={isShownChecked} isPlaying={isPlaying} size={size} speed={1.25} onEnd={settle} />
+  );
+
+  return (
+    <View style={styles.row}>
+      <TouchArea
+        role="checkbox"
+        accessibilityLabel={accessibilityLabel}
+        aria-checked={isShownChecked !== isPlaying}
+        aria-disabled={!editable}
+        disabled={!editable}
+        onPress={toggle}
+        style={styles.touchArea}
+        testID={testID}
+      >
+        <View style={[styles.content, style]}>
+          <View style={[label ? { minHeight: labelHeight } : undefined, styles.box, !editable && styles.disabled]}>
+            {ignoreDarkMode ? <AlwaysLightMode>{tick}</AlwaysLightMode> : tick}
+          </View>
+          {label ? (
+            <View style={[styles.label, { marginLeft: labelMarginLeft }]}>
+              <Body highlight={highlightLabel && editable} dimmed={!editable}>
+                {label}
+              </Body>
+              {subLabel ? (
+                <Body dimmed style={styles.subLabel}>
+                  {subLabel}
+                </Body>
+              ) : null}
+            </View>
+          ) : null}
+          {children}
+        </View>
+      </TouchArea>
+      {icon ? (
+        <AnimatedTapView accessibilityLabel={iconAccessibilityLabel} onPress={onIconPress} style={styles.icon}>
+          <Icon type={icon} scale={IconScale.Medium} />
+        </AnimatedTapView>
+      ) : null}
+    </View>
+  );
+}
+
+export type FormCheckboxProps<Values extends FieldValues> = Pick<FormHandle<Values>, 'control'> & {
+  name: FieldPath<Values>;
+  /** Fields whose rules depend on the box. */
+  otherFieldsToValidate?: FieldPath<Values>[];
+  triggerValidation?: UseFormTrigger<Values>;
+} & CheckboxProps;
+
+export function FormCheckbox<Values extends FieldValues>({
+  name,
+  control,
+  otherFieldsToValidate,
+  triggerValidation,
+  onPress,
+  ...rest
+}: FormCheckboxProps<Values>) {
+  const { field } = useController({ name, control });
+  const change = (checked: boolean) => {
+    field.onChange(checked);
+    onPress?.(checked);
+    if (otherFieldsToValidate) triggerValidation?.(otherFieldsToValidate);
+  };
+  return <Checkbox defaultValue={Boolean(field.value)} {...rest} onPress={change} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  touchArea: { flex: 1 },
+  content: { flexDirection: 'row', alignItems: 'flex-start' },
+  box: { justifyContent: 'center' },
+  disabled: { opacity: 0.5 },
+  label: { flexShrink: 1, alignSelf: 'center' },
+  subLabel: { fontSize: 13, lineHeight: 21, marginTop: 5 },
+  icon: { marginLeft: paddingAndMargin.md, alignSelf: 'flex-start' },
+});

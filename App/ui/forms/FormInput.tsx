@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import {
+  type Control,
+  type FieldPath,
+  type FieldValues,
+  type UseFormClearErrors,
+  type UseFormTrigger,
+  useController,
+  useFormState,
+} from 'react-hook-form';
+import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { useColors, useDarkMode } from '../base/appearance';
+import { TextWithStyledFont } from '../base/text';
+import { baseLineHeight, baseline, paddingAndMargin } from '../base/tokens';
+import { Icon, IconScale } from '../icons/Icon';
+import { formError, inputStyles } from './inputStyles';
+import { DefaultInput, type DefaultInputProps } from './TextInput';
+
+/** What a screen's `useForm` gives and every field of the form takes. */
+export type FormHandle<Values extends FieldValues> = {
+  control: Control<Values>;
+  trigger: UseFormTrigger<Values>;
+  clearErrors: UseFormClearErrors<Values>;
+};
+
+type FieldState = { error?: object; isTouched: boolean; isDirty: boolean };
+
+/** A field that the customer merely passed through shows its error only after an attempt to submit. */
+export const isShownInvalid = ({ error, isTouched, isDirty }: FieldState, isSubmitted: boolean) =>
+  Boolean(error) && ((isTouched && isDirty) || isSubmitted);
+
+export const FormGroup = ({ style, ...rest }: ViewProps) => <View {...rest} style={[inputStyles.inputGroup, style]} />;
+
+export type FormGroupInputProps<Values extends FieldValues> = FormHandle<Values> & {
+  name: FieldPath<Values>;
+  /** Shows the form's value at all times, for fields that the screen fills in itself. */
+  useValue?: boolean;
+  shouldShowCheckmark?: boolean;
+  shouldShowLocked?: boolean;
+} & Omit<DefaultInputProps, 'value' | 'onBlur' | 'onFocus' | 'isInvalid' | 'isChecked' | 'showLock'>;
+
+export function FormGroupInput<Values extends FieldValues>({
+  name,
+  control,
+  trigger,
+  clearErrors,
+  defaultValue,
+  useValue,
+  shouldShowCheckmark,
+  shouldShowLocked,
+  onChangeText,
+  ...rest
+}: FormGroupInputProps<Values>) {
+  const { field, fieldState, formState } = useController({ name, control, defaultValue: defaultValue as never });
+  const [initialText] = useState(defaultValue ?? (field.value as string | undefined));
+  const { error, isTouched, isDirty } = fieldState;
+  const { isSubmitted } = formState;
+
+  const change = (text: string) => {
+    field.onChange(text);
+    if (error && isTouched && isDirty && !isSubmitted) trigger(name);
+    onChangeText?.(text);
+  };
+  const focus = () => {
+    if (error && isTouched && !isDirty && !isSubmitted && !field.value) clearErrors(name);
+  };
+
+  return (
+    <DefaultInput
+      {...rest}
+      defaultValue={initialText}
+      value={useValue ? (field.value ?? '') : undefined}
+      onChangeText={change}
+      onBlur={field.onBlur}
+      onFocus={focus}
+      isInvalid={isShownInvalid(fieldState, isSubmitted)}
+      isChecked={!error && isDirty && shouldShowCheckmark}
+      showLock={!error && shouldShowLocked}
+    />
+  );
+}
+
+/** The message of a field, while the field shows itself invalid. */
+export function useShownError<Values extends FieldValues>(control: Control<Values>, name: FieldPath<Values>) {
+  const formState = useFormState<Values>({ control, name });
+  const fieldState = control.getFieldState(name, formState);
+  return isShownInvalid(fieldState, formState.isSubmitted) ? fieldState.error?.message : undefined;
+}
+
+type FormGroupErrorProps<Values extends FieldValues> = {
+  name: FieldPath<Values>;
+  control: Control<Values>;
+  testID?: string;
+};
+
+export const FormGroupError = <Values extends FieldValues>({ name, control, testID }: FormGroupErrorProps<Values>) => (
+  <FormError error={useShownError(control, name)} testID={testID} />
+);
+
+export function FormError({ error, testID }: { error?: string; testID?: string }) {
+  const colors = useColors();
+  const look = formError(useDarkMode());
+  const lineHeight = baseLineHeight * useWindowDimensions().fontScale;
+  if (!error) return null;
+  return (
+    <View accessibilityLiveRegion="polite" style={styles.error}>
+      <View style={[styles.errorIcon, { height: lineHeight }]}>
+        <Icon type="Warning2" scale={IconScale.Small} color={colors.error} />
+      </View>
+      <TextWithStyledFont testID={testID} style={[styles.errorText, look]}>
+        {error}
+      </TextWithStyledFont>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  error: { flexDirection: 'row', marginTop: baseline },
+  errorIcon: { justifyContent: 'center', marginRight: paddingAndMargin.sm },
+  errorText: { flex: 1, lineHeight: baseLineHeight },
+});

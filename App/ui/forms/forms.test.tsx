@@ -1,0 +1,154 @@
+import './android.fixture';
+
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { localizedStrings } from '../../localization';
+import { AddressFormGroup } from './AddressFormGroup';
+import { Checkbox } from './Checkbox';
+import { FormGroupError, FormGroupInput } from './FormInput';
+import { canSubmit, FormSubmitButton } from './FormSubmitButton';
+import { formResolver } from './formResolver';
+import { getAddressWithoutNameValidationRules, getEmailValidationRule } from './rules';
+import { DefaultInput } from './TextInput';
+
+const texts = localizedStrings.FormInputs;
+const digitsOnly = (text: string) => text.replace('+47', '').replace(/\D/g, '');
+
+function HeldField() {
+  const [value, setValue] = useState('');
+  return <DefaultInput label="Held" value={value} onChangeText={setValue} filterText={digitsOnly} maxLength={8} />;
+}
+
+function Form({ onSubmit = () => {} }) {
+  const { control, trigger, clearErrors, handleSubmit } = useForm({
+    mode: 'onBlur',
+    defaultValues: { email: '', address: { streetAddress: 'Storgata 1', postCode: '0155', city: 'Oslo' } },
+    resolver: formResolver({
+      email: getEmailValidationRule(texts),
+      address: getAddressWithoutNameValidationRules(texts),
+    }),
+  });
+  const form = { control, trigger, clearErrors };
+  return (
+    <>
+      <FormGroupInput {...form} name="email" label="E-mail" testID="email" />
+      <FormGroupError control={control} name="email" />
+      <AddressFormGroup {...form} />
+      <FormSubmitButton
+        control={control}
+        submitButton={{ label: 'Send', testId: 'send', onPress: handleSubmit(onSubmit) }}
+      />
+    </>
+  );
+}
+
+describe('a text field', () => {
+  it('keeps the digits of a pasted number, whether the screen holds the text or the field does', () => {
+    const onChangeText = jest.fn();
+    render(
+      <>
+        <HeldField />
+        <DefaultInput label="Own" onChangeText={onChangeText} filterText={digitsOnly} maxLength={8} />
+      </>,
+    );
+    const [held, own] = screen.getAllByDisplayValue('');
+    for (const field of [held, own]) {
+      expect(field?.props.maxLength).toBeUndefined();
+      fireEvent.changeText(field!, '+47 412 34 5678');
+    }
+    expect(screen.getAllByDisplayValue('41234567')).toHaveLength(2);
+    expect(onChangeText).toHaveBeenLastCalledWith('41234567');
+  });
+
+  it('offers to clear a text that can be changed', () => {
+    const onChangeText = jest.fn();
+    const clear = () => screen.queryByRole('button', { name: localizedStrings.Commons.clearButtonAccessibilityLabel });
+    const field = { label: 'Name', defaultValue: 'Kari', clearButtonMode: 'always', onChangeText } as const;
+    render(<DefaultInput {...field} editable={false} />);
+    expect(clear()).toBeNull();
+
+    screen.rerender(<DefaultInput {...field} filterText={(text) => text} />);
+    fireEvent.press(clear()!);
+    expect(screen.getByDisplayValue('')).toBeOnTheScreen();
+    expect(onChangeText).toHaveBeenCalledWith('');
+    expect(clear()).toBeNull();
+  });
+
+  it('shows its placeholder only while the label is out of the way', () => {
+    render(<DefaultInput label="Name" placeholder="Kari Nordmann" testID="field" />);
+    const field = screen.getByTestId('field');
+    expect(field.props.placeholder).toBeUndefined();
+    fireEvent(field, 'focus');
+    expect(field.props.placeholder).toBe('Kari Nordmann');
+    fireEvent(field, 'blur');
+    expect(field.props.placeholder).toBeUndefined();
+  });
+});
+
+describe('a form', () => {
+  const type = async (id: string, text: string) => act(async () => fireEvent.changeText(screen.getByTestId(id), text));
+  const leave = async (id: string) => act(async () => fireEvent(screen.getByTestId(id), 'blur'));
+  const send = async () => act(async () => fireEvent.press(screen.getByTestId('send')));
+  const emailError = () => screen.queryByText(texts.email.errors.invalid);
+
+  it('tells of a wrong field once it was changed and left, and takes it back as soon as it is right', async () => {
+    render(<Form />);
+    await leave('email');
+    expect(emailError()).toBeNull();
+    await act(async () => fireEvent(screen.getByTestId('email'), 'focus'));
+    await type('email', 'kari');
+    expect(emailError()).toBeNull();
+    await leave('email');
+    expect(emailError()).toBeOnTheScreen();
+    await type('email', 'kari@example.no');
+    expect(emailError()).toBeNull();
+  });
+
+  it('tells of every wrong field after an attempt to submit, and then waits until all is right', async () => {
+    const onSubmit = jest.fn();
+    render(<Form onSubmit={onSubmit} />);
+    await type('address.streetAddress', '');
+    await type('address.city', '');
+    await send();
+    expect(emailError()).toBeOnTheScreen();
+    expect(screen.getByText(texts.street_name.error)).toBeOnTheScreen();
+    expect(screen.getAllByText(texts.city.error)).toHaveLength(1);
+    expect(screen.getByTestId('send')).toBeDisabled();
+
+    await type('email', 'kari@example.no');
+    await type('address.streetAddress', 'Storgata 2');
+    await type('address.city', 'Oslo');
+    await waitFor(() => expect(screen.getByTestId('send')).toBeEnabled());
+    await send();
+    expect(onSubmit.mock.calls[0]?.[0]).toEqual({
+      email: 'kari@example.no',
+      address: { streetAddress: 'Storgata 2', postCode: '0155', city: 'Oslo' },
+    });
+  });
+
+  it.each([
+    { isSubmitted: false, isValid: true, isDirty: false, open: false },
+    { isSubmitted: false, isValid: true, isDirty: true, open: true },
+    { isSubmitted: false, isValid: false, isDirty: false, open: true },
+    { isSubmitted: true, isValid: false, isDirty: true, open: false },
+    { isSubmitted: true, isValid: true, isDirty: false, open: true },
+  ])('can be submitted: $open (submitted $isSubmitted, valid $isValid, changed $isDirty)', ({ open, ...state }) =>
+    expect(canSubmit(state)).toBe(open),
+  );
+});
+
+it('ignores presses on a tick box while its tick moves', () => {
+  jest.useFakeTimers();
+  const onPress = jest.fn();
+  render(<Checkbox label="Yes" onPress={onPress} />);
+  const press = () => fireEvent.press(screen.getByRole('checkbox'));
+  press();
+  expect(onPress).not.toHaveBeenCalled();
+  press();
+  act(() => jest.advanceTimersByTime(1000));
+  press();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(onPress.mock.calls).toEqual([[true], [false]]);
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
+});

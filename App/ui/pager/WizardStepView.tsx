@@ -1,0 +1,159 @@
+import type { ComponentType, ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { BlockContent, Localized, ThemedImage } from '../../cms/documents';
+import { ThemedSanityImage } from '../../cms/images';
+import { LocalizedRichText } from '../../cms/richText';
+import { type LocalizedText, useTranslate } from '../../localization';
+import { useDarkMode } from '../base/appearance';
+import {
+  useIsMediumScreen,
+  useIsSmallScreen,
+  useResponsiveSize,
+  useScreenHeight,
+  useScreenWidth,
+} from '../base/screen';
+import { Body, Heading } from '../base/text';
+import { paddingAndMargin } from '../base/tokens';
+
+export enum ImagePosition {
+  /** A small image beside the title. */
+  Left = 0,
+  /** A large image above the title. */
+  Top = 1,
+}
+
+type Illustration = ComponentType<{ scale?: number }>;
+
+export type WizardItem = {
+  title?: string | LocalizedText | null;
+  text?: string | Localized<BlockContent> | null;
+  image?: ThemedImage | null;
+  /** Drawn only when there is one for each appearance. */
+  ImageComponent?: Illustration;
+  DarkImageComponent?: Illustration;
+  imagePosition?: ImagePosition;
+  /** The step is left by its own buttons alone. */
+  nextDisabled?: boolean;
+  skipDisabled?: boolean;
+  renderActionButtons?: (wizard: { goToNext: () => void }) => ReactNode;
+  renderTextComponent?: () => ReactNode;
+};
+
+type WizardStepViewProps = { item: WizardItem; goToNext: () => void };
+
+/** A step that is out of view is hidden, so that neither the keyboard nor a screen reader gets there. */
+export const WizardStepView = ({ item, goToNext, isHidden }: WizardStepViewProps & { isHidden: boolean }) => (
+  <View style={[styles.step, isHidden && styles.hidden]}>
+    <StepHeader {...item} />
+    <ScrollView alwaysBounceVertical={false} style={styles.scroller} contentContainerStyle={styles.text}>
+      <StepText {...item} />
+    </ScrollView>
+    {item.renderActionButtons?.({ goToNext })}
+  </View>
+);
+
+/** The same for a wizard whose steps stand one below the other. */
+export const StackedWizardStep = ({ item, goToNext }: WizardStepViewProps) => (
+  <View style={styles.stackedStep}>
+    <StepHeader {...item} />
+    <View style={styles.text}>
+      <StepText {...item} />
+    </View>
+    {item.renderActionButtons?.({ goToNext })}
+  </View>
+);
+
+function StepText({ text, renderTextComponent }: WizardItem) {
+  if (renderTextComponent) return renderTextComponent();
+  return typeof text === 'string' ? <Body>{text}</Body> : <LocalizedRichText content={text} />;
+}
+
+function StepHeader({ title, imagePosition = ImagePosition.Top, ...images }: WizardItem) {
+  const translate = useTranslate();
+  const isNarrow = useIsMediumScreen();
+  const shownTitle = typeof title === 'string' ? title : translate(title);
+  if (imagePosition === ImagePosition.Left) {
+    return (
+      <View style={styles.sideHeader}>
+        {images.image && <ThemedSanityImage image={images.image} width={80} height={80} />}
+        <Heading style={styles.sideTitle}>{shownTitle}</Heading>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.topHeader}>
+      <View style={styles.images}>
+        <ScaledImage {...images} />
+        {images.image && <CarouselImage image={images.image} />}
+      </View>
+      <Heading style={[styles.topTitle, isNarrow ? styles.narrowTitle : styles.wideTitle]}>{shownTitle}</Heading>
+    </View>
+  );
+}
+
+function useScale() {
+  const [isSmall, isMedium] = [useIsSmallScreen(), useIsMediumScreen()];
+  if (isSmall) return 0.5;
+  return isMedium ? 0.7 : 1;
+}
+
+/** Keeps the image off the bar above it, as long as there is room. */
+function ScaledImageContainer({ children }: { children: ReactNode }) {
+  const height = useResponsiveSize({ s: 0, m: 0, l: 10, xl: useScreenHeight() * 0.125 - 48 });
+  return (
+    <>
+      <View style={{ height, flexShrink: 1 }} />
+      <View style={styles.unshrinkable}>{children}</View>
+    </>
+  );
+}
+
+function ScaledImage({
+  ImageComponent,
+  DarkImageComponent,
+}: Pick<WizardItem, 'ImageComponent' | 'DarkImageComponent'>) {
+  const scale = useScale();
+  const isDark = useDarkMode();
+  if (!ImageComponent || !DarkImageComponent) return null;
+  const Image = isDark ? DarkImageComponent : ImageComponent;
+  return (
+    <ScaledImageContainer>
+      <Image scale={scale} />
+    </ScaledImageContainer>
+  );
+}
+
+function CarouselImage({ image }: { image: ThemedImage }) {
+  const width = useScreenWidth() - 2 * lg;
+  const height = 120 * useScale();
+  return (
+    <ScaledImageContainer>
+      <ThemedSanityImage image={image} width={width} height={height} />
+    </ScaledImageContainer>
+  );
+}
+
+const { sm, md, lg, xl, xxl } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  step: { flex: 1, alignItems: 'center' },
+  hidden: { display: 'none' },
+  stackedStep: { alignItems: 'center', marginBottom: xl },
+  sideHeader: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    marginTop: xxl,
+    marginBottom: lg,
+    marginHorizontal: lg,
+  },
+  sideTitle: { fontSize: 20, marginLeft: md, flexShrink: 1 },
+  topHeader: { alignItems: 'center', marginHorizontal: lg },
+  images: { alignItems: 'center', flexShrink: 1 },
+  unshrinkable: { flexShrink: 0 },
+  topTitle: { textAlign: 'center' },
+  narrowTitle: { fontSize: 20, marginTop: md },
+  wideTitle: { fontSize: 22, marginTop: xl, marginBottom: sm },
+  scroller: { flexGrow: 0, flexShrink: 1 },
+  text: { marginHorizontal: lg, maxWidth: '90%' },
+});

@@ -1,0 +1,121 @@
+import { useIsFocused } from '@react-navigation/native';
+import {
+  Component,
+  createRef,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { runAfterAnimation } from './animation';
+import { useBlockedBackKey } from './backKey';
+import { SheetState } from './geometry';
+import { modalQueue, usePresentationContext } from './presentation';
+import { SheetLayer } from './SheetLayer';
+import { SheetPanel, type SheetPanelProps } from './SheetPanel';
+
+/** Both settle when the animation has ended; after closing, the sheet has then made room for the next one. */
+export type BottomSheetHandle = { open: () => Promise<void>; close: () => Promise<void> };
+
+export type BottomSheetProps = SheetPanelProps & {
+  ref?: Ref<BottomSheetHandle>;
+  visible?: boolean;
+  /** The sheet never closes itself: it asks its owner, who closes it with the handle or with `visible`. */
+  onRequestClose?: (sheet: BottomSheetHandle) => unknown;
+  disableClose?: boolean;
+};
+
+/**
+ * A panel that slides up over the screen. All sheets of the app wait in one queue: the first one is shown, and only
+ * while its screen has the focus.
+ */
+export function BottomSheet({ ref, visible = true, onRequestClose, disableClose = false, ...panel }: BottomSheetProps) {
+  const { pose, isFirst, handle } = useSheetPlace(visible);
+  const isFocused = useIsFocused();
+  const { isModal } = usePresentationContext();
+  const shown = isFirst && isFocused;
+  useImperativeHandle(ref, () => handle);
+  useBlockedBackKey(shown && disableClose);
+  if (!shown) return null;
+
+  const requestClose = () => {
+    if (!disableClose && pose === SheetState.visible) onRequestClose?.(handle);
+  };
+  return (
+    <SheetLayer inline={isModal} onRequestClose={requestClose}>
+      <SheetPanel {...panel} pose={pose} inline={isModal} requestClose={requestClose} />
+    </SheetLayer>
+  );
+}
+
+/** A sheet keeps its place in the queue until it has slid away. */
+function useSheetPlace(visible: boolean) {
+  const { isFirst, join, leave } = modalQueue.useQueue();
+  const [pose, setPose] = useState(SheetState.hidden);
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const stay = () => {
+    clearTimeout(leaving.current);
+    leaving.current = undefined;
+  };
+  const show = () => {
+    stay();
+    join();
+    setPose(SheetState.visible);
+  };
+  const hide = () => {
+    setPose(SheetState.hidden);
+    leaving.current ??= runAfterAnimation(() => {
+      leaving.current = undefined;
+      leave();
+    });
+  };
+
+  useLayoutEffect(() => {
+    if (visible) show();
+    else hide();
+  }, [visible]);
+  useEffect(() => stay, []);
+
+  const afterAnimation = () => new Promise<void>((resolve) => runAfterAnimation(resolve));
+  const handle: BottomSheetHandle = {
+    open() {
+      show();
+      return afterAnimation();
+    },
+    close() {
+      hide();
+      return afterAnimation();
+    },
+  };
+  return { pose, isFirst, handle };
+}
+
+export const createBottomSheetRef = () => createRef<BottomSheetHandle>();
+export const useBottomSheetRef = () => useRef<BottomSheetHandle>(null);
+
+const isHandle = (value: unknown): value is BottomSheetHandle =>
+  typeof value === 'object' && value !== null && 'close' in value && typeof value.close === 'function';
+
+/** For sheets written as classes: draw a `BottomSheet` with `bottomSheetRef`, and `close` as its `onRequestClose`. */
+export abstract class BottomSheetComponent<P = object, S = object> extends Component<P, S> {
+  readonly bottomSheetRef = createBottomSheetRef();
+  /** Runs once the sheet has slid away, usually to go back. */
+  onCloseCompleted?: () => unknown;
+  private closing?: Promise<void>;
+
+  /** Also serves as a button's press handler. Pressed again while the sheet slides away, it changes nothing. */
+  readonly close = (sheet?: unknown): Promise<void> => {
+    this.closing ??= this.closeSheet(isHandle(sheet) ? sheet : this.bottomSheetRef.current).finally(() => {
+      this.closing = undefined;
+    });
+    return this.closing;
+  };
+
+  private async closeSheet(sheet: BottomSheetHandle | null) {
+    await sheet?.close();
+    await this.onCloseCompleted?.();
+  }
+}

@@ -1,0 +1,179 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Sloth } from '../../artwork/Sloth';
+import { formatPhoneNumber } from '../../foundation/formatting';
+import { getEmojiFromUserSettings, getSubscriptionDisplayName } from '../../foundation/subscriptions';
+import { telemetry } from '../../foundation/telemetry';
+import { useStrings } from '../../localization';
+import { useGetV2SubscriptionlistQuery } from '../../session/api/generated/subscriptions';
+import { setCurrentSubscriptionId, sortForDisplay } from '../../session/state/subscriptionList';
+import { useAppDispatch, useAppSelector } from '../../session/store';
+import { useColors } from '../base/appearance';
+import { Body3, Subtitle, Title } from '../base/text';
+import { FontWeight, paddingAndMargin, palette } from '../base/tokens';
+import { Avatar } from '../emoji/Avatar';
+import { Icon, IconScale } from '../icons/Icon';
+import { ErrorMessage, InfoMessage, ScrollViewWithInsets } from '../infoBox';
+import { EmojiView } from '../navBar';
+import { AnimatedTapView, Loader } from '../press';
+import { SectionBorder } from '../sections';
+import { BottomSheet, type BottomSheetProps } from './BottomSheet';
+import { eligibleOf, type ListedSubscription, listForSelector, type SubscriptionFilter } from './subscriptionChoice';
+
+/** The one that the home feed shows and that telemetry tells of. */
+export function useSetCurrentSubscription() {
+  const dispatch = useAppDispatch();
+  return (id: number) => {
+    dispatch(setCurrentSubscriptionId(id));
+    telemetry.setCurrentSubscriptionId(id);
+  };
+}
+
+export type SubscriptionSelectorProps = Omit<BottomSheetProps, 'children'> & {
+  onSelect: (subscription: ListedSubscription) => void;
+  filterSubscription?: SubscriptionFilter;
+  disabledIfFiltered?: boolean;
+  /** Takes the only eligible subscription without asking. */
+  takesOnlyOne?: boolean;
+};
+
+/** Lets the user choose the subscription that a screen is to act on. */
+export function SubscriptionSelector({
+  onSelect,
+  filterSubscription,
+  disabledIfFiltered = true,
+  takesOnlyOne = false,
+  visible = true,
+  ...sheet
+}: SubscriptionSelectorProps) {
+  const setCurrentSubscription = useSetCurrentSubscription();
+  const { subscriptions, hasFailed, reload } = useSubscriptions();
+  const listed = listForSelector(subscriptions ?? [], filterSubscription, disabledIfFiltered);
+  const eligible = eligibleOf(listed);
+  const onlyOne = takesOnlyOne && eligible.length === 1 ? eligible[0] : undefined;
+
+  const choose = (subscription: ListedSubscription) => {
+    setCurrentSubscription(subscription.id);
+    onSelect(subscription);
+  };
+  useEffect(() => {
+    if (onlyOne) choose(onlyOne);
+  }, [onlyOne?.id]);
+
+  let content: ReactNode;
+  if (!subscriptions)
+    content = hasFailed ? <LoadFailure onRetry={reload} /> : <Loader animating style={styles.loader} />;
+  else if (!eligible.length) content = <NoneEligible />;
+  else content = <SubscriptionOptions listed={listed} onChoose={choose} />;
+
+  return (
+    <BottomSheet maxHeight="70%" {...sheet} visible={visible && !onlyOne} noBottomInsets showCloseButton>
+      {content}
+    </BottomSheet>
+  );
+}
+
+/** The store's list, or the query's until the store has one; nothing before either has loaded. */
+function useSubscriptions() {
+  const stored = useAppSelector(({ subscriptionList }) => subscriptionList.subscriptions);
+  const { data, isError, refetch } = useGetV2SubscriptionlistQuery();
+  const subscriptions = stored.length ? stored : data && sortForDisplay(data);
+  return { subscriptions, hasFailed: isError, reload: refetch };
+}
+
+const LoadFailure = ({ onRetry }: { onRetry: () => unknown }) => (
+  <ErrorMessage fullHeight={false} onRetry={onRetry} style={styles.message} />
+);
+
+const NoneEligible = () => (
+  <InfoMessage
+    graphic={<Sloth />}
+    fullHeight={false}
+    message={useStrings().ModalSubscriptionPicker.noEligibleSubscriptions}
+    withBackButton
+    style={styles.message}
+  />
+);
+
+type OptionsProps = { listed: ListedSubscription[]; onChoose: (subscription: ListedSubscription) => void };
+
+const SubscriptionOptions = ({ listed, onChoose }: OptionsProps) => (
+  <>
+    <Title style={styles.title}>{useStrings().ModalSubscriptionPicker.title}</Title>
+    <ScrollViewWithInsets bottomInsets>
+      {listed.map((subscription, index) => (
+        <SubscriptionSelectorOption
+          key={subscription.id}
+          subscription={subscription}
+          index={index}
+          onPress={() => onChoose(subscription)}
+        />
+      ))}
+    </ScrollViewWithInsets>
+  </>
+);
+
+type OptionProps = { subscription: ListedSubscription; index: number; onPress: () => void };
+
+function SubscriptionSelectorOption({ subscription, index, onPress }: OptionProps) {
+  const { fill } = useColors();
+  const { changeSubscription } = useStrings().Commons;
+  const settings = useAppSelector(({ userSettings }) => userSettings.subscriptions);
+  const name = getSubscriptionDisplayName(settings, subscription, true);
+  const number = formatPhoneNumber(subscription.msisdn);
+  const emoji = getEmojiFromUserSettings(settings, subscription.id);
+  const isDisabled = subscription.disabledForSelector;
+  return (
+    <AnimatedTapView
+      accessibilityLabel={name === number ? number : `${name}, ${number}`}
+      accessibilityHint={changeSubscription}
+      disabled={isDisabled}
+      onPress={onPress}
+    >
+      <View style={[styles.option, isDisabled && styles.disabled]}>
+        {index > 0 && <SectionBorder />}
+        <View style={styles.row}>
+          <View style={styles.emoji}>
+            {emoji ? <EmojiView content={emoji} style={{ fontSize: 25 }} /> : <StandInEmoji />}
+          </View>
+          <View style={styles.names}>
+            <Subtitle accessibilityRole="text">{name}</Subtitle>
+            <Body3>{number}</Body3>
+          </View>
+          {!isDisabled && (
+            <View style={[styles.arrow, { backgroundColor: fill }]}>
+              <Icon type="Arrow" scale={IconScale.Small} />
+            </View>
+          )}
+        </View>
+      </View>
+    </AnimatedTapView>
+  );
+}
+
+const StandInEmoji = () => (
+  <View style={{ opacity: 0.3 }}>
+    <Avatar scale={25 / 32} />
+  </View>
+);
+
+const { sm, md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  loader: { paddingVertical: lg },
+  message: { paddingBottom: lg, backgroundColor: palette.transparent },
+  title: {
+    textAlign: 'center',
+    fontWeight: FontWeight.Bold,
+    fontSize: 21,
+    lineHeight: 25.2,
+    paddingBottom: md,
+    paddingHorizontal: md,
+  },
+  option: { paddingHorizontal: md },
+  disabled: { opacity: 0.5 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingTop: lg, marginBottom: md },
+  emoji: { minWidth: 42, paddingRight: sm, alignItems: 'center' },
+  names: { flex: 1 },
+  arrow: { width: 35, height: 35, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useColors } from '../base/appearance';
+import { Label, TextWithStyledFont } from '../base/text';
+import { paddingAndMargin } from '../base/tokens';
+import { Icon, type IconType } from '../icons/Icon';
+import { AnimatedTapView } from '../press';
+import { SectionBorder } from '../sections';
+
+/** The frame around the actions that a sheet offers. */
+export function ActionListWrapper({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) {
+  const { divider } = useColors();
+  return <View style={[styles.list, { borderColor: divider }, style]}>{children}</View>;
+}
+
+export type ActionRowProps = {
+  onPress?: () => unknown;
+  label: string;
+  icon?: IconType;
+  isDisabled?: boolean;
+  isLastItem?: boolean;
+  /** Stands below the row, usually to tell why it is disabled. */
+  info?: string;
+  children?: ReactNode;
+};
+
+export function ActionRow({ onPress, label, icon, isDisabled, isLastItem, info, children }: ActionRowProps) {
+  return (
+    <>
+      <AnimatedTapView accessibilityLabel={label} disabled={isDisabled} onPress={onPress && (() => onPress())}>
+        <View style={[styles.row, isDisabled && styles.disabled]}>
+          <View style={styles.icon}>
+            <Icon type={icon} />
+          </View>
+          <Label style={styles.label}>{label}</Label>
+          {children}
+        </View>
+        {!isLastItem && <SectionBorder />}
+      </AnimatedTapView>
+      {info ? <TextWithStyledFont style={styles.info}>{info}</TextWithStyledFont> : null}
+    </>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  list: { width: '100%', marginTop: lg, marginBottom: md, borderRadius: 8, borderWidth: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: lg, paddingVertical: md },
+  disabled: { opacity: 0.5 },
+  icon: { width: 32, height: 32, marginRight: lg, alignItems: 'center', justifyContent: 'center' },
+  label: { flex: 1 },
+  info: { paddingLeft: 80, paddingRight: lg, paddingBottom: lg },
+});

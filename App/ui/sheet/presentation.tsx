@@ -1,0 +1,37 @@
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useId,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { createQueue, type Queue } from './queue';
+
+/** Whether the screen around is itself a modal one; sheets are then drawn within it. */
+export const presentationContext = createContext({ isModal: false });
+export const usePresentationContext = () => useContext(presentationContext);
+
+export type SheetLayerProps = { inline: boolean; onRequestClose: () => void; children?: ReactNode };
+
+const QueueContext = createContext<Queue | undefined>(undefined);
+
+/** Stands once, above every screen. */
+function Provider({ children }: { children?: ReactNode }) {
+  const [queue] = useState(createQueue);
+  return <QueueContext value={queue}>{children}</QueueContext>;
+}
+
+const subscribeToNothing = () => () => {};
+
+/** A component's place in the queue, free again when it unmounts. Without a provider nobody comes first. */
+function useQueue() {
+  const queue = useContext(QueueContext);
+  const id = useId();
+  const isFirst = useSyncExternalStore(queue?.subscribe ?? subscribeToNothing, () => queue?.first() === id);
+  useLayoutEffect(() => () => queue?.leave(id), [queue, id]);
+  return { isFirst, join: () => queue?.join(id), leave: () => queue?.leave(id) };
+}
+
+export const modalQueue = { Provider, useQueue };

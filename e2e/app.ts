@@ -1,0 +1,87 @@
+import fs from 'node:fs';
+import http from 'node:http';
+import type { AddressInfo } from 'node:net';
+import path from 'node:path';
+import { type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import defaults from '../build.defaults.json';
+import { type Operator, startOperator } from '../operator/main';
+import { findBrowser } from '../scripts/browser.mjs';
+
+const folder = path.resolve(process.env.APP_DIST ?? 'dist');
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.ttf': 'font/ttf',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+};
+
+/**
+ * Serves the exported app. Its build names the operator's usual addresses; here they are replaced by those of this
+ * run's own operator, so that journeys run side by side.
+ */
+function serveApp(addresses: () => [string, string][]) {
+  return http.createServer((request, response) => {
+    const name = decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname);
+    const wanted = path.join(folder, name);
+    const found = wanted.startsWith(folder) && fs.existsSync(wanted) && fs.statSync(wanted).isFile();
+    if (!found && path.extname(name)) return response.writeHead(404).end();
+    const file = found ? wanted : path.join(folder, 'index.html');
+    let content: string | Buffer = fs.readFileSync(file);
+    if (file.endsWith('.js')) {
+      content = addresses().reduce((text, [from, to]) => text.replaceAll(from, to), content.toString());
+    }
+    response.writeHead(200, { 'Content-Type': types[path.extname(file)] ?? 'application/octet-stream' }).end(content);
+  });
+}
+
+export interface App {
+  origin: string;
+  operator: Operator;
+  /** A phone-sized window of its own with nothing stored. Faults of the page end up in `faults`. */
+  open(options?: BrowserContextOptions & { path?: string }): Promise<Page>;
+  faults: string[];
+  stop(): Promise<void>;
+}
+
+/** The exported app in a browser with an operator of its own behind it. */
+export async function startApp(): Promise<App> {
+  if (!fs.existsSync(path.join(folder, 'index.html')))
+    throw new Error(`There is no app in ${folder}: npm test -- bundles`);
+  let addresses: [string, string][] = [];
+  const server = serveApp(() => addresses);
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const operator = await startOperator({ freePorts: true, webOrigins: [origin], log: () => {} });
+  addresses = Object.entries(operator.urls).map(([key, url]) => [defaults[key as keyof typeof defaults], url]);
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const faults: string[] = [];
+
+  return {
+    origin,
+    operator,
+    faults,
+    async open({ path: address = '/', ...options } = {}) {
+      const context = await browser.newContext({
+        viewport: { width: 390, height: 844 },
+        deviceScaleFactor: 2,
+        locale: 'en-US',
+        timezoneId: 'Europe/Oslo',
+        ...options,
+      });
+      context.setDefaultTimeout(15_000);
+      const page = await context.newPage();
+      page.on('pageerror', (error) => faults.push(String(error)));
+      await page.goto(origin + address);
+      return page;
+    },
+    async stop() {
+      await browser.close();
+      server.closeAllConnections();
+      server.close();
+      await operator.stop();
+    },
+  };
+}

@@ -1,0 +1,159 @@
+import assert from 'node:assert/strict';
+import { after, before, beforeEach, describe, it } from 'node:test';
+import type { BrowserContextOptions, Page } from 'playwright-core';
+import { type App, startApp } from './app';
+
+const inNorwegian: BrowserContextOptions = { locale: 'nb-NO', colorScheme: 'dark' };
+
+/** Everything on the feed has loaded, and stays so. */
+async function untilLoaded(page: Page): Promise<void> {
+  await page.getByTestId('feedScrollView').waitFor();
+  await page.waitForFunction(`new Promise((resolve) => {
+    let since = performance.now();
+    const look = () => {
+      if (document.querySelector('[data-testid=feedScrollView] [role=progressbar]')) since = performance.now();
+      if (performance.now() - since > 500) resolve(true);
+      else requestAnimationFrame(look);
+    };
+    look();
+  })`);
+}
+
+describe('the home feed', () => {
+  let app: App;
+  before(async () => {
+    app = await startApp();
+  });
+  beforeEach(() => app.operator.dials.reset());
+  after(async () => {
+    await app?.stop();
+  });
+
+  /** Follows the requests for the customer's data: how often each path was asked for since the last look. */
+  function countRequests(page: Page) {
+    const api = app.operator.urls.API_BASE_URL;
+    let counts: Record<string, number> = {};
+    page.on('request', (request) => {
+      if (request.method() !== 'GET' || !request.url().startsWith(api)) return;
+      const path = request.url().slice(api.length).toLowerCase().replace(/\?.*/, '');
+      counts[path] = (counts[path] ?? 0) + 1;
+    });
+    return () => {
+      const since = counts;
+      counts = {};
+      return since;
+    };
+  }
+
+  async function signIn(customer: string, options?: BrowserContextOptions) {
+    app.operator.dials.turn({ customer });
+    const page = await app.open(options);
+    const takeCounts = countRequests(page);
+    await page.getByTestId('loginButton').click();
+    await untilLoaded(page);
+    return { page, takeCounts };
+  }
+
+  const refresh = async (page: Page) => {
+    await page.getByTestId('refreshButton').click();
+    await untilLoaded(page);
+  };
+
+  it('opens after signing in on the page of the operator, and greets by the time of day', async () => {
+    const page = await app.open(inNorwegian);
+    await page.clock.setSystemTime(new Date('2027-02-28T10:00:00+01:00'));
+    await page.getByTestId('loginButton').click();
+    await page.getByRole('button', { name: 'Ingrid Solberg' }).click();
+    await page.getByText('Hei Ingrid').waitFor();
+    await page.getByText('1 dag igjen av perioden').waitFor();
+    await page.getByText('45% data igjen').waitFor();
+  });
+
+  it('asks for the list twice and for everything about the subscription once', async () => {
+    const { page, takeCounts } = await signIn('private');
+    const once = {
+      'subscriptions/1001/costs': 1,
+      'subscriptions/1001/commitmentperiod': 1,
+      'subscriptions/1001/zurezerada': 1,
+      'subscriptions/1001/esims': 1,
+      'v2/subscriptions/1001/ovrin': 1,
+      'v2/notifications/subscriptions/1001': 1,
+    };
+    const always = { 'v2/subscriptionlist': 2, 'vessa/userroles': 1, 'notifications/user': 1, ...once };
+    const pick = (counts: Record<string, number>) =>
+      Object.fromEntries(Object.keys(always).map((path) => [path, counts[path]]));
+    assert.deepEqual(pick(takeCounts()), always);
+    await refresh(page);
+    assert.deepEqual(pick(takeCounts()), always);
+  });
+
+  it('shows the subscription that is chosen, also after a refresh', async () => {
+    const { page } = await signIn('private', inNorwegian);
+    await page.getByTestId('subscriptionPicker_1004').click();
+    await untilLoaded(page);
+    const number = page.getByTestId('subscriptionInfoCard').getByText('400 01 004');
+    await number.waitFor();
+    await refresh(page);
+    await number.waitFor();
+  });
+
+  it('says so when the subscriptions cannot be had, and comes back', async () => {
+    const { page } = await signIn('private');
+    app.operator.dials.turn({ paths: { 'api/v2/subscriptionlist': { status: 500 } } });
+    await refresh(page);
+    await page.getByText('Oops!').waitFor();
+    assert.equal(await page.getByText('45% data left').count(), 0);
+    app.operator.dials.turn({ paths: {} });
+    await page.getByText('Click here to retry').click();
+    await page.getByText('45% data left').waitFor();
+    assert.equal(await page.getByText('Oops!').count(), 0);
+  });
+
+  it('keeps its data when everything but the list fails', async () => {
+    const { page } = await signIn('private');
+    app.operator.dials.turn({ paths: { 'api/v2/subscriptionlist': {}, 'api/*': { status: 500 } } });
+    await refresh(page);
+    await page.getByText('311,50 kr').waitFor();
+    assert.equal(await page.getByText('Oops!').count(), 0);
+  });
+
+  it('survives a network that goes away', async () => {
+    const { page } = await signIn('private', inNorwegian);
+    await page.context().setOffline(true);
+    await refresh(page);
+    await page.getByText('Oisann!').waitFor();
+    await page.context().setOffline(false);
+    await page.getByText('Trykk her for å prøve igjen').click();
+    await untilLoaded(page);
+    await page.getByText('45% data igjen').waitFor();
+  });
+
+  it('goes on when the access token has run out, and ends at the welcome page when nothing renews it', async () => {
+    const { page } = await signIn('private');
+    app.operator.dials.turn({ paths: { 'api/*': { status: 401, times: 3 } } });
+    await refresh(page);
+    await page.getByText('45% data left').waitFor();
+    app.operator.dials.turn({
+      paths: { 'api/*': { status: 401 }, 'oauth2/connect/token': { status: 400, body: { error: 'invalid_grant' } } },
+    });
+    await page.getByTestId('refreshButton').click();
+    await page.getByTestId('welcomeTitle').waitFor();
+  });
+
+  it('loads again when the user comes back after a minute, and not before', async () => {
+    const { page, takeCounts } = await signIn('private');
+    const leaveFor = async (seconds: number) => {
+      const turn = (state: string) =>
+        page.evaluate(`Object.defineProperty(document, 'visibilityState', { value: '${state}', configurable: true });
+          document.dispatchEvent(new Event('visibilitychange'))`);
+      await turn('hidden');
+      await page.clock.setSystemTime(Date.now() + seconds * 1000);
+      takeCounts();
+      await turn('visible');
+      await untilLoaded(page);
+      return takeCounts()['v2/subscriptionlist'] ?? 0;
+    };
+    assert.equal(await leaveFor(50), 0);
+    assert.equal(await leaveFor(70), 2);
+  });
+});

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Body } from '../../App/ui/base/text';
+import { OrderItemContainer } from '../../App/ui/orderRow';
+import { ButtonType } from '../../App/ui/press';
+import { RadioButtonBox, RadioInput } from '../../App/ui/radio';
+import { Section } from '../../App/ui/sections';
+
+const order = { buttonType: ButtonType.Secondary, buttonLabel: 'Bestill', allowed: true, onOrder: () => {} };
+
+export const OrderRowsSection = () => (
+  <Section>
+    <OrderItemContainer {...order} label="Ekstra data 5 GB" price={149} />
+    <OrderItemContainer
+      {...order}
+      label="Fri data med et ganske langt navn"
+      description="Surf så mye du vil i hele Norden"
+      price={299}
+      comparisonPrice={199}
+      pricePostFix=" per mnd."
+      additionalFee="+ 49 kr i etablering"
+    />
+    <OrderItemContainer {...order} label="Kan ikke bestilles" price={49.5} allowed={false} />
+    <OrderItemContainer
+      {...order}
+      isCampaign
+      label="Fri data"
+      price={199}
+      priceAfterCampaign={299}
+      campaignPeriodMonths={3}
+    />
+    <View style={{ padding: 24 }}>
+      <OrderItemContainer {...order} standalone price={1249} />
+    </View>
+  </Section>
+);
+
+export function ChoicesSection() {
+  const [chosen, choose] = useState('plan');
+  const choice = (id: string) => ({ isChecked: chosen === id, onPress: () => choose(id) });
+  const { isChecked: checked, onPress } = choice('box');
+  return (
+    <View style={{ gap: 16 }}>
+      <RadioInput {...choice('plan')} label="Fri data" labelSuffix="299 kr" />
+      <RadioInput {...choice('other')} label="Noe annet">
+        <Body dimmed>Med en linje til under etiketten</Body>
+      </RadioInput>
+      <RadioInput label="Sperret" disabled />
+      <RadioInput label="Sperret og valgt" disabled isChecked />
+      <RadioInput variant="checkbox" label="Avkryssing" />
+      <RadioInput variant="checkbox" label="Avkrysset" isChecked />
+      <RadioInput variant="checkbox" label="Sperret" disabled />
+      <RadioInput variant="checkbox" label="Sperret og avkrysset" disabled isChecked />
+      <RadioButtonBox
+        radioButtonLabel="eSIM"
+        radioButtonLabelSuffix="0 kr"
+        badgeText="Anbefalt"
+        smallBadgeText
+        description="Du kan ta det i bruk med en gang, uten å vente på posten."
+        checked={checked}
+        onPress={onPress}
+      />
+      <RadioButtonBox radioButtonLabel="Vanlig SIM" boldLabelText={false} />
+    </View>
+  );
+}

@@ -1,0 +1,76 @@
+import assert from 'node:assert/strict';
+import { after, before, beforeEach, it } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type App, startApp } from './app';
+
+let app: App;
+before(async () => {
+  app = await startApp();
+});
+beforeEach(() => app.operator.dials.reset());
+after(async () => {
+  await app?.stop();
+});
+
+async function signIn(customer = 'private'): Promise<Page> {
+  app.operator.dials.turn({ customer });
+  const page = await app.open();
+  await page.getByTestId('loginButton').click();
+  await page.getByTestId('feedScrollView').waitFor();
+  return page;
+}
+
+const place = (page: Page) => page.evaluate('history.state?.stepsBack ?? 0');
+
+it("leads back and forth with the browser's buttons as with those of the screens", async () => {
+  const page = await signIn();
+  const feed = page.getByTestId('feedScrollView');
+  const centre = page.getByText('New notifications');
+  await page.getByText('Notification Center').click();
+  await centre.waitFor();
+
+  await page.goBack();
+  await feed.waitFor();
+  await page.goForward();
+  await centre.waitFor();
+  await page.getByTestId('goBack').click();
+  await feed.waitFor();
+  await page.waitForFunction('!history.state?.stepsBack');
+
+  await page.getByText('Notification Center').click();
+  await centre.waitFor();
+  assert.equal(await place(page), 1);
+  // After a reload the app starts over, and so does the way back.
+  await page.reload();
+  await feed.waitFor();
+  await page.waitForFunction('!history.state?.stepsBack');
+});
+
+it('starts with every service out of reach', async () => {
+  const page = await app.open();
+  await page.getByTestId('loginButton').waitFor();
+  const context = page.context();
+  await context.route(
+    (url) => url.origin !== app.origin,
+    (route) => route.abort(),
+  );
+  await page.reload();
+  await page.getByTestId('loginButton').click();
+  await page.getByText('We were unable to contact our server.').waitFor();
+});
+
+const everyTab = ['feed', 'invoices', 'profile', 'customerService', 'shop'];
+for (const [customer, hidden] of [
+  ['private', []],
+  ['onetimecode', ['shop']],
+  ['onetimecode-junior', ['invoices', 'shop']],
+] as const) {
+  it(`hides ${hidden.join(' and ') || 'no tab'} from the customer "${customer}"`, async () => {
+    const page = await signIn(customer);
+    for (const tab of everyTab) {
+      await page
+        .getByTestId(tab)
+        .waitFor({ state: (hidden as readonly string[]).includes(tab) ? 'detached' : 'visible' });
+    }
+  });
+}

@@ -1,0 +1,91 @@
+// The app in the browser with the operator behind it: `npm start`. Ctrl-C stops both.
+import { spawn } from 'node:child_process';
+import net from 'node:net';
+
+const port = Number(process.env.WEB_PORT ?? 8081);
+if (!Number.isInteger(port) || port < 1 || port > 65535) {
+  console.error(`WEB_PORT must be a port number from 1 to 65535, not "${process.env.WEB_PORT}".`);
+  process.exit(1);
+}
+
+const isFree = (host) =>
+  new Promise((resolve) => {
+    const probe = net.createServer();
+    probe.once('error', (error) => resolve(error.code !== 'EADDRINUSE'));
+    probe.listen(port, host, () => probe.close(() => resolve(true)));
+  });
+if (!(await isFree('127.0.0.1')) || !(await isFree('::'))) {
+  console.error(`Port ${port} is in use. Stop what uses it, or choose another one: WEB_PORT=8082 npm start`);
+  process.exit(1);
+}
+
+const children = new Set();
+let stopping = false;
+function stop(code) {
+  if (stopping) return;
+  stopping = true;
+  process.exitCode = code;
+  for (const child of children) child.kill('SIGINT');
+  // Whoever has not ended by then is ended.
+  setTimeout(() => {
+    for (const child of children) child.kill('SIGKILL');
+  }, 4000).unref();
+}
+process.on('SIGINT', () => stop(0));
+process.on('SIGTERM', () => stop(0));
+
+/** Ends everything when one part ends by itself; what it said tells why. */
+function launch(name, args, env, onOutput) {
+  // A group of its own, so that Ctrl-C reaches the parts once, through stop().
+  const child = spawn(process.execPath, args, {
+    env: { ...process.env, ...env },
+    stdio: ['ignore', 'pipe', 'pipe'],
+    detached: true,
+  });
+  children.add(child);
+  child.stdout.on('data', (data) => onOutput(String(data)));
+  child.stderr.on('data', (data) => process.stderr.write(data));
+  child.on('exit', (code) => {
+    children.delete(child);
+    if (stopping) return;
+    console.error(`The ${name} has stopped.`);
+    stop(code || 1);
+  });
+}
+
+const operatorIsUp = new Promise((resolve) => {
+  let said = '';
+  launch('operator', ['--import', 'tsx', 'operator/main.ts'], { WEB_PORT: String(port) }, (text) => {
+    said += text;
+    if (said.includes('/dials')) resolve(said.match(/http\S+\/dials/)[0]);
+  });
+});
+const dials = await operatorIsUp;
+
+launch(
+  'bundler',
+  ['node_modules/expo/bin/cli', 'start', '--web', '--port', String(port)],
+  { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none' },
+  (text) => /error/i.test(text) && process.stderr.write(text),
+);
+
+const address = `http://localhost:${port}`;
+console.log('Building the app ...');
+// The page names its script; asking for it once makes the first visit quick.
+for (;;) {
+  try {
+    const page = await (await fetch(address)).text();
+    const script = page.match(/<script src="([^"]+)"/)?.[1];
+    if (script && (await fetch(new URL(script.replaceAll('&amp;', '&'), address))).ok) break;
+    if (script) {
+      console.error('The app could not be built; the page at the address below says why.');
+      break;
+    }
+  } catch {
+    if (stopping) break;
+  }
+  await new Promise((resolve) => setTimeout(resolve, 300));
+}
+if (!stopping) {
+  console.log(`\nThe app is ready: ${address}\n(The operator's dials: ${dials}. Ctrl-C stops everything.)`);
+}
