@@ -1,9 +1,11 @@
 import { AppRegistry, Platform } from 'react-native';
-import { routes } from './routes';
+import { provideFeedPlaces } from './features/feed/places';
+import { feedPlaces, routes } from './routes';
 import { AppInit } from './shell/appInit';
 import { provideRoutes } from './shell/appRoutes';
 
 provideRoutes(routes);
+provideFeedPlaces(feedPlaces);
 AppRegistry.registerComponent('TavikGateway', () => AppInit);
 if (Platform.OS === 'web') {
   AppRegistry.runApplication('TavikGateway', { rootTag: document.getElementById('root') });

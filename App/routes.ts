@@ -1,11 +1,39 @@
+import type { FunctionComponent } from 'react';
+import type { FeedPlaces } from './features/feed/places';
 import { feedRoutes } from './features/feed/routes';
+import { invoiceRoutes } from './features/invoices/routes';
 import { onboardingRoutes } from './features/onboarding/routes';
+import { simRoutes } from './features/sim/routes';
+import { usageRoutes } from './features/usage/routes';
 import { devMenuRoutes } from './shell/devMenu/routes';
+import { lazyScreen } from './shell/lazyScreen';
 import type { RouteTable } from './shell/routes';
 
 /** Every screen of the app. */
 export const routes: RouteTable = {
   ...onboardingRoutes,
   ...feedRoutes,
+  ...usageRoutes,
+  ...simRoutes,
+  ...invoiceRoutes,
   ...devMenuRoutes,
+  EmojiSheet: {
+    getComponent: async () => (await import('./ui/emoji/EmojiSheet')).EmojiBottomSheetScreen,
+    stacks: ['Main'],
+    presentation: 'transparentModal',
+  },
+};
+
+const lazyCard = <Props extends object>(getComponent: () => Promise<FunctionComponent<Props>>) =>
+  lazyScreen({ getComponent, stacks: [] }).Screen as FunctionComponent<Props>;
+
+/** What other features show on the home feed, loaded when the feed first shows it. */
+export const feedPlaces: FeedPlaces = {
+  DeviceInstallmentPlansCardsContainer: lazyCard(
+    async () =>
+      (await import('./features/invoices/instalments/DeviceInstallmentPlansCardsContainer'))
+        .DeviceInstallmentPlansCardsContainer,
+  ),
+  EsimActivatedCard: lazyCard(async () => (await import('./features/sim/cards/EsimActivatedCard')).EsimActivatedCard),
+  ESimCard: lazyCard(async () => (await import('./features/sim/cards/ESimCard')).ESimCard),
 };

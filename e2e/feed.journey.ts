@@ -97,6 +97,26 @@ describe('the home feed', () => {
     await number.waitFor();
   });
 
+  it('shows notices in full, puts them away, and lists what is new', async () => {
+    const { page } = await signIn('statuses', inNorwegian);
+    const sheet = page.getByRole('dialog');
+    await page.getByText('Vedlikehold i Bodø natt til fredag').click();
+    await sheet.getByRole('button', { name: 'Lukk' }).first().waitFor();
+    await page.goBack();
+    await sheet.waitFor({ state: 'detached' });
+
+    const question = page.getByText('Kan vi sende deg tilbud?');
+    await question.click();
+    await sheet.getByRole('button', { name: 'Minn meg på det senere' }).click();
+    await question.first().waitFor({ state: 'detached' });
+
+    await page.getByRole('button', { name: 'Varslingssenter' }).click();
+    await page.getByText('Nye', { exact: true }).waitFor();
+    app.operator.dials.turn({ paths: { messages: { body: { AlertList: [] } } } });
+    await page.getByRole('button', { name: 'Oppdater' }).click();
+    await page.getByText('Ingen nye varsler').waitFor();
+  });
+
   it('says so when the subscriptions cannot be had, and comes back', async () => {
     const { page } = await signIn('private');
     app.operator.dials.turn({ paths: { 'api/v2/subscriptionlist': { status: 500 } } });

@@ -29,12 +29,40 @@ describe('the building blocks in a browser', () => {
     });
   }
 
+  it('fit the smallest phone', async () => {
+    const page = await gallery.open();
+    await page.setViewportSize({ width: 320, height: 568 });
+    assert.equal(await page.getByTestId('gallery').evaluate((list) => list.scrollWidth), 320);
+  });
+
+  it('hand the title of a screen over to its bar', async () => {
+    const page = await gallery.open('scaffold');
+    const barTitle = page.getByText('Forbruk', { exact: true });
+    const top = async () => (await barTitle.boundingBox())?.y ?? 0;
+    const bar = await page.getByTestId('goBack').boundingBox();
+    const barEnd = (bar?.y ?? 0) + (bar?.height ?? 0);
+    // The title in waiting lies over the pressable one.
+    await page.getByRole('button', { name: '412 34 567' }).click({ trial: true });
+    assert.ok((await top()) + 10 > barEnd);
+
+    await page.getByText('Samtaler').hover();
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(1000);
+    assert.ok((await top()) < barEnd / 2);
+  });
+
   it('open links by keyboard', async () => {
     const page = await gallery.open('links');
     await page.evaluate('opened = []; window.open = (url) => opened.push(url)');
     await page.getByRole('link', { name: 'a link', exact: true }).press('Enter');
     await page.getByRole('link', { name: 'Lenke' }).first().press('Enter');
     assert.deepEqual(await page.evaluate('opened'), ['https://example.com/', 'https://example.com/']);
+  });
+
+  it('speak the value and the hint of a button', async () => {
+    const page = await gallery.open('feedHeader');
+    const button = page.getByRole('button', { name: 'Status for tavik+' }).first();
+    assert.equal(await button.getAttribute('aria-description'), 'You are on tavik+. Shows information about tavik+.');
   });
 
   it('tell by keyboard why a row is disabled', async () => {

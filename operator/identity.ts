@@ -6,6 +6,7 @@ import { bankIdPage } from './bankIdPage';
 import type { Dials } from './dials';
 import { type Handler, pathOf, readText, sendPage } from './http';
 import { inLanguage, languageOf } from './language';
+import { createPayments } from './payments';
 import { signInPage } from './signInPage';
 import { createTokenStore } from './tokenStore';
 
@@ -154,6 +155,12 @@ export function createIdentity(
   }
 
   const answerProvider = provider.callback();
+  const appAddressesBegin = settings.redirects.map((redirect) => redirect.replace(/login\/callback$/, ''));
+  const takePayment = createPayments(
+    accounts,
+    () => dials.now(),
+    (address) => appAddressesBegin.some((beginning) => address.startsWith(beginning)),
+  );
 
   async function signIn(request: IncomingMessage, response: ServerResponse) {
     const { params } = await provider.interactionDetails(request, response);
@@ -186,6 +193,7 @@ export function createIdentity(
       if (pathname === '/bankid') {
         return sendPage(response, bankIdPage(randomBytes(16).toString('hex'), settings.webOrigins));
       }
+      if (pathname.startsWith('/payment/')) return takePayment(request, response);
       if (!pathname.startsWith('/oauth2/')) {
         response.writeHead(404).end();
         return;

@@ -59,7 +59,8 @@ export function createSelfService(address: string, parts: Parts): Handler {
       now: dials.now(),
       bankIdAddress,
     };
-    return inLanguage(match.value(call), language);
+    const found = match.value(call);
+    return Buffer.isBuffer(found) ? found : inLanguage(found, language);
   };
 
   return async (request, response) => {
@@ -77,6 +78,10 @@ export function createSelfService(address: string, parts: Parts): Handler {
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
       ({ status, body } = error);
+    }
+    if (Buffer.isBuffer(body)) {
+      response.writeHead(200, { 'Content-Type': 'application/pdf' }).end(body);
+      return;
     }
     const reason = contract.check(method, path, status, body);
     if (reason) {

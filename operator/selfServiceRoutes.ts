@@ -1,42 +1,11 @@
-import type { Accounts } from './accounts';
+import { type Call, field, found, idOf, own, type Route, text } from './call';
 import { dataLeft, GB, price, subscription } from './customers/base';
-import type { DemoCustomer, Subscription } from './customers/records';
+import type { Subscription } from './customers/records';
 import { calendarOf } from './dates';
 import { Refusal } from './http';
 import { both, inLanguage, type Language } from './language';
-
-export interface Call {
-  accounts: Accounts;
-  customer: DemoCustomer;
-  /** The values that stand in the path, by name. */
-  values: Record<string, string>;
-  query: URLSearchParams;
-  body: unknown;
-  language: Language;
-  now: Date;
-  bankIdAddress: string;
-}
-
-/** Answers the body of a 200; nothing for an empty one. Any other status is thrown as a Refusal. */
-export type Route = (call: Call) => unknown;
-
-const field = (body: unknown, name: string): unknown =>
-  typeof body === 'object' && body !== null ? (body as Record<string, unknown>)[name] : undefined;
-const text = (value: unknown) => (typeof value === 'string' ? value : '');
-
-const idOf = (call: Call) => Number(call.values.id);
-const findOwn = (call: Call) => call.customer.subscriptions.find(({ record }) => record.id === idOf(call));
-
-function own(call: Call): Subscription {
-  const found = findOwn(call);
-  if (!found) throw new Refusal(404, { message: 'You have no such subscription.' });
-  return found;
-}
-
-const found = <T>(value: T | null | undefined): T => {
-  if (value === null || value === undefined) throw new Refusal(404);
-  return value;
-};
+import { invoiceRoutes } from './routes/invoices';
+import { usageRoutes } from './routes/usage';
 
 const settingsOf = ({ record, order, nickname, emoji }: Subscription) => ({
   subscriptionId: record.id,
@@ -130,6 +99,9 @@ const saveOrder: Route = ({ customer, body }) => {
 };
 
 export const routes: Record<string, Route> = {
+  ...usageRoutes,
+  ...invoiceRoutes,
+
   'GET v2/subscriptionlist': ({ customer }) => customer.subscriptions.map(({ record }) => record),
   'POST v4/subscriptions': orderSubscription,
 

@@ -14,6 +14,8 @@ const units = [
   { file: 'user', contract: 'account', tags: ['User'] },
   { file: 'config', contract: 'account', tags: ['Config'] },
   { file: 'vessa', contract: 'vessa' },
+  { file: 'costs', contract: 'invoices', tags: ['Costs'] },
+  { file: 'invoices', contract: 'invoices', tags: ['Invoice'] },
   { file: 'network', contract: 'other', tags: ['Network'] },
   { file: 'notifications', contract: 'other', tags: ['Notification'] },
 ];

@@ -259,8 +259,8 @@ const HearteyesCurlyDm = curlyHead('#FFEB9A', cream, { d: hair, fill: paleYellow
 
 // Phone with the plus badge
 
-const phone = (body: Shape['fill'], badge: Shape['fill'], rays: Shape): readonly Shape[] => [
-  rays,
+const phone = (body: Shape['fill'], badge: Shape['fill'], ...rays: readonly Shape[]): readonly Shape[] => [
+  ...rays,
   {
     transform: 'rotate(8 61 72)',
     shapes: [
@@ -274,12 +274,18 @@ const phone = (body: Shape['fill'], badge: Shape['fill'], rays: Shape): readonly
     ],
   },
 ];
-const rays = 'M24 37 14 30M21 50 9 48M21 63 10 67M101 78l10-4M101 91l12 2M98 104l10 7';
+const lowerLeftRays = 'M21 50 9 48M21 63 10 67';
+const otherRays = 'M24 37 14 30M101 78l10-4M101 91l12 2M98 104l10 7';
 
-const TavikPlus = scene(123, 145, ...phone('#FFF', yellow, { d: rays, ...pen(2.88, ink) }));
+const TavikPlus = scene(123, 145, ...phone('#FFF', yellow, { d: lowerLeftRays + otherRays, ...pen(2.88, ink) }));
 const TavikPlusDark = scene(101, 116, {
   transform: 'scale(.8)',
-  shapes: phone(cream, paleYellow, { d: rays, ...pen(2.88, '#FFEB9A') }),
+  shapes: phone(
+    cream,
+    paleYellow,
+    { d: lowerLeftRays, ...pen(2.88, '#FFEB9A') },
+    { d: otherRays, ...pen(2.88, '#FFEB9A'), opacity: 0.87 },
+  ),
 });
 
 /** The pictures of the intro wizard: each scene in a light and a dark member, both in fixed colours. */

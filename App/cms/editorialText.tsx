@@ -16,15 +16,15 @@ import {
 import { Box, ThemeText } from '../ui/base/themeText';
 import { paddingAndMargin, palette } from '../ui/base/tokens';
 import { ExpandableTextRow } from '../ui/expandable';
-import { BulletItem, BulletListContainer, BulletStyle, ExternalLinkButton, InlineLink } from '../ui/links';
+import { BulletItem, BulletListContainer, BulletStyle, ExternalLinkButton } from '../ui/links';
 import { NoticeBox } from '../ui/noticeBox';
 import { ButtonType } from '../ui/press';
 import type { AccordionGroup, BlockContent } from './documents';
 import { SanityImageWithoutRef } from './images';
 import { SanityBulletList } from './infoList';
-import { alignmentOf, drawMark, type MarkLook, wholeLink } from './marks';
+import { alignmentOf, drawMark, drawWholeLink, headingLevel, type MarkLook, wholeLink } from './marks';
 import { type Drawers, PortableText } from './portableText';
-import { headingLevel, toListItems } from './richText';
+import { toListItems } from './richText';
 
 const { sm, md, lg } = paddingAndMargin;
 
@@ -73,7 +73,11 @@ export function getPortableTextComponents({
         const Headline = headlines[level + headerLevelBumps] ?? Headline5;
         return (
           <View style={{ marginTop }}>
-            <Headline accessibilityRole="header" aria-level={level} style={[alignmentOf(block), overrideTextStyle]}>
+            <Headline
+              accessibilityRole="header"
+              aria-level={Math.min(level + headerLevelBumps, 6)}
+              style={[alignmentOf(block), overrideTextStyle]}
+            >
               {children}
             </Headline>
           </View>
@@ -81,9 +85,7 @@ export function getPortableTextComponents({
       }
       const url = wholeLink(block, look);
       return url ? (
-        <InlineLink url={url} styleContext={styleContext} textStyle={[{ marginTop }, alignmentOf(block)]}>
-          {children}
-        </InlineLink>
+        drawWholeLink(look, url, block, children, [{ marginTop }, overrideTextStyle])
       ) : (
         <Body style={[{ marginTop }, alignmentOf(block), overrideTextStyle]}>{children}</Body>
       );
@@ -96,13 +98,7 @@ export function getPortableTextComponents({
       const bulletStyle = item.listItem === 'number' ? BulletStyle.Number : BulletStyle.Dot;
       return (
         <BulletItem bulletStyle={bulletStyle} index={index} isFirst={index === 0}>
-          {url ? (
-            <InlineLink url={url} styleContext={styleContext}>
-              {children}
-            </InlineLink>
-          ) : (
-            children
-          )}
+          {url ? drawWholeLink(look, url, item, children) : children}
         </BulletItem>
       );
     },

@@ -1,8 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Image, PixelRatio } from 'react-native';
+import type { ReactElement } from 'react';
+import { Image, PixelRatio, StyleSheet } from 'react-native';
 import { Path } from 'react-native-svg';
 import { DarkModeContext } from '../ui/base/appearance';
-import { getActualImageDimensions, getImageHeight, getOwnSize, imageBuilder, ThemedSanityImage } from './images';
+import {
+  getActualImageDimensions,
+  getImageHeight,
+  getOwnSize,
+  imageBuilder,
+  SanityImageWithoutRef,
+  ThemedSanityImage,
+} from './images';
 import { SanityBulletList } from './infoList';
 
 const referenced = (name: string) => ({ asset: { _ref: name } });
@@ -32,6 +40,21 @@ it('knows the proportions and the own size of an image', () => {
   expect(getImageHeight({}, 300, 0.5)).toBe(150);
   expect(getImageHeight({ imageRatio: 2 }, 300, 0.5)).toBe(600);
   expect(getOwnSize(photo)).toEqual({ width: 400, height: 200 });
+});
+
+it.each<[string, ReactElement, object]>([
+  ['one side', <ThemedSanityImage key="" image={{ lightMode: photo }} width={100} />, { width: 100, height: 50 }],
+  [
+    'the proportions of a drawing',
+    <SanityImageWithoutRef key="" image={{ url: `${folder}a-400x200.svg` }} maintainAspectRatio />,
+    { aspectRatio: 2 },
+  ],
+])('finds the room for an image from %s', async (_name, image, expected) => {
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('offline'));
+  render(image);
+  await act(async () => {});
+  const drawn = screen.toJSON();
+  expect(drawn && 'props' in drawn && StyleSheet.flatten(drawn.props.style)).toMatchObject(expected);
 });
 
 it.each([

@@ -30,6 +30,12 @@ function pixelSize(nameOrAddress: string | null | undefined): Required<Size> | u
 export const getOwnSize = (image: ImageVariant | null | undefined): Size =>
   pixelSize(isOfType(image, 'url') ? image.url : (image as ReferencedImage | undefined)?.asset?._ref) ?? {};
 
+/** Width divided by height. */
+function ratioOf(image: ImageVariant): number | undefined {
+  const { width, height } = getOwnSize(image);
+  return width && height && width / height;
+}
+
 export const isImageSvg = (image: ReferencedImage): boolean => Boolean(image.asset?._ref.endsWith('-svg'));
 
 /** The address of an image at the size, in layout units, that it is shown at; the height decides. */
@@ -43,10 +49,10 @@ export function imageBuilder({ image, width, height }: Size & { image: Reference
 export const getImageHeight = (image: { imageRatio?: number | null }, width: number, fallbackRatio: number): number =>
   width * (image.imageRatio || fallbackRatio);
 
-export function getActualImageDimensions({ image, width, height }: Size & { image: ResolvedImage }): Size {
-  const size = pixelSize(image.url);
-  if ((width && height) || !size) return { width, height };
-  const ratio = size.width / size.height;
+/** The size to draw an image at. A side that the caller leaves out follows from the other one. */
+export function getActualImageDimensions({ image, width, height }: Size & { image: ImageVariant }): Size {
+  const ratio = ratioOf(image);
+  if (!ratio) return { width, height };
   return { width: width ?? (height && height * ratio), height: height ?? (width && width / ratio) };
 }
 
@@ -71,13 +77,14 @@ function Picture({
   ...rest
 }: PictureProps & Source): ReactElement {
   if (!url) return <NoPicture onReady={onReady} />;
-  if (vector) return <VectorImage {...rest} url={url} width={width} height={height} style={style} onReady={onReady} />;
+  const box = [{ height, width, aspectRatio: ratio }, style];
+  if (vector) return <VectorImage {...rest} url={url} style={box} onReady={onReady} />;
   return (
     <Image
       {...rest}
       source={{ uri: url, width, height }}
       resizeMode={resizeMode}
-      style={[{ height, width, aspectRatio: ratio }, style]}
+      style={box}
       onLoad={onReady}
       onError={onReady}
     />
@@ -86,8 +93,13 @@ function Picture({
 
 export type SanityImageProps = PictureProps & { image: ReferencedImage };
 
-export const SanityImage = ({ image, ...rest }: SanityImageProps) => (
-  <Picture {...rest} url={imageBuilder({ image, ...rest }).url()} vector={isImageSvg(image)} />
+export const SanityImage = ({ image, width, height, ...rest }: SanityImageProps) => (
+  <Picture
+    {...rest}
+    {...getActualImageDimensions({ image, width, height })}
+    url={imageBuilder({ image, width, height }).url()}
+    vector={isImageSvg(image)}
+  />
 );
 
 export type SanityImageWithoutRefProps = PictureProps & {
@@ -103,14 +115,13 @@ export function SanityImageWithoutRef({
   ...rest
 }: SanityImageWithoutRefProps) {
   if (!image) return <NoPicture onReady={rest.onReady} />;
-  const size = pixelSize(image.url);
   return (
     <Picture
       {...rest}
       {...getActualImageDimensions({ image, width, height })}
       url={image.url}
       vector={Boolean(image.url?.includes('.svg'))}
-      ratio={maintainAspectRatio && size ? size.width / size.height : undefined}
+      ratio={maintainAspectRatio ? ratioOf(image) : undefined}
     />
   );
 }

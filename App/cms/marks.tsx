@@ -1,10 +1,14 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import type { InfoBoxType } from '../foundation/vocabulary';
 import { Body, TextWithStyledFont } from '../ui/base/text';
 import { FontWeight } from '../ui/base/tokens';
 import { InlineLink } from '../ui/links';
 import type { Annotation, TextBlock } from './documents';
+
+/** The level of a heading style, "h1" to "h6"; nothing for other styles. */
+export const headingLevel = (style: string | undefined): number | undefined =>
+  Number(/^h([1-6])$/.exec(style ?? '')?.[1]) || undefined;
 
 export type MarkLook = {
   isScreenReaderOn: boolean;
@@ -28,6 +32,25 @@ export function wholeLink(block: TextBlock, { isScreenReaderOn, addressOf }: Mar
 export const alignmentOf = ({ children }: TextBlock): TextStyle | undefined =>
   children?.some(({ marks }) => marks?.includes('centered')) ? { textAlign: 'center' } : undefined;
 
+/** Draws a paragraph that is one link as a whole. Its colour stays that of links. */
+export function drawWholeLink(
+  { styleContext }: MarkLook,
+  url: string,
+  block: TextBlock,
+  children: ReactNode,
+  style?: StyleProp<TextStyle>,
+) {
+  const { color: _, ...textStyle } = StyleSheet.flatten([alignmentOf(block), style]);
+  return (
+    <InlineLink url={url} styleContext={styleContext} textStyle={textStyle}>
+      {children}
+    </InlineLink>
+  );
+}
+
+/** Links and emphasised words have a size of their own, which would shrink them inside a heading. */
+const asLargeAsHeading = { fontSize: undefined, lineHeight: undefined };
+
 export function drawMark(
   look: MarkLook,
   mark: string,
@@ -35,10 +58,11 @@ export function drawMark(
   block: TextBlock,
   children: ReactNode,
 ): ReactNode {
+  const size = headingLevel(block.style) ? asLargeAsHeading : undefined;
   const address = annotation && look.addressOf(annotation);
   if (address && !wholeLink(block, look)) {
     return (
-      <InlineLink url={address} styleContext={look.styleContext}>
+      <InlineLink url={address} styleContext={look.styleContext} textStyle={size}>
         {children}
       </InlineLink>
     );
@@ -51,7 +75,7 @@ export function drawMark(
       );
     case 'em':
       return (
-        <Body emphasize style={look.textStyle}>
+        <Body emphasize style={[size, look.textStyle]}>
           {children}
         </Body>
       );

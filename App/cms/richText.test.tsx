@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { AccessibilityInfo, Linking } from 'react-native';
+import { AccessibilityInfo, Linking, StyleSheet } from 'react-native';
 import type { BlockContent, Span, TextBlock } from './documents';
 import { BlockContentRenderer, SanityRenderProvider } from './editorialText';
 import { BlockContentRendererV2 } from './richText';
@@ -44,9 +44,10 @@ describe.each(Object.entries(looks))('links in %s', (_name, draw) => {
     },
   );
 
-  it('stay links in headings for a screen reader', async () => {
+  it('stay links in headings for a screen reader, as large as the heading', async () => {
     await show(draw([paragraph(words, { markDefs, style: 'h2' })]), { screenReader: true });
-    expect(screen.getByRole('link', { name: 'our terms' })).toBeOnTheScreen();
+    const link = screen.getByRole('link', { name: 'our terms' });
+    expect(StyleSheet.flatten(link.props.style).fontSize).toBeUndefined();
   });
 });
 

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { type ReplacementMap, replaceSanityVariable } from '../foundation/formatting';
 import { openUrl } from '../foundation/openUrl';
 import { InfoBoxType, Languages } from '../foundation/vocabulary';
@@ -7,11 +7,11 @@ import { useLocalized } from '../localization';
 import { useIsScreenReaderEnabled } from '../ui/base/appearance';
 import { Body, Heading, LargeTitle, type StyledTextProps, SubHeading, Title } from '../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../ui/base/tokens';
-import { BulletItem, BulletListContainer, BulletStyle, ExternalLinkButton, InlineLink } from '../ui/links';
+import { BulletItem, BulletListContainer, BulletStyle, ExternalLinkButton } from '../ui/links';
 import { ButtonType } from '../ui/press';
-import type { BlockContent, IconBulletList, Localized, TextBlock } from './documents';
+import type { BlockContent, IconBulletList, Localized } from './documents';
 import { type InfoListItem, SanityBulletList } from './infoList';
-import { alignmentOf, drawMark, type MarkLook, wholeLink } from './marks';
+import { alignmentOf, drawMark, drawWholeLink, headingLevel, type MarkLook, wholeLink } from './marks';
 import { type Drawers, type Place, PortableText } from './portableText';
 
 const { xs, sm, md } = paddingAndMargin;
@@ -30,10 +30,6 @@ const headings: Partial<Record<number, HeadingLook>> = {
   5: { Text: SemiBoldBody, gap: sm, size: { fontSize: 16, lineHeight: 22 } },
 };
 const smallestHeading: HeadingLook = { Text: SemiBoldBody, size: { fontSize: 14, lineHeight: 18 } };
-
-/** The level of a heading style, "h1" to "h6"; nothing for other styles. */
-export const headingLevel = (style: string | undefined): number | undefined =>
-  Number(/^h([1-6])$/.exec(style ?? '')?.[1]) || undefined;
 
 export type RenderOptions = {
   isScreenReaderOn: boolean;
@@ -66,12 +62,6 @@ export function createRenderConfig({
     addressOf: ({ _type, href }) => (_type === 'link' ? href : undefined),
   };
 
-  const drawWholeLink = (block: TextBlock, url: string, children: ReactNode, style?: StyleProp<TextStyle>) => (
-    <InlineLink url={url} styleContext={styleContext} textStyle={[alignmentOf(block), style]}>
-      {children}
-    </InlineLink>
-  );
-
   return {
     mark: (...mark) => drawMark(look, ...mark),
     object: () => null,
@@ -81,17 +71,18 @@ export function createRenderConfig({
       if (level) {
         const { Text, gap, size } = headings[level + headerLevelBumps] ?? smallestHeading;
         const heading = (
-          <Text accessibilityRole="header" aria-level={level} style={[size, alignmentOf(block), textStyle]}>
+          <Text
+            accessibilityRole="header"
+            aria-level={Math.min(level + headerLevelBumps, 6)}
+            style={[size, alignmentOf(block), textStyle]}
+          >
             {children}
           </Text>
         );
         return gap ? <View style={{ marginBottom: gap }}>{heading}</View> : heading;
       }
       const url = wholeLink(block, look);
-      if (url) {
-        const { color: _, ...spacing } = StyleSheet.flatten(textStyle) ?? {};
-        return drawWholeLink(block, url, children, [gapBelow(place), spacing]);
-      }
+      if (url) return drawWholeLink(look, url, block, children, [gapBelow(place), textStyle]);
       const isParagraph = style === 'normal';
       if (!isParagraph && style !== 'blockquote' && style !== 'title') return null;
       return <Body style={[isParagraph && gapBelow(place), alignmentOf(block), textStyle]}>{children}</Body>;
@@ -110,7 +101,7 @@ export function createRenderConfig({
           isFirst={index === 0}
           noMargin={noBulletRowMargin}
         >
-          {url ? drawWholeLink(item, url, children) : children}
+          {url ? drawWholeLink(look, url, item, children) : children}
         </BulletItem>
       );
     },

@@ -4,8 +4,7 @@ import { SvgXml } from 'react-native-svg';
 
 export type VectorImageProps = Omit<ImageProps, 'source' | 'style' | 'width' | 'height'> & {
   url: string;
-  width?: number;
-  height?: number;
+  /** Gives the size. */
   style?: StyleProp<ImageStyle>;
   onReady?: () => void;
 };
@@ -20,7 +19,7 @@ async function readDrawing(url: string): Promise<string | null> {
 }
 
 /** Phones have no picture view for vector files: the file is read and drawn here. */
-export function VectorImage({ url, width, height, style, onReady, ...rest }: VectorImageProps) {
+export function VectorImage({ url, style, onReady, ...rest }: VectorImageProps) {
   const [xml, setXml] = useState<string | null>(null);
   const report = useEffectEvent(() => onReady?.());
   useEffect(() => {
@@ -36,10 +35,8 @@ export function VectorImage({ url, width, height, style, onReady, ...rest }: Vec
   }, [url]);
 
   return (
-    <View {...(rest as ViewProps)} style={{ width, height }}>
-      {xml && (
-        <SvgXml xml={xml} width={width} height={height} style={style as StyleProp<ViewStyle>} onError={() => {}} />
-      )}
+    <View {...(rest as ViewProps)} style={style as StyleProp<ViewStyle>}>
+      {xml && <SvgXml xml={xml} width="100%" height="100%" onError={() => {}} />}
     </View>
   );
 }

@@ -89,6 +89,12 @@ export function formatDate(date: DateInput | null | undefined, type: DateFormatT
   }
 }
 
+/** For the names of files, which are Norwegian in every language: "05_mars_2026". */
+export function formatFileDate(date: DateInput | null | undefined): string {
+  const day = toDate(date);
+  return Number.isNaN(day.getTime()) ? '' : format(day, 'dd_MMMM_yyyy', { locale: nb });
+}
+
 export function formatIso8601Date(date: DateInput | null | undefined): string {
   return formatDate(date, DateFormatType.Iso8601Date);
 }

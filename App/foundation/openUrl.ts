@@ -12,17 +12,20 @@ function schemeOf(url: string): string | undefined {
 }
 
 /**
- * The one way out of the app: hands an address to the system. It never fails; failures are logged.
+ * The one way out of the app: hands an address to the system. It never fails; failures are logged. Answers whether
+ * the system took the address.
  * Links inside texts are not counted as opened.
  */
-export async function openUrl(url?: string | null, { counted = true } = {}): Promise<void> {
-  if (!url) return;
+export async function openUrl(url?: string | null, { counted = true } = {}): Promise<boolean> {
+  if (!url) return false;
   try {
     const scheme = schemeOf(url);
     if (scheme && refused.has(scheme)) throw new Error(`Refused to open an address of the kind "${scheme}:"`);
     await Linking.openURL(url);
-    if (counted) await eventTracker.track(Event.ExternalLinkOpened);
   } catch (error) {
     logger.info(error);
+    return false;
   }
+  if (counted) eventTracker.track(Event.ExternalLinkOpened);
+  return true;
 }

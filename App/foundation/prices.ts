@@ -1,5 +1,56 @@
-import type { Price } from './records';
+import type { SubscriptionServiceCost } from '../session/api/generated/subscriptions';
+import type { Price, UsageCostSums } from './records';
+import type { SubscriptionStatus } from './vocabulary';
 
 /** What a customer is told: business customers see prices without VAT. No price is a price of zero. */
 export const getPrice = (price: Price | null | undefined, excludeVat = false): number =>
   (excludeVat ? price?.excludingVAT : price?.includingVAT) ?? 0;
+
+const sumOf = (prices: readonly (Price | null | undefined)[], vatPercentage = 0): Price => ({
+  includingVAT: prices.reduce((sum, price) => sum + getPrice(price), 0),
+  excludingVAT: prices.reduce((sum, price) => sum + getPrice(price, true), 0),
+  vatPercentage,
+});
+
+type Costs = readonly SubscriptionServiceCost[] | null | undefined;
+type RecurrenceType = SubscriptionServiceCost['recurrenceType'];
+
+const costsOf = (type: RecurrenceType, costs: Costs) =>
+  (costs ?? []).filter(({ recurrenceType }) => recurrenceType === type);
+
+export const getSubscriptionMonthlyCostsItems = (costs: Costs) => costsOf('monthly', costs);
+export const getSubscriptionOneTimeCostItems = (costs: Costs) => costsOf('oneTime', costs);
+
+export const getSubscriptionCostRecurrenceType = (type: RecurrenceType, costs: Costs): Price =>
+  sumOf(costsOf(type, costs).map(({ servicePrice }) => servicePrice));
+
+/** What the plan itself costs each month, less its own discount; null without a plan among the costs. */
+export function getSubscriptionOfferingTypeMonthlyCost(costs: Costs): Price | null {
+  const monthly = getSubscriptionMonthlyCostsItems(costs);
+  const plan = monthly.find(({ category }) => category === 'aboType');
+  const discount = monthly.find(({ category }) => category === 'discount');
+  if (!plan) return null;
+  if (!discount?.id || !plan.relatedServiceCostIds?.includes(discount.id)) return plan.servicePrice;
+  return sumOf([plan.servicePrice, discount.servicePrice], discount.servicePrice.vatPercentage);
+}
+
+export interface SubscriptionCostBreakdown {
+  /** What the month is going to cost, with what has been used so far. */
+  totalCost: Price;
+  discounts: SubscriptionServiceCost[];
+}
+
+/** Nothing for a subscription that is still being set up. */
+export function calculateSubscriptionServiceCost(
+  usage: Partial<UsageCostSums> | null | undefined,
+  costs: Costs,
+  { status }: { status: SubscriptionStatus },
+): SubscriptionCostBreakdown | undefined {
+  if (status === 'assigning') return undefined;
+  const { domesticUsageCostSum, internationalUsageCostSum } = usage ?? {};
+  const prices = (costs ?? []).map(({ servicePrice }) => servicePrice);
+  return {
+    totalCost: sumOf([...prices, domesticUsageCostSum, internationalUsageCostSum], domesticUsageCostSum?.vatPercentage),
+    discounts: (costs ?? []).filter(({ servicePrice }) => servicePrice.excludingVAT < 0),
+  };
+}

@@ -28,7 +28,8 @@ export function showSnackbar(
 ): void {
   announce({ message, status, title, action });
   clearTimeout(hideTimer);
-  if (!action) hideTimer = setTimeout(announce, duration ?? 4000, null);
+  // Where nobody shows it, there is nothing to hide.
+  if (!action && listeners.size) hideTimer = setTimeout(announce, duration ?? 4000, null);
 }
 
 /** Null asks to hide what is shown. */
@@ -36,5 +37,6 @@ export function addSnackbarListener(listener: SnackbarListener): () => void {
   listeners.add(listener);
   return () => {
     listeners.delete(listener);
+    if (!listeners.size) clearTimeout(hideTimer);
   };
 }

@@ -2,12 +2,13 @@ import { provideStrings } from '../foundation/strings';
 import { Languages } from '../foundation/vocabulary';
 import { phoneLanguage } from '../platform/language';
 import type { LocalizedText } from './productNames';
-import { type StringTypes, tables } from './tables';
+import { readTexts } from './readTexts';
+import type { StringTypes } from './tables';
 
 /** Bokmål serves nynorsk too; every other language than Norwegian reads English. Fixed for the whole run. */
 const language = ['nb', 'nn', 'no'].includes(phoneLanguage()) ? Languages.nb : Languages.en;
 
-export const localizedStrings: StringTypes = language === Languages.nb ? tables.nb : tables.en;
+export const localizedStrings: StringTypes = readTexts(language);
 
 provideStrings(localizedStrings);
 

@@ -4,6 +4,7 @@ const effects = {
   impactLight: () => impactAsync(ImpactFeedbackStyle.Light),
   impactMedium: () => impactAsync(ImpactFeedbackStyle.Medium),
   notificationSuccess: () => notificationAsync(NotificationFeedbackType.Success),
+  notificationError: () => notificationAsync(NotificationFeedbackType.Error),
 };
 export type Haptic = keyof typeof effects;
 

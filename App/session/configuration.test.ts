@@ -4,7 +4,7 @@ import * as device from '../platform/device';
 import { externalConfigKey, JsonStorage } from '../platform/localStorage';
 import { ConfigHandler, shallowDiff } from './configuration';
 import { type ExternalConfig, getDefaultConfig } from './configurationDefaults';
-import { answerWith, createToken, requests } from './testServer';
+import { answerWith, createToken, requests, until } from './testServer';
 import { isToggleOn, useIsToggleOn } from './toggles';
 import { ApiTokens } from './tokens';
 
@@ -75,7 +75,7 @@ it('asks for the new user while the anonymous request is still running, and keep
     return { body: { ...cached, shopCampaign: userId ?? 'anonymous' } };
   });
   const anonymous = ConfigHandler.refresh();
-  while (!requests.length) await new Promise((resolve) => setTimeout(resolve, 5));
+  await until(() => requests.length > 0);
   await ApiTokens.delete();
   await ApiTokens.set(tokensOf('Kari'));
   expect((await ConfigHandler.refresh()).shopCampaign).toBe('Kari');

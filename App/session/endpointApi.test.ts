@@ -9,7 +9,7 @@ import { getErrorDetailFallback, getErrorWithFallback, markStale, selfServiceApi
 import { appVersionAndBuildNumber, defaultTimeout } from './http';
 import { clearForbiddenNetworkError } from './state/forbiddenNetworkError';
 import { dispatch, persistor, store } from './store';
-import { type Answer, answerWith, createToken, requests } from './testServer';
+import { type Answer, answerWith, createToken, requests, until } from './testServer';
 import { ApiTokens } from './tokens';
 
 const report = jest.spyOn(logger, 'error');
@@ -32,9 +32,6 @@ function answerInTurn(...answers: Answer[]): void {
 }
 
 const apiRequests = () => requests.filter(({ url }) => url.startsWith('/api/'));
-const untilReceived = async (count: number) => {
-  while (requests.length < count) await new Promise((resolve) => setImmediate(resolve));
-};
 
 beforeAll(() => persistor.restored);
 
@@ -144,7 +141,7 @@ it('ends a request that takes too long, and reports that only when asked to', as
   try {
     answerWith(() => new Promise(() => {}));
     const settings = fetchSettings();
-    await untilReceived(1);
+    await until(() => requests.length === 1);
     jest.advanceTimersByTime(defaultTimeout);
     const { error } = await settings;
     expect(error).toMatchObject({ status: 'TIMEOUT_ERROR' });

@@ -1,9 +1,9 @@
 import './testServer';
-import { navigationRef } from '../foundation/navigation';
+import { navigationRef, provideRouteOpener } from '../foundation/navigation';
 import { setBankIdToken } from './bankId';
 import { buildEndpoint } from './endpointBuilder';
 import { persistor, store } from './store';
-import { answerWith, createToken, requests } from './testServer';
+import { answerWith, createToken, requests, until } from './testServer';
 import { ApiTokens } from './tokens';
 
 const failure = expect.objectContaining({ response: expect.objectContaining({ status: 500 }) });
@@ -124,21 +124,25 @@ describe('BankID', () => {
   /** Stands in for the screens of the phone. */
   function openScreens() {
     const screens: Outcomes[] = [];
-    let leave = () => {};
-    jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-    jest.spyOn(navigationRef, 'navigate').mockImplementation((...args: unknown[]) => {
-      screens.push(args[1] as Outcomes);
+    let name = 'Feed';
+    let tellChange = () => {};
+    provideRouteOpener((opened, outcomes) => {
+      name = opened;
+      screens.push(outcomes as Outcomes);
+      return true;
     });
-    jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue({ key: 'feed', name: 'Feed' });
+    jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+    jest.spyOn(navigationRef, 'getCurrentRoute').mockImplementation(() => ({ key: name, name }));
     jest.spyOn(navigationRef, 'addListener').mockImplementation((_event, listener) => {
-      leave = () => (listener as () => void)();
+      tellChange = listener as () => void;
       return () => {};
     });
-    return { screens, leave: () => leave() };
+    const leave = () => {
+      name = 'Feed';
+      tellChange();
+    };
+    return { screens, leave };
   }
-  const untilOpen = async (screens: Outcomes[], count = 1) => {
-    while (screens.length < count) await new Promise((resolve) => setTimeout(resolve, 1));
-  };
 
   it.each([
     [600_000, 'held'],
@@ -148,7 +152,7 @@ describe('BankID', () => {
     const { screens } = openScreens();
     const ordered = Promise.all([order(), buildEndpoint('other').withBankId().POST()]);
     if (sent === 'new') {
-      await untilOpen(screens);
+      await until(() => screens.length === 1);
       screens[0]?.onBankIDSucceeded?.({ bankIDAccessToken: 'new' });
     }
     await ordered;
@@ -162,12 +166,12 @@ describe('BankID', () => {
 
     const { screens, leave } = openScreens();
     const ordered = order();
-    await untilOpen(screens);
+    await until(() => screens.length === 1);
     leave();
     await expect(ordered).rejects.toEqual({ reason: 'cancelled' });
 
     const another = order();
-    await untilOpen(screens, 2);
+    await until(() => screens.length === 2);
     screens.at(-1)?.onGenericError?.('Wrong person');
     await expect(another).rejects.toEqual({ reason: 'error', message: 'Wrong person' });
     expect(requests).toHaveLength(0);

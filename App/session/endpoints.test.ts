@@ -3,7 +3,7 @@ import { api, apiUrls } from './endpoints';
 import { createCancelSource } from './http';
 import { apiRequest } from './request';
 import { persistor, store } from './store';
-import { answerWith, createToken, requests } from './testServer';
+import { answerWith, createToken, requests, until } from './testServer';
 import { ApiTokens, type ITokens } from './tokens';
 
 const tokens: ITokens = {
@@ -63,7 +63,7 @@ it('asks the FAQ without the access token, and all else with it', async () => {
 it('loads the subscription list again once a code has been accepted', async () => {
   answerWith(({ url }) => ({ body: url.includes('verify') ? { validationStatus: 'valid' } : [{ id: 7 }] }));
   await api.verifySubscriptionById(7).POST({ subscriptionId: 7, verificationCode: '123456' });
-  while (!store.getState().subscriptionList.subscriptions.length) await new Promise((go) => setTimeout(go, 5));
+  await until(() => store.getState().subscriptionList.subscriptions.length > 0);
   expect(requests.map(({ url }) => url)).toEqual(['/api/subscriptions/7/verify', '/api/v2/subscriptionList']);
 });
 

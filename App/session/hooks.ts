@@ -3,6 +3,7 @@ import { findSubscriptionById, getEmojiFromUserSettings, isTavikJuniorSubscripti
 import { useGetSettingsQuery } from './api/generated/settings';
 import { useGetV2SubscriptionlistQuery } from './api/generated/subscriptions';
 import { withHasValidBankIDToken } from './bankId';
+import { hasOtpLogin } from './login';
 import { addPendingOrder, PENDING_ORDER_KEY } from './state/pendingOrders';
 import { useAppDispatch, useAppSelector } from './store';
 
@@ -36,7 +37,7 @@ export function useIsTavikJunior(): boolean {
 
 /** Logged in with a one-time code to a single subscription. */
 export function useIsOtpLogin(): boolean {
-  return useAppSelector(({ login }) => !!login.isSharedSub || login.isOtpLogin);
+  return useAppSelector(({ login }) => hasOtpLogin(login));
 }
 
 export function useIsTavikJuniorWithOtp(): boolean {

@@ -5,6 +5,7 @@ import { getMappedLanguage } from '../localization';
 import { buildValue } from '../platform/build';
 import { appVersion, buildNumber } from '../platform/device';
 import { getAppInstallId } from '../platform/localStorage';
+import { watchSession } from './currentSession';
 import { refuseDotSegments } from './paths';
 
 /** Every address below ends with a slash, but for the one of the operational messages. */
@@ -74,6 +75,13 @@ export interface ApiRequestSpec {
   shouldLogNetworkError?: boolean;
 }
 
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Whether nobody has logged out since the request was made. */
+    isSameSession?: () => boolean;
+  }
+}
+
 export type ApiResponse<Data = unknown> = AxiosResponse<Data>;
 
 export const apiClient = axios.create({
@@ -111,8 +119,9 @@ export function createErrorInterceptor(handler: (error: unknown) => unknown) {
 
 export async function apiRequestPure({ options }: Pick<ApiRequestSpec, 'options'>): Promise<ApiResponse> {
   refuseDotSegments(options.url);
-  const installId = await getAppInstallId();
-  return apiClient.request(mergeRecords(options, { headers: { [ApiHeaders.appInstallId]: installId } }));
+  const isSameSession = watchSession();
+  const headers = { [ApiHeaders.appInstallId]: await getAppInstallId() };
+  return apiClient.request(mergeRecords(options, { headers, isSameSession }));
 }
 
 export const createCancelSource = (): CancelTokenSource => axios.CancelToken.source();

@@ -1,3 +1,4 @@
+import type { AxiosError } from 'axios';
 import { logger } from '../foundation/logger';
 import {
   ErrorType,
@@ -40,9 +41,14 @@ export function errorText(error: unknown): string {
   }
 }
 
+/** A late answer for somebody who has logged out says nothing about the next person. */
+function isOfThisSession(error: unknown): boolean {
+  return (error as Partial<AxiosError>).config?.isSameSession?.() ?? true;
+}
+
 function handleError(error: unknown): Promise<never> {
   if (!error) return Promise.reject(new Error(errorText(error)));
-  if (getHttpErrorStatus(error) === 403) {
+  if (getHttpErrorStatus(error) === 403 && isOfThisSession(error)) {
     storeRef().dispatch(setForbiddenNetworkError(forbiddenTypeOf(getHttpErrorData(error))));
   }
   (error as RequestError).userFriendlyMessage = errorText(error);

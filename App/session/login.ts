@@ -24,6 +24,9 @@ export interface LoginState {
   numberOfOccurrencesOfPasswordInDataBreach: number;
 }
 
+/** Logged in with a one-time code to a single subscription. */
+export const hasOtpLogin = ({ isOtpLogin, isSharedSub }: LoginState): boolean => isOtpLogin || Boolean(isSharedSub);
+
 interface LoginOutcome {
   isOtpLogin: boolean;
   shouldStartOnboardingWizard: boolean;

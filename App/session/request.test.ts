@@ -2,13 +2,14 @@ import './testServer';
 import { logger } from '../foundation/logger';
 import { ConfigHandler } from './configuration';
 import { getDefaultConfig } from './configurationDefaults';
+import { endSession } from './currentSession';
 import { type ApiRequestSpec, apiClient, createCancelSource, isCancellation } from './http';
 import { setupAllRoutines } from './interceptor';
 import { ApiRequestCache, apiRequest } from './request';
 import { CachingHandler, EXPIRATIONS } from './requestCache';
 import { setForbiddenNetworkError } from './state/forbiddenNetworkError';
 import { provideStore } from './storeRef';
-import { type Answer, address, answerWith, createToken, requests } from './testServer';
+import { type Answer, address, answerWith, createToken, requests, until } from './testServer';
 import { ApiTokens } from './tokens';
 
 const dispatch = jest.fn();
@@ -30,10 +31,6 @@ function holdAnswers(answer: Answer) {
   return release;
 }
 
-const seenRequests = async (count: number) => {
-  while (requests.length < count) await new Promise((resolve) => setTimeout(resolve, 5));
-};
-
 const logIn = () =>
   ApiTokens.set({
     accessToken: createToken({ sub: 'Kari' }),
@@ -51,7 +48,7 @@ describe('identical requests in flight', () => {
   it('are sent once, and again after they have settled', async () => {
     const release = holdAnswers({ body: { name: 'Kari' } });
     const both = Promise.all([apiRequest(get('user')), apiRequest(get('user'), undefined, true)]);
-    await seenRequests(1);
+    await until(() => requests.length === 1);
     release();
     expect(await both).toEqual([{ name: 'Kari' }, { name: 'Kari' }]);
     expect(requests).toHaveLength(1);
@@ -77,7 +74,7 @@ describe('identical requests in flight', () => {
       apiRequest({ options: { url: 'user', cancelToken: source.token } }),
       apiRequest({ options: { url: 'user', cancelToken: createCancelSource().token } }),
     ].map((request) => request.catch((error) => error));
-    await seenRequests(1);
+    await until(() => requests.length === 1);
     source.cancel('left the screen');
     const next = apiRequest(get('user'));
     release();
@@ -174,6 +171,15 @@ describe('what the user is told', () => {
     answerWith(() => ({ status: 403, body }));
     await expect(apiClient.get('user')).rejects.toBeDefined();
     expect(dispatch).toHaveBeenCalledWith(setForbiddenNetworkError(kind as 'otherError'));
+  });
+
+  it('about a 403 that comes after a logout is not kept for the next person', async () => {
+    answerWith(() => {
+      endSession();
+      return { status: 403 };
+    });
+    await expect(apiRequest(get('user'))).rejects.toMatchObject({ response: { status: 403 } });
+    expect(dispatch).not.toHaveBeenCalled();
   });
 });
 

@@ -1,5 +1,6 @@
 import './testServer';
 import { openAuthSessionAsync } from 'expo-web-browser';
+import { addSnackbarListener, SnackbarStatus } from '../foundation/snackbar';
 import { localizedStrings } from '../localization';
 import { analytics, provideAnalytics } from '../platform/analytics';
 import { type ChatService, provideChat } from '../platform/chat';
@@ -12,7 +13,7 @@ import { setForbiddenNetworkError } from './state/forbiddenNetworkError';
 import { getSubscriptionList } from './state/subscriptionList';
 import { addGiftingContacts } from './state/userSettings';
 import { dispatch, persistor, store } from './store';
-import { type Answer, address, answerWith, createToken, type ReceivedRequest, requests } from './testServer';
+import { type Answer, address, answerWith, createToken, type ReceivedRequest, requests, until } from './testServer';
 import { ApiTokens } from './tokens';
 
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
@@ -50,10 +51,6 @@ async function logIn(name: string, idToken: object = {}): Promise<void> {
 async function logOut(triggerLogin = false): Promise<void> {
   await dispatch(initLogout({ revokeTokens: true, triggerLogin }));
   await until(() => !store.getState().login.isLoggedIn);
-}
-
-async function until(condition: () => boolean): Promise<void> {
-  while (!condition()) await new Promise((resolve) => setTimeout(resolve, 5));
 }
 
 function createGate() {
@@ -156,10 +153,15 @@ describe('a logout', () => {
     expect(store.getState().login).toMatchObject({ isLoggedIn: false, triggerLogin: true });
   });
 
-  it('that cannot revoke the tokens leaves the user logged in', async () => {
+  it('that cannot revoke the tokens says so and leaves the user logged in', async () => {
     await logIn('Kari');
     answerWith(() => ({ status: 503 }));
+    const snackbar = jest.fn();
+    const stopListening = addSnackbarListener(snackbar);
     await dispatch(initLogout({ revokeTokens: true, triggerLogin: false }));
+    stopListening();
+    const message = localizedStrings.Logout.generalError;
+    expect(snackbar.mock.calls).toEqual([[expect.objectContaining({ message, status: SnackbarStatus.Error })]]);
     expect(store.getState().login).toMatchObject({ isLoggedIn: true, isLoggingOut: false });
   });
 

@@ -29,6 +29,17 @@ export const requests: ReceivedRequest[] = [];
 // The phone's own fetch needs the phone.
 globalThis.fetch = runInThisContext('fetch');
 
+// Taken before a test stops the clock.
+const { setTimeout: later } = globalThis;
+
+/** Gives up before the test's own time is over: a test that waits for ever keeps the whole run open. */
+export async function until(condition: () => boolean): Promise<void> {
+  for (let tries = 0; !condition(); tries++) {
+    if (tries === 600) throw new Error(`Waited in vain for ${condition}`);
+    await new Promise((resolve) => later(resolve, 5));
+  }
+}
+
 let respond: Responder = () => ({ status: 404 });
 
 export function answerWith(responder: Responder): void {

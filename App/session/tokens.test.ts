@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { type ITokens, NativeStorageClient } from '../platform/localStorage';
 import { type ApiRequestSpec, apiRequestPure } from './http';
-import { address, answerWith, createToken, requests } from './testServer';
+import { address, answerWith, createToken, requests, until } from './testServer';
 import { ApiTokens, getUserId } from './tokens';
 
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
@@ -35,10 +35,6 @@ function createGate() {
   });
   return { open, opened };
 }
-
-const seenRequests = async (count: number) => {
-  while (requests.length < count) await new Promise((resolve) => setTimeout(resolve, 5));
-};
 
 beforeEach(async () => {
   answerWith(() => ({ body: tokenAnswer('renewed') }));
@@ -111,12 +107,26 @@ describe('a refresh answer', () => {
     });
     await ApiTokens.set(tokens('Kari'));
     const refresh = ApiTokens.refresh();
-    await seenRequests(1);
+    await until(() => requests.length === 1);
     await ApiTokens.delete();
     gate.open();
     await expect(refresh).rejects.toThrow('logged out');
     expect(ApiTokens.accessToken).toBe('');
     expect((await NativeStorageClient.getTokens()).refreshToken).toBe('');
+  });
+
+  it('that refuses the tokens of an earlier person is no business of the next', async () => {
+    const routine = jest.fn();
+    const stopListening = ApiTokens.refreshErrorRoutines.add(routine);
+    answerWith(async () => {
+      await ApiTokens.delete();
+      await ApiTokens.set(tokens('Ola'));
+      return { status: 400, body: { error: 'invalid_grant' } };
+    });
+    await ApiTokens.set(tokens('Kari'));
+    await expect(ApiTokens.refresh()).rejects.toMatchObject({ response: { status: 400 } });
+    stopListening();
+    expect(routine).not.toHaveBeenCalled();
   });
 });
 
@@ -167,6 +177,17 @@ describe('a decorated request', () => {
     });
     await expect(send(spec)).resolves.toMatchObject({ data: 'fine' });
     expect(requests).toHaveLength(2);
+  });
+
+  it('is not sent again in the name of the person who has logged in meanwhile', async () => {
+    await ApiTokens.set(tokens('Kari'));
+    answerWith(async () => {
+      await ApiTokens.delete();
+      await ApiTokens.set(tokens('Ola'));
+      return { status: 401 };
+    });
+    await expect(send(spec)).rejects.toMatchObject({ response: { status: 401 } });
+    expect(requests).toHaveLength(1);
   });
 
   it.each([

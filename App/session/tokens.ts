@@ -134,7 +134,8 @@ const refresh = pendingWork.add(
     try {
       return await fetchTokens(refreshToken, session);
     } catch (error) {
-      await refreshErrorRoutines.run(error);
+      // What becomes of an earlier person's tokens is no reason to log the next one out.
+      if (session === sessions) await refreshErrorRoutines.run(error);
       throw error;
     }
   }),
@@ -199,6 +200,7 @@ function decorateWithAccessToken<Rest extends unknown[], Result>(
 
   return async (spec, ...rest) => {
     if (!needsToken(spec)) return request(spec, ...rest);
+    const session = sessions;
     let refreshes = 0;
     for (;;) {
       const { accessToken } = await get();
@@ -206,7 +208,9 @@ function decorateWithAccessToken<Rest extends unknown[], Result>(
       try {
         return await request(mergeRecords(spec, { options: { headers } }), ...rest);
       } catch (error) {
-        if (refreshes >= allowedRefreshes || getHttpErrorStatus(error) !== 401) throw error;
+        // After a logout the request must not go out again in the next person's name.
+        const mayRepeat = refreshes < allowedRefreshes && session === sessions;
+        if (!mayRepeat || getHttpErrorStatus(error) !== 401) throw error;
       }
       const wasRenewed = current.accessToken !== accessToken || (await getFromStorage()).accessToken !== accessToken;
       if (!wasRenewed) {

@@ -2,6 +2,8 @@ import '../session/testServer';
 import { waitFor } from '@testing-library/react-native';
 import { Appearance, AppState, type AppStateStatus } from 'react-native';
 import { telemetry } from '../foundation/telemetry';
+import { selfServiceApi } from '../session/endpointApi';
+import { dispatch } from '../session/store';
 import { answerWith, createToken, requests } from '../session/testServer';
 import { ApiTokens } from '../session/tokens';
 import { addAppStateListener } from './appState';
@@ -13,6 +15,9 @@ function pass(...states: string[]): void {
   requests.length = 0;
   for (const state of states) listen.mock.calls.at(-1)?.[1](state as AppStateStatus);
 }
+
+// The cache would keep the run open until it forgets an answer.
+afterAll(() => dispatch(selfServiceApi.util.resetApiState()));
 
 const asked = () => requests.map(({ url }) => url);
 

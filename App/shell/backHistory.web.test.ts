@@ -1,10 +1,13 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
 import { countStepsBack } from './backHistory.web';
 
-const stack = (...routes: { name: string; state?: object }[]) => ({
+type State = PartialState<NavigationState>;
+
+const stack = (...routes: { name: string; state?: State }[]): State => ({
   routes: routes.map((route, index) => ({ key: `${route.name}${index}`, ...route })),
 });
 const screens = (count: number) => stack(...Array.from({ length: count }, () => ({ name: 'Screen' })));
-const tabs = (seen: string[], open: Record<string, object>) => ({
+const tabs = (seen: string[], open: Record<string, State>): State => ({
   routes: ['Feed', 'Shop'].map((name) => ({ key: name, name, state: open[name] })),
   index: 1,
   history: seen.map((key) => ({ type: 'route', key })),

@@ -1,10 +1,11 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logger } from '../foundation/logger';
-import { useStrings } from '../localization';
+import { VarededuMood } from '../foundation/vocabulary';
+import { loadAllTexts, useStrings } from '../localization';
 import { createSharedPromise } from '../platform/localStorage';
-import { InfoBoxWithRetryButton } from '../ui/infoBox';
-import { Loader } from '../ui/press';
+import { NoticeBox } from '../ui/noticeBox';
+import { Button, ButtonType, Loader } from '../ui/press';
 import { presentationContext } from '../ui/sheet/presentation';
 import type { Route } from './routes';
 
@@ -14,9 +15,10 @@ interface Code {
   load: () => Promise<ComponentType<object>>;
 }
 
-function codeOf({ getComponent }: Route): Code {
+function codeOf({ getComponent, isFirst }: Route): Code {
   const code: Code = {
     load: createSharedPromise(async () => {
+      if (!isFirst) await loadAllTexts();
       code.Component ??= (await getComponent()) as ComponentType<object>;
       return code.Component;
     }),
@@ -77,10 +79,11 @@ function Loaded({ code, screenProps }: { code: Code; screenProps: object }) {
 
 function LoadingFailed({ onRetry }: { onRetry: () => void }) {
   const { Commons, Errors } = useStrings();
-  const strings = { text: Errors.network_error, retryButton: Commons.try_again };
   return (
     <View style={styles.failed}>
-      <InfoBoxWithRetryButton strings={strings} onRetry={onRetry} />
+      <NoticeBox text={Errors.network_error} varededuMood={VarededuMood.Worried}>
+        <Button type={ButtonType.Secondary} label={Commons.try_again} onPress={onRetry} style={{ marginTop: 16 }} />
+      </NoticeBox>
     </View>
   );
 }

@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { navigate, navigationRef, openRoute } from '../foundation/navigation';
 import { addSnackbarListener } from '../foundation/snackbar';
 import { localizedStrings } from '../localization';
+import { selfServiceApi } from '../session/endpointApi';
 import { store } from '../session/store';
 import { provideRoutes } from './appRoutes';
 import { Navigator } from './navigator';
@@ -31,8 +32,11 @@ provideRoutes({
   Sale: route(['NewSubSaleStack']),
 });
 
+// The cache would keep the process for another minute.
+afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
+
 const messages: string[] = [];
-addSnackbarListener((message) => message && messages.push(message.message));
+afterAll(addSnackbarListener((message) => message && messages.push(message.message)));
 
 const app = (group: NavigationGroup) => (
   <SafeAreaProvider initialMetrics={metrics}>

@@ -6,7 +6,7 @@ import { FeatureCategory, PushNotificationFeatureType, telemetry } from '../foun
 import { androidPermissions, requestPermission } from '../platform/permissions';
 import { type PushMessage, type PushPermission, push } from '../platform/push';
 import { enhancedApi } from '../session/api/generated/notifications';
-import { useIsOtpLogin } from '../session/hooks';
+import { hasOtpLogin } from '../session/login';
 import { setCurrentSubscriptionId } from '../session/state/subscriptionList';
 import { setPushToken } from '../session/state/userSettings';
 import { dispatch, store, useAppSelector } from '../session/store';
@@ -141,7 +141,7 @@ export function startPushHandling(): () => void {
 export function withPushNotificationHandler<Props extends object>(Component: ComponentType<Props>) {
   return function WithPushNotificationHandler(props: Props) {
     const isLoggedIn = useAppSelector(({ login }) => login.isLoggedIn);
-    const isOtpLogin = useIsOtpLogin();
+    const isOtpLogin = useAppSelector(({ login }) => hasOtpLogin(login));
     const start = useEffectEvent(() => (isOtpLogin ? undefined : startPushHandling()));
     useEffect(() => (isLoggedIn ? start() : undefined), [isLoggedIn]);
     return <Component {...props} />;

@@ -5,7 +5,7 @@ import { logger } from '../foundation/logger';
 import { trackScreen } from '../foundation/screenTracking';
 import { FeatureCategory, telemetry } from '../foundation/telemetry';
 import { buildValue } from '../platform/build';
-import { useIsOtpLogin } from '../session/hooks';
+import { hasOtpLogin } from '../session/login';
 import { useAppSelector } from '../session/store';
 import { loadFirstScreen } from './appRoutes';
 import { withErrorBoundary } from './errorBoundary';
@@ -32,10 +32,9 @@ export function trackOpenFromWidget(service_name: string): void {
 function AppRoot() {
   const login = useAppSelector((state) => state.login);
   const subscriptionList = useAppSelector((state) => state.subscriptionList);
-  const isOtpLogin = useIsOtpLogin();
   const chosen = chooseGroup(login, useWarnsAboutPassword(login.isLoggedIn));
   const group = isBuilt(getAppRoutes(), chosen) ? chosen : 'Main';
-  useSessionTracking({ isLoggedIn: login.isLoggedIn, isOtpLogin, subscriptionList });
+  useSessionTracking({ isLoggedIn: login.isLoggedIn, isOtpLogin: hasOtpLogin(login), subscriptionList });
   useScreenReaderTracking();
   useEffect(() => {
     // The user reads the welcome page meanwhile, and finds the next one ready after the login.

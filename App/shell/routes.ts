@@ -29,6 +29,8 @@ export interface Route {
   stacks: readonly StackName[];
   /** Without one the screen is pushed. */
   presentation?: Presentation;
+  /** Drawn before the texts of the other screens have come; see `loadAllTexts`. */
+  isFirst?: boolean;
   /** Further stacks, which push it whatever its presentation. */
   pushedIn?: readonly StackName[];
 }

@@ -47,6 +47,8 @@ async function restoreSession(): Promise<void> {
   await persistor.restored;
   loadFirstScreen(store.getState().login.isLoggedIn ? 'Main' : 'Welcome');
   await resumeSession();
+  // Back from the login page: the tabs come next.
+  if (store.getState().login.isLoggingIn) loadFirstScreen('Main');
 }
 
 /**

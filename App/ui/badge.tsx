@@ -28,17 +28,19 @@ export function Badge({ label, theme, customBackgroundColor, customTextColor = p
   const color = customBackgroundColor ?? (theme && colorMap[theme]) ?? palette.transparent;
   const [right, middle] = [width - endDepth, height / 2];
   return (
-    <View
-      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-      style={[styles.badge, { opacity: height > 0 ? 1 : 0 }]}
-    >
-      <Svg width={width} height={height} style={styles.badgeGround}>
-        <Polygon
-          points={`${endDepth},0 ${right},0 ${width},${middle} ${right},${height} ${endDepth},${height} 0,${middle}`}
-          fill={color}
-        />
-      </Svg>
-      <Title style={[styles.badgeLabel, { color: customTextColor }]}>{label}</Title>
+    <View style={styles.badgeRow}>
+      <View
+        onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+        style={[styles.badge, { opacity: height > 0 ? 1 : 0 }]}
+      >
+        <Svg width={width} height={height} style={[styles.badgeGround]}>
+          <Polygon
+            points={`${endDepth},0 ${right},0 ${width},${middle} ${right},${height} ${endDepth},${height} 0,${middle}`}
+            fill={color}
+          />
+        </Svg>
+        <Title style={[styles.badgeLabel, { color: customTextColor }]}>{label}</Title>
+      </View>
     </View>
   );
 }
@@ -83,13 +85,8 @@ export function StatusBadge({ isActive, text, small, bold, icon, style, children
 const { xxs, sm } = paddingAndMargin;
 
 const styles = StyleSheet.create({
-  badge: {
-    alignSelf: 'flex-start',
-    paddingHorizontal: endDepth + 17,
-    paddingTop: 8,
-    paddingBottom: 6,
-    marginBottom: sm,
-  },
+  badgeRow: { flexDirection: 'row', marginBottom: sm },
+  badge: { paddingHorizontal: endDepth + 17, paddingTop: 8, paddingBottom: 6, flexShrink: 1 },
   badgeGround: { position: 'absolute', top: 0, left: 0 },
   badgeLabel: { fontSize: 14, lineHeight: 16, fontWeight: FontWeight.ExtraBold },
   status: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', padding: sm, borderRadius: 4 },

@@ -33,7 +33,7 @@ describe('the opener of outside addresses', () => {
     const info = jest.spyOn(logger, 'info');
     const refusal = new Error('No app for this');
     open.mockRejectedValueOnce(refusal);
-    await expect(openUrl('tel:1')).resolves.toBeUndefined();
+    await expect(openUrl('tel:1')).resolves.toBe(false);
     expect(info).toHaveBeenCalledWith(refusal);
   });
 });

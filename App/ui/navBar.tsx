@@ -71,6 +71,7 @@ export type NavBarProps = {
   subtitle?: string;
   titleHidden?: SharedValue<boolean>;
   emoji?: string;
+  refreshButton?: ReactNode;
   rightSideItem?: () => ReactNode;
   onBackButtonPress?: () => void;
   onTitlePress?: () => void;
@@ -84,6 +85,7 @@ export function NavBar({
   subtitle,
   titleHidden,
   emoji,
+  refreshButton,
   rightSideItem,
   onBackButtonPress,
   onTitlePress,
@@ -111,6 +113,7 @@ export function NavBar({
           </Animated.View>
         ) : null}
       </View>
+      {refreshButton}
       {rightSideItem ? rightSideItem() : <EmojiView content={emoji} style={styles.emoji} />}
     </View>
   );

@@ -134,7 +134,7 @@ function ProgressBarSeparator() {
 }
 
 /** The browser types of the drawing library know no content of `Defs` in JSX. */
-const defs = (content: ReactElement) => createElement(Defs, null, content);
+export const defs = (content: ReactElement) => createElement(Defs, null, content);
 
 function ProgressBarGradient({ startColor }: { startColor: string }) {
   const { surface } = useColors();

@@ -1,19 +1,21 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type LocalizedText, useTranslate } from '../localization';
 import { Icon, IconScale } from './icons/Icon';
 import { AnimatedTapView } from './press';
 
 const label: LocalizedText = { en: 'Refresh', no: 'Oppdater' };
 
-/** Does at the top of the content what pulling it down does on a phone: a browser has no such gesture. */
-export function RefreshButton({ isRefreshing, onPress }: { isRefreshing: boolean; onPress: () => unknown }) {
+type RefreshButtonProps = { isRefreshing: boolean; onPress: () => unknown; style?: StyleProp<ViewStyle> };
+
+/** Does what pulling the content down does on a phone: a browser has no such gesture. */
+export function RefreshButton({ isRefreshing, onPress, style }: RefreshButtonProps) {
   return (
     <AnimatedTapView
       testID="refreshButton"
       accessibilityLabel={useTranslate()(label)}
       loading={isRefreshing}
       onPress={onPress}
-      style={styles.button}
+      style={[styles.button, style]}
     >
       <Icon type="Reload" scale={IconScale.Medium} />
     </AnimatedTapView>
@@ -21,13 +23,5 @@ export function RefreshButton({ isRefreshing, onPress }: { isRefreshing: boolean
 }
 
 const styles = StyleSheet.create({
-  button: {
-    position: 'absolute',
-    top: 2,
-    alignSelf: 'center',
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import { RefreshControl, ScrollView, type ScrollViewProps } from 'react-native';
+import { RefreshControl, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { RefreshButton } from './refreshButton';
 
 export type RefreshableScrollViewProps = Omit<ScrollViewProps, 'refreshControl'> & {
@@ -24,7 +24,9 @@ export function RefreshableScrollView({ onRefresh, disableRefresh, children, ...
       refreshControl={disableRefresh ? undefined : <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
     >
       {children}
-      {!disableRefresh && <RefreshButton isRefreshing={isRefreshing} onPress={refresh} />}
+      {!disableRefresh && <RefreshButton isRefreshing={isRefreshing} onPress={refresh} style={styles.button} />}
     </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({ button: { position: 'absolute', top: 2, alignSelf: 'center' } });

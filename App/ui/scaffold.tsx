@@ -12,6 +12,7 @@ import { useDarkMode } from './base/appearance';
 import { LargeTitle } from './base/text';
 import { isIos, paddingAndMargin, palette } from './base/tokens';
 import { NavBar, NavBarBanner, type NavBarBannerProps } from './navBar';
+import { RefreshButton } from './refreshButton';
 import { SafeAreaTop } from './safeArea';
 
 type ScrollTo = (offset: number) => void;
@@ -51,7 +52,7 @@ export type ContentWrapperProps = {
 
 /** The scaffold of nearly every screen: navigation bar, large title and scrolling content. */
 export function ContentWrapper(props: ContentWrapperProps) {
-  const { navigation, navbarBackgroundColor, skipNotch, stickyPart } = props;
+  const { navigation, navbarBackgroundColor, skipNotch, stickyPart, refresh, isRefreshing = false } = props;
   const dark = useDarkMode();
   const ground = dark ? palette.mainDarkBackground : palette.mainBackground;
   const barGround = navbarBackgroundColor ?? (dark ? palette.grey10 : palette.grey100);
@@ -71,6 +72,9 @@ export function ContentWrapper(props: ContentWrapperProps) {
             subtitle={props.secondNavbarTitle}
             titleHidden={props.secondNavbarTitle ? scroll.titleHidden : undefined}
             emoji={props.emoji}
+            refreshButton={
+              refresh && <RefreshButton isRefreshing={isRefreshing} onPress={refresh} style={styles.refreshButton} />
+            }
             rightSideItem={props.rightSideRender}
             onBackButtonPress={goBack}
             onTitlePress={props.onFirstNavbarTitlePress}
@@ -188,5 +192,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   grow: { flexGrow: 1 },
   navbarContainer: { width: '100%', zIndex: 1 },
+  /** Brings its icon in line with the content's edge. */
+  refreshButton: { marginRight: -12 },
   regularBanner: { width: '100%', paddingHorizontal: lg, paddingBottom: lg, marginBottom: sm },
 });

@@ -22,7 +22,7 @@ export const pressByKey = (role: string, onPress: () => unknown) => ({
 export function TouchArea({ ref, ...props }: TouchAreaProps) {
   const element = useRef<HTMLElement | null>(null);
   const spokenDisabled = Boolean(props['aria-disabled']) && !props.disabled;
-  const description = [props.accessibilityValue?.text, props.accessibilityHint].filter(Boolean).join(', ');
+  const description = [props.accessibilityValue?.text, props.accessibilityHint].filter(Boolean).join('. ');
 
   useLayoutEffect(() => {
     if (spokenDisabled) element.current?.setAttribute('aria-disabled', 'true');

@@ -6,6 +6,7 @@ import { CardsSection } from './cards';
 import { ChoicesSection, OrderRowsSection } from './choices';
 import { ArticleSection, PageSection, WizardSection } from './content';
 import { EmojiScreen, EmojiSection } from './emoji';
+import { EsimActivationSection, EsimCardsSection } from './esim';
 import { HeaderScreen, NetworkInformationScreen, PickerScreen } from './feedTop';
 import { FormsSection } from './forms';
 import { IconSheetSection } from './iconSheet';
@@ -14,6 +15,7 @@ import { LinkBoxesSection } from './linkBoxes';
 import { LinksSection } from './links';
 import { MarkdownSection } from './markdown';
 import { NoticeCardScreen, NoticesSection, noticeSheets } from './notices';
+import { orderScreens } from './orders';
 import { ProgressSection } from './progress';
 import { ResultScreen } from './result';
 import { BadgesSection, ExpandableRowsSection, ListRowsSection, NavigationRowsSection } from './rows';
@@ -31,6 +33,7 @@ import {
 import { SubscriptionCardsSection } from './subscriptionCards';
 import { TextsSection } from './texts';
 import { UsageSection } from './usage';
+import { MonthChartScreen, TotalCostsSection, UsageChartsSection } from './usageCharts';
 import { CarouselSection, GuideScreen, WizardScreen } from './wizards';
 
 /** What the gallery shows, one below the other. */
@@ -62,8 +65,12 @@ export const sections: Record<string, ComponentType> = {
   emoji: EmojiSection,
   carousel: CarouselSection,
   usage: UsageSection,
+  usageCharts: UsageChartsSection,
+  totalCosts: TotalCostsSection,
   notices: NoticesSection,
   subscriptionCards: SubscriptionCardsSection,
+  esimCards: EsimCardsSection,
+  esimActivation: EsimActivationSection,
   snackbars: SnackbarsSection,
 };
 
@@ -85,7 +92,9 @@ export const screens: Record<string, ComponentType> = {
   ...noticeSheets,
   feedPicker: PickerScreen,
   feedHeader: HeaderScreen,
+  monthChart: MonthChartScreen,
   networkInformation: NetworkInformationScreen,
+  ...orderScreens,
   snackbar: SnackbarScreen,
   alertDialog: AlertDialogScreen,
   errorScreen: ErrorScreen,

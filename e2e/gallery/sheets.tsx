@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { type ComponentType, useState } from 'react';
 import { View } from 'react-native';
 import { VarededuMood } from '../../App/foundation/vocabulary';
+import { useColors } from '../../App/ui/base/appearance';
 import { Body, Label, Title } from '../../App/ui/base/text';
 import { Button, ButtonType } from '../../App/ui/press';
 import { ActionListWrapper, ActionRow } from '../../App/ui/sheet/actionList';
@@ -23,9 +24,10 @@ type Opened = { visible: boolean; close: () => void };
 function SheetPage({ first, second }: { first: ComponentType<Opened>; second?: ComponentType }) {
   const [isOpen, setIsOpen] = useState(true);
   const [First, Second] = [first, second];
+  const { background } = useColors();
   const close = () => setIsOpen(false);
   return (
-    <View style={{ flex: 1, padding: 24, gap: 16, alignItems: 'flex-start' }}>
+    <View style={{ flex: 1, padding: 24, gap: 16, alignItems: 'flex-start', backgroundColor: background }}>
       <Label>Bak arket</Label>
       <Body>Skjermen bak er dempet mens arket er åpent.</Body>
       <Button type={ButtonType.Secondary} label="Åpne" onPress={() => setIsOpen(true)} />

@@ -1,7 +1,18 @@
 import type { ESimInfo } from '../../App/session/api/generated/subscriptions';
 import type { Calendar } from '../dates';
 import { both } from '../language';
-import { customerRecord, dataLeft, demoCustomer, familyOf, freeVoice, GB, monthly, person, subscription } from './base';
+import {
+  customerRecord,
+  dataLeft,
+  demoCustomer,
+  familyOf,
+  freeVoice,
+  GB,
+  monthly,
+  person,
+  price,
+  subscription,
+} from './base';
 import type { Subscription } from './records';
 
 /** Owns what others use: the feed begins with an overview. */
@@ -12,6 +23,7 @@ export function ownerCustomer(calendar: Calendar) {
   return demoCustomer(calendar, tor, {
     key: 'owner',
     shows: both('Pays for two, uses none', 'Betaler for to, bruker ingen'),
+    customer: customerRecord(tor, { invoiceType: 'paper' }),
     subscriptions: [lent(1501, 'Ola Haugen', 55), lent(1502, 'Liv Marie Haugen', 30)],
   });
 }
@@ -94,8 +106,29 @@ export function familyCustomer(calendar: Calendar) {
   return demoCustomer(calendar, hanne, {
     key: 'family',
     shows: both('A new family, not introduced yet', 'En ny familie som ikke har fått introduksjonen'),
+    customer: customerRecord(hanne, { invoiceType: 'suppress' }),
     subscriptions,
     family: familyOf(subscriptions, false),
+    agreements: {
+      equipmentUpgradeAgreements: [
+        {
+          agreementNumber: '400377',
+          customerNumber: '7001234',
+          imei: '353918051234567',
+          deviceDescription: 'Fjellfon 11 128 GB',
+          originalNumberOfPeriods: 24,
+          remainingNumberOfPeriodsUntilUpgrade: 0,
+          canUpgrade: true,
+          startDate: calendar.day(-560),
+          endDate: calendar.day(170),
+          originalAmount: price(7176),
+          remainingAmount: price(1794),
+          periodAmount: price(299),
+          hasInsurance: false,
+        },
+      ],
+      downPaymentAgreements: [],
+    },
   });
 }
 
@@ -104,6 +137,7 @@ export function kycCustomer(calendar: Calendar) {
   return demoCustomer(calendar, ahmed, {
     key: 'kyc',
     shows: both('Must confirm who he is', 'Må bekrefte hvem han er'),
+    customer: customerRecord(ahmed, { invoiceType: 'eFaktura' }),
     subscriptions: [subscription(calendar, ahmed, { id: 1901 })],
     mustUpdateIdentity: true,
   });

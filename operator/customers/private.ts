@@ -131,7 +131,24 @@ export function privateCustomer(calendar: Calendar) {
       },
     ],
     agreements: {
-      equipmentUpgradeAgreements: [],
+      equipmentUpgradeAgreements: [
+        {
+          agreementNumber: '400212',
+          customerNumber: '7001234',
+          imei: '490154203237518',
+          deviceDescription: 'Nordlys X2 256 GB',
+          originalNumberOfPeriods: 36,
+          remainingNumberOfPeriodsUntilUpgrade: 5,
+          canUpgrade: false,
+          startDate: calendar.day(-580),
+          endDate: calendar.day(515),
+          originalAmount: price(12564),
+          remainingAmount: price(5933),
+          periodAmount: price(349),
+          hasInsurance: true,
+          accessoryKit: { amount: price(49), servicePeriodInMonths: 12 },
+        },
+      ],
       downPaymentAgreements: [
         {
           agreementNumber: '300145',

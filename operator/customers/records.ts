@@ -83,6 +83,7 @@ export interface Agreements {
     remainingNumberOfPeriodsUntilUpgrade: number;
     canUpgrade: boolean;
     hasInsurance: boolean;
+    accessoryKit?: { amount: Price; servicePeriodInMonths: number };
   })[];
   downPaymentAgreements: (InstalmentPlan & { remainingNumberOfPeriods: number; isTerminatedPrematurely: boolean })[];
 }

@@ -1,13 +1,16 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openRoute } from '../../foundation/navigation';
-import { EsimFeatureType, FeatureCategory, telemetry } from '../../foundation/telemetry';
 import { useStrings } from '../../localization';
 import type { SubscriptionOrder } from '../../session/state/subscriptionList';
 import { Body, Title } from '../../ui/base/text';
 import { paddingAndMargin } from '../../ui/base/tokens';
 import { Card, CardContent } from '../../ui/cards';
 import { Button, ButtonType } from '../../ui/press';
+import {
+  trackEsimSubscriptionWithNewNumberOrderCardVisited,
+  trackEsimSubscriptionWithPortingOrderCardVisited,
+} from '../sim';
 import { SubscriptionReceiptCard } from './subscription/receiptCards';
 
 type WayProps = { label: string; testID: string; onPress: () => unknown };
@@ -69,13 +72,8 @@ export function WaitingForInitialOrderCard({ subscriptionOrder }: { subscription
 
   useEffect(() => {
     if (!isEsim) return;
-    const feature = isPortin
-      ? EsimFeatureType.EsimSubscriptionWithPortingOrderCardVisited
-      : EsimFeatureType.EsimSubscriptionWithNewNumberOrderCardVisited;
-    telemetry.trackFeature({
-      featureType: feature,
-      trackingProps: { featureCategory: FeatureCategory.Esim, feature },
-    });
+    if (isPortin) trackEsimSubscriptionWithPortingOrderCardVisited();
+    else trackEsimSubscriptionWithNewNumberOrderCardVisited();
   }, [isEsim, isPortin]);
 
   return (

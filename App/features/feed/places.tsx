@@ -12,10 +12,12 @@ interface PlaceProps {
   FeatureFeedback: {
     tag: string;
     title: string;
-    icon: IconType;
+    icon?: IconType;
     iconSize: number;
-    onRatingChanged: () => void;
-    onInputFocus: () => void;
+    onRatingChanged?: () => void;
+    onInputFocus?: () => void;
+    /** Called when the user is done with it. */
+    hideCard?: () => void;
   };
   TavikJuniorCard: { subscriptionId: number; refreshRegistry: CallbackRegistry };
   VasCard: { customerNumber?: string; isOwner: boolean; refreshRegistry: CallbackRegistry };

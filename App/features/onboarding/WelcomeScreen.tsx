@@ -8,7 +8,7 @@ import { Event, eventTracker } from '../../foundation/analytics';
 import { trackContinueToLogin, trackGoToSupport, trackOTPFullLoginPromptAction } from '../../foundation/loginTracking';
 import { openRoute } from '../../foundation/navigation';
 import { InfoBoxType } from '../../foundation/vocabulary';
-import { useLocalized } from '../../localization';
+import { loadAllTexts, useLocalized } from '../../localization';
 import { initLogin } from '../../session/login';
 import { useAppDispatch, useAppSelector } from '../../session/store';
 import { useIsToggleOn } from '../../session/toggles';
@@ -22,7 +22,10 @@ import { NoticeBox } from '../../ui/noticeBox';
 import { Button, ButtonType } from '../../ui/press';
 import { AnimatedHand } from './AnimatedHand';
 
-const PasswordWarning = lazy(async () => ({ default: (await import('./PasswordWarning')).PasswordWarning }));
+const PasswordWarning = lazy(async () => {
+  await loadAllTexts();
+  return { default: (await import('./PasswordWarning')).PasswordWarning };
+});
 
 /** Starts the login, and does so once by itself when the user has logged out in order to log in anew. */
 function useLogin() {

@@ -1,7 +1,11 @@
 import type { RouteTable } from '../../shell/routes';
 
 export const onboardingRoutes: RouteTable = {
-  Welcome: { getComponent: async () => (await import('./WelcomeScreen')).WelcomeScreen, stacks: ['Welcome'] },
+  Welcome: {
+    getComponent: async () => (await import('./WelcomeScreen')).WelcomeScreen,
+    stacks: ['Welcome'],
+    isFirst: true,
+  },
   'Subscription.Add': {
     getComponent: async () => (await import('./addSubscription/AddSubscriptionScreen')).AddSubscriptionScreen,
     stacks: ['FeedTab', 'ProfileTab', 'Onboarding'],

@@ -1,1 +1,7 @@
-export { EsimPendingCard } from './EsimPendingCard';
+export { EsimPendingCard } from './cards/EsimPendingCard';
+export {
+  trackEsimSubscriptionAssigningCardVisited,
+  trackEsimSubscriptionPortingCardVisited,
+  trackEsimSubscriptionWithNewNumberOrderCardVisited,
+  trackEsimSubscriptionWithPortingOrderCardVisited,
+} from './tracking';

@@ -1,8 +1,8 @@
 import { createReducer, type PayloadAction } from '@reduxjs/toolkit';
 import { logger } from '../../foundation/logger';
 import { CREATE_PENDING_ESIM_ORDER, ESIM_ORDERS } from '../actionTypes';
+import { apiUrls } from '../apiUrls';
 import { ApiRequestDispatcherAction, failureText, type RequestFailure, type RequestSuccess } from '../dispatcher';
-import { apiUrls } from '../endpoints';
 
 /** One eSIM order as the server lists it. */
 export interface EsimInfo {

@@ -1,10 +1,14 @@
 import '../../session/testServer';
 import { enhancedApi } from '../../session/api/generated/appState';
+import { selfServiceApi } from '../../session/endpointApi';
 import { apiRequest } from '../../session/request';
 import { dispatch } from '../../session/store';
 import { answerWith, createToken } from '../../session/testServer';
 import { ApiTokens } from '../../session/tokens';
 import { toggleFailingAnswers } from './failingAnswers';
+
+// The cache would keep the run open until it forgets an answer.
+afterAll(() => dispatch(selfServiceApi.util.resetApiState()));
 
 const ask = () =>
   Promise.all([

@@ -1,5 +1,5 @@
-import { useEffect, useId } from 'react';
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useEffect } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import { useGetAppstateQuery } from '../../../session/api/generated/appState';
@@ -44,21 +44,15 @@ export function NetworkProvidersIndicator({ shouldRefresh = false, style }: Netw
 function NetworkButton({ isOnNet }: { isOnNet: boolean }) {
   const texts = useStrings().TavikPluss;
   const status = isOnNet ? texts.buttonStatusOnNetAccessibilityValue : texts.buttonStatusOffNetAccessibilityValue;
-  const statusId = useId();
   return (
     <AnimatedTapView
       accessibilityLabel={texts.buttonAccessibilityLabel}
       accessibilityHint={texts.buttonAccessibilityHint}
       accessibilityValue={{ text: status }}
-      aria-describedby={statusId}
       onPress={() => openRoute('TavikNetworkInformationModal')}
       style={styles.button}
     >
       {isOnNet ? <TavikNetOn /> : <TavikNetOff />}
-      {/* A button has no value in a browser. */}
-      <Text id={statusId} style={styles.unseen}>
-        {status}
-      </Text>
     </AnimatedTapView>
   );
 }
@@ -67,5 +61,4 @@ const styles = StyleSheet.create({
   box: { position: 'absolute', left: 10, width: 44, height: 44, justifyContent: 'center' },
   loader: { marginLeft: 8, alignItems: 'flex-start' },
   button: { flex: 1, justifyContent: 'center', alignItems: 'flex-start' },
-  unseen: { display: 'none' },
 });

@@ -46,7 +46,7 @@ function CentreButton({ count }: { count: number }) {
         <View style={styles.footer}>
           <Label style={styles.footerLabel}>{notificationCenter}</Label>
           <HighlightBox style={styles.count}>
-            <Label aria-hidden>{count}</Label>
+            <Label>{count}</Label>
           </HighlightBox>
         </View>
       </TapNavigationButton>
@@ -68,7 +68,7 @@ export function AnimatedCard({ isVisible, children }: { isVisible: boolean; chil
   const margin = useSharedValue(isVisible ? 12 : 0);
 
   useEffect(() => {
-    if (!contentHeight) return;
+    if (isVisible && !contentHeight) return;
     const removeContent = (finished?: boolean) => {
       'worklet';
       if (finished) scheduleOnRN(setContentHeight, 0);

@@ -84,7 +84,7 @@ const hold = (alerts: number[], userNotices: UserNotificationItem[] = []) => {
 const heldUserNotices = () => store.getState().userNotifications.notifications;
 
 /** In the place of the support feature's own block. */
-const FeatureFeedback = ({ tag, onRatingChanged }: { tag: string; onRatingChanged: () => void }) => (
+const FeatureFeedback = ({ tag, onRatingChanged }: { tag: string; onRatingChanged?: () => void }) => (
   <Text onPress={onRatingChanged}>{`Stars for ${tag}`}</Text>
 );
 

@@ -22,7 +22,6 @@ import { getNotificationColor } from './sources';
 
 type RowProps<Notice> = { notification: Notice; onPress: () => void };
 
-/** Spoken as its heading and day; the rest is for the eye, and for the sheet that it opens. */
 export function Notification({ notification, onPress }: RowProps<NotificationItem>) {
   const { type, priority, timestamp } = notification;
   const { Description, FinalText, title, shortBody } = getNotificationData(notification);
@@ -39,14 +38,10 @@ export function Notification({ notification, onPress }: RowProps<NotificationIte
       onPress={onPress}
     >
       {isOperational ? (
-        <Body aria-hidden numberOfLines={2}>
-          {FinalText}
-        </Body>
+        <Body numberOfLines={2}>{FinalText}</Body>
       ) : (
         <RowLayout trailing={<Icon type="Arrow" />}>
-          <Body aria-hidden numberOfLines={2}>
-            {shortBody}
-          </Body>
+          <Body numberOfLines={2}>{shortBody}</Body>
         </RowLayout>
       )}
     </NoticeRow>
@@ -109,11 +104,7 @@ function NoticeRow({
         <Label numberOfLines={headingLines} style={styles.heading}>
           {heading}
         </Label>
-        {date ? (
-          <Caption aria-hidden style={styles.date}>
-            {date}
-          </Caption>
-        ) : null}
+        {date ? <Caption style={styles.date}>{date}</Caption> : null}
       </View>
       {children}
     </AnimatedTapView>

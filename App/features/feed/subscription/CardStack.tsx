@@ -9,7 +9,7 @@ import { useStrings } from '../../../localization';
 import { useGetConfigQuery } from '../../../session/api/generated/config';
 import { useGetSettingsSubscriptionsBySubscriptionIdQuery } from '../../../session/api/generated/settings';
 import type { SubscriptionListItem } from '../../../session/api/generated/subscriptions';
-import { useSubscriptionById } from '../../../session/hooks';
+import { useEsimActivatedCard, useSubscriptionById } from '../../../session/hooks';
 import { setSelectedSubscriptionById } from '../../../session/state/networkProviders';
 import { useAppDispatch } from '../../../session/store';
 import { useGetToggle } from '../../../session/toggles';
@@ -103,6 +103,7 @@ function CardsInService({ subscription, refreshRegistry, hasEsimCard }: StackPro
   const texts = useStrings().SubscriptionDetails.networkProviderSelector;
   const dispatch = useAppDispatch();
   const threshold = useGetToggle('suggestTopUpDataThreshold');
+  const hasActivatedEsim = !!useEsimActivatedCard(id);
   const isOwnerAndUser = isSubscriptionOwner && isSubscriptionUser;
 
   const onSwitchNetworkProvider = (isOn: boolean) => {
@@ -113,7 +114,7 @@ function CardsInService({ subscription, refreshRegistry, hasEsimCard }: StackPro
 
   return (
     <>
-      <Place name="EsimActivatedCard" subscription={subscription} />
+      {hasActivatedEsim && <Place name="EsimActivatedCard" subscription={subscription} />}
       {hasEsimCard && <Place name="ESimCard" subscription={subscription} />}
       <SubscriptionUsageCardFetcher
         selectedSubscription={subscription}

@@ -3,7 +3,7 @@ import type { CallbackRegistry } from '../../../foundation/callbackRegistry';
 import { formatDate } from '../../../foundation/dates';
 import { formatCost } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
-import { getPrice } from '../../../foundation/prices';
+import { calculateSubscriptionServiceCost, getPrice } from '../../../foundation/prices';
 import { shouldDisplayClbs } from '../../../foundation/subscriptions';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
@@ -14,7 +14,6 @@ import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardContent, CardHeader, ErrorCard, InnerCardBorder, LoaderView } from '../../../ui/cards';
 import { CardButton } from './CardButton';
 import { useCardQuery } from './cardQuery';
-import { calculateSubscriptionServiceCost } from './costSummary';
 
 type SubscriptionCostCardProps = { subscriptionId: number; refreshRegistry: CallbackRegistry };
 

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { SubscriptionListItem } from '../../../foundation/records';
-import { EsimFeatureType, FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { type StringTypes, useStrings } from '../../../localization';
 import type { ServerConfiguration } from '../../../session/api/generated/config';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { CardInfo, StatusCard } from '../../../ui/cards';
 import { InlineLink } from '../../../ui/links';
+import { trackEsimSubscriptionAssigningCardVisited, trackEsimSubscriptionPortingCardVisited } from '../../sim';
 import { SubscriptionReceiptCard } from './receiptCards';
 
 /** Collects unpaid invoices; a name, alike in both languages. */
@@ -59,13 +59,8 @@ export function SubscriptionAssigningStatusCard({
 
   useEffect(() => {
     if (!hasEsim) return;
-    const feature = subscription.portingTimeUtc
-      ? EsimFeatureType.EsimSubscriptionPortingCardVisited
-      : EsimFeatureType.EsimSubscriptionAssigningCardVisited;
-    telemetry.trackFeature({
-      featureType: feature,
-      trackingProps: { featureCategory: FeatureCategory.Esim, feature },
-    });
+    if (subscription.portingTimeUtc) trackEsimSubscriptionPortingCardVisited();
+    else trackEsimSubscriptionAssigningCardVisited();
   }, [hasEsim, subscription]);
 
   return (

@@ -67,8 +67,8 @@ function UsageCardOf({ subscription, showTopUpButton, ovrinSubscriptionService, 
           )}
         </View>
       </CardContent>
-      {dataRoamingPackages?.map((dataRoamingPackage) => (
-        <View key={`${dataRoamingPackage.name} ${dataRoamingPackage.activeTo}`}>
+      {dataRoamingPackages?.map((dataRoamingPackage, index) => (
+        <View key={index}>
           <InnerCardBorder />
           <DataRoamingPackageUsageButton dataRoamingPackage={dataRoamingPackage} onPress={openDetails} />
         </View>

@@ -33,7 +33,7 @@ export function UnlimitedUsage({ dataQuota }: { dataQuota: DataQuota }) {
         <Caption style={styles.fullSpeed}>{fullSpeedText}</Caption>
         <Caption style={styles.endless}>{texts.progressbarEnd}</Caption>
       </View>
-      {reducedSpeed !== undefined && (
+      {reducedSpeed != null && (
         <Body
           emphasize
           dimmed

@@ -14,7 +14,7 @@ it.each<[string, Changes, number, boolean]>([
   ['at the threshold', left(25), 25, true],
   ['above it', left(25.1), 25, false],
   ['before the threshold is known', left(10), 0, false],
-  ['with nothing said about what is left', { totalRemainingDataPercentage: undefined }, 25, false],
+  ['with nothing said about what is left', { totalRemainingDataPercentage: null as never }, 25, false],
   ['unlimited', { ...left(0), subscriptionType: 'unlimited' }, 25, false],
   ['unlimited and throttled', { ...left(0), subscriptionType: 'unlimited', ...throttled }, 25, true],
   ['junior', { ...left(0), subscriptionType: 'nubo' }, 25, false],

@@ -19,7 +19,7 @@ export function shouldSuggestTopUp(subscription: SubscriptionListItem, threshold
   const { name, subscriptionType, totalRemainingDataPercentage } = subscription;
   const canBuyMore =
     !isMbbWeekly(name) && !isTavikJuniorSubscription(subscriptionType) && !isUnlimitedSubscription(subscriptionType);
-  return isThrottled(subscription) || (canBuyMore && totalRemainingDataPercentage <= threshold);
+  return isThrottled(subscription) || (canBuyMore && (totalRemainingDataPercentage ?? 100) <= threshold);
 }
 
 /** The campaign whose texts are needed to offer the data-freedom product. */

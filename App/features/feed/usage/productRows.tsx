@@ -119,7 +119,7 @@ export function OvrinUsageButton({
   'use no memo'; // The clock decides, too.
   const strings = useStrings();
   const texts = strings.OvrinUsageButton;
-  const used = remaining === undefined ? 0 : total - remaining;
+  const used = Math.max(0, total - (remaining ?? total));
   const { max, to, postfix } = getUsageCountProps(0, used, [1], CounterTypes.Data);
   const pending = usePendingOvrinOrder(subscriptionId, ovrinSubscriptionService);
   const pendingState = getPendingChangeStateForOvrin(pending, ovrinSubscriptionService);

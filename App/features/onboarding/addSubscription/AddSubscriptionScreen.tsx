@@ -5,7 +5,7 @@ import { isDigits, normalizePhoneNumber } from '../../../foundation/formatting';
 import { useStrings } from '../../../localization';
 import { useAppSelector } from '../../../session/store';
 import { Body, TextWithStyledFont, Title } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
+import { isAndroid, paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardContent } from '../../../ui/cards';
 import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
 import { BulletList, BulletStyle } from '../../../ui/links';
@@ -104,7 +104,7 @@ function NumberInput({ value, onChange, onSubmit }: NumberInputProps) {
 const { md, lg } = paddingAndMargin;
 
 const styles = StyleSheet.create({
-  card: { paddingVertical: lg },
+  card: { paddingVertical: lg, marginTop: isAndroid ? 20 : 0 },
   content: { gap: md },
   number: { flexDirection: 'row', justifyContent: 'center', marginVertical: 20 },
   prefix: { fontSize: 28, marginRight: 15 },

@@ -67,7 +67,8 @@ export function DottedInput({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  /** In a browser the input is as wide as it likes. */
+  row: { flexDirection: 'row', justifyContent: 'center' },
   input: {
     height: 1,
     padding: 0,

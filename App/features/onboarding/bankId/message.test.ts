@@ -1,5 +1,6 @@
+import { isSafeStart } from '../../../session/safeAddress';
 import { getExpiry, readBankIDMessage } from './message';
-import { isSafeStart, isTrustedOrigin } from './page';
+import { isTrustedOrigin } from './page';
 
 const result = { bankIDAccessToken: 'token', expiresIn: '3600', regid: 7, verified: true };
 

@@ -3,7 +3,7 @@ import { Event, eventTracker } from '../../../foundation/analytics';
 import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/endpoints';
 import { useApiRequest } from '../../../session/requestHooks';
-import { isSafeStart } from './page';
+import { isSafeStart } from '../../../session/safeAddress';
 
 const startRequest = {
   options: { url: apiUrls.bankIdStart(), timeout: 12_000 },

@@ -1596,7 +1596,8 @@ export type PostV3SubscriptionsApiResponse = unknown;
 export type PostV3SubscriptionsApiArg = unknown;
 export type PostV4SubscriptionsApiResponse = unknown;
 export type PostV4SubscriptionsApiArg = unknown;
-export type GetSubscriptionsBySubscriptionIdPayasyougoApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdPayasyougoApiResponse =
+  /** status 200 OK */ PayAsYouGoStatus;
 export type GetSubscriptionsBySubscriptionIdPayasyougoApiArg = number;
 export type PostSubscriptionsBySubscriptionIdPayasyougoApiResponse = unknown;
 export type PostSubscriptionsBySubscriptionIdPayasyougoApiArg = number;
@@ -1747,14 +1748,15 @@ export type PostV2SubscriptionsBySubscriptionIdSimcardsOrderReplacementApiArg =
   };
 export type GetSubscriptionsApiResponse = unknown;
 export type GetSubscriptionsApiArg = void;
-export type GetSubscriptionsBySubscriptionIdApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdApiResponse =
+  /** status 200 OK */ SubscriptionInfo;
 export type GetSubscriptionsBySubscriptionIdApiArg = number;
 export type DeleteSubscriptionsBySubscriptionIdApiResponse = unknown;
 export type DeleteSubscriptionsBySubscriptionIdApiArg = number;
 export type GetSubscriptionsBySubscriptionIdAdministratorsApiResponse = unknown;
 export type GetSubscriptionsBySubscriptionIdAdministratorsApiArg = number;
 export type GetSubscriptionsBySubscriptionIdAvailabledataplansApiResponse =
-  unknown;
+  /** status 200 Data sizes of the plans it can change to in GB */ number[];
 export type GetSubscriptionsBySubscriptionIdAvailabledataplansApiArg = number;
 export type GetSubscriptionsBySubscriptionIdCommitmentperiodApiResponse =
   /** status 200 Last day of the commitment */ string | null;
@@ -1839,7 +1841,8 @@ export type PostSubscriptionsMultisubSecondarysimservicesByCustomerIdApiArg = {
   customerId: number;
   multiSubOrderSecondarySimService: MultiSubOrderSecondarySimService;
 };
-export type GetV2SubscriptionsBySubscriptionIdDataquotaApiResponse = unknown;
+export type GetV2SubscriptionsBySubscriptionIdDataquotaApiResponse =
+  /** status 200 OK */ SubscriptionDataQuota;
 export type GetV2SubscriptionsBySubscriptionIdDataquotaApiArg = number;
 export type GetSubscriptionsBySubscriptionIdCapabilitiesApiResponse = unknown;
 export type GetSubscriptionsBySubscriptionIdCapabilitiesApiArg = number;
@@ -1979,17 +1982,18 @@ export type PostSubscriptionsBySubscriptionIdTopupsAndOfferingIdUpfrontPaymentAp
     subscriptionId: number;
     offeringId: string;
   };
-export type GetSubscriptionsBySubscriptionIdUsageApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdUsageApiResponse =
+  /** status 200 OK */ MonthUsage;
 export type GetSubscriptionsBySubscriptionIdUsageApiArg = number;
 export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthApiResponse =
-  unknown;
+  /** status 200 OK */ MonthUsage;
 export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthApiArg = {
   subscriptionId: number;
   year: number;
   month: number;
 };
 export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsApiResponse =
-  unknown;
+  /** status 200 OK */ UsageDetailList;
 export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsApiArg = {
   subscriptionId: number;
   year: number;
@@ -2004,15 +2008,17 @@ export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsAnonymizedAp
     month: number;
   };
 export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthSummariesApiResponse =
-  unknown;
+  /** status 200 OK */ UsageSummaryList;
 export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthSummariesApiArg = {
   subscriptionId: number;
   year: number;
   month: number;
 };
-export type GetSubscriptionsBySubscriptionIdUsageDatausageApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdUsageDatausageApiResponse =
+  /** status 200 The past months with the current one last */ DataUsageMonth[];
 export type GetSubscriptionsBySubscriptionIdUsageDatausageApiArg = number;
-export type GetSubscriptionsBySubscriptionIdUsageDetailsApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdUsageDetailsApiResponse =
+  /** status 200 OK */ UsageDetailList;
 export type GetSubscriptionsBySubscriptionIdUsageDetailsApiArg = number;
 export type GetSubscriptionsBySubscriptionIdUsageDetailsAnonymizedApiResponse =
   unknown;
@@ -2118,6 +2124,12 @@ export type FreeVoiceProduct = {
   monthlyFee: Price;
 };
 export type SelfServiceApiBlModelsSmsModel = object;
+export type PayAsYouGoStatus = {
+  productName: string;
+  isActive: boolean;
+  canBeActivated: boolean;
+  canOrderOrCancel: Permission;
+};
 export type SelfServiceApiBlModelsChangePortingTimeRequest = object;
 export type SelfServiceApiBlModelsServiceViewModel = object;
 export type ESimInfo = {
@@ -2133,19 +2145,6 @@ export type ESimInfo = {
     | "disabled";
 };
 export type SelfServiceApiModelsOrderReplacementSimRequest = object;
-export type SubscriptionServiceCost = {
-  id: string;
-  /** "aboType" is the plan itself, "discount" a discount */
-  category: string;
-  recurrenceType: "monthly" | "oneTime";
-  servicePrice: Price;
-  productName: string;
-  relatedServiceCostIds?: string[];
-  /** Last day of a discount */
-  endDay?: string;
-};
-export type SelfServiceApiBlModelsOrderSlaveSimServices = object;
-export type MultiSubOrderSecondarySimService = object;
 export type SubscriptionStatus =
   | "assigning"
   | "invalidStatus"
@@ -2160,11 +2159,53 @@ export type SubscriptionStatus =
   | "frozen"
   | "lostStolenFrozen"
   | "unknown";
-export type SpeedCap = {
-  hasActiveSpeedCap: boolean;
-  currentSpeedCapInMbps: number;
-  speedCapWhenThrottled: number;
+export type SubscriptionInfo = {
+  id: number;
+  msisdn: string;
+  name?: string;
+  username?: string;
+  ownername?: string;
+  customerNumber?: string;
+  status: SubscriptionStatus;
+  productType: "voice" | "mbb" | "m2m";
+  subscriptionType:
+    | "regular"
+    | "nesto"
+    | "nubo"
+    | "varo"
+    | "unknown"
+    | "tavikPlus"
+    | "weekly"
+    | "unlimited"
+    | "tavikJuniorPremium";
+  subscriptionTypeName?: string;
+  isSupportedBySelfService?: boolean;
+  isBusinessSubscription: boolean;
+  isSubscriptionOwner?: boolean;
+  isSubscriptionUser?: boolean;
+  isPrioritySubscription?: boolean;
+  rolloverGiftingCapabilities:
+    "donateAndReceive" | "donateOnly" | "receiveOnly" | "none";
+  isRolloverEnabled?: boolean;
+  dataPackageSize?: number;
+  euDataQuota?: "includedInMainQuota" | "separateQuota" | "noQuota";
+  canBuyTopUps?: boolean;
+  canBuyDataRoamingPackage?: boolean;
+  canBeDisplayedInPhoneBook?: boolean;
 };
+export type SubscriptionServiceCost = {
+  id: string;
+  /** "aboType" is the plan itself, "discount" a discount */
+  category: string;
+  recurrenceType: "monthly" | "oneTime";
+  servicePrice: Price;
+  productName: string;
+  relatedServiceCostIds?: string[];
+  /** Last day of a discount */
+  endDay?: string;
+};
+export type SelfServiceApiBlModelsOrderSlaveSimServices = object;
+export type MultiSubOrderSecondarySimService = object;
 export type DataRoamingPackageQuota = {
   name: string;
   initialRoamingPackageData: number;
@@ -2174,6 +2215,36 @@ export type DataRoamingPackageQuota = {
   isSoonExpiring: boolean;
   isLowOnData?: boolean;
   activeTo: string;
+};
+export type SpeedCap = {
+  hasActiveSpeedCap: boolean;
+  currentSpeedCapInMbps: number;
+  speedCapWhenThrottled: number;
+};
+export type SubscriptionDataQuota = {
+  totalInitialData: number;
+  totalRemainingData: number;
+  totalRemainingDataPercentage: number;
+  totalDataUsage: number;
+  initialSubscriptionData?: number;
+  initialRolloverData?: number;
+  initialTopupData?: number;
+  remainingTopupData?: number;
+  initialReceivedGiftedData?: number;
+  remainingReceivedGiftedData?: number;
+  remainingGiftableData?: number;
+  showEuDataSeparately?: boolean;
+  initialEuData?: number;
+  remainingEuData?: number;
+  showOffNetDataSeparately?: boolean;
+  initialOffNetData?: number;
+  consumedOffNetData?: number;
+  fakeInitialOffNetData?: number;
+  initialOvrinData?: number;
+  remainingOvrinData?: number;
+  hasRoamingPackage?: boolean;
+  dataRoamingPackages?: DataRoamingPackageQuota[];
+  speedCap?: SpeedCap;
 };
 export type ServerImage =
   | {
@@ -2282,6 +2353,58 @@ export type SelfServiceApiBlModelsAddress = Address;
 export type SelfServiceApiBlModelsUpdateSubscriptionUserViewModelV2 = object;
 export type SelfServiceApiBlModelsPhoneBookVisibility =
   "visible" | "addressHidden" | "hidden";
+export type RegionUsage = {
+  categoryTotalPrice: Price;
+};
+export type MonthUsage = {
+  domestic?: RegionUsage;
+  international?: RegionUsage;
+};
+export type UsageDetailItem = {
+  callTime: string;
+  /** Data: bytes; voice: seconds; services: number of purchases */
+  amount: number;
+  tariffDescription: string;
+  usagePrice: Price;
+  destination?: string;
+  cpaCompany?: string;
+  cpaProduct?: string;
+};
+export type UsageDetails = {
+  data?: UsageDetailItem[];
+  voice?: UsageDetailItem[];
+  smsAndMms?: UsageDetailItem[];
+  services?: UsageDetailItem[];
+};
+export type UsageDetailList = {
+  domestic?: UsageDetails;
+  international?: UsageDetails;
+};
+export type UsageSummaryItem = {
+  tariffDescription: string;
+  usagePrice: Price;
+  /** Data: bytes; services: number of purchases */
+  amount?: number;
+  /** Voice: seconds */
+  duration?: number;
+};
+export type UsageSummaries = {
+  data?: UsageSummaryItem[];
+  voice?: UsageSummaryItem[];
+  smsAndMms?: UsageSummaryItem[];
+  service?: UsageSummaryItem[];
+};
+export type UsageSummaryList = {
+  domestic?: UsageSummaries;
+  international?: UsageSummaries;
+};
+export type DataUsageMonth = {
+  month: number;
+  onNetUsageInGb: number;
+  offNetUsageInGb: number;
+  euUsageInGb: number;
+  giftedDataInGb: number;
+};
 export const {
   useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
   usePostSubscriptionsBySubscriptionIdZurezeradaRebindMutation,

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { type Event, eventTracker } from '../../foundation/analytics';
+import { logger } from '../../foundation/logger';
+import { openUrl } from '../../foundation/openUrl';
+import { buildValue } from '../../platform/build';
+import { api } from '../../session/endpoints';
+import { Body } from '../../ui/base/text';
+import { paddingAndMargin } from '../../ui/base/tokens';
+import { Card, CardHeader } from '../../ui/cards';
+import { ExternalLinkButton } from '../../ui/links';
+import { ButtonType } from '../../ui/press';
+
+export interface CompanyLink {
+  button: string;
+  /** Names the page of the portal. */
+  pageId: string;
+  trackingEvent: Event;
+}
+
+type LinksCardProps = { customerId: number; title: string; description?: string; links: readonly CompanyLink[] };
+
+/** Pages of the companies' own portal, which open with the user signed in. */
+export const LinksCard = ({ customerId, title, description, links }: LinksCardProps) => (
+  <Card>
+    <CardHeader title={title}>{description ? <Body>{description}</Body> : null}</CardHeader>
+    <View style={{ paddingHorizontal: paddingAndMargin.lg, paddingBottom: paddingAndMargin.md }}>
+      {links.map((link) => (
+        <CompanyLinkButton key={link.trackingEvent} customerId={customerId} link={link} />
+      ))}
+    </View>
+  </Card>
+);
+
+/** Without a code the portal asks the user to sign in. */
+async function getOtac(customerId: number): Promise<string> {
+  try {
+    return (await api.getOneTimeAccessCode(customerId).GET()).otac;
+  } catch (error) {
+    logger.error(error, { message: 'Error fetching OTAC' });
+    return '';
+  }
+}
+
+export function CompanyLinkButton({ customerId, link }: { customerId: number; link: CompanyLink }) {
+  const [isBusy, setIsBusy] = useState(false);
+  const open = async () => {
+    setIsBusy(true);
+    const otac = await getOtac(customerId);
+    setIsBusy(false);
+    const portal = `${buildValue('SELF_SERVICE_BASE_URL')}innlogging-engangskode`;
+    const address = `${portal}?customerId=${customerId}&page=${link.pageId}&otac=${otac}`;
+    if (await openUrl(address, { counted: false })) eventTracker.track(link.trackingEvent);
+  };
+  return (
+    <ExternalLinkButton
+      type={ButtonType.Tertiary}
+      fullWidth
+      label={link.button}
+      loading={isBusy}
+      disabled={isBusy}
+      onPress={open}
+      style={{ marginBottom: paddingAndMargin.sm }}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { type CompanyLink, LinksCard } from './LinksCard';

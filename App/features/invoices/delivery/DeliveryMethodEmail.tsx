@@ -1,0 +1,50 @@
+import { useForm } from 'react-hook-form';
+import { useStrings } from '../../../localization';
+import { usePostCustomerInvoiceEmailMutation } from '../../../session/api/generated/customer';
+import { FormGroupError, FormGroupInput } from '../../../ui/forms/FormInput';
+import { formResolver } from '../../../ui/forms/formResolver';
+import { getEmailValidationRule } from '../../../ui/forms/rules';
+import { InfoBox } from '../../../ui/infoBox';
+import { ConfirmButton, type MethodProps, MethodSection } from './MethodSection';
+
+export function DeliveryMethodEmail(props: MethodProps) {
+  const { title } = useStrings().InvoiceSettings.emailSection;
+  return (
+    <MethodSection {...props} label={title}>
+      <EmailForm {...props} />
+    </MethodSection>
+  );
+}
+
+function EmailForm({ customer, submit, ...state }: MethodProps) {
+  const { FormInputs, InvoiceSettings } = useStrings();
+  const [postEmail] = usePostCustomerInvoiceEmailMutation();
+  const { control, trigger, clearErrors, handleSubmit, formState } = useForm({
+    mode: 'onBlur',
+    defaultValues: { email: customer.invoiceEmail ?? '' },
+    resolver: formResolver({ email: getEmailValidationRule(FormInputs) }),
+  });
+  const { isValid, isDirty, isSubmitted } = formState;
+  return (
+    <>
+      <FormGroupInput
+        {...{ control, trigger, clearErrors }}
+        name="email"
+        testID="changeInvoiceEmail"
+        label={FormInputs.email.label}
+        editable={!state.disabled}
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
+      <FormGroupError control={control} name="email" />
+      <InfoBox text={InvoiceSettings.emailSection.warning} />
+      <ConfirmButton
+        {...state}
+        formState={{ isValid, isDirty, isSubmitted }}
+        onPress={handleSubmit(({ email }) => submit(email, () => postEmail({ newEmail: email }).unwrap()))}
+      />
+    </>
+  );
+}

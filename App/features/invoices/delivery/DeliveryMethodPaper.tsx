@@ -1,0 +1,37 @@
+import { useForm } from 'react-hook-form';
+import { useStrings } from '../../../localization';
+import { usePutCustomerInvoiceaddressMutation } from '../../../session/api/generated/customer';
+import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
+import { formResolver } from '../../../ui/forms/formResolver';
+import { getAddressValidationRules } from '../../../ui/forms/rules';
+import { ConfirmButton, type MethodProps, MethodSection } from './MethodSection';
+
+export function DeliveryMethodPaper({ sublabel, ...props }: MethodProps & { sublabel: string }) {
+  const { title } = useStrings().InvoiceSettings.paperSection;
+  return (
+    <MethodSection {...props} label={title} sublabel={sublabel}>
+      <AddressForm {...props} />
+    </MethodSection>
+  );
+}
+
+function AddressForm({ customer, submit, ...state }: MethodProps) {
+  const texts = useStrings().FormInputs;
+  const [putAddress] = usePutCustomerInvoiceaddressMutation();
+  const { control, trigger, clearErrors, handleSubmit, formState } = useForm({
+    mode: 'onBlur',
+    defaultValues: { address: { ...customer.invoiceAddress } },
+    resolver: formResolver({ address: getAddressValidationRules(texts) }),
+  });
+  const { isValid, isDirty, isSubmitted } = formState;
+  return (
+    <>
+      <AddressFormGroup {...{ control, trigger, clearErrors }} editable={!state.disabled} />
+      <ConfirmButton
+        {...state}
+        formState={{ isValid, isDirty, isSubmitted }}
+        onPress={handleSubmit(({ address }) => submit(address, () => putAddress(address).unwrap()))}
+      />
+    </>
+  );
+}

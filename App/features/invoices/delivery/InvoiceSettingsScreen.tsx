@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { openRoute } from '../../../foundation/navigation';
+import { InvoiceType, VarededuMood } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { useGetConfigQuery } from '../../../session/api/generated/config';
+import { type Customer, useGetCustomerQuery } from '../../../session/api/generated/customer';
+import { Body, Title } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { LoaderView } from '../../../ui/cards';
+import { Icon } from '../../../ui/icons/Icon';
+import { SectionInfoBox } from '../../../ui/infoBox';
+import { Button, ButtonType } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
+import { DeliveryMethod } from './DeliveryMethod';
+
+/** How the customer receives invoices. */
+export function InvoiceSettingsScreen({ navigation }: { navigation: { goBack: () => void } }) {
+  const { Navigation, InvoiceSettings, Errors } = useStrings();
+  // Changes take a while, and this is where the customer comes to look for them.
+  const { data: customer, isLoading: isCustomerLoading } = useGetCustomerQuery(undefined, {
+    refetchOnMountOrArgChange: true,
+  });
+  const { data: config, isLoading: isConfigLoading } = useGetConfigQuery();
+
+  const drawBody = () => {
+    if (isCustomerLoading || isConfigLoading) return <LoaderView />;
+    if (!customer || !config) {
+      return <SectionInfoBox text={Errors.general_error} varededuMood={VarededuMood.Nervous} />;
+    }
+    return (
+      <Section>
+        <OutsideMethod invoiceType={customer.invoiceType} />
+        <DeliveryMethod customer={customer} paperInvoicePrice={config.paperInvoicePrice} />
+      </Section>
+    );
+  };
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={Navigation.back_button_label}
+      firstTitle={InvoiceSettings.navbarTitle}
+      testID="InvoiceSettingsScrollView"
+      render={drawBody}
+    />
+  );
+}
+
+/** The methods that are ordered and ended in the customer's bank. */
+function OutsideMethod({ invoiceType }: Pick<Customer, 'invoiceType'>) {
+  const { avtaleGiroSection, eFakturaSection } = useStrings().InvoiceSettings;
+  const isDebit = invoiceType === InvoiceType.Suppress;
+  const isEfaktura = invoiceType === InvoiceType.Efaktura;
+  const { title, activeText } = isDebit ? avtaleGiroSection : eFakturaSection;
+  return (
+    <>
+      <SectionContent style={styles.block}>
+        <View style={styles.title}>
+          {(isDebit || isEfaktura) && <Icon type="Done" />}
+          <Title style={styles.shrinking}>{title}</Title>
+        </View>
+        <Body>{isDebit || isEfaktura ? activeText : eFakturaSection.description}</Body>
+        {!isDebit && !isEfaktura && (
+          <Button
+            type={ButtonType.Tertiary}
+            fullWidth
+            testID="invoiceSettingsEFakturaButton"
+            label={eFakturaSection.readMore}
+            onPress={() => openRoute('VippsInformationScreen')}
+          />
+        )}
+      </SectionContent>
+      <SectionBorder />
+    </>
+  );
+}
+
+const { sm, md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  block: { paddingVertical: lg, gap: md },
+  title: { flexDirection: 'row', alignItems: 'center', gap: sm },
+  shrinking: { flexShrink: 1 },
+});

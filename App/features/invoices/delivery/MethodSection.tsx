@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStrings } from '../../../localization';
+import type { Customer } from '../../../session/api/generated/customer';
+import { Body, Label, SubHeading } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { FormGroup } from '../../../ui/forms/FormInput';
+import { Button, ButtonType } from '../../../ui/press';
+import { RadioInput } from '../../../ui/radio';
+import type { SubmitDelivery } from './DeliveryMethod';
+
+/** What each method gets from the chooser. */
+export type MethodProps = {
+  customer: Customer;
+  isChecked: boolean;
+  /** Without it there is nothing to choose. */
+  onSelect?: () => void;
+  /** Whether the form can only be sent with something new in it. */
+  mustChange: boolean;
+  disabled: boolean;
+  isSubmitting: boolean;
+  submit: SubmitDelivery;
+};
+
+type MethodSectionProps = Pick<MethodProps, 'isChecked' | 'onSelect' | 'disabled'> & {
+  label: string;
+  sublabel?: string;
+  children: ReactNode;
+};
+
+/** One way to receive invoices; the chosen one shows where they go. */
+export function MethodSection({ label, sublabel, isChecked, onSelect, disabled, children }: MethodSectionProps) {
+  const { invoiceIsSentTo } = useStrings().InvoiceSettings;
+  return (
+    <FormGroup>
+      <RadioInput
+        isChecked={isChecked}
+        disabled={disabled}
+        onPress={onSelect}
+        customIcon={onSelect ? undefined : 'Done'}
+      >
+        <Label dimmed={disabled}>{label}</Label>
+        {sublabel ? <Body dimmed>{sublabel}</Body> : null}
+      </RadioInput>
+      {isChecked && (
+        <View style={styles.form}>
+          <SubHeading>{invoiceIsSentTo}</SubHeading>
+          {children}
+        </View>
+      )}
+    </FormGroup>
+  );
+}
+
+type ConfirmButtonProps = Pick<MethodProps, 'mustChange' | 'disabled' | 'isSubmitting'> & {
+  formState: { isValid: boolean; isDirty: boolean; isSubmitted: boolean };
+  onPress: () => unknown;
+};
+
+export function ConfirmButton({ formState, mustChange, disabled, isSubmitting, onPress }: ConfirmButtonProps) {
+  const { confirm } = useStrings().Commons;
+  const { isValid, isDirty, isSubmitted } = formState;
+  const isReady = isValid && (!mustChange || isDirty || isSubmitted);
+  return (
+    <Button
+      type={ButtonType.Primary}
+      label={confirm}
+      loading={isSubmitting}
+      disabled={disabled || !isReady}
+      onPress={onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ form: { marginTop: paddingAndMargin.md, gap: paddingAndMargin.md } });

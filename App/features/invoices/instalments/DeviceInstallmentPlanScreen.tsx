@@ -1,0 +1,56 @@
+import { isRequestError } from '../../../foundation/requestErrors';
+import type { AgreementType } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { apiUrls } from '../../../session/endpoints';
+import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
+import { SectionInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { type Agreement, isEquipmentUpgrade, isOfEquipmentUpgradeType } from './agreement';
+import { DownPaymentDetails } from './DownPaymentDetails';
+import { EquipmentUpgradeDetails } from './EquipmentUpgradeDetails';
+
+type DeviceInstallmentPlanScreenProps = {
+  navigation: { goBack: () => void };
+  route: { params?: { agreement?: Agreement; agreementId?: string; agreementType?: AgreementType } };
+};
+
+/** One phone that is paid for month by month. */
+export function DeviceInstallmentPlanScreen({ navigation, route }: DeviceInstallmentPlanScreenProps) {
+  const { EquipmentUpgrade, DownPayment } = useStrings();
+  const { agreement, agreementId = '', agreementType } = route.params ?? {};
+  const isUpgrade = isEquipmentUpgrade(agreement, agreementType);
+  const { title } = isUpgrade ? EquipmentUpgrade : DownPayment;
+  const url = isUpgrade
+    ? apiUrls.agreementEquipmentUpgradeDetail(agreementId)
+    : apiUrls.agreementDownpaymentsDetail(agreementId);
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={title}
+      firstTitle={title}
+      secondNavbarTitle={title}
+      render={() => (agreement ? <AgreementDetails agreement={agreement} /> : <FetchedAgreement url={url} />)}
+    />
+  );
+}
+
+const AgreementDetails = ({ agreement }: { agreement: Agreement }) =>
+  isOfEquipmentUpgradeType(agreement) ? (
+    <EquipmentUpgradeDetails agreement={agreement} />
+  ) : (
+    <DownPaymentDetails agreement={agreement} />
+  );
+
+function FetchedAgreement({ url }: { url: string }) {
+  const { Errors } = useStrings();
+  return (
+    <FetchContainer<FetchResult<Agreement>> fetch={{ url }}>
+      {({ response, isLoading, error }) => {
+        if (isLoading) return <Loader animating />;
+        if (response?.data) return <AgreementDetails agreement={response.data} />;
+        return <SectionInfoBox text={isRequestError(error) ? Errors.network_error : Errors.request_error} />;
+      }}
+    </FetchContainer>
+  );
+}

@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CallbackRegistry } from '../../../foundation/callbackRegistry';
+import { openRoute } from '../../../foundation/navigation';
+import { useStrings } from '../../../localization';
+import { useEndpoint } from '../../../session/endpointBuilder';
+import { api } from '../../../session/endpoints';
+import { useDarkMode } from '../../../ui/base/appearance';
+import { Body, SubHeading } from '../../../ui/base/text';
+import { paddingAndMargin, palette } from '../../../ui/base/tokens';
+import { Card, CardHeader, ErrorCard, LoaderView } from '../../../ui/cards';
+import { Icon, IconScale, type IconType } from '../../../ui/icons/Icon';
+import { TapNavigationButton } from '../../../ui/navigationRow';
+import {
+  type Agreement,
+  type AgreementsDetails,
+  type DownPaymentAgreement,
+  type EquipmentUpgradeAgreement,
+  getDownPaymentStatus,
+} from './agreement';
+
+/** The phones that the customer pays for month by month. */
+export function DeviceInstallmentPlansCardsContainer({ refreshRegistry }: { refreshRegistry: CallbackRegistry }) {
+  const { DeviceInstallmentPlansCard: texts, Errors } = useStrings();
+  const { state, busy, error, refresh } = useEndpoint(api.agreementsDetails, true).useGet<AgreementsDetails>();
+  refreshRegistry.useRegister(refresh);
+
+  if (busy) return <LoaderView height={200} />;
+  // A failed repeat is shown already.
+  const retry = () => refresh().catch(() => {});
+  if (error) return <ErrorCard title={texts.title} message={Errors.network_error} refetch={retry} />;
+  const { equipmentUpgradeAgreements = [], downPaymentAgreements = [] } = state ?? {};
+  if (!equipmentUpgradeAgreements.length && !downPaymentAgreements.length) return null;
+  return (
+    <Card testID="deviceInstallmentPlansCard">
+      <CardHeader title={texts.title} />
+      {equipmentUpgradeAgreements.map((agreement) => (
+        <DeviceInstallmentPlanCardContent
+          key={`agreement_${agreement.agreementNumber}`}
+          agreement={agreement}
+          icon="Drevo"
+          description={texts.description(true)}
+        >
+          <EquipmentUpgradeCardFooter agreement={agreement} />
+        </DeviceInstallmentPlanCardContent>
+      ))}
+      {downPaymentAgreements.map((agreement) => (
+        <DeviceInstallmentPlanCardContent
+          key={`agreement_${agreement.agreementNumber}`}
+          agreement={agreement}
+          description={texts.description(false)}
+        >
+          <DownPaymentCardFooter agreement={agreement} />
+        </DeviceInstallmentPlanCardContent>
+      ))}
+    </Card>
+  );
+}
+
+type CardContentProps = { agreement: Agreement; description: string; icon?: IconType; children: ReactNode };
+
+const DeviceInstallmentPlanCardContent = ({ agreement, description, icon, children }: CardContentProps) => (
+  <TapNavigationButton
+    accessibilityLabel={agreement.deviceDescription}
+    onPress={() => openRoute('DeviceInstallmentPlanScreen', { agreement })}
+  >
+    <SubHeading>{agreement.deviceDescription}</SubHeading>
+    <View style={styles.line}>
+      {icon && <Icon type={icon} scale={IconScale.Small} />}
+      <Body>{description}</Body>
+    </View>
+    <View style={styles.line}>{children}</View>
+  </TapNavigationButton>
+);
+
+function EquipmentUpgradeCardFooter({ agreement }: { agreement: EquipmentUpgradeAgreement }) {
+  const { DeviceInstallmentPlansCard, EquipmentUpgrade } = useStrings();
+  const color = useDarkMode() ? palette.yellow70 : palette.yellow40;
+  if (!agreement.canUpgrade) {
+    return (
+      <Body emphasize dimmed>
+        {EquipmentUpgrade.switch_phone(agreement.remainingNumberOfPeriodsUntilUpgrade)}
+      </Body>
+    );
+  }
+  return (
+    <>
+      <View style={[styles.dot, { backgroundColor: color }]} />
+      <Body emphasize highlight>
+        {DeviceInstallmentPlansCard.drevo.youCanSwitch}
+      </Body>
+    </>
+  );
+}
+
+const DownPaymentCardFooter = ({ agreement }: { agreement: DownPaymentAgreement }) => (
+  <Body emphasize>{getDownPaymentStatus(agreement, useStrings().DownPaymentCard)}</Body>
+);
+
+const { xs, sm } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: sm, marginTop: xs },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+});

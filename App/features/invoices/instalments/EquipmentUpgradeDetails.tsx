@@ -1,0 +1,115 @@
+import { addMonths } from 'date-fns/addMonths';
+import { useState } from 'react';
+import { findInfoBoxComponent, SanityComponentFactory } from '../../../cms/componentPage';
+import type { Disclaimer } from '../../../cms/documents';
+import { useFetchComponentPage } from '../../../cms/fetchHooks';
+import { createReplacementMapVariable } from '../../../cms/replacements';
+import { formatDistanceToNowStrictWithLocale } from '../../../foundation/dates';
+import { type StringTypes, useStrings } from '../../../localization';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/press';
+import { Section, SectionBorder } from '../../../ui/sections';
+import { type EquipmentUpgradeAgreement, formatAmount, getPeriod } from './agreement';
+import {
+  DeviceInstallmentPlanContent,
+  DeviceInstallmentPlanDetailsList,
+  DeviceInstallmentPlanPrice,
+} from './planDetails';
+
+/** What the texts of the CMS say about this agreement. */
+function createVariables(agreement: EquipmentUpgradeAgreement, { Speech }: StringTypes) {
+  const upgradeDate = addMonths(new Date(), agreement.remainingNumberOfPeriodsUntilUpgrade);
+  return Object.fromEntries([
+    createReplacementMapVariable('agreementId', agreement.agreementNumber),
+    createReplacementMapVariable('customerNumber', String(agreement.customerNumber ?? '')),
+    createReplacementMapVariable('imei', agreement.imei),
+    createReplacementMapVariable(
+      'remainingMonths',
+      formatDistanceToNowStrictWithLocale(upgradeDate, Speech, false, 'month'),
+    ),
+  ]);
+}
+
+export function EquipmentUpgradeDetails({ agreement }: { agreement: EquipmentUpgradeAgreement }) {
+  const strings = useStrings();
+  const { DeviceInstallmentPlans: texts, EquipmentUpgrade } = strings;
+  const { page, isLoading } = useFetchComponentPage('paymentAgreements', useVariables(agreement, strings));
+  if (isLoading) return <Loader animating />;
+
+  const components = page?.components;
+  const notice = findInfoBoxComponent(components, agreement.canUpgrade ? 'canMakeSwitch' : 'timeRemaining');
+  const { accessoryKit } = agreement;
+  return (
+    <Section>
+      <DeviceInstallmentPlanContent title={agreement.deviceDescription}>
+        {notice && (
+          <DisclaimerBox {...notice}>
+            {agreement.canUpgrade && (
+              <SanityComponentFactory id="makeSwitchButton" components={components} isExternalLink />
+            )}
+          </DisclaimerBox>
+        )}
+        <DeviceInstallmentPlanPrice agreement={agreement} />
+        {agreement.hasInsurance && (
+          <Body highlight style={{ fontStyle: 'italic' }}>
+            {EquipmentUpgrade.insurance_included}
+          </Body>
+        )}
+        <SanityComponentFactory id="reportDamage" components={components} isExternalLink />
+        <SectionBorder />
+        <DeviceInstallmentPlanDetailsList
+          rows={[
+            [texts.periodLabel, getPeriod(agreement, texts)],
+            [
+              EquipmentUpgrade.switch_phone_label,
+              EquipmentUpgrade.switch_phone(agreement.remainingNumberOfPeriodsUntilUpgrade),
+            ],
+            [texts.originalAmountLabel, formatAmount(agreement.originalAmount)],
+            [texts.remainingAmountLabel, formatAmount(agreement.remainingAmount)],
+            [texts.imeiLabel, agreement.imei],
+            [texts.agreementNumberLabel, agreement.agreementNumber],
+          ]}
+        />
+        {accessoryKit && (
+          <Body emphasize>
+            {EquipmentUpgrade.extra_equipment_pack(
+              accessoryKit.amount?.includingVAT ?? 0,
+              accessoryKit.servicePeriodInMonths,
+            )}
+          </Body>
+        )}
+      </DeviceInstallmentPlanContent>
+      <SanityComponentFactory id="links" components={components} />
+    </Section>
+  );
+}
+
+/** The same record for as long as its values last, since a new one loads the page again. */
+function useVariables(agreement: EquipmentUpgradeAgreement, strings: StringTypes) {
+  'use no memo'; // The clock decides, too.
+  const newest = createVariables(agreement, strings);
+  const [variables, setVariables] = useState(newest);
+  const isSame = Object.entries(newest).every(([name, value]) => variables[name] === value);
+  if (!isSame) setVariables(newest);
+  return isSame ? variables : newest;
+}
+
+const DisclaimerBox = ({
+  title,
+  description,
+  varededuMood,
+  infoBoxType,
+  children,
+}: Disclaimer & { children: React.ReactNode }) => (
+  <InfoBox
+    title={title}
+    text={description}
+    varededuMood={varededuMood}
+    type={infoBoxType}
+    style={{ gap: paddingAndMargin.sm }}
+  >
+    {children}
+  </InfoBox>
+);

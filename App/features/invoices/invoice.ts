@@ -1,0 +1,51 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { type DateInput, formatDate, toDate } from '../../foundation/dates';
+import { upperFirst } from '../../foundation/formatting';
+import { DateFormatType } from '../../foundation/vocabulary';
+import type { StringTypes } from '../../localization';
+import type { Invoice, PostponeInvoiceInfo } from '../../session/api/generated/invoices';
+
+const hasStatus = (status: Invoice['status']) => (invoice: Pick<Invoice, 'status'>) => invoice.status === status;
+
+export const isPaid = hasStatus('paid');
+export const isReserved = hasStatus('reserved');
+export const isPostDue = hasStatus('postDue');
+export const isUnpaid = hasStatus('unpaid');
+
+export const isPartiallyPaid = ({ amount, remainingAmount = 0 }: Pick<Invoice, 'amount' | 'remainingAmount'>) =>
+  remainingAmount > 0 && remainingAmount < amount;
+
+export const hasBeenPostponed = (declinedReason: string | null | undefined) => declinedReason === 'previouslyPostponed';
+
+/** The text table is that of the section `Invoices`. */
+export function getRelativeDueDate(
+  date: DateInput | null | undefined,
+  texts: StringTypes['Invoices'],
+  today = new Date(),
+): string {
+  const days = differenceInCalendarDays(toDate(date), today);
+  if (Number.isNaN(days)) return '';
+  if (Math.abs(days) <= 6) {
+    return days < 0 ? texts.relative_past_due_date(-days) : texts.relative_future_due_date(days);
+  }
+  const day = formatDate(date, DateFormatType.ShortDate);
+  return days < 0 ? texts.past_due_date(day) : texts.future_due_date(day);
+}
+
+/** The month that names an invoice; texts that hold it in their middle write it small. */
+export const monthOf = ({ start }: Pick<Invoice, 'start'>) => formatDate(start, DateFormatType.Month);
+export const titleOf = (invoice: Pick<Invoice, 'start'>) => upperFirst(monthOf(invoice));
+
+/** The identifier may have come as text from a link. */
+export const findInvoice = (invoices: readonly Invoice[] | undefined, documentId: string | number | undefined) =>
+  documentId ? invoices?.find((invoice) => String(invoice.documentId) === String(documentId)) : undefined;
+
+export const sortNewestFirst = (invoices: readonly Invoice[]) =>
+  [...invoices].sort((a, b) => toDate(b.start).getTime() - toDate(a.start).getTime());
+
+export const canOfferPostponement = (invoice: Invoice, info: PostponeInvoiceInfo | undefined) =>
+  info !== undefined &&
+  !isPaid(invoice) &&
+  !isReserved(invoice) &&
+  !isPartiallyPaid(invoice) &&
+  invoice.dueDate === invoice.originalDueDate;

@@ -1,0 +1,43 @@
+import { useStrings } from '../../../localization';
+import { useGetInvoicesBalanceQuery, useGetInvoicesQuery } from '../../../session/api/generated/invoices';
+import { LoaderView } from '../../../ui/cards';
+import { Illustration } from '../../../ui/icons/Illustration';
+import { InfoMessage, SectionErrorWithInfoBox } from '../../../ui/infoBox';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section } from '../../../ui/sections';
+import { InvoiceBalance } from './InvoiceBalance';
+import { InvoiceListItem, openInvoice } from './InvoiceListItem';
+
+export function InvoiceListScreen({ navigation }: { navigation: { goBack: () => void } }) {
+  const { Invoices } = useStrings();
+  return <ContentWrapper navigation={navigation} firstNavbarTitle={Invoices.title} render={() => <InvoiceList />} />;
+}
+
+function InvoiceList() {
+  const { Invoices, Errors } = useStrings();
+  const { data: invoices, isLoading, isError } = useGetInvoicesQuery();
+  const balance = useGetInvoicesBalanceQuery();
+
+  if (isLoading || balance.isLoading) return <LoaderView />;
+  if (invoices?.length === 0) {
+    return (
+      <InfoMessage
+        graphic={<Illustration type="Waiting" />}
+        title={Errors.empty_title}
+        message={Invoices.no_invoices}
+        withBackButton
+      />
+    );
+  }
+  return (
+    <>
+      <InvoiceBalance />
+      {invoices?.map((invoice, index) => (
+        <Section key={invoice.documentId ?? index} seperator={false}>
+          <InvoiceListItem invoice={invoice} onPress={() => openInvoice(invoice)} />
+        </Section>
+      ))}
+      {!invoices && isError && <SectionErrorWithInfoBox error={Invoices.error_fetching} />}
+    </>
+  );
+}

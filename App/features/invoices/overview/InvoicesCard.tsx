@@ -1,0 +1,44 @@
+import { openRoute } from '../../../foundation/navigation';
+import { useStrings } from '../../../localization';
+import { useGetCustomerQuery } from '../../../session/api/generated/customer';
+import type { Invoice } from '../../../session/api/generated/invoices';
+import { Label } from '../../../ui/base/text';
+import { Card, CardFooter, CardHeader } from '../../../ui/cards';
+import { sortNewestFirst } from '../invoice';
+import { InvoiceListItem, openInvoice } from '../list/InvoiceListItem';
+
+const shownCount = 3;
+
+/** The newest invoices, with the ways to all of them and to how they are sent. */
+export function InvoicesCard({ invoices }: { invoices: readonly Invoice[] }) {
+  const { Invoices, Invoice: texts } = useStrings();
+  const { isError: hasNoCustomer } = useGetCustomerQuery();
+  return (
+    <Card testID="invoiceList">
+      <CardHeader
+        title={Invoices.title}
+        onPress={() => openRoute('InvoiceListScreen')}
+        onPressAccessibilityLabel={Invoices.show_invoices_accessibility_label}
+      />
+      {sortNewestFirst(invoices)
+        .slice(0, shownCount)
+        .map((invoice, index) => (
+          <InvoiceListItem
+            key={invoice.documentId ?? index}
+            invoice={invoice}
+            onPress={() => openInvoice(invoice)}
+            testID={`invoiceListItem_${index}`}
+          />
+        ))}
+      {!hasNoCustomer && (
+        <CardFooter
+          testID="settingsButton"
+          accessibilityLabel={texts.settings.navigateToSettingsButtonText}
+          onPress={() => openRoute('InvoiceSettingsScreen')}
+        >
+          <Label>{texts.settings.navigateToSettingsButtonText}</Label>
+        </CardFooter>
+      )}
+    </Card>
+  );
+}

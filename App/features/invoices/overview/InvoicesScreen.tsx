@@ -1,0 +1,116 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { openRoute } from '../../../foundation/navigation';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { InvoiceType } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { useGetCostsQuery } from '../../../session/api/generated/costs';
+import { useGetCustomerQuery } from '../../../session/api/generated/customer';
+import { useGetInvoicesBalanceQuery, useGetInvoicesQuery } from '../../../session/api/generated/invoices';
+import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
+import { useGetVessaUserrolesQuery } from '../../../session/api/generated/vessa';
+import { isFetchBaseQueryError } from '../../../session/endpointApi';
+import { useIsOtpLogin } from '../../../session/hooks';
+import { useDarkMode } from '../../../ui/base/appearance';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin, palette } from '../../../ui/base/tokens';
+import { Card, ErrorCard, LoaderView } from '../../../ui/cards';
+import { TapNavigationButton } from '../../../ui/navigationRow';
+import { RefreshableScrollView } from '../../../ui/refreshableScrollView';
+import { SafeAreaTop } from '../../../ui/safeArea';
+import { TotalCostsCard } from '../../usage';
+import { InvoiceBalance } from '../list/InvoiceBalance';
+import { CompanyInvoices } from './CompanyInvoices';
+import { InvoicesCard } from './InvoicesCard';
+import { InvoicesForOtpLogin } from './InvoicesForOtpLogin';
+import { VippsEfaktura } from './VippsEfaktura';
+
+/** Whoever pays for something has costs to look at. */
+export const hasCosts = (subscriptions: readonly Pick<SubscriptionListItem, 'status' | 'isSubscriptionOwner'>[] = []) =>
+  subscriptions.some(({ status }) => status === 'active') &&
+  subscriptions.some(({ isSubscriptionOwner }) => isSubscriptionOwner);
+
+/** The first screen of the invoices tab. */
+export function Invoices() {
+  const isOtpLogin = useIsOtpLogin();
+  const showsCosts = hasCosts(useGetV2SubscriptionlistQuery().data);
+  const { data: customer } = useGetCustomerQuery(undefined, { skip: isOtpLogin });
+  const invoices = useGetInvoicesQuery(undefined, { skip: isOtpLogin });
+  const balance = useGetInvoicesBalanceQuery(undefined, { skip: isOtpLogin });
+  const costs = useGetCostsQuery(undefined, { skip: isOtpLogin });
+  const scrollView = useRef<ScrollView>(null);
+  useScrollToTop(scrollView);
+
+  const ground = useDarkMode() ? palette.mainDarkBackground : palette.mainBackground;
+  const refresh = () => Promise.all([showsCosts ? costs.refetch() : undefined, invoices.refetch(), balance.refetch()]);
+  const isLoading = invoices.isLoading || balance.isLoading || (showsCosts && costs.isLoading);
+
+  return (
+    <SafeAreaTop style={{ backgroundColor: ground }}>
+      <RefreshableScrollView
+        ref={scrollView}
+        testID="invoicesScrollView"
+        onRefresh={refresh}
+        disableRefresh={isOtpLogin}
+        contentContainerStyle={styles.content}
+      >
+        {showsCosts && <TotalCostsCard />}
+        {isOtpLogin ? (
+          <InvoicesForOtpLogin />
+        ) : (
+          <>
+            {!invoices.isLoading && customer?.invoiceType !== InvoiceType.Suppress && <EfakturaCard />}
+            <InvoiceBalance bottomMargin />
+            {isLoading ? <LoaderView /> : <OwnInvoices />}
+          </>
+        )}
+      </RefreshableScrollView>
+    </SafeAreaTop>
+  );
+}
+
+function EfakturaCard() {
+  const { VippsInformation } = useStrings();
+  return (
+    <Card>
+      <TapNavigationButton
+        hideBorder
+        testID="vippsEfakturaButton"
+        accessibilityLabel={VippsInformation.title}
+        onPress={() => openRoute('VippsInformationScreen')}
+      >
+        <View style={styles.efaktura}>
+          <Body highlight>{VippsInformation.navigationLabel}</Body>
+          <VippsEfaktura style={styles.logo} />
+        </View>
+      </TapNavigationButton>
+    </Card>
+  );
+}
+
+/** Those of the customer, and the way to those of the company. */
+function OwnInvoices() {
+  const texts = useStrings().Invoices;
+  const { data: invoices = [], error, refetch } = useGetInvoicesQuery();
+  const { data: roles = [] } = useGetVessaUserrolesQuery();
+  const isNotFound = isFetchBaseQueryError(error) && error.status === 404;
+
+  if (error && !isNotFound) return <ErrorCard title={texts.title} message={texts.error_fetching} refetch={refetch} />;
+  const hasInvoices = !isNotFound && invoices.length > 0;
+  if (!hasInvoices && !roles.length) {
+    return <ErrorCard testID="noInvoice" title={texts.title} message={texts.no_invoices} />;
+  }
+  return (
+    <>
+      {hasInvoices && <InvoicesCard invoices={invoices} />}
+      <CompanyInvoices roles={roles} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: 20, paddingHorizontal: paddingAndMargin.md },
+  efaktura: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  logo: { marginLeft: 13, marginTop: 2 },
+});

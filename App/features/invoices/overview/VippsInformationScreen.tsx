@@ -1,0 +1,32 @@
+import type { BlockContent } from '../../../cms/documents';
+import { BlockContentRenderer, SanityRenderProvider } from '../../../cms/editorialText';
+import { useStrings } from '../../../localization';
+import { useGetV2InvoicesVippsinfoQuery } from '../../../session/api/generated/invoices';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Loader } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent, SectionError } from '../../../ui/sections';
+
+/** How to get invoices straight to the bank and the payment app. */
+export function VippsInformationScreen({ navigation }: { navigation: { goBack: () => void } }) {
+  const { back_button_label } = useStrings().Navigation;
+  return (
+    <ContentWrapper navigation={navigation} firstNavbarTitle={back_button_label} render={() => <VippsInformation />} />
+  );
+}
+
+function VippsInformation() {
+  const { VippsInformation: texts, Invoices } = useStrings();
+  const { data, isLoading } = useGetV2InvoicesVippsinfoQuery();
+  if (isLoading) return <Loader animating />;
+  if (!data?.content) return <SectionError title={texts.title} content={Invoices.error_fetching} />;
+  return (
+    <Section>
+      <SectionContent style={{ paddingVertical: paddingAndMargin.lg }}>
+        <SanityRenderProvider>
+          <BlockContentRenderer value={data.content as BlockContent} />
+        </SanityRenderProvider>
+      </SectionContent>
+    </Section>
+  );
+}

@@ -1,0 +1,97 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openUrl } from '../../../foundation/openUrl';
+import { useLocalized, useStrings } from '../../../localization';
+import { PaymentPage } from '../../../platform/paymentPage';
+import type { PaymentPageHandle } from '../../../platform/paymentPageProps';
+import { type Invoice, useGetInvoicesQuery } from '../../../session/api/generated/invoices';
+import { isAndroid } from '../../../ui/base/tokens';
+import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { findInvoice } from '../invoice';
+import { getPaymentAddress, getReturnAddress, isOnVipps } from './address';
+import {
+  displayPaymentSucceededSnackBar,
+  trackPaymentCanceled,
+  trackPaymentSucceeded,
+  trackPayWithVippsClicked,
+} from './tracking';
+
+const screenName = 'InvoicePayNowScreen';
+
+type InvoicePayNowScreenProps = {
+  navigation: { goBack: () => void };
+  route: { params?: { invoice?: Pick<Invoice, 'documentId'> } };
+};
+
+/** Pays one invoice on the operator's payment page. */
+export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenProps) {
+  const { Errors, Invoices, Navigation } = useStrings();
+  const language = useLocalized().getLanguage();
+  const page = useRef<PaymentPageHandle>(null);
+  const hasEnded = useRef(false);
+  const [failure, setFailure] = useState<string>();
+  // Only the operator's own answer says where to pay, not what the screen was opened with.
+  const { data: invoices, isLoading, refetch } = useGetInvoicesQuery();
+  const invoice = findInvoice(invoices, route.params?.invoice?.documentId);
+  // A later answer may name another address, which would begin the payment anew.
+  const [firstAddress, setFirstAddress] = useState<string>();
+  const address = firstAddress ?? (invoice && getPaymentAddress(invoice, language));
+  if (address !== firstAddress) setFirstAddress(address);
+
+  const leave = (tell: () => void) => {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    tell();
+    navigation.goBack();
+  };
+  const cancel = () => leave(() => trackPaymentCanceled(invoice, screenName));
+  const succeed = () =>
+    leave(() => {
+      trackPaymentSucceeded(invoice, screenName);
+      displayPaymentSucceededSnackBar(Invoices.payment_succeeded);
+      refetch();
+    });
+  const shouldLoad = (next: string) => {
+    if (isOnVipps(next)) {
+      trackPayWithVippsClicked(invoice, screenName);
+      if (isAndroid) {
+        openUrl(next, { counted: false });
+        return false;
+      }
+    }
+    if (!invoice?.documentId || !next.startsWith(getReturnAddress(invoice.documentId))) return true;
+    succeed();
+    return false;
+  };
+
+  const drawPage = () => {
+    if (isLoading) return <Loader animating />;
+    if (failure || !address) return <SectionErrorWithInfoBox error={failure ?? Errors.general_error} />;
+    return (
+      <View style={styles.page}>
+        <PaymentPage
+          ref={page}
+          address={address}
+          title={Invoices.pay_now_button_label}
+          shouldLoad={shouldLoad}
+          onLoadFailed={() => setFailure(Errors.general_error)}
+          onRefused={() => setFailure(Errors.network_error)}
+          onReturn={cancel}
+        />
+      </View>
+    );
+  };
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={Navigation.back_button_label}
+      onBackButtonPress={() => page.current?.goBack() || cancel()}
+      useRegularView
+      render={drawPage}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

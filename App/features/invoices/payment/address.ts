@@ -1,0 +1,27 @@
+import { Languages } from '../../../foundation/vocabulary';
+import { appAddress } from '../../../platform/paymentPage';
+import type { Invoice } from '../../../session/api/generated/invoices';
+import { isSafeStart, parseAddress } from '../../../session/safeAddress';
+
+/** The link that the payment page leads to once the invoice has been paid. */
+export const getReturnAddress = (documentId: string, app = appAddress) =>
+  `${app}/invoices/details?documentId=${encodeURIComponent(documentId)}&paymentSucceeded=true`;
+
+/** Nothing for an invoice that can't be paid here. */
+export function getPaymentAddress(
+  { documentId, paymentUrl }: Pick<Invoice, 'documentId' | 'paymentUrl'>,
+  language: Languages,
+  app = appAddress,
+): string | undefined {
+  if (!documentId || !isSafeStart(paymentUrl)) return undefined;
+  const redirect = encodeURIComponent(getReturnAddress(documentId, app));
+  const separator = paymentUrl.includes('?') ? '&' : '?';
+  return `${paymentUrl}${separator}redirectUrl=${redirect}&language=${language === Languages.en ? 'en' : 'no'}`;
+}
+
+const vippsHosts = ['api.vipps.no', 'apitest.vipps.no'];
+
+export function isOnVipps(address: string): boolean {
+  const { protocol, hostname = '' } = parseAddress(address) ?? {};
+  return protocol === 'https:' && vippsHosts.includes(hostname);
+}

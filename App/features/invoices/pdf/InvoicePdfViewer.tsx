@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { Alert, StyleSheet, View } from 'react-native';
+import { logger } from '../../../foundation/logger';
+import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { useStrings } from '../../../localization';
+import { canShowPdf, fetchPdf, PdfPage, releasePdf, savePdf } from '../../../platform/pdf';
+import type { PdfFile } from '../../../platform/pdfProps';
+import { baseUrl } from '../../../session/http';
+import { path } from '../../../session/paths';
+import { ApiTokens } from '../../../session/tokens';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { LoaderView } from '../../../ui/cards';
+import { IconScale } from '../../../ui/icons/Icon';
+import { Illustration } from '../../../ui/icons/Illustration';
+import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
+import { Button, ButtonType } from '../../../ui/press';
+
+type PdfAddress = { documentId: string; documentName: string; customerNumber: string };
+
+async function fetchInvoice({ documentId, documentName, customerNumber }: PdfAddress): Promise<PdfFile> {
+  const { accessToken } = await ApiTokens.get();
+  return fetchPdf({
+    address: baseUrl + path`v2/invoices/${documentId}?customerNumber=${customerNumber}`,
+    headers: { Authorization: `Bearer ${accessToken}` },
+    name: documentName,
+  });
+}
+
+/** The document, nothing once it could not be had, and `undefined` until then. */
+function useInvoicePdf({ documentId, documentName, customerNumber }: PdfAddress): PdfFile | null | undefined {
+  const [file, setFile] = useState<PdfFile | null>();
+  useEffect(() => {
+    let isShown = true;
+    let fetched: PdfFile | undefined;
+    const keep = (pdf: PdfFile) => {
+      fetched = pdf;
+      if (isShown) setFile(pdf);
+      else releasePdf(pdf);
+    };
+    setFile(undefined);
+    fetchInvoice({ documentId, documentName, customerNumber }).then(keep, (error) => {
+      logger.info(error, { message: 'PDF Fetch Failed' });
+      if (isShown) setFile(null);
+    });
+    return () => {
+      isShown = false;
+      if (fetched) releasePdf(fetched);
+    };
+  }, [documentId, documentName, customerNumber]);
+  return file;
+}
+
+/** Shows the document where the device can do so within the app; elsewhere it opens in another. */
+export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?: string }) {
+  const { PdfView, Invoices } = useStrings();
+  const file = useInvoicePdf(address);
+
+  const save = async (pdf: PdfFile) => {
+    try {
+      await savePdf(pdf);
+    } catch (error) {
+      logger.info(error);
+      Alert.alert(PdfView.download.error.title, PdfView.download.error.message);
+    }
+  };
+  const download = (pdf: PdfFile) => {
+    telemetry.trackPerformed({ feature: 'DownloadedInvoice', featureCategory: FeatureCategory.Invoice });
+    save(pdf);
+  };
+  useEffect(() => {
+    if (file && !canShowPdf) save(file);
+  }, [file]);
+
+  if (file === undefined) return <LoaderView />;
+  if (file === null) return <SectionErrorWithInfoBox error={PdfView.error} />;
+  return (
+    <View testID={testID} style={styles.page}>
+      {canShowPdf ? (
+        <PdfPage file={file} title={Invoices.details_title} />
+      ) : (
+        <View style={styles.elsewhere}>
+          <Illustration type="Invoice" />
+        </View>
+      )}
+      <Button
+        type={ButtonType.Tertiary}
+        label={canShowPdf ? PdfView.download.title : Invoices.download_button_label}
+        rightIcon="Download"
+        iconScale={IconScale.Small}
+        onPress={() => download(file)}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  elsewhere: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  button: { position: 'absolute', right: paddingAndMargin.md, bottom: paddingAndMargin.md },
+});

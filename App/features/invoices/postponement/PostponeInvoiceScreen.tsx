@@ -1,0 +1,80 @@
+import { StyleSheet } from 'react-native';
+import { SanityComponentFactory } from '../../../cms/componentPage';
+import type { ComponentPage } from '../../../cms/documents';
+import { useFetchComponentPage } from '../../../cms/fetchHooks';
+import { formatDate } from '../../../foundation/dates';
+import { formatCost } from '../../../foundation/formatting';
+import { openRoute } from '../../../foundation/navigation';
+import { useStrings } from '../../../localization';
+import type { Invoice, PostponeInvoiceInfo } from '../../../session/api/generated/invoices';
+import { Body, LargeTitle } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
+import { Button, ButtonType, Loader } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import { titleOf } from '../invoice';
+import { InvoiceStatusTag } from '../list/InvoiceStatusTag';
+
+export type PostponeInvoiceParams = { invoice: Invoice; postponeInvoiceInfo: PostponeInvoiceInfo };
+type PostponeInvoiceScreenProps = { navigation: { goBack: () => void }; route: { params?: PostponeInvoiceParams } };
+
+/** Offers a later due date, or tells why there is none. */
+export function PostponeInvoiceScreen({ navigation, route: { params } }: PostponeInvoiceScreenProps) {
+  const { Invoices, Errors } = useStrings();
+  const { page, isLoading } = useFetchComponentPage('postponeInvoiceDeclined');
+  const drawBody = () => {
+    if (isLoading) return <Loader animating />;
+    if (!page || !params?.invoice || !params.postponeInvoiceInfo) {
+      return <SectionErrorWithInfoBox error={Errors.general_error} />;
+    }
+    return <Postponement {...params} reasons={page.components} />;
+  };
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={Invoices.details_title}
+      firstTitle={Invoices.postpone_invoice_title}
+      render={drawBody}
+    />
+  );
+}
+
+function Postponement({
+  invoice,
+  postponeInvoiceInfo,
+  reasons,
+}: PostponeInvoiceParams & { reasons: ComponentPage['components'] }) {
+  const texts = useStrings().Invoices;
+  const { declinedReason, isPostponable, dueDate, nextPossiblePostponementDate } = postponeInvoiceInfo;
+  const nextDate = formatDate(nextPossiblePostponementDate) || 'unknown date';
+  return (
+    <Section>
+      <SectionContent style={styles.content}>
+        <LargeTitle>{titleOf(invoice)}</LargeTitle>
+        <Body>{formatCost(invoice.remainingAmount)}</Body>
+        <InvoiceStatusTag invoice={invoice} postponeInvoiceInfo={postponeInvoiceInfo} />
+        {declinedReason ? (
+          <SanityComponentFactory
+            id={declinedReason}
+            components={reasons}
+            replacementMap={new Map([['nextPossiblePostponementDate', nextDate]])}
+          />
+        ) : null}
+        {isPostponable && (
+          <>
+            <Body>{texts.postpone_info + formatDate(dueDate)}</Body>
+            <Button
+              type={ButtonType.Secondary}
+              fullWidth
+              label={texts.postpone_now_button}
+              onPress={() => openRoute('PostponeInvoiceConfirmScreen', { invoice, postponeInvoiceInfo })}
+            />
+          </>
+        )}
+      </SectionContent>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingVertical: paddingAndMargin.lg, gap: paddingAndMargin.md } });

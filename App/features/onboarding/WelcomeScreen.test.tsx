@@ -1,0 +1,57 @@
+import '../../session/testServer';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { openAuthSessionAsync } from 'expo-web-browser';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { logOutSuccess } from '../../session/login';
+import { dispatch, persistor, store } from '../../session/store';
+import { address, answerWith } from '../../session/testServer';
+import { WelcomeScreen } from './WelcomeScreen';
+
+jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
+const visitLoginPage = jest.mocked(openAuthSessionAsync);
+
+const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
+const showWelcome = () =>
+  render(
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>
+        <WelcomeScreen />
+      </SafeAreaProvider>
+    </Provider>,
+  );
+const loginButton = () => screen.getByRole('button', { name: 'Go to login' });
+
+beforeAll(() => persistor.restored);
+beforeEach(() => {
+  visitLoginPage.mockReset().mockResolvedValue({ type: 'cancel' } as never);
+  answerWith(({ url }) =>
+    url.includes('.well-known')
+      ? { body: { authorization_endpoint: `${address}id/authorization`, token_endpoint: `${address}id/token` } }
+      : { body: { mustUpgrade: false } },
+  );
+});
+
+it('tells why a login failed until the next one ends otherwise, and nothing when the user turned back', async () => {
+  showWelcome();
+  expect(visitLoginPage).not.toHaveBeenCalled();
+  visitLoginPage.mockRejectedValueOnce({ code: 'ERR_WEB_BROWSER_NO_MATCHING' });
+  fireEvent.press(loginButton());
+  await screen.findByText('You must first install a browser on your phone to be able to log in.');
+
+  fireEvent.press(loginButton());
+  await waitFor(() => expect(screen.queryByText(/install a browser/)).toBeNull());
+  expect(visitLoginPage).toHaveBeenCalledTimes(2);
+  expect(loginButton()).toBeEnabled();
+});
+
+it('begins the login by itself once after a logout that asked for it', async () => {
+  showWelcome();
+  await act(async () => {
+    await dispatch(logOutSuccess({ triggerLogin: true }));
+  });
+  await waitFor(() => expect(store.getState().login.triggerLogin).toBe(false));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(visitLoginPage).toHaveBeenCalledTimes(1);
+  expect(loginButton()).toBeEnabled();
+});

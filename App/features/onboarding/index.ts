@@ -1,0 +1,2 @@
+export { BankID } from './bankId/BankID';
+export type { BankIDResult } from './bankId/message';

@@ -1,0 +1,171 @@
+import '../../../session/testServer';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../../../localization';
+import { setBankIdToken } from '../../../session/bankId';
+import { buildEndpoint } from '../../../session/endpointBuilder';
+import { setupAllRoutines } from '../../../session/interceptor';
+import { persistor, store } from '../../../session/store';
+import { type Answer, answerWith, createToken, requests } from '../../../session/testServer';
+import { ApiTokens } from '../../../session/tokens';
+import { modalQueue } from '../../../ui/sheet/presentation';
+import { OrderConfirm, type OrderConfirmProps } from './OrderConfirm';
+
+interface PhoneWebViewProps {
+  onMessage: (event: { nativeEvent: { data: string; url: string } }) => void;
+}
+const mockWebView = jest.fn((_props: PhoneWebViewProps) => null);
+jest.mock('react-native-webview', () => ({ WebView: (props: PhoneWebViewProps) => mockWebView(props) }));
+
+const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
+const { Errors } = localizedStrings;
+
+beforeAll(async () => {
+  setupAllRoutines();
+  await persistor.restored;
+  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+});
+beforeEach(() => {
+  mockWebView.mockClear();
+  store.dispatch(setBankIdToken({ bankIDAccessToken: '', expiresIn: null }));
+});
+
+const navigation = { goBack: jest.fn() };
+const localization = { strings: localizedStrings, getLanguage: getMappedLanguage, translate };
+
+function show(props: Partial<OrderConfirmProps>) {
+  navigation.goBack.mockClear();
+  return render(
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>
+        <NavigationContainer>
+          <LocalizeProvider value={localization}>
+            <modalQueue.Provider>
+              <OrderConfirm
+                navigation={navigation}
+                url="orders"
+                confirmContent={() => <Text>Your order</Text>}
+                successContent={() => <Text>Ordered</Text>}
+                {...props}
+              />
+            </modalQueue.Provider>
+          </LocalizeProvider>
+        </NavigationContainer>
+      </SafeAreaProvider>
+    </Provider>,
+  );
+}
+
+/** Both presses of a double tap arrive before anything is drawn anew. */
+const pressTwice = (testID: string) =>
+  act(async () => {
+    const button = screen.getByTestId(testID);
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+const orders = () => requests.filter(({ url }) => url === '/api/orders');
+
+it('sends one order however often it is pressed, and leaves it once', async () => {
+  answerWith(() => ({ body: { id: 7 } }));
+  const onSuccessClose = jest.fn();
+  // What goes wrong after the order has been accepted does not take it back.
+  const handleOrderSuccess = jest.fn(() => {
+    throw new Error('No room left');
+  });
+  show({ onSuccessClose, handleOrderSuccess });
+  await pressTwice('confirmButton');
+  await screen.findByText('Ordered');
+  expect(orders()).toHaveLength(1);
+  expect(handleOrderSuccess).toHaveBeenCalledTimes(1);
+
+  await pressTwice('closeButton');
+  await waitFor(() => expect(onSuccessClose).toHaveBeenCalled());
+  expect(onSuccessClose.mock.calls).toEqual([[{ response: { id: 7 } }]]);
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+it('keeps an order that is accepted after the sheet has gone', async () => {
+  let accept = (_answer: Answer) => {};
+  answerWith(
+    () =>
+      new Promise((resolve) => {
+        accept = resolve;
+      }),
+  );
+  const handleOrderSuccess = jest.fn();
+  const { unmount } = show({ handleOrderSuccess });
+  await pressTwice('confirmButton');
+  await waitFor(() => expect(orders()).toHaveLength(1));
+  unmount();
+  accept({});
+  await waitFor(() => expect(handleOrderSuccess).toHaveBeenCalledTimes(1));
+});
+
+it.each<[string, Answer, string, Partial<OrderConfirmProps>]>([
+  ['a bad request', { status: 400 }, 'Too late', { customError: 'Too late' }],
+  [
+    'a bad request with a reason',
+    { status: 400, body: { limit: 3 } },
+    'At most 3',
+    { customError: ({ limit }) => `At most ${limit}` },
+  ],
+  ['a conflict', { status: 409, body: { detail: 'Busy' } }, 'Wait', { customErrorDueToConflict: 'Wait' }],
+  ['a conflict in the words of the server', { status: 409, body: { detail: 'Busy' } }, 'Busy', {}],
+  ['a page in the place of an answer', { status: 502, body: '<html>' }, Errors.server_error, {}],
+  [
+    'a missing order that an endpoint takes for empty',
+    { status: 404 },
+    Errors.request_error,
+    { endpoint: buildEndpoint('orders').withMethod('POST').withNullOn404().withoutError() },
+  ],
+])('tells of %s, and lets the user try again', async (_name, answer, text, props) => {
+  answerWith(() => answer);
+  const onError = jest.fn();
+  show({ ...props, onError });
+  await pressTwice('confirmButton');
+  expect(await screen.findByText(text)).toBeTruthy();
+  expect(onError.mock.calls).toEqual([[text, undefined]]);
+  expect(screen.queryByText('Ordered')).toBeNull();
+  expect(screen.getByTestId('confirmButton')).toBeTruthy();
+});
+
+it('shows the explanation that comes with a refusal', async () => {
+  answerWith(() => ({ status: 400, body: { extendedDetails: { title: { en: 'Call us', no: 'Ring oss' } } } }));
+  show({});
+  await pressTwice('confirmButton');
+  await screen.findByText('Call us');
+  expect(screen.queryByTestId('confirmButton')).toBeNull();
+});
+
+it('asks for BankID once, also for an endpoint that would ask itself', async () => {
+  answerWith(({ url }) => ({ body: url.includes('bankid') ? 'https://id.example/bankid' : {} }));
+  show({ withBankId: true, endpoint: buildEndpoint('orders').withMethod('POST').withBankId() });
+  await pressTwice('confirmButton');
+  await waitFor(() => expect(mockWebView).toHaveBeenCalled());
+  expect(orders()).toHaveLength(0);
+
+  // Without a lifetime the token is good for this order alone.
+  const data = JSON.stringify({ accessToken: 'token' });
+  await act(async () =>
+    mockWebView.mock.lastCall![0].onMessage({ nativeEvent: { data, url: 'https://id.example/bankid' } }),
+  );
+  await screen.findByText('Ordered');
+  expect(orders().map(({ headers }) => headers['x-nbid-token'])).toEqual(['token']);
+});
+
+it('does not take the second press of a double tap for an answer to the next question', async () => {
+  answerWith(() => ({}));
+  const onConfirmPress = jest.fn();
+  show({ onConfirmPress });
+  await pressTwice('confirmButton');
+  expect(onConfirmPress).toHaveBeenCalledTimes(1);
+
+  await waitFor(() => {
+    fireEvent.press(screen.getByTestId('confirmButton'));
+    expect(onConfirmPress).toHaveBeenCalledTimes(2);
+  });
+  expect(orders()).toHaveLength(0);
+});

@@ -1,0 +1,179 @@
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStrings } from '../../../localization';
+import { shouldAskForCustomerHappiness } from '../../../session/customerHappiness';
+import { useAppSelector } from '../../../session/store';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { IconScale } from '../../../ui/icons/Icon';
+import { ExitButton } from '../../../ui/press';
+import { SectionBorder } from '../../../ui/sections';
+import { BottomSheet, useBottomSheetRef } from '../../../ui/sheet/BottomSheet';
+import { askForHappiness } from './afterOrder';
+import { Confetti } from './Confetti';
+import { OrderConfirmBankId } from './OrderConfirmBankId';
+import { OrderErrorSanityContent } from './OrderErrorPage';
+import { OrderFooter } from './OrderFooter';
+import type { FailureTexts } from './orderFailure';
+import type { OrderRequest } from './orderRequest';
+import { ScrollViewBlur } from './ScrollViewBlur';
+import { type OrderState, useOrder } from './useOrder';
+import { useWayOut, type WayOut } from './useWayOut';
+
+export type OrderConfirmProps<Answer = unknown> = OrderRequest<Answer> &
+  FailureTexts & {
+    navigation: { goBack: () => unknown };
+    /** What the user confirms; told whether the order is being sent, so that inputs can be locked. */
+    confirmContent: (loading: boolean) => ReactNode;
+    /** Given the answer only with `confirmWithResponseData`. */
+    successContent: (answer?: Answer) => ReactNode;
+    confirmWithResponseData?: boolean;
+    disabledConfirmButton?: boolean;
+    /** Called when the user presses a disabled button, usually to highlight what is missing. */
+    onDisabledPress?: () => unknown;
+    /** Takes the place of the order. */
+    onConfirmPress?: () => unknown;
+    confirmButtonLabel?: string;
+    confirmButtonAccessibilityHint?: string;
+    cancelButtonLabel?: string;
+    /** Once the order has gone through. */
+    closeButtonLabel?: string;
+    alwaysFullscreen?: boolean;
+    withConfetti?: boolean;
+    /** The order needs a BankID token; the sheet gets one when there is none. */
+    withBankId?: boolean;
+    /** Lets a company pay at once, at an address that this one answers with, or by invoice. */
+    shouldShowUpfrontPaymentForB2B?: boolean;
+    upfrontPaymentUrlForB2B?: string;
+    trackCheckout?: () => unknown;
+    trackOrderSuccess?: () => unknown;
+    /** Called once when the order has been accepted, the place to note what is pending. */
+    handleOrderSuccess?: () => unknown;
+    onError?: (message: string, responseCode?: string) => unknown;
+    shouldAskForCustomerSatisfaction?: boolean;
+    /** Called after the user has closed the sheet of an accepted order. */
+    onSuccessClose?: (closed: { response?: Answer }) => unknown;
+  };
+
+/** The sheet that every order of the app is confirmed in and sent through. */
+export function OrderConfirm<Answer>(props: OrderConfirmProps<Answer>) {
+  const sheet = useBottomSheetRef();
+  const wayOut = useWayOut(props.navigation, sheet);
+  const order = useOrder(props, wayOut);
+  const { state } = order;
+  const close = useClose(props, state, wayOut);
+  const scroll = useRef<ScrollView>(null);
+  const scrollY = useSharedValue(0);
+
+  const isConfirming = state.step === 'confirm' || state.step === 'sending';
+  const isFullScreen = props.alwaysFullscreen || !isConfirming;
+  const fades = state.step === 'refused' || (isConfirming && props.alwaysFullscreen);
+  const showMissing = () => {
+    scroll.current?.scrollToEnd();
+    props.onDisabledPress?.();
+  };
+
+  return (
+    <BottomSheet
+      ref={sheet}
+      fullScreen={isFullScreen}
+      onRequestClose={close}
+      disableClose={state.step === 'sending' || state.step === 'accepted'}
+      noInsets
+    >
+      <View testID="orderConfirm" style={useFrame(isFullScreen)}>
+        {fades && <Exit isDisabled={state.step === 'sending'} onPress={close} />}
+        <View style={styles.body}>
+          <ScrollView
+            ref={scroll}
+            scrollEnabled={state.step !== 'bankId'}
+            alwaysBounceVertical={false}
+            automaticallyAdjustKeyboardInsets
+            keyboardShouldPersistTaps="handled"
+            onScroll={({ nativeEvent }) => scrollY.set(nativeEvent.contentOffset.y)}
+            scrollEventThrottle={16}
+            contentContainerStyle={[styles.content, fades && styles.fading]}
+          >
+            <OrderBody {...props} state={state} wayOut={wayOut} onBankIdToken={order.send} />
+          </ScrollView>
+          {fades && <ScrollViewBlur height={fadeHeight} scrollY={scrollY} />}
+          {state.step === 'accepted' && props.withConfetti && <Confetti />}
+        </View>
+        <OrderFooter {...props} order={order} onClose={close} onDisabledPress={showMissing} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+/** A full-screen sheet has to keep clear of the phone's bars itself. */
+function useFrame(isFullScreen: boolean) {
+  const { height } = useSafeAreaFrame();
+  const { top, bottom } = useSafeAreaInsets();
+  return isFullScreen
+    ? { height, paddingTop: top, paddingBottom: bottom }
+    : { maxHeight: height - top, paddingBottom: bottom };
+}
+
+function Exit({ isDisabled, onPress }: { isDisabled: boolean; onPress: () => unknown }) {
+  const { back_button_label, back_button_hint } = useStrings().Navigation;
+  return (
+    <>
+      <ExitButton
+        iconScale={IconScale.Large}
+        accessibilityLabel={back_button_label}
+        accessibilityHint={back_button_hint}
+        disabled={isDisabled}
+        onPress={() => onPress()}
+        style={styles.exit}
+      />
+      <SectionBorder thickness={3} />
+    </>
+  );
+}
+
+type OrderBodyProps<Answer> = Pick<
+  OrderConfirmProps<Answer>,
+  'confirmContent' | 'successContent' | 'confirmWithResponseData'
+> & { state: OrderState<Answer>; wayOut: WayOut; onBankIdToken: (token: string) => unknown };
+
+function OrderBody<Answer>({ state, wayOut, onBankIdToken, ...props }: OrderBodyProps<Answer>) {
+  switch (state.step) {
+    case 'refused':
+      return <OrderErrorSanityContent {...state.details} />;
+    case 'accepted':
+      return props.successContent(props.confirmWithResponseData ? state.answer : undefined);
+    case 'bankId':
+      return (
+        <OrderConfirmBankId
+          navigation={{ goBack: () => wayOut.take(false) }}
+          onBankIdFinished={({ bankIDAccessToken }) => onBankIdToken(bankIDAccessToken)}
+        />
+      );
+    default:
+      return props.confirmContent(state.step === 'sending');
+  }
+}
+
+/** Leaves the sheet; after an accepted order the screen that asked for it is told a little later. */
+function useClose<Answer>(props: OrderConfirmProps<Answer>, state: OrderState<Answer>, wayOut: WayOut) {
+  const { shouldAskForCustomerSatisfaction = false, onSuccessClose } = props;
+  const lastAsked = useAppSelector(({ userSettings }) => userSettings.lastCustomerHappinessTimestamp);
+  return async () => {
+    if (wayOut.isTaken()) return;
+    const gone = wayOut.take();
+    if (state.step !== 'accepted') return;
+    await Promise.all([gone, new Promise((resolve) => setTimeout(resolve, 500))]);
+    const isTime = shouldAskForCustomerSatisfaction && shouldAskForCustomerHappiness(lastAsked);
+    await askForHappiness(isTime, () => onSuccessClose?.({ response: state.answer }));
+  };
+}
+
+const fadeHeight = 50;
+
+const styles = StyleSheet.create({
+  exit: { alignSelf: 'flex-end', padding: paddingAndMargin.md },
+  body: { flexShrink: 1, flexGrow: 1 },
+  content: { flexGrow: 1 },
+  fading: { paddingBottom: fadeHeight },
+});

@@ -1,0 +1,58 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { useStrings } from '../../../localization';
+import { Loader } from '../../../ui/press';
+import { InfoModal } from '../../../ui/sheet/InfoModal';
+import { BankID, type BankIDResult } from '../../onboarding';
+
+type BankIdViewWithErrorHandlerProps = {
+  /** Places the page. */
+  children: (page: ReactNode) => ReactNode;
+  onBankIDSucceeded: (result: BankIDResult) => unknown;
+  /** The user has cancelled, or read why it failed. */
+  onGoBack: () => unknown;
+  onLoad?: () => void;
+};
+
+export function BankIdViewWithErrorHandler({
+  children,
+  onBankIDSucceeded,
+  onGoBack,
+  onLoad,
+}: BankIdViewWithErrorHandlerProps) {
+  const { BankId, Errors } = useStrings();
+  const [message, setMessage] = useState('');
+  return (
+    <BankID
+      onLoad={onLoad}
+      onUserCancelled={onGoBack}
+      onBankIDSucceeded={onBankIDSucceeded}
+      onBankIdPersonNotSameAsSelfServicePerson={setMessage}
+      onGenericError={() => setMessage(BankId.genericError)}
+    >
+      {({ renderBankIDWebView, error }) => (
+        <>
+          {children(renderBankIDWebView() ?? <Loader animating={!error} size="large" />)}
+          <InfoModal
+            isVisible={Boolean(error || message)}
+            title={Errors.general_error}
+            message={error || message}
+            onDismiss={onGoBack}
+          />
+        </>
+      )}
+    </BankID>
+  );
+}
+
+type OrderConfirmBankIdProps = {
+  navigation: { goBack: () => unknown };
+  onBankIdFinished: (result: BankIDResult) => unknown;
+  onLoad?: () => void;
+};
+
+export const OrderConfirmBankId = ({ navigation, onBankIdFinished, onLoad }: OrderConfirmBankIdProps) => (
+  <BankIdViewWithErrorHandler onGoBack={() => navigation.goBack()} onBankIDSucceeded={onBankIdFinished} onLoad={onLoad}>
+    {(page) => <View style={{ flexGrow: 1 }}>{page}</View>}
+  </BankIdViewWithErrorHandler>
+);

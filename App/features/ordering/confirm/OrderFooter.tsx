@@ -1,0 +1,131 @@
+import { StyleSheet, View } from 'react-native';
+import { useStrings } from '../../../localization';
+import { useHasValidBankIDToken } from '../../../session/hooks';
+import { useColors } from '../../../ui/base/appearance';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Button, ButtonType } from '../../../ui/press';
+import type { OrderConfirmProps } from './OrderConfirm';
+import { type Order, type OrderState, usePressOnce } from './useOrder';
+
+type OrderFooterProps<Answer> = Pick<
+  OrderConfirmProps<Answer>,
+  | 'withBankId'
+  | 'disabledConfirmButton'
+  | 'onDisabledPress'
+  | 'confirmButtonLabel'
+  | 'confirmButtonAccessibilityHint'
+  | 'cancelButtonLabel'
+  | 'closeButtonLabel'
+  | 'shouldShowUpfrontPaymentForB2B'
+> & { order: Order<Answer>; onClose: () => unknown };
+
+/** What went wrong, and the buttons that the state of the order allows. */
+export function OrderFooter<Answer>(props: OrderFooterProps<Answer>) {
+  const { order, onClose, shouldShowUpfrontPaymentForB2B: isStacked } = props;
+  const { state } = order;
+  const { divider } = useColors();
+  const errorText = state.step === 'confirm' && state.errorText;
+  const closeButton = (
+    <Button
+      testID="closeButton"
+      type={ButtonType.Outline}
+      label={useCloseLabel(state, props)}
+      loading={state.step === 'sending'}
+      onPress={onClose}
+      fullWidth={isStacked}
+      style={isStacked && styles.wide}
+    />
+  );
+  return (
+    <View>
+      {errorText ? (
+        <Body error role="alert" testID="orderError" style={styles.error}>
+          {errorText}
+        </Body>
+      ) : null}
+      <View style={[styles.buttons, { borderTopColor: divider }, !isStacked && styles.row]}>
+        {isStacked ? (
+          <>
+            {state.step === 'confirm' && <PaymentButtons {...props} />}
+            {closeButton}
+          </>
+        ) : (
+          <>
+            {closeButton}
+            {state.step === 'confirm' && <ConfirmButton {...props} />}
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function useCloseLabel<Answer>(
+  { step }: OrderState<Answer>,
+  { cancelButtonLabel, closeButtonLabel }: OrderFooterProps<Answer>,
+) {
+  const { loadingButton, closeButton, cancelButton } = useStrings().OrderConfirm;
+  switch (step) {
+    case 'sending':
+      return loadingButton;
+    case 'refused':
+      return closeButton;
+    case 'accepted':
+      return closeButtonLabel || closeButton;
+    default:
+      return cancelButtonLabel || cancelButton;
+  }
+}
+
+function ConfirmButton<Answer>({ order, withBankId, ...props }: OrderFooterProps<Answer>) {
+  const { confirmButton, confirmBankIdButton } = useStrings().OrderConfirm;
+  const needsBankId = !useHasValidBankIDToken().hasValidBankIdToken && withBankId;
+  const pressOnce = usePressOnce();
+  return (
+    <Button
+      testID="confirmButton"
+      type={ButtonType.Primary}
+      label={props.confirmButtonLabel || (needsBankId ? confirmBankIdButton : confirmButton)}
+      rightIcon={needsBankId ? 'BankId' : undefined}
+      accessibilityHint={props.confirmButtonAccessibilityHint}
+      disabled={props.disabledConfirmButton}
+      onDisabledPress={props.onDisabledPress}
+      onPress={() => pressOnce(order.confirm)}
+    />
+  );
+}
+
+function PaymentButtons<Answer>({ order, disabledConfirmButton, onDisabledPress }: OrderFooterProps<Answer>) {
+  const { confirmUpfrontPaymentButton, confirmInvoicePaymentButton } = useStrings().OrderConfirm;
+  const pressOnce = usePressOnce();
+  const look = { disabled: disabledConfirmButton, onDisabledPress, fullWidth: true, style: styles.wide };
+  return (
+    <>
+      <Button
+        {...look}
+        testID="confirmUpfrontPaymentButton"
+        type={ButtonType.Primary}
+        label={confirmUpfrontPaymentButton}
+        onPress={() => pressOnce(order.pay)}
+      />
+      <Button
+        {...look}
+        testID="confirmInvoicePaymentButton"
+        type={ButtonType.Secondary}
+        label={confirmInvoicePaymentButton}
+        onPress={() => pressOnce(() => order.send())}
+      />
+    </>
+  );
+}
+
+const { sm, md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  error: { textAlign: 'center', paddingHorizontal: lg, paddingVertical: sm },
+  buttons: { borderTopWidth: 1, padding: md, gap: md },
+  // The confirm button goes on top where the two don't fit side by side.
+  row: { flexDirection: 'row', flexWrap: 'wrap-reverse', justifyContent: 'center' },
+  wide: { minHeight: 48 },
+});

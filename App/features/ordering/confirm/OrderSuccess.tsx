@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Varededu } from '../../../artwork/Varededu';
+import type { VarededuMood } from '../../../foundation/vocabulary';
+import { Body, Heading } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox } from '../../../ui/infoBox';
+
+export type OrderSuccessHeaderProps = {
+  title?: string;
+  varededuMood?: VarededuMood;
+  /** Stands in for the mascot. */
+  graphics?: ReactNode;
+  centered?: boolean;
+};
+
+export const OrderSuccessHeader = ({ title, varededuMood, graphics, centered = true }: OrderSuccessHeaderProps) => (
+  <>
+    {graphics ? (
+      <View style={styles.graphics}>{graphics}</View>
+    ) : (
+      <Varededu mood={varededuMood} size={90} style={styles.mascot} />
+    )}
+    <Heading style={[styles.title, centered && styles.centeredText]}>{title}</Heading>
+  </>
+);
+
+export type OrderSuccessTitleAndDescriptionProps = OrderSuccessHeaderProps & {
+  description?: string;
+  infoMessage?: string;
+  testID?: string;
+  children?: ReactNode;
+};
+
+/** Tells that an order has gone through. */
+export const OrderSuccessTitleAndDescription = ({
+  description,
+  infoMessage,
+  testID,
+  children,
+  centered = true,
+  ...header
+}: OrderSuccessTitleAndDescriptionProps) => (
+  <View testID={testID} style={[styles.success, centered && styles.centered]}>
+    <OrderSuccessHeader {...header} centered={centered} />
+    {description ? <Body style={[styles.description, centered && styles.centeredText]}>{description}</Body> : null}
+    {infoMessage ? <InfoBox centered text={infoMessage} style={styles.infoMessage} /> : null}
+    {children}
+  </View>
+);
+
+const { sm, md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  success: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: lg },
+  centered: { alignItems: 'center' },
+  centeredText: { textAlign: 'center' },
+  graphics: { marginBottom: md },
+  mascot: { marginVertical: lg },
+  title: { marginBottom: sm },
+  description: { marginBottom: lg },
+  infoMessage: { marginTop: lg },
+});

@@ -1,0 +1,36 @@
+import { createElement, useId } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { useColors } from '../../../ui/base/appearance';
+
+type ScrollViewBlurProps = { height: number; scrollY: SharedValue<number> };
+
+/** Lets what can be scrolled to fade into the bar below it, until the user has begun to scroll. */
+export function ScrollViewBlur({ height, scrollY }: ScrollViewBlurProps) {
+  const { background } = useColors();
+  const id = useId();
+  const fading = useAnimatedStyle(() => ({
+    opacity: interpolate(scrollY.get(), [0, height / 2], [1, 0], Extrapolation.CLAMP),
+  }));
+  return (
+    <Animated.View aria-hidden style={[styles.blur, { height }, fading]}>
+      <Svg width="100%" height={height}>
+        {/* The browser types of the drawing library know no content of `Defs` in JSX. */}
+        {createElement(
+          Defs,
+          null,
+          <LinearGradient id={id} x1="0%" y1="0%" x2="0%" y2="100%">
+            <Stop offset="0%" stopColor={background} stopOpacity={0} />
+            <Stop offset="100%" stopColor={background} stopOpacity={1} />
+          </LinearGradient>,
+        )}
+        <Rect width="100%" height={height} fill={`url(#${id})`} />
+      </Svg>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  blur: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,41 @@
+import type { EndpointBase } from '../../../session/endpointBuilder';
+import type { RequestOptions } from '../../../session/http';
+import { apiRequest, createBankIdHeader } from '../../../session/request';
+
+export interface OrderRequest<Answer = unknown> {
+  /** With its method set. Takes the place of everything below. */
+  endpoint?: EndpointBase<Answer>;
+  url?: string;
+  /** POST, if not given. */
+  apiMethod?: string;
+  data?: unknown;
+  headers?: Record<string, string>;
+  requestOptions?: Partial<RequestOptions>;
+}
+
+/** The caller's endpoint stays as it is, since an order may take more than one try. */
+function makeOrder<Answer>(endpoint: EndpointBase<Answer>, bankIdToken?: string): EndpointBase<Answer> {
+  // What stands in for a missing answer elsewhere would pass for an accepted order here.
+  const order = endpoint.clone().withNullOn404(false).withoutError(false);
+  order.settings.errorHandler = undefined;
+  order.settings.valueOnErrors = undefined;
+  return bankIdToken ? order.withBankId(false).withHeaders(createBankIdHeader(bankIdToken)) : order;
+}
+
+export async function sendOrder<Answer>(request: OrderRequest<Answer>, bankIdToken?: string): Promise<Answer> {
+  const { endpoint, url = '', apiMethod: method = 'POST', data = {}, headers, requestOptions } = request;
+  if (endpoint) return makeOrder(endpoint, bankIdToken).fetch();
+  const options = { url, method, data, headers, ...requestOptions };
+  if (bankIdToken) options.headers = { ...requestOptions?.headers, ...createBankIdHeader(bankIdToken) };
+  return apiRequest<Answer>({ secure: true, options });
+}
+
+/** Answers with the address of the page to pay on. */
+export async function startPayment(url: string, request: OrderRequest): Promise<string | undefined> {
+  const { apiMethod: method = 'POST', headers, requestOptions } = request;
+  const answer = await apiRequest<{ paymentUrl?: string } | null>({
+    secure: true,
+    options: { url, method, headers, ...requestOptions },
+  });
+  return answer?.paymentUrl;
+}

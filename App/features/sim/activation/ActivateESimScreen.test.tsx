@@ -1,0 +1,90 @@
+import '../../../session/testServer';
+import NetInfo from '@react-native-community/netinfo';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import pages from '../../../../operator/cms/esim.json';
+import { logger } from '../../../foundation/logger';
+import { navigationRef, openRoute } from '../../../foundation/navigation';
+import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../../../localization';
+import { nativeEsim } from '../../../platform/nativeEsim';
+import { selfServiceApi } from '../../../session/endpointApi';
+import { setupAllRoutines } from '../../../session/interceptor';
+import { persistor, store } from '../../../session/store';
+import { answerWith, createToken, requests, until } from '../../../session/testServer';
+import { ApiTokens } from '../../../session/tokens';
+import { provideRoutes } from '../../../shell/appRoutes';
+import { Navigator } from '../../../shell/navigator';
+import { simRoutes } from '../routes';
+
+jest.mock('../../../platform/nativeEsim', () => ({
+  nativeEsim: { supportEsim: () => true, downloadEsimProfile: jest.fn() },
+}));
+const download = jest.mocked(nativeEsim!.downloadEsimProfile);
+
+const code = 'LPA:1$esim.example$SECRET';
+const order = (icc: string) => ({ icc, activationCode: code, simServiceType: 'mainSim', status: 'notInstalled' });
+const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+
+beforeAll(async () => {
+  setupAllRoutines();
+  jest.mocked(NetInfo.addEventListener).mockImplementation((listener) => {
+    listener({ isConnected: true, type: 'wifi' } as never);
+    return () => {};
+  });
+  provideRoutes({ ...simRoutes, Feed: { getComponent: async () => () => <Text>Feed</Text>, stacks: ['FeedTab'] } });
+  await persistor.restored;
+  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+});
+afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
+
+async function start(icc: string) {
+  const listed = { orders: [order(icc)] };
+  answerWith(({ url }) => ({ body: url.startsWith('/cms') ? { result: pages[0] } : listed.orders }));
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <LocalizeProvider value={{ strings: localizedStrings, getLanguage: getMappedLanguage, translate }}>
+          <Navigator group="Main" onScreenChanged={() => {}} />
+        </LocalizeProvider>
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  await screen.findByText('Feed');
+  const params = { subscriptionId: 1, eSimInfo: order(icc), existingSimType: 'noSim' };
+  await act(async () => void openRoute('ActivateEsimScreen', params));
+  fireEvent.press(await screen.findByText('Start eSIM activation'));
+  return listed;
+}
+
+it('holds the user while it downloads, and stays with its success when the order is gone', async () => {
+  let finish = (_: unknown) => {};
+  download.mockReturnValueOnce(new Promise((resolve) => (finish = resolve)));
+  const listed = await start('1');
+  expect(await screen.findByText('Your eSIM is being activated')).toBeOnTheScreen();
+  expect(download).toHaveBeenCalledWith(code);
+  act(() => navigationRef.goBack());
+  expect(screen.getByText('Your eSIM is being activated')).toBeOnTheScreen();
+
+  listed.orders = [order('2')];
+  await act(async () => finish(true));
+  expect(screen.getByText('Your eSIM is activated')).toBeOnTheScreen();
+  expect(store.getState().internalFlags.esimActivatedCard).toMatchObject([{ subscriptionId: 1, step: 'call-test' }]);
+  await act(() => until(() => requests.filter(({ url }) => url.endsWith('/esims')).length === 2));
+  await act(() => until(() => store.getState().eSimOrders.orders?.[0]?.icc === '2'));
+  expect(screen.getByText('Your eSIM is activated')).toBeOnTheScreen();
+});
+
+it('tells of a failure, and nobody of the activation code', async () => {
+  const reports = [jest.spyOn(logger, 'log'), jest.spyOn(logger, 'breadcrumb')];
+  download.mockRejectedValueOnce(Object.assign(new Error(`Refused ${code}`), { userInfo: { code } }));
+  await start('3');
+  expect(await screen.findByText(/The eSIM could not be activated/)).toBeOnTheScreen();
+  const reported = reports.flatMap(({ mock }) => mock.calls.flat()).map((part) => `${part} ${JSON.stringify(part)}`);
+  expect(reported.join()).toContain('An eSIM could not be downloaded');
+  expect(reported.join()).not.toContain('SECRET');
+
+  fireEvent.press(screen.getByText('Close'));
+  expect(await screen.findByText('Feed')).toBeOnTheScreen();
+});

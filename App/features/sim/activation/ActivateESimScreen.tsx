@@ -1,0 +1,97 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useFetchComponentPage } from '../../../cms/fetchHooks';
+import { wait } from '../../../foundation/timers';
+import { EsimActivationState } from '../../../platform/esimMocks';
+import type { EsimActivationError } from '../../../session/state/eSimActivation';
+import { type EsimInfo, getEsimOrders } from '../../../session/state/eSimOrders';
+import { addEsimActivatedCard, type ExistingSimType } from '../../../session/state/internalFlags';
+import { dispatch, useAppSelector } from '../../../session/store';
+import { ModalContentWrapper } from '../../../ui/modalContent';
+import { isSupportingEsim, useHasWifiConnection } from '../deviceSupport';
+import { isEsimActivating } from '../esimOrders';
+import {
+  trackEsimActivationFailed,
+  trackEsimActivationFinished,
+  trackEsimLocked,
+  trackSelectedEsimNotFound,
+  trackStartEsimActivation,
+} from '../tracking';
+import { ActivationView } from './ActivationView';
+import { activateESim } from './activateESim';
+import { getEsimActivationState } from './activationState';
+import type { ActivationScreenProps } from './screens';
+
+/** Downloads one eSIM to the phone in the user's hand. */
+export function ActivateESimScreen({ navigation, route }: ActivationScreenProps<'ActivateEsimScreen'>) {
+  const { subscriptionId, eSimInfo, existingSimType } = route.params;
+  const { page, isLoading: isPageLoading } = useFetchComponentPage('activateEsim');
+  const activation = useAppSelector((state) => state.eSimActivation);
+  const orders = useAppSelector((state) => state.eSimOrders);
+  const hasWifi = useHasWifiConnection();
+  const start = useStart(subscriptionId);
+  const [hasStarted, setHasStarted] = useState(false);
+
+  const order = orders.orders?.find(({ icc }) => icc === eSimInfo.icc);
+  const facts = { icc: eSimInfo.icc, page, isPageLoading, ...start, orders, order, activation, hasStarted, hasWifi };
+  const state = getEsimActivationState(facts);
+  useTrackEsimActivationState(state, activation.error);
+  useEffect(() => {
+    if (state === EsimActivationState.Activated) handleOnActivated(subscriptionId, eSimInfo, existingSimType);
+  }, [state]);
+  usePreventRemove(isEsimActivating(activation, eSimInfo), () => {});
+
+  const activate = () => {
+    if (!order) return;
+    dispatch(activateESim(order.activationCode, order.icc));
+    setHasStarted(true);
+  };
+  return (
+    <ModalContentWrapper onBack={navigation.goBack}>
+      <ActivationView
+        state={state}
+        page={page}
+        fetchError={orders.error}
+        failure={activation.error?.reason}
+        activate={activate}
+        close={navigation.goBack}
+      />
+    </ModalContentWrapper>
+  );
+}
+
+/** Asks at once for all that the first picture needs. */
+function useStart(subscriptionId: number) {
+  const [isSupported, setIsSupported] = useState<boolean>();
+  const [isAskingForOrders, setIsAskingForOrders] = useState(true);
+  useEffect(() => {
+    isSupportingEsim().then(setIsSupported);
+    dispatch(getEsimOrders(subscriptionId)).then(() => setIsAskingForOrders(false));
+  }, [subscriptionId]);
+  return { isCheckingSupport: isSupported === undefined, isSupported: !!isSupported, isAskingForOrders };
+}
+
+const trackers: Partial<Record<EsimActivationState, () => void>> = {
+  [EsimActivationState.Activating]: trackStartEsimActivation,
+  [EsimActivationState.Activated]: trackEsimActivationFinished,
+  [EsimActivationState.EsimLocked]: trackEsimLocked,
+  [EsimActivationState.EsimNotFound]: trackSelectedEsimNotFound,
+};
+
+function useTrackEsimActivationState(state: EsimActivationState, error: EsimActivationError | null): void {
+  useEffect(() => {
+    if (state === EsimActivationState.ActivationFailed && error) trackEsimActivationFailed(error);
+    else trackers[state]?.();
+  }, [state, error]);
+}
+
+/** Goes on when the user closes the screen meanwhile. */
+async function handleOnActivated(
+  subscriptionId: number,
+  { simServiceType }: EsimInfo,
+  existingSimType: ExistingSimType,
+): Promise<void> {
+  if (simServiceType === 'mainSim') dispatch(addEsimActivatedCard({ subscriptionId, existingSimType }));
+  await wait(2);
+  await dispatch(getEsimOrders(subscriptionId));
+}

@@ -1,0 +1,3 @@
+/** Only an iPhone has settings that look alike on every phone. */
+export const SimListPicture = () => null;
+export const SetupQuestionPictures = () => null;

@@ -1,0 +1,50 @@
+import { openRoute } from '../../../foundation/navigation';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { type StringTypes, useStrings } from '../../../localization';
+import { usePendingEsimOrders } from '../../../session/hooks';
+import type { EsimInfo } from '../../../session/state/eSimOrders';
+import { useAppSelector } from '../../../session/store';
+import { EsimPendingCard } from './EsimPendingCard';
+import { MultipleEsimActivationCard } from './MultipleEsimActivationCard';
+import { SingleEsimActivationCard } from './SingleEsimActivationCard';
+
+function getBadgeLabel(simServiceType: string, texts: StringTypes['EsimActivationCard']): string {
+  if (simServiceType === 'mainSim') return texts.mainSim;
+  if (simServiceType === 'sorbel') return texts.sorbelSim;
+  if (simServiceType === 'extraDataSim') return texts.dataSim;
+  return '?';
+}
+
+/** The eSIMs ordered for a subscription: those that are ready to activate and those that are on their way. */
+export function ESimCard({ subscription }: { subscription: SubscriptionListItem }) {
+  const { id: subscriptionId, username: subscriptionUsername, msisdn } = subscription;
+  const texts = useStrings().EsimActivationCard;
+  const pending = usePendingEsimOrders(subscriptionId) ?? [];
+  const loaded = useAppSelector(({ eSimOrders }) => eSimOrders);
+  const ready = loaded.subscriptionId === subscriptionId ? loaded.orders : null;
+  const badgeLabel = (simServiceType: string) => getBadgeLabel(simServiceType, texts);
+
+  const next = (eSimInfo: EsimInfo) => {
+    const params = { subscriptionId, subscriptionUsername, msisdn, eSimInfo };
+    const { simServiceType } = eSimInfo;
+    if (simServiceType === 'mainSim' || simServiceType === 'sorbel') openRoute('EsimUsageLocationScreen', params);
+    // Never meant for the phone in the user's hand.
+    if (simServiceType === 'extraDataSim')
+      openRoute('ActivateEsimQrCodeScreen', { ...params, location: 'otherDevice' });
+  };
+
+  // Until the list has come, nobody knows whether what was ordered is ready.
+  if (!ready) return null;
+  const [firstReady, ...furtherReady] = ready;
+  const [firstPending, ...furtherPending] = pending;
+  if (!firstReady) {
+    if (!firstPending || furtherPending.length) return null;
+    return <EsimPendingCard pendingOrderType={firstPending.type} badgeLabel={badgeLabel(firstPending.type)} />;
+  }
+  const shared = { subscriptionId, next, getBadgeLabel: badgeLabel };
+  return firstPending || furtherReady.length ? (
+    <MultipleEsimActivationCard {...shared} eSimInfo={ready} pendingOrders={pending} />
+  ) : (
+    <SingleEsimActivationCard {...shared} eSimInfo={firstReady} />
+  );
+}

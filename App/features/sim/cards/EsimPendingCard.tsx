@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { useStrings } from '../../../localization';
+import { Tag, ThemeText } from '../../../ui/base/themeText';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { StatusCard } from '../../../ui/cards';
+import { EsimSoonReadyAnimation } from '../animations';
+import { WifiNotice } from './WifiNotice';
+
+type EsimPendingCardProps = {
+  /** The `simServiceType` ordered. */
+  pendingOrderType?: string;
+  badgeLabel?: string;
+};
+
+/** An eSIM has been ordered, and the operator still prepares it. */
+export function EsimPendingCard({ pendingOrderType, badgeLabel }: EsimPendingCardProps) {
+  const texts = useStrings().EsimPendingCard;
+  return (
+    <StatusCard horizontalPadding={false}>
+      <EsimSoonReadyAnimation />
+      {pendingOrderType && badgeLabel && pendingOrderType !== 'mainSim' ? (
+        <View style={styles.badge}>
+          <Tag type="inverted" label={badgeLabel} />
+        </View>
+      ) : null}
+      <View style={styles.content}>
+        <ThemeText variant="heading-m" textAlign="center" accessibilityRole="header">
+          {texts.title}
+        </ThemeText>
+        {texts.description()}
+        <WifiNotice>{texts.mustBeConnectedToWifi()}</WifiNotice>
+      </View>
+    </StatusCard>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  badge: { position: 'absolute', top: lg, left: lg },
+  content: { gap: md, paddingHorizontal: lg, paddingBottom: lg },
+});

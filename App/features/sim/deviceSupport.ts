@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { NativeEsimWrapper } from '../../platform/esim';
+import { MOCK_ESIM_SUPPORT } from '../../platform/esimMocks';
+import { onNetworkChange } from '../../platform/network';
+import { ConfigHandler } from '../../session/configuration';
+import { IS_PRODUCTION_ENVIRONMENT } from '../../session/http';
+import { isAndroid } from '../../ui/base/tokens';
+import {
+  trackPhoneDoesNotSupportEsim,
+  trackPhoneHasEsimHardwareCapabilityButNotOn,
+  trackPhoneSupportsEsim,
+} from './tracking';
+
+/** An eSIM chip that is there but switched off changes nothing but what is reported. */
+async function checkIfHasEsimHardware(): Promise<void> {
+  const hasHardware = isAndroid && (await NativeEsimWrapper.hasEsimCapability().catch(() => false));
+  if (hasHardware) trackPhoneHasEsimHardwareCapabilityButNotOn();
+  else trackPhoneDoesNotSupportEsim();
+}
+
+/** Whether this phone can activate an eSIM in the app. Never fails. */
+export async function isSupportingEsim(): Promise<boolean> {
+  if (MOCK_ESIM_SUPPORT && !IS_PRODUCTION_ENVIRONMENT) return true;
+  try {
+    const { isDeviceEsimBlacklisted } = await ConfigHandler.get();
+    if (isDeviceEsimBlacklisted) return false;
+    if (NativeEsimWrapper.supportEsim()) {
+      trackPhoneSupportsEsim();
+      return true;
+    }
+    checkIfHasEsimHardware();
+  } catch {
+    trackPhoneDoesNotSupportEsim();
+  }
+  return false;
+}
+
+/** Nothing while the phone has not told yet. */
+export function useHasWifiConnection(): boolean | undefined {
+  const [isOnWifi, setIsOnWifi] = useState<boolean>();
+  useEffect(() => onNetworkChange((network) => setIsOnWifi(network.isOnWifi)), []);
+  return isOnWifi;
+}

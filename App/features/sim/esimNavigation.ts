@@ -1,0 +1,30 @@
+import { openRoute } from '../../foundation/navigation';
+import type { EsimInfo } from '../../session/state/eSimOrders';
+import type { ExistingSimType } from '../../session/state/internalFlags';
+import { isIos } from '../../ui/base/tokens';
+
+interface StackNavigation {
+  popToTop: () => void;
+  addListener: (event: 'transitionEnd', listener: () => void) => () => void;
+}
+
+/** Opens the activation over the app. The screens that led there are gone when the user comes back from it. */
+export function navigateToActivateEsimScreen(
+  subscriptionId: number,
+  eSimInfo: EsimInfo,
+  existingSimType: ExistingSimType,
+  navigation: StackNavigation,
+): void {
+  const open = () => openRoute('ActivateEsimScreen', { subscriptionId, eSimInfo, existingSimType });
+  if (!isIos) {
+    navigation.popToTop();
+    open();
+    return;
+  }
+  // The screens must not be seen going.
+  const stopListening = navigation.addListener('transitionEnd', () => {
+    stopListening();
+    navigation.popToTop();
+  });
+  open();
+}

@@ -1,0 +1,49 @@
+import type { PayloadAction } from '@reduxjs/toolkit';
+import { logger } from '../../foundation/logger';
+import { CREATE_PENDING_ESIM_ORDER } from '../../session/actionTypes';
+import type { ESimActivation } from '../../session/state/eSimActivation';
+import type { EsimInfo, PendingEsimOrder } from '../../session/state/eSimOrders';
+import {
+  addPendingChange,
+  deletePendingChange,
+  getPendingChangeForKeyByItemId,
+  type IPendingChangeState,
+} from '../../session/state/pendingChanges';
+import type { AppDispatch } from '../../session/store';
+
+/** Notes that an eSIM has been ordered, until the server lists one of its kind. */
+export function createPendingEsimOrder(subscriptionId: number, type: string): PayloadAction<PendingEsimOrder> {
+  logger.breadcrumb('create_pending_esim_order');
+  return { type: CREATE_PENDING_ESIM_ORDER, payload: { type, subscriptionId } };
+}
+
+type Order = Pick<EsimInfo, 'icc' | 'status'>;
+type Activation = ESimActivation | null | undefined;
+
+export const eSimIsInstallable = ({ status }: Order): boolean =>
+  ['notInstalled', 'installing', 'failed'].includes(status);
+export const isEsimInErrorState = (order?: Order | null): boolean => order?.status === 'failed';
+
+export const isEsimActivating = (activation: Activation, { icc }: Pick<Order, 'icc'>): boolean =>
+  !!activation?.isActivating && activation.iccid === icc;
+export const isEsimActivated = (activation: Activation, { icc }: Pick<Order, 'icc'>): boolean =>
+  !!activation?.hasActivated && activation.iccid === icc;
+export const isActivatingOtherEsim = (activation: Activation, { icc }: Pick<Order, 'icc'>): boolean =>
+  !!activation?.isActivating && activation.iccid !== icc;
+
+const replacedForOthers = 'ESIM_REPLACEMENT_FOR_OTHERS';
+const secondsPerDay = 86_400;
+
+/** The new eSIM goes to another phone, so this one need not offer to activate it. */
+export function rememberReplacingEsimOnOtherPhone(dispatch: AppDispatch, subscriptionId: number): void {
+  rememberReplacingEsimToThisPhone(dispatch, subscriptionId);
+  const change = { id: replacedForOthers, timeOfLastOrder: Date.now(), interval: secondsPerDay };
+  dispatch(addPendingChange(String(subscriptionId), change));
+}
+
+export function rememberReplacingEsimToThisPhone(dispatch: AppDispatch, subscriptionId: number): void {
+  dispatch(deletePendingChange(String(subscriptionId), replacedForOthers));
+}
+
+export const hasReplacedEsimToOthers = (subscriptionId: number, pendingChanges: IPendingChangeState): boolean =>
+  !!getPendingChangeForKeyByItemId(String(subscriptionId), replacedForOthers, pendingChanges);

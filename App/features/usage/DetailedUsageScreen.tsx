@@ -1,0 +1,103 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import { formatBytes } from '../../foundation/dataAmounts';
+import { formatDate, toDate } from '../../foundation/dates';
+import { formatPhoneNumber } from '../../foundation/formatting';
+import { DateFormatType, VarededuMood } from '../../foundation/vocabulary';
+import { getMappedLanguage, useStrings } from '../../localization';
+import type { UsageDetailItem, UsageDetailList } from '../../session/api/generated/subscriptions';
+import { apiUrls } from '../../session/endpoints';
+import { useEmojiFromUserSettings, useSubscriptionById } from '../../session/hooks';
+import { FetchContainer, type FetchResult } from '../../session/requestHooks';
+import { Body, Label } from '../../ui/base/text';
+import { paddingAndMargin } from '../../ui/base/tokens';
+import { SectionInfoBox } from '../../ui/infoBox';
+import { Loader } from '../../ui/press';
+import { ContentWrapper } from '../../ui/scaffold';
+import { Section, SectionContent } from '../../ui/sections';
+import type { UsageScreens } from './screens';
+
+type Props = NativeStackScreenProps<UsageScreens, 'DetailedUsageScreen'>;
+
+/** Every use of data in the current month. */
+export function DetailedUsageScreen({ route, navigation }: Props) {
+  const { subscriptionId } = route.params;
+  const { detailedButton: title } = useStrings().SubscriptionUsage;
+  const emoji = useEmojiFromUserSettings(subscriptionId);
+  const msisdn = useSubscriptionById(subscriptionId)?.msisdn;
+  const url = apiUrls.usageDetails(subscriptionId, undefined, true, getMappedLanguage());
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={formatPhoneNumber(msisdn)}
+      secondNavbarTitle={title}
+      firstTitle={title}
+      emoji={emoji}
+      testID="detailedUsageScrollView"
+      render={() => (
+        <FetchContainer<FetchResult<UsageDetailList>> key={url} fetch={{ url }} transformError={messageOf}>
+          {({ response, isLoading, error }) => {
+            if (isLoading) return <Loader animating />;
+            if (error || !response) return <SectionInfoBox varededuMood={VarededuMood.Nervous} text={String(error)} />;
+            return <UsageTable items={getSortedItems(response.data)} />;
+          }}
+        </FetchContainer>
+      )}
+    />
+  );
+}
+
+const messageOf = (error: unknown) => {
+  const { userFriendlyMessage, message } = error as { userFriendlyMessage?: string; message?: string };
+  return userFriendlyMessage || message;
+};
+
+/** In Norway and abroad, the latest first. */
+export const getSortedItems = ({ domestic, international }: UsageDetailList): UsageDetailItem[] =>
+  [...(domestic?.data ?? []), ...(international?.data ?? [])].sort(
+    (a, b) => toDate(b.callTime).getTime() - toDate(a.callTime).getTime(),
+  );
+
+function UsageTable({ items }: { items: readonly UsageDetailItem[] }) {
+  const { noDataUsageThisMonth, dataquota } = useStrings().SubscriptionUsage;
+  const { timestamp, amount, description } = dataquota.breakdownRow;
+  if (!items.length) return <SectionInfoBox varededuMood={VarededuMood.Smiling} text={noDataUsageThisMonth} />;
+  return (
+    <Section>
+      <SectionContent role="table" style={styles.table}>
+        <View role="row" style={[styles.row, styles.header]}>
+          {[timestamp, amount, description].map((title, column) => (
+            <View key={title} role="columnheader" style={columns[column]}>
+              <Body dimmed>{title}</Body>
+            </View>
+          ))}
+        </View>
+        {items.map((item, index) => (
+          <UsageRowData key={index} {...item} />
+        ))}
+      </SectionContent>
+    </Section>
+  );
+}
+
+const UsageRowData = ({ callTime, amount, tariffDescription }: UsageDetailItem) => (
+  <View role="row" style={styles.row}>
+    {[formatDate(callTime, DateFormatType.Day), formatBytes(amount), tariffDescription].map((text, column) => (
+      <View key={column} role="cell" style={columns[column]}>
+        <Label style={styles.cell}>{text}</Label>
+      </View>
+    ))}
+  </View>
+);
+
+const { sm, md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  table: { paddingBottom: lg },
+  row: { flexDirection: 'row', paddingVertical: 6 },
+  header: { paddingTop: md, paddingBottom: sm },
+  narrow: { flex: 1 },
+  wide: { flex: 1.8, paddingLeft: md },
+  cell: { fontSize: 13, lineHeight: 20 },
+});
+const columns = [styles.narrow, styles.narrow, styles.wide];

@@ -1,0 +1,173 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { upperFirst } from '../../../foundation/formatting';
+import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
+import { useScreenWidth } from '../../../ui/base/screen';
+import { TextWithStyledFont } from '../../../ui/base/text';
+import { isIos } from '../../../ui/base/tokens';
+import { ChartHeader, CloseButton, Legend, MonthDetails, monthNameStyle } from './monthParts';
+import type { ProgressItem } from './usageModel';
+
+export type CircularMonthChartProps = {
+  /** The last one is the current month. */
+  progressItems: readonly ProgressItem[];
+  initialIndex: number;
+  includeGifting: boolean;
+  onClose: () => void;
+};
+
+/** Leafs through the months, one at a time. */
+export function CircularMonthChart(props: CircularMonthChartProps) {
+  const screenWidth = useScreenWidth();
+  const frame = useSafeAreaFrame();
+  const width = isIos ? screenWidth : frame.width;
+  const Chart = useIsScreenReaderEnabled() ? StaticCircularMonthChart : AnimatedCircularMonthChart;
+  return <Chart {...props} width={width} />;
+}
+
+type SizedProps = CircularMonthChartProps & { width: number };
+
+const Frame = ({ onClose, children }: { onClose: () => void; children: ReactNode }) => (
+  <View style={styles.frame}>
+    <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+    <CloseButton onClose={onClose} />
+  </View>
+);
+
+/** A screen reader gets one month at a time and no gestures. */
+function StaticCircularMonthChart({ progressItems, initialIndex, includeGifting, onClose }: SizedProps) {
+  const [index, setIndex] = useState(initialIndex);
+  const item = progressItems[index];
+  if (!item) return <Frame onClose={onClose}>{null}</Frame>;
+  return (
+    <Frame onClose={onClose}>
+      <ChartHeader
+        isFirst={index === 0}
+        isLast={index === progressItems.length - 1}
+        onPrev={() => setIndex(index - 1)}
+        onNext={() => setIndex(index + 1)}
+      >
+        <SpokenMonthName item={item} />
+      </ChartHeader>
+      <MonthDetails progressItem={item} includeGifting={includeGifting} />
+    </Frame>
+  );
+}
+
+const SpokenMonthName = ({ item }: { item: ProgressItem }) => (
+  <TextWithStyledFont aria-live="polite" accessibilityLabel={item.accessibilityLabel} style={monthNameStyle}>
+    {upperFirst(item.label)}
+  </TextWithStyledFont>
+);
+
+function AnimatedCircularMonthChart({ progressItems, initialIndex, includeGifting, onClose, width }: SizedProps) {
+  const { pager, scrollX, index, goTo } = useMonthPager(initialIndex, progressItems.length, width);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x));
+  const current = progressItems[index];
+  return (
+    <Frame onClose={onClose}>
+      <ChartHeader
+        isFirst={index === 0}
+        isLast={index === progressItems.length - 1}
+        onPrev={() => goTo(index - 1)}
+        onNext={() => goTo(index + 1)}
+      >
+        {/* Browsers don't tell of their screen readers, so these words are there for them as well. */}
+        {current && (
+          <View style={styles.unseen}>
+            <SpokenMonthName item={current} />
+          </View>
+        )}
+        <View aria-hidden style={styles.names}>
+          {progressItems.map(({ label }, page) => (
+            <MonthName key={page} name={upperFirst(label)} page={page} scrollX={scrollX} width={width} />
+          ))}
+        </View>
+      </ChartHeader>
+      <Legend includeGifting={includeGifting} />
+      <Animated.ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        decelerationRate={0}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        contentOffset={{ x: initialIndex * width, y: 0 }}
+        onLayout={() => pager.current?.scrollTo({ x: index * width, animated: false })}
+        onScroll={onScroll}
+        style={[styles.pager, { width }]}
+      >
+        {progressItems.map((item, page) => (
+          <Page key={page} page={page} isHidden={page !== index} scrollX={scrollX} width={width}>
+            <MonthDetails progressItem={item} includeGifting={includeGifting} />
+          </Page>
+        ))}
+      </Animated.ScrollView>
+    </Frame>
+  );
+}
+
+/** The position stays outside component state; only the nearest month comes across. */
+function useMonthPager(initialIndex: number, count: number, width: number) {
+  const pager = useRef<Animated.ScrollView>(null);
+  const scrollX = useSharedValue(initialIndex * width);
+  const [index, setIndex] = useState(initialIndex);
+  useAnimatedReaction(
+    () => Math.min(Math.max(Math.round(scrollX.get() / width), 0), count - 1),
+    (now, before) => {
+      if (before !== null && now !== before) scheduleOnRN(setIndex, now);
+    },
+    [width, count],
+  );
+  const goTo = (page: number) => pager.current?.scrollTo({ x: page * width, animated: true });
+  return { pager, scrollX, index, goTo };
+}
+
+type MovingProps = { page: number; scrollX: SharedValue<number>; width: number };
+
+/** The names lie on top of each other and fade into one another. */
+function MonthName({ name, page, scrollX, width }: MovingProps & { name: string }) {
+  const fading = useAnimatedStyle(() => ({ opacity: Math.max(0, 1 - Math.abs(scrollX.get() / width - page)) }));
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, fading]}>
+      <TextWithStyledFont style={monthNameStyle}>{name}</TextWithStyledFont>
+    </Animated.View>
+  );
+}
+
+function Page({ page, isHidden, scrollX, width, children }: MovingProps & { isHidden: boolean; children: ReactNode }) {
+  const moving = useAnimatedStyle(() => {
+    const pagesAway = Math.abs(scrollX.get() / width - page);
+    return {
+      transform: [
+        { translateY: interpolate(pagesAway, [0, 1], [0, -50], Extrapolation.CLAMP) },
+        { scale: interpolate(pagesAway, [0, 1], [1, 0.6], Extrapolation.CLAMP) },
+      ],
+    };
+  });
+  return (
+    <View aria-hidden={isHidden} style={{ width }}>
+      <Animated.View style={moving}>{children}</Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, alignSelf: 'stretch' },
+  content: { flexGrow: 1 },
+  pager: { flexGrow: 0 },
+  names: { height: 28, alignSelf: 'stretch' },
+  unseen: { position: 'absolute', bottom: 0, left: 0, right: 0, opacity: 0 },
+});

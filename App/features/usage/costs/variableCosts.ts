@@ -1,0 +1,95 @@
+import { getPrice } from '../../../foundation/prices';
+import { Category, Region } from '../../../foundation/vocabulary';
+import type { StringTypes } from '../../../localization';
+import type { MonthUsage, UsageDetailList, UsageSummaryList } from '../../../session/api/generated/subscriptions';
+
+/** One line of the variable costs: a single charge, or all that a tariff has cost in the month. */
+export interface CostRow {
+  price: number;
+  tariffDescription: string;
+  /** Bytes of data, seconds of a call, or the number of purchases. */
+  amount: number;
+  date?: string;
+  destination?: string;
+  cpaCompany?: string;
+  cpaProduct?: string;
+}
+
+/** Nothing for a category that the month does not have. Free and credited items are left out. */
+export type CostRowsOf = (region: Region, category: Category) => CostRow[] | undefined;
+
+/** Content services are priced with VAT for everybody, as their title says. */
+const excludesVat = (isBusiness: boolean, category: Category) => isBusiness && category !== Category.services;
+
+const isCharged = ({ price }: CostRow) => price > 0;
+
+export const detailRowsOf =
+  (details: UsageDetailList, isBusiness: boolean): CostRowsOf =>
+  (region, category) =>
+    details[region]?.[category]
+      ?.map(({ usagePrice, callTime, ...item }) => ({
+        ...item,
+        price: getPrice(usagePrice, excludesVat(isBusiness, category)),
+        date: callTime,
+      }))
+      .filter(isCharged);
+
+export const summaryRowsOf =
+  (summaries: UsageSummaryList, isBusiness: boolean): CostRowsOf =>
+  (region, category) =>
+    summaries[region]?.[category === Category.services ? 'service' : category]
+      ?.map(({ usagePrice, duration, amount, tariffDescription }) => ({
+        tariffDescription,
+        price: getPrice(usagePrice, excludesVat(isBusiness, category)),
+        amount: (category === Category.voice ? duration : amount) ?? 0,
+      }))
+      .filter(isCharged);
+
+export interface CostGroup {
+  category: Category;
+  title: string;
+  rows: CostRow[];
+}
+
+export interface RegionCosts {
+  region: Region;
+  title: string;
+  total: number;
+  /** Empty for a month without costs. */
+  groups: CostGroup[];
+}
+
+type Subscription = { isBusiness: boolean; isMbb: boolean };
+type Texts = Pick<StringTypes, 'Costs' | 'Globals'>;
+
+/** What the month has cost in Norway and abroad, by what it was used for. */
+export function variableCosts(
+  usage: MonthUsage,
+  rowsOf: CostRowsOf,
+  domesticOrder: readonly Category[],
+  { isBusiness, isMbb }: Subscription,
+  { Costs, Globals }: Texts,
+): RegionCosts[] {
+  const costsOf = (region: Region, title: string, categories: readonly Category[], titles: Record<string, string>) => {
+    const total = getPrice(usage[region]?.categoryTotalPrice, isBusiness);
+    const groups = categories.flatMap((category) => {
+      const rows = total === 0 ? undefined : rowsOf(region, category);
+      return rows ? [{ category, title: titles[category] ?? '', rows }] : [];
+    });
+    return { region, title, total, groups };
+  };
+  const { data, voice, smsAndMms } = Category;
+  const domestic = costsOf(Region.domestic, Costs.domestic_costs, isMbb ? [data] : domesticOrder, {
+    data: Costs.domestic_data,
+    voice: Costs.domestic_voice,
+    smsAndMms: Costs.domestic_sms_mms,
+    services: Costs.domestic_service + (isBusiness ? ` (${Globals.inc_vat})` : ''),
+  });
+  if (isMbb) return [domestic];
+  const abroad = costsOf(Region.international, Costs.international_costs, [data, voice, smsAndMms], {
+    data: Costs.international_data,
+    voice: Costs.international_voice,
+    smsAndMms: Costs.international_sms_mms,
+  });
+  return [domestic, abroad];
+}

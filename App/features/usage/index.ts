@@ -1,0 +1,2 @@
+export { hasActiveDataRoamingPackage } from './quota/roamingPackages';
+export { TotalCostsCard } from './totalCosts/TotalCostsCard';

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { useStrings } from '../../../localization';
+import { useColors } from '../../../ui/base/appearance';
+import { TapNavigationButton } from '../../../ui/navigationRow';
+import { SectionContent } from '../../../ui/sections';
+import { CircularMonthChart } from '../charts/CircularMonthChart';
+import { DataUsageHistogram, type DataUsageHistogramProps } from '../charts/DataUsageHistogram';
+
+export type DataUsageChartSectionProps = Omit<DataUsageHistogramProps, 'onShowModal'> & { includeGifting: boolean };
+
+const trackOpening = (description: string) =>
+  telemetry.trackPerformed({ featureCategory: FeatureCategory.DataUsageChart, feature: 'Performed', description });
+
+/** The histogram, and the months one by one above it when somebody wants to know more. */
+export function DataUsageChartSection({ includeGifting, ...histogram }: DataUsageChartSectionProps) {
+  const texts = useStrings().SubscriptionUsage.dataUsagePastMonths;
+  const { progressItems } = histogram;
+  const [shownMonth, setShownMonth] = useState<number>();
+
+  const openFromBar = (index: number) => {
+    trackOpening(`Open circular chart using bar with index:${index}`);
+    setShownMonth(index);
+  };
+  const openFromButton = () => {
+    trackOpening('Open circular chart using navigation button');
+    setShownMonth(progressItems.length - 1);
+  };
+  const close = () => setShownMonth(undefined);
+
+  return (
+    <>
+      <SectionContent>
+        <DataUsageHistogram {...histogram} onShowModal={openFromBar} />
+      </SectionContent>
+      <TapNavigationButton
+        label={texts.showModalNavigationButton}
+        accessibilityHint={texts.showModalNavigationButtonAccessibilityHint}
+        leftIcon="Document"
+        onPress={openFromButton}
+        testID="showMonths"
+      />
+      <Modal
+        visible={shownMonth !== undefined}
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        animationType="slide"
+        onRequestClose={close}
+        aria-label={texts.modal.heading}
+      >
+        {shownMonth !== undefined && (
+          <FullScreen onEscape={close}>
+            <CircularMonthChart
+              progressItems={progressItems}
+              initialIndex={shownMonth}
+              includeGifting={includeGifting}
+              onClose={close}
+            />
+          </FullScreen>
+        )}
+      </Modal>
+    </>
+  );
+}
+
+function FullScreen({ onEscape, children }: { onEscape: () => void; children: React.ReactNode }) {
+  const { background } = useColors();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View
+      accessibilityViewIsModal
+      onAccessibilityEscape={onEscape}
+      style={[styles.screen, { backgroundColor: background, paddingTop: top, paddingBottom: bottom }]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,57 @@
+import { bytesToGb } from '../../../foundation/dataAmounts';
+import { useStrings } from '../../../localization';
+import type { DataUsageMonth } from '../../../session/api/generated/subscriptions';
+import { apiUrls } from '../../../session/endpoints';
+import { useGetRequest } from '../../../session/requestHooks';
+import { Body, Title } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Section, SectionContent } from '../../../ui/sections';
+import {
+  createProgressItems,
+  createYaxisItemsWithSmartSteps,
+  getMaxUsageOrCurrentPlan,
+  nextAvailablePlan,
+} from '../charts/usageModel';
+import { DataUsageChartSection } from './DataUsageChartSection';
+
+export type DataUsagePastMonthsSectionProps = {
+  subscriptionId: number;
+  includeGifting?: boolean;
+  /** Bytes of the current plan. */
+  dataPacketSize?: number;
+};
+
+/** The data of the last months, or nothing when there are none to be had. */
+export function DataUsagePastMonthsSection({
+  subscriptionId,
+  includeGifting = true,
+  dataPacketSize = 0,
+}: DataUsagePastMonthsSectionProps) {
+  const texts = useStrings().SubscriptionUsage.dataUsagePastMonths;
+  const [months] = useGetRequest<DataUsageMonth[]>(apiUrls.pastMonthsUsage(subscriptionId));
+  const [planSizes] = useGetRequest<number[]>(apiUrls.getAvailableDataPlans(subscriptionId), { initialData: [] });
+  if (months.isLoading || planSizes.isLoading || !months.data?.length) return null;
+
+  const currentPlanSize = bytesToGb(dataPacketSize);
+  const highest = getMaxUsageOrCurrentPlan(months.data, currentPlanSize);
+  const nextPlanSize = nextAvailablePlan(planSizes.data, highest);
+  const yAxisItems = createYaxisItemsWithSmartSteps(Math.max(highest, nextPlanSize));
+  return (
+    <Section>
+      <SectionContent style={{ paddingTop: paddingAndMargin.lg }}>
+        <Title>{texts.title(months.data.length)}</Title>
+        <Body emphasize style={{ marginBottom: paddingAndMargin.lg }}>
+          {texts.subTitle}
+        </Body>
+      </SectionContent>
+      <DataUsageChartSection
+        progressItems={createProgressItems(months.data, yAxisItems)}
+        yAxisItems={yAxisItems}
+        height={250}
+        currentDataPacketSize={currentPlanSize}
+        nextAvailablePlanSize={nextPlanSize}
+        includeGifting={includeGifting}
+      />
+    </Section>
+  );
+}

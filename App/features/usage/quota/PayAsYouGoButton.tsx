@@ -1,0 +1,23 @@
+import { openRoute } from '../../../foundation/navigation';
+import { Permission } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import type { PayAsYouGoStatus } from '../../../session/api/generated/subscriptions';
+import { RowWithReason } from './RowWithReason';
+
+type PayAsYouGoButtonProps = { subscriptionId: number; payAsYouGo: PayAsYouGoStatus };
+
+export function PayAsYouGoButton({ subscriptionId, payAsYouGo }: PayAsYouGoButtonProps) {
+  const texts = useStrings().PayAsYouGo;
+  const { productName, canOrderOrCancel } = payAsYouGo;
+  const isOwnersChoice = canOrderOrCancel === Permission.missingRole;
+  return (
+    <RowWithReason
+      label={productName}
+      leftIcon="Running"
+      disabled={canOrderOrCancel !== Permission.allowed}
+      reason={isOwnersChoice ? texts.error_permission_missing_role : texts.error_generic_permission}
+      onPress={() => openRoute('Subscription.Details.PayAsYouGo', { subscriptionId, payAsYouGo })}
+      testID="payAsYouGoButton"
+    />
+  );
+}

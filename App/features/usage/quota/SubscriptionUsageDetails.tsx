@@ -1,0 +1,129 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import { isMbbSubscription } from '../../../foundation/subscriptions';
+import { telemetry } from '../../../foundation/telemetry';
+import { EuDataQuota } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import type {
+  OvrinSubscriptionService,
+  PayAsYouGoStatus,
+  SubscriptionDataQuota,
+  SubscriptionInfo,
+} from '../../../session/api/generated/subscriptions';
+import { apiUrls } from '../../../session/endpoints';
+import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
+import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
+import { LoaderView } from '../../../ui/cards';
+import { ErrorMessage } from '../../../ui/infoBox';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { getOvrinFlags } from '../../dataproducts';
+import { DataUsagePastMonthsSection } from '../pastMonths/DataUsagePastMonthsSection';
+import type { UsageScreens } from '../screens';
+import { DataQuota } from './DataQuota';
+import { DataRoamingPackageUsageSection } from './DataRoamingPackageUsageSection';
+import { shouldSuggestBuyingAdditionalDataRoamingPackage } from './roamingPackages';
+
+type Props = NativeStackScreenProps<UsageScreens, 'UsageDetails'>;
+
+/** All that is known of a subscription's mobile data. */
+export function SubscriptionUsageDetails({ route, navigation }: Props) {
+  const { subscriptionId } = route.params;
+  const { title } = useStrings().SubscriptionUsage;
+  const msisdn = useSubscriptionById(subscriptionId)?.msisdn;
+  const emoji = useEmojiFromUserSettings(subscriptionId);
+
+  useEffect(() => {
+    if (subscriptionId) telemetry.setCurrentSubscriptionId(subscriptionId);
+  }, [subscriptionId]);
+
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={formatPhoneNumber(msisdn)}
+      secondNavbarTitle={title}
+      firstTitle={title}
+      emoji={emoji}
+      testID="usageDetailsScrollView"
+      render={() => <UsageOf key={subscriptionId} subscriptionId={subscriptionId} />}
+    />
+  );
+}
+
+type UsageResponse = [
+  FetchResult<SubscriptionInfo>,
+  FetchResult<SubscriptionDataQuota>,
+  FetchResult<OvrinSubscriptionService | null>,
+];
+
+function UsageOf({ subscriptionId }: { subscriptionId: number }) {
+  return (
+    <FetchContainer<UsageResponse>
+      fetch={[
+        { url: apiUrls.subscriptionInfo(subscriptionId) },
+        { url: apiUrls.dataQuota(subscriptionId) },
+        { url: apiUrls.ovrinOffering(subscriptionId), returnNullOn404: true, expectedStatuses: [404] },
+      ]}
+    >
+      {({ response, isLoading }) => {
+        if (isLoading) return <LoaderView />;
+        if (!response) return <LoadingFailed />;
+        const [{ data: subscription }, { data: dataquota }, { data: ovrin }] = response;
+        const usage = { subscription, dataquota, ovrinOfferingAndProduct: ovrin };
+        const paysApart = subscription.euDataQuota === EuDataQuota.SeparateQuota;
+        return paysApart || getOvrinFlags(ovrin).hasActiveOvrin ? (
+          <UsageWithPayAsYouGo {...usage} />
+        ) : (
+          <SubscriptionUsage {...usage} />
+        );
+      }}
+    </FetchContainer>
+  );
+}
+
+type UsageProps = {
+  subscription: SubscriptionInfo;
+  dataquota: SubscriptionDataQuota;
+  ovrinOfferingAndProduct: OvrinSubscriptionService | null;
+};
+
+const UsageWithPayAsYouGo = (usage: UsageProps) => (
+  <FetchContainer<FetchResult<PayAsYouGoStatus>> fetch={{ url: apiUrls.payasYouGo(usage.subscription.id) }}>
+    {({ response, isLoading }) => {
+      if (isLoading) return <LoaderView />;
+      return response ? <SubscriptionUsage {...usage} payAsYouGo={response.data} /> : <LoadingFailed />;
+    }}
+  </FetchContainer>
+);
+
+const LoadingFailed = () => <ErrorMessage withBackButton message={useStrings().Errors.request_error} />;
+
+function SubscriptionUsage({ subscription, dataquota, ...rest }: UsageProps & { payAsYouGo?: PayAsYouGoStatus }) {
+  const { id, dataPackageSize } = subscription;
+  const hasVoiceRoamingPackage = !!useSubscriptionById(id)?.hasRoamingPackage;
+  const packages = dataquota.dataRoamingPackages ?? [];
+  const suggestsMoreData = shouldSuggestBuyingAdditionalDataRoamingPackage(packages);
+  return (
+    <>
+      {packages.map((dataRoamingPackage, index) => (
+        <DataRoamingPackageUsageSection
+          key={index}
+          subscriptionId={id}
+          dataRoamingPackage={dataRoamingPackage}
+          showBuyButton={index === 0 && suggestsMoreData}
+        />
+      ))}
+      <DataQuota
+        subscription={subscription}
+        dataquota={dataquota}
+        hasVoiceRoamingPackage={hasVoiceRoamingPackage}
+        {...rest}
+      />
+      <DataUsagePastMonthsSection
+        subscriptionId={id}
+        includeGifting={!isMbbSubscription(subscription)}
+        dataPacketSize={dataPackageSize}
+      />
+    </>
+  );
+}

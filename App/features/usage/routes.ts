@@ -1,0 +1,20 @@
+import type { RouteTable } from '../../shell/routes';
+
+export const usageRoutes: RouteTable = {
+  UsageDetails: {
+    getComponent: async () => (await import('./quota/SubscriptionUsageDetails')).SubscriptionUsageDetails,
+    stacks: ['FeedTab'],
+  },
+  DetailedUsageScreen: {
+    getComponent: async () => (await import('./DetailedUsageScreen')).DetailedUsageScreen,
+    stacks: ['FeedTab'],
+  },
+  'Subscription.Details.Costs': {
+    getComponent: async () => (await import('./costs/SubscriptionCostDetailsScreen')).SubscriptionCostDetailsScreen,
+    stacks: ['FeedTab'],
+  },
+  CostDetails: {
+    getComponent: async () => (await import('./totalCosts/TotalCostsDetailsScreen')).TotalCostsDetailsScreen,
+    stacks: ['InvoicesTab'],
+  },
+};

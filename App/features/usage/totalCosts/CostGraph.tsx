@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Polygon } from 'react-native-svg';
+import { formatDate } from '../../../foundation/dates';
+import { formatPrice, upperFirst } from '../../../foundation/formatting';
+import { DateFormatType } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import type { Invoice } from '../../../session/api/generated/invoices';
+import { useDarkMode } from '../../../ui/base/appearance';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin, palette } from '../../../ui/base/tokens';
+import { VerticalProgressBar } from '../charts/VerticalProgressBar';
+import { type GraphEntry, getInvoicesAmountForGraph } from './graphEntries';
+
+type CostGraphProps = { invoices: readonly Invoice[]; subscriptionTotal: number; detailed: boolean };
+
+/** This month's costs beside the invoices before it. */
+export function CostGraph({ invoices, subscriptionTotal, detailed }: CostGraphProps) {
+  'use no memo'; // The clock decides, too.
+  const entries = getInvoicesAmountForGraph(invoices, 4, subscriptionTotal, new Date());
+  return <VerticalProgressBarList progressList={entries} selectedIndex={entries.length} detailed={detailed} />;
+}
+
+type VerticalProgressBarListProps = {
+  progressList: readonly GraphEntry[];
+  /** Counted from 1. */
+  selectedIndex: number;
+  /** With month and amount under each bar, in place of the first and the last month beside them. */
+  detailed: boolean;
+};
+
+function VerticalProgressBarList({ progressList, selectedIndex, detailed }: VerticalProgressBarListProps) {
+  const { waiting: waitingText } = useStrings().VerticalProgressBarList;
+  const noteColor = useDarkMode() ? palette.grey25 : palette.grey80;
+  const waitingMonth = progressList.find(({ waiting }) => waiting);
+  const calculating = waitingMonth && waitingText + formatDate(waitingMonth.date, DateFormatType.MonthName);
+  return (
+    <View style={styles.graph}>
+      <View style={styles.row}>
+        {!detailed && <SideMonth date={progressList[0]?.date} raised={!!waitingMonth} />}
+        {progressList.map((entry, index) => {
+          const isSelected = index === selectedIndex - 1;
+          const month = formatDate(entry.date, DateFormatType.MonthName);
+          const amount = formatPrice(entry.progress ? entry.amount : 0);
+          return (
+            <View
+              key={month}
+              accessible
+              role="img"
+              aria-label={entry.waiting ? calculating : `${upperFirst(month)}: ${amount}`}
+              style={styles.month}
+            >
+              <VerticalProgressBar progress={entry.progress} selected={isSelected} waiting={entry.waiting} />
+              {detailed && (
+                <View aria-hidden style={styles.labels}>
+                  <Body highlight dimmed={!isSelected} style={styles.label}>
+                    {formatDate(entry.date, DateFormatType.ShortMonthName)}
+                  </Body>
+                  <Body highlight dimmed={!isSelected} style={styles.label}>
+                    {amount}
+                  </Body>
+                </View>
+              )}
+              {waitingMonth && <View style={styles.pointer}>{entry.waiting && <Pointer color={noteColor} />}</View>}
+            </View>
+          );
+        })}
+        {!detailed && <SideMonth date={progressList.at(-1)?.date} raised={!!waitingMonth} />}
+      </View>
+      {calculating && (
+        <View aria-hidden style={[styles.note, { backgroundColor: noteColor }]}>
+          <Body emphasize style={styles.noteText}>
+            {calculating}
+          </Body>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const SideMonth = ({ date, raised }: { date?: Date; raised: boolean }) => (
+  <View aria-hidden style={raised && { marginBottom: pointerHeight }}>
+    <Body dimmed highlight style={styles.label}>
+      {formatDate(date, DateFormatType.ShortMonthName)}
+    </Body>
+  </View>
+);
+
+const Pointer = ({ color }: { color: string }) => (
+  <Svg width={16} height={8}>
+    <Polygon points="0,8 8,0 16,8" fill={color} />
+  </Svg>
+);
+
+const { xs, sm, md } = paddingAndMargin;
+const pointerHeight = 16;
+
+const styles = StyleSheet.create({
+  graph: { alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center', gap: sm },
+  month: { alignItems: 'center', minWidth: 36 },
+  labels: { alignItems: 'center', marginTop: md, gap: xs },
+  label: { fontSize: 12, lineHeight: 16 },
+  pointer: { height: pointerHeight, justifyContent: 'flex-end' },
+  note: { borderRadius: 4, paddingHorizontal: md, paddingVertical: sm },
+  noteText: { fontSize: 12, lineHeight: 16 },
+});

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDate, hasInvoiceInDateRange } from '../../../foundation/dates';
+import { formatCost, getSubscriptionName } from '../../../foundation/formatting';
+import { openRoute } from '../../../foundation/navigation';
+import { DateFormatType } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { type SubscriptionCosts, useGetCostsQuery } from '../../../session/api/generated/costs';
+import { useGetInvoicesQuery } from '../../../session/api/generated/invoices';
+import { useEmojiFromUserSettings } from '../../../session/hooks';
+import { Body, Label, LargeTitle } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Card, CardContent, ErrorCard, InnerCardBorder, LoaderView } from '../../../ui/cards';
+import { EmojiView } from '../../../ui/navBar';
+import { TapNavigationButton } from '../../../ui/navigationRow';
+import { CostGraph } from './CostGraph';
+
+/** What all subscriptions together have cost so far this month. */
+export function TotalCostsCard() {
+  'use no memo'; // The clock decides, too.
+  const strings = useStrings();
+  const { title, your_costs, bottom_button_label } = strings.CostCard;
+  const { data: invoices, isLoading } = useGetInvoicesQuery();
+  const { data: costs, isFetching, isError, refetch } = useGetCostsQuery();
+
+  if (isFetching || isLoading) return <LoaderView />;
+  if (isError) return <ErrorCard title={title} message={strings.Invoices.error_fetching} refetch={refetch} />;
+
+  const { totalCost = 0, subscriptionCosts = [] } = costs ?? {};
+  const month = formatDate(new Date(), DateFormatType.MonthName);
+  const hasGraph = totalCost !== 0 && subscriptionCosts.length > 0 && hasInvoiceInDateRange(invoices);
+  return (
+    <Card testID="totalCostsCard">
+      <CardContent>
+        <View style={styles.total}>
+          <LargeTitle>{formatCost(totalCost)}</LargeTitle>
+          <Body>
+            {[your_costs.start, your_costs.highlighted, your_costs.end(month)].filter((part) => part).join(' ')}
+          </Body>
+        </View>
+      </CardContent>
+      <InnerCardBorder />
+      <CardContent>
+        {hasGraph && invoices && (
+          <View style={styles.graph}>
+            <CostGraph invoices={invoices} subscriptionTotal={totalCost} detailed={false} />
+          </View>
+        )}
+        <View style={styles.rows}>
+          {subscriptionCosts.map((entry) => (
+            <SubscriptionRow key={entry.subscriptionId} {...entry} />
+          ))}
+        </View>
+      </CardContent>
+      <TapNavigationButton label={bottom_button_label} onPress={() => openRoute('CostDetails')} testID="costDetails" />
+    </Card>
+  );
+}
+
+function SubscriptionRow({ subscriptionId, username, msisdn, cost }: SubscriptionCosts) {
+  const emoji = useEmojiFromUserSettings(subscriptionId);
+  return (
+    <View style={styles.row}>
+      <View style={styles.name}>
+        <Body dimmed numberOfLines={1} style={styles.shrinking}>
+          {getSubscriptionName({ username, msisdn })}
+        </Body>
+        <EmojiView content={emoji} />
+      </View>
+      <Label>{formatCost(cost)}</Label>
+    </View>
+  );
+}
+
+const { xs, sm, md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  total: { paddingTop: lg, paddingBottom: md },
+  graph: { marginTop: lg },
+  rows: { marginVertical: md },
+  row: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 40, paddingVertical: xs },
+  name: { flexDirection: 'row', alignItems: 'center', gap: sm, flexShrink: 1 },
+  shrinking: { flexShrink: 1 },
+});

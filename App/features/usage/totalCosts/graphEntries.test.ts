@@ -1,0 +1,25 @@
+import { getInvoicesAmountForGraph } from './graphEntries';
+
+const now = new Date(2027, 4, 31, 12);
+const invoice = (month: number, amount: number) => ({ start: `2027-0${month}-01`, amount });
+
+const graph = (invoices: { start: string; amount: number }[], current: number) =>
+  getInvoicesAmountForGraph(invoices, 4, current, now).map(({ date, progress, waiting }) =>
+    waiting ? `${date.getMonth() + 1} waiting` : `${date.getMonth() + 1} ${progress}`,
+  );
+
+it.each([
+  ['the months since the first invoice', [invoice(4, 200), invoice(3, 400)], 100, ['3 1', '4 0.5', '5 0.25']],
+  [
+    'no more than four',
+    [1, 2, 3, 4].map((month) => invoice(month, 50)),
+    100,
+    ['1 0.5', '2 0.5', '3 0.5', '4 0.5', '5 1'],
+  ],
+  ['an invoice on its way', [invoice(3, 400)], 100, ['3 1', '4 waiting', '5 0.25']],
+  ['a month without an invoice', [invoice(2, 400)], 100, ['2 1', '3 0', '4 0', '5 0.25']],
+  ['a credit', [invoice(4, -50)], 100, ['4 0', '5 1']],
+  ['nothing that cost anything', [invoice(4, 0)], 0, ['4 0', '5 0']],
+])('shows %s', (_, invoices, current, bars) => {
+  expect(graph(invoices, current)).toEqual(bars);
+});

@@ -1,0 +1,39 @@
+import { isSameMonth } from 'date-fns/isSameMonth';
+import { subMonths } from 'date-fns/subMonths';
+import { toDate } from '../../../foundation/dates';
+import type { Invoice } from '../../../session/api/generated/invoices';
+
+/** The bar of one month. */
+export interface GraphEntry {
+  /** A moment in the month. */
+  date: Date;
+  /** Kroner; nothing for a month without an invoice. */
+  amount?: number;
+  /** 0 to 1 */
+  progress: number;
+  /** Last month's invoice is still being calculated. */
+  waiting: boolean;
+}
+
+/** The current month and those before it back to the first invoice, the oldest first. */
+export function getInvoicesAmountForGraph(
+  invoices: readonly Pick<Invoice, 'start' | 'amount'>[],
+  monthsBack: number,
+  currentAmount: number,
+  now: Date,
+): GraphEntry[] {
+  const firstStart = Math.min(...invoices.map(({ start }) => toDate(start).getTime()));
+  const invoiceOf = (month: Date) => invoices.find(({ start }) => isSameMonth(toDate(start), month));
+  const invoicedMonths = Array.from({ length: monthsBack }, (_, index) => subMonths(now, monthsBack - index))
+    .filter((month) => firstStart < month.getTime())
+    .map((date) => ({ date, amount: invoiceOf(date)?.amount }));
+  const months = [...invoicedMonths, { date: now, amount: currentAmount }];
+
+  const largest = Math.max(...months.map(({ amount = 0 }) => amount));
+  const isInvoiceDue = invoiceOf(subMonths(now, 2)) !== undefined;
+  return months.map(({ date, amount = 0 }) => {
+    const waiting = !amount && isInvoiceDue && isSameMonth(date, subMonths(now, 1));
+    const share = largest > 0 ? Math.max(amount, 0) / largest : 0;
+    return { date, amount: amount || undefined, progress: waiting ? 1 : share, waiting };
+  });
+}

@@ -1,0 +1,18 @@
+export interface PdfRequest {
+  address: string;
+  headers: Record<string, string>;
+  /** Without ending. */
+  name: string;
+}
+
+/** A document that has been fetched; `address` is one of this device alone. */
+export interface PdfFile {
+  address: string;
+  name: string;
+}
+
+export interface PdfPageProps {
+  file: PdfFile;
+  /** What screen readers call it. */
+  title: string;
+}

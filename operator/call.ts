@@ -1,0 +1,37 @@
+import type { Accounts } from './accounts';
+import type { DemoCustomer, Subscription } from './customers/records';
+import { Refusal } from './http';
+import type { Language } from './language';
+
+export interface Call {
+  accounts: Accounts;
+  customer: DemoCustomer;
+  /** The values that stand in the path, by name. */
+  values: Record<string, string>;
+  query: URLSearchParams;
+  body: unknown;
+  language: Language;
+  now: Date;
+  bankIdAddress: string;
+}
+
+/** Answers the body of a 200; nothing for an empty one. Any other status is thrown as a Refusal. */
+export type Route = (call: Call) => unknown;
+
+export const field = (body: unknown, name: string): unknown =>
+  typeof body === 'object' && body !== null ? (body as Record<string, unknown>)[name] : undefined;
+export const text = (value: unknown) => (typeof value === 'string' ? value : '');
+
+export const idOf = (call: Call) => Number(call.values.id);
+const findOwn = (call: Call) => call.customer.subscriptions.find(({ record }) => record.id === idOf(call));
+
+export function own(call: Call): Subscription {
+  const found = findOwn(call);
+  if (!found) throw new Refusal(404, { message: 'You have no such subscription.' });
+  return found;
+}
+
+export const found = <T>(value: T | null | undefined): T => {
+  if (value === null || value === undefined) throw new Refusal(404);
+  return value;
+};

@@ -1,0 +1,45 @@
+import { type Call, own, type Route } from '../call';
+import type { Subscription } from '../customers/records';
+import { chargesOf, detailsOf, infoOf, pastMonthsOf, quotaOf, summariesOf, totalsOf } from '../customers/usage';
+import { both } from '../language';
+
+const monthOf = ({ values, now }: Call) =>
+  values.year ? new Date(Number(values.year), Number(values.month) - 1, 15) : now;
+const charges = (call: Call) => chargesOf(own(call), monthOf(call), call.now);
+
+function accruedCosts({ record, costs }: Subscription) {
+  const { domesticUsageCostSum, internationalUsageCostSum } = record.usageCostSumsForCurrentMonth ?? {};
+  const costItems = [
+    ...costs.map(({ productName, servicePrice }) => ({ title: productName, cost: servicePrice.includingVAT })),
+    { title: both('Usage in Norway', 'Bruk i Norge'), cost: domesticUsageCostSum?.includingVAT ?? 0 },
+    { title: both('Usage abroad', 'Bruk i utlandet'), cost: internationalUsageCostSum?.includingVAT ?? 0 },
+  ].filter(({ cost }) => cost !== 0);
+  const cost = costItems.reduce((sum, item) => sum + item.cost, 0);
+  return { subscriptionId: record.id, username: record.username, msisdn: record.msisdn, cost, costItems };
+}
+
+export const costsOf = ({ customer }: Pick<Call, 'customer'>) => {
+  const subscriptionCosts = customer.subscriptions.filter(({ record }) => record.isSubscriptionOwner).map(accruedCosts);
+  return { totalCost: subscriptionCosts.reduce((sum, { cost }) => sum + cost, 0), subscriptionCosts };
+};
+
+export const usageRoutes: Record<string, Route> = {
+  'GET subscriptions/{id}': (call) => infoOf(own(call)),
+  'GET v2/subscriptions/{id}/dataquota': (call) => quotaOf(own(call)),
+  'GET subscriptions/{id}/availabledataplans': () => [5, 10, 15, 20, 50, 100],
+  'GET subscriptions/{id}/payasyougo': (call) => ({
+    productName: both('Pay as you go abroad', 'Betal for bruk i utlandet'),
+    isActive: false,
+    canBeActivated: true,
+    canOrderOrCancel: own(call).record.isSubscriptionOwner ? 'allowed' : 'missingRole',
+  }),
+
+  'GET subscriptions/{id}/usage': (call) => totalsOf(charges(call)),
+  'GET subscriptions/{id}/usage/{year}/{month}': (call) => totalsOf(charges(call)),
+  'GET subscriptions/{id}/usage/details': (call) => detailsOf(charges(call)),
+  'GET subscriptions/{id}/usage/{year}/{month}/details': (call) => detailsOf(charges(call)),
+  'GET subscriptions/{id}/usage/{year}/{month}/summaries': (call) => summariesOf(charges(call)),
+  'GET subscriptions/{id}/usage/datausage': (call) => pastMonthsOf(own(call), call.now),
+
+  'GET costs': costsOf,
+};
