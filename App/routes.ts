@@ -3,7 +3,10 @@ import type { FeedPlaces } from './features/feed/places';
 import { feedRoutes } from './features/feed/routes';
 import { invoiceRoutes } from './features/invoices/routes';
 import { onboardingRoutes } from './features/onboarding/routes';
+import { orderingRoutes } from './features/ordering/routes';
+import { settingsRoutes } from './features/settings/routes';
 import { simRoutes } from './features/sim/routes';
+import { supportRoutes } from './features/support/routes';
 import { usageRoutes } from './features/usage/routes';
 import { devMenuRoutes } from './shell/devMenu/routes';
 import { lazyScreen } from './shell/lazyScreen';
@@ -14,8 +17,11 @@ export const routes: RouteTable = {
   ...onboardingRoutes,
   ...feedRoutes,
   ...usageRoutes,
+  ...settingsRoutes,
   ...simRoutes,
   ...invoiceRoutes,
+  ...supportRoutes,
+  ...orderingRoutes,
   ...devMenuRoutes,
   EmojiSheet: {
     getComponent: async () => (await import('./ui/emoji/EmojiSheet')).EmojiBottomSheetScreen,
@@ -35,5 +41,12 @@ export const feedPlaces: FeedPlaces = {
         .DeviceInstallmentPlansCardsContainer,
   ),
   EsimActivatedCard: lazyCard(async () => (await import('./features/sim/cards/EsimActivatedCard')).EsimActivatedCard),
+  FeatureFeedback: lazyCard(async () => (await import('./features/support/feedback/FeatureFeedback')).FeatureFeedback),
+  trackFeedbackDismissed(tag) {
+    import('./features/support/feedback/tracking').then(
+      ({ trackFeedbackDismissed }) => trackFeedbackDismissed(tag),
+      () => {},
+    );
+  },
   ESimCard: lazyCard(async () => (await import('./features/sim/cards/ESimCard')).ESimCard),
 };

@@ -87,6 +87,18 @@ describe('the home feed', () => {
     assert.deepEqual(pick(takeCounts()), always);
   });
 
+  it('asks for nothing about a subscription that the customer has not put first', async () => {
+    const subscriptions = [1004, 1001].map((subscriptionId, order) => ({ subscriptionId, order }));
+    app.operator.dials.turn({ paths: { 'api/settings': { delay: 500, body: { locale: 'en-US', subscriptions } } } });
+    const { takeCounts } = await signIn('private');
+    const asked = Object.keys(takeCounts());
+    assert.ok(asked.includes('subscriptions/1004/costs'));
+    assert.deepEqual(
+      asked.filter((path) => path.includes('/1001')),
+      [],
+    );
+  });
+
   it('shows the subscription that is chosen, also after a refresh', async () => {
     const { page } = await signIn('private', inNorwegian);
     await page.getByTestId('subscriptionPicker_1004').click();

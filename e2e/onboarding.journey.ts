@@ -86,7 +86,7 @@ describe('BankID', () => {
       outcomes = [];
       const note = (name) => (value) => outcomes.push([name, typeof value === 'string' ? value : '']);
       const root = document.getElementById('root');
-      const elements = [root[Object.keys(root).find((key) => key.startsWith('__reactContainer'))]];
+      const elements = [root[Object.keys(root).find((key) => key.startsWith('__reactContainer'))].stateNode.current];
       for (const { memoizedProps: props, child, sibling } of elements) {
         if (props?.route?.name === 'Feed' && props.navigation) {
           props.navigation.navigate('BankIDScreen', {

@@ -13,6 +13,8 @@ export interface Call {
   language: Language;
   now: Date;
   bankIdAddress: string;
+  /** With BankID, for what needs more than a sign-in. */
+  isIdentified: boolean;
 }
 
 /** Answers the body of a 200; nothing for an empty one. Any other status is thrown as a Refusal. */

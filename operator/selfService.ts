@@ -16,12 +16,15 @@ interface Parts {
   log: Log;
 }
 
-const findRoute = createPathFinder(
-  Object.entries(routes).map(([name, value]) => {
-    const [method = '', template = ''] = name.split(' ');
-    return { method, template, value };
-  }),
-);
+const createFinder = <T>(table: Record<string, T>) =>
+  createPathFinder(
+    Object.entries(table).map(([name, value]) => {
+      const [method = '', template = ''] = name.split(' ');
+      return { method, template, value };
+    }),
+  );
+const findRoute = createFinder(routes);
+const findOpenRoute = createFinder(openRoutes);
 
 /** The self-service API: every answer is held against the contract before it leaves. */
 export function createSelfService(address: string, parts: Parts): Handler {
@@ -34,8 +37,8 @@ export function createSelfService(address: string, parts: Parts): Handler {
     const { searchParams } = pathOf(request);
     const language = languageOf(searchParams.get('localeIdentifier') ?? request.headers['accept-language']);
 
-    const open = openRoutes[`${method} ${path.toLowerCase()}`];
-    if (open) return open(language);
+    const open = findOpenRoute(method, path);
+    if (open) return inLanguage(open.value({ values: open.values, query: searchParams }), language);
 
     const token = request.headers.authorization?.match(/^Bearer (.+)$/i)?.[1];
     const customer = accounts.find((token && parts.customerOf(token)) || '');
@@ -58,6 +61,7 @@ export function createSelfService(address: string, parts: Parts): Handler {
       language,
       now: dials.now(),
       bankIdAddress,
+      isIdentified: Boolean(request.headers['x-nbid-token']),
     };
     const found = match.value(call);
     return Buffer.isBuffer(found) ? found : inLanguage(found, language);

@@ -1,10 +1,15 @@
 import { type Call, field, found, idOf, own, type Route, text } from './call';
 import { dataLeft, GB, price, subscription } from './customers/base';
 import type { Subscription } from './customers/records';
+import { voicemailNumber } from './customers/services';
+import { listEntryOf } from './customers/usage';
 import { calendarOf } from './dates';
 import { Refusal } from './http';
-import { both, inLanguage, type Language } from './language';
 import { invoiceRoutes } from './routes/invoices';
+import { orderingRoutes } from './routes/ordering';
+import { settingsRoutes } from './routes/settings';
+import { simRoutes } from './routes/sim';
+import { type OpenRoute, openSupportRoutes, supportRoutes } from './routes/support';
 import { usageRoutes } from './routes/usage';
 
 const settingsOf = ({ record, order, nickname, emoji }: Subscription) => ({
@@ -67,13 +72,6 @@ const orderSubscription: Route = ({ accounts, customer, body, now }) => {
   if (!ported) accounts.later(180, () => Object.assign(ordered.record, { status: 'active', isActive: true }));
 };
 
-const orderEsim: Route = (call) => {
-  const { esims } = own(call);
-  const icc = `8947000000${String(call.accounts.newId()).padStart(9, '0')}`;
-  const activationCode = `LPA:1$esim.tavik.example$${icc}`;
-  call.accounts.later(40, () => esims.push({ icc, activationCode, simServiceType: 'mainSim', status: 'notInstalled' }));
-};
-
 const unfreeze: Route = (call) => {
   const { record } = own(call);
   call.accounts.later(30, () => Object.assign(record, { status: 'active' }));
@@ -100,9 +98,13 @@ const saveOrder: Route = ({ customer, body }) => {
 
 export const routes: Record<string, Route> = {
   ...usageRoutes,
+  ...settingsRoutes,
   ...invoiceRoutes,
+  ...supportRoutes,
+  ...orderingRoutes,
+  ...simRoutes,
 
-  'GET v2/subscriptionlist': ({ customer }) => customer.subscriptions.map(({ record }) => record),
+  'GET v2/subscriptionlist': ({ customer }) => customer.subscriptions.map(listEntryOf),
   'POST v4/subscriptions': orderSubscription,
 
   'GET settings': ({ customer, language }) => ({
@@ -138,7 +140,11 @@ export const routes: Record<string, Route> = {
   'GET appstate': ({ customer }) => ({
     showNetworkIndicator: customer.subscriptions.some(({ networkStatus }) => networkStatus !== undefined),
   }),
-  'GET config': () => ({ amiliUrl: 'https://www.amili.example/betaling', paperInvoicePrice: price(59) }),
+  'GET config': () => ({
+    amiliUrl: 'https://www.amili.example/betaling',
+    paperInvoicePrice: price(59),
+    dorererovNumber: voicemailNumber,
+  }),
   'GET network/status': ({ customer }) =>
     customer.subscriptions.flatMap(({ record, networkStatus }) =>
       networkStatus ? [{ subscriptionId: record.id, networkStatus }] : [],
@@ -174,11 +180,8 @@ export const routes: Record<string, Route> = {
 
   'GET subscriptions/{id}/costs': (call) => own(call).costs,
   'GET subscriptions/{id}/commitmentperiod': (call) => own(call).commitmentPeriod,
-  'GET subscriptions/{id}/zurezerada': (call) => found(own(call).simBinding),
-  'GET subscriptions/{id}/esims': (call) => own(call).esims,
   'GET v2/subscriptions/{id}/ovrin': (call) => found(own(call).ovrin),
   'GET subscriptions/{id}/freevoice': (call) => found(own(call).freeVoice),
-  'POST subscriptions/{id}/simcards/esimreplacement': orderEsim,
   'POST subscriptions/{id}/unfreeze': unfreeze,
 
   'GET subscriptions/{id}/user': (call) => own(call).user,
@@ -204,32 +207,5 @@ export const routes: Record<string, Route> = {
   'GET bankid/starturi': ({ bankIdAddress }) => bankIdAddress,
 };
 
-const paragraph = (key: string, text: string) => ({
-  _key: key,
-  _type: 'block',
-  style: 'normal',
-  markDefs: [],
-  children: [{ _key: `${key}s`, _type: 'span', text, marks: [] }],
-});
-
-const networkAnswer = {
-  question: both('What is tavik+?', 'Hva er tavik+?'),
-  answer: [
-    both(
-      'tavik+ is our own network. Where you have it, you get more data at no extra cost.',
-      'tavik+ er vårt eget nett. Der du har det, får du mer data uten å betale ekstra.',
-    ),
-    both(
-      'The icon at the top of the app is yellow when you are on tavik+.',
-      'Ikonet øverst i appen er gult når du er på tavik+.',
-    ),
-  ],
-};
-
 /** Routes that need no one to be signed in. */
-export const openRoutes: Record<string, (language: Language) => unknown> = {
-  'GET faq/answers/tavikplussinfo': (language) => ({
-    question: networkAnswer.question[language],
-    answer: networkAnswer.answer.map((text, at) => paragraph(`p${at}`, String(inLanguage(text, language)))),
-  }),
-};
+export const openRoutes: Record<string, OpenRoute> = { ...openSupportRoutes };

@@ -72,7 +72,7 @@ function RowIcon({ item, onReady }: { item: InfoListItem; onReady: (picture: The
       <ThemedSanityImage image={picture} width={pictureSize} height={pictureSize} onReady={() => onReady(picture)} />
     );
   return (
-    <View style={[styles.icon, { marginTop: icon === 'Tick' ? 5 : 0 }]}>
+    <View style={[styles.icon, iconScale ? styles.scaled : styles.column, { marginTop: icon === 'Tick' ? 5 : 0 }]}>
       {typeof icon === 'string' && <Icon type={icon} scale={iconScale} />}
     </View>
   );
@@ -107,7 +107,10 @@ export function SanityBulletList({ listItems, index = 0, boxed, itemMarginTop }:
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', width: '100%' },
-  icon: { minWidth: pictureSize, alignItems: 'center' },
+  icon: { alignItems: 'center' },
+  // Some icons are a little wider; the texts still begin at the same place.
+  column: { width: pictureSize },
+  scaled: { minWidth: pictureSize },
   text: { marginLeft: sm, flexShrink: 1 },
   overlay: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -196,7 +196,7 @@ export interface SubscriptionServiceOfferingItem {
   description?: string;
   isAssigned?: boolean;
   priceInformation?: { price: Price };
-  enrichment?: { shortDescription?: string };
+  enrichment?: { shortDescription?: string; icon?: { lightMode: ServerImage; darkMode?: ServerImage } };
 }
 
 export interface SubscriptionServiceOffering {
@@ -220,7 +220,7 @@ export interface Offering {
   bundleInfo?: { basePrice?: Price; subscriptionServiceOfferings?: SubscriptionServiceOffering[] };
   campaignInfo?: { isCampaign: boolean; monthlyFeeAfterCampaign?: Price; campaignPeriodMonths?: number };
   eligibilityInfo?: { upperAgeLimit?: number };
-  terminationInfo?: { terminationFee?: Price };
+  terminationInfo?: { terminationFee?: Price; subscriptionChangeWillTerminateOvrin?: boolean };
   dataVolumeInfo?: { dataVolumeInBytes?: number; hasRollover?: boolean };
 }
 

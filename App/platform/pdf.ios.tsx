@@ -17,4 +17,4 @@ export const PdfPage = ({ file, title }: PdfPageProps) => (
 
 /** The share sheet can also save the file. */
 export const savePdf = ({ address }: PdfFile): Promise<void> =>
-  shareAsync(address, { UTI: 'com.adobe.pdf', mimeType: 'application/pdf', dialogTitle: 'Last ned' });
+  shareAsync(address, { UTI: 'com.adobe.pdf', mimeType: 'application/pdf' });

@@ -24,7 +24,7 @@ export type AlertDialogProps = Omit<ModalProps, 'visible' | 'onDismiss'> & {
 const longestSlide = 500;
 
 /** Not every phone tells when a dialog has gone: there, the time that it takes must do. */
-function useModalHide(isVisible: boolean, onModalHide?: () => void): () => void {
+export function useModalHide(isVisible: boolean, onModalHide?: () => void): () => void {
   const [isOnScreen, setIsOnScreen] = useState(isVisible);
   if (isVisible && !isOnScreen) setIsOnScreen(true);
   const isLeaving = isOnScreen && !isVisible;

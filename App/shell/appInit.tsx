@@ -1,6 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { setUserPropertiesWithFeaturesEnabled } from '../foundation/analytics';
 import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../localization';
@@ -53,7 +53,7 @@ export function AppInit() {
   if (mustUpgrade) return <MustUpgrade />;
   return (
     <GestureRoot>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <Provider store={store}>
           <LocalizeProvider value={localization}>
             <DarkModeContext value={{ useDarkMode }}>

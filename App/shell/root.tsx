@@ -38,7 +38,7 @@ function AppRoot() {
   useScreenReaderTracking();
   useEffect(() => {
     // The user reads the welcome page meanwhile, and finds the next one ready after the login.
-    const later = setTimeout(loadFirstScreen, 2000, 'Main');
+    const later = setTimeout(loadFirstScreen, 5000, 'Main');
     return () => clearTimeout(later);
   }, []);
   useEffect(() => {

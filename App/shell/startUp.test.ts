@@ -2,7 +2,7 @@ import '../session/testServer';
 import { type AnalyticsService, analytics, provideAnalytics } from '../platform/analytics';
 import { JsonStorage } from '../platform/localStorage';
 import { ConfigHandler } from '../session/configuration';
-import { store } from '../session/store';
+import { type RootState, store } from '../session/store';
 import { answerWith, requests } from '../session/testServer';
 import { startUp } from './startUp';
 
@@ -45,7 +45,8 @@ it('takes its steps in order and drops the notice about an eSIM that an earlier 
   });
   expect(await startUp()).toEqual({ mustUpgrade: true });
   expect(steps).toEqual(['/config/api/config', 'collection false', 'user id', 'property active_language']);
-  expect(store.getState().notifications.notificationList.map(({ id }) => id)).toEqual(['other']);
+  const { notifications }: RootState = store.getState();
+  expect(notifications.notificationList.map(({ id }) => id)).toEqual(['other']);
 });
 
 it.each<[string, Partial<AnalyticsService>]>([

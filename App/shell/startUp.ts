@@ -9,6 +9,7 @@ import { logger, setLoggerUser } from '../foundation/logger';
 import { getMappedLanguage } from '../localization';
 import { buildValue } from '../platform/build';
 import { getAppInstallId } from '../platform/localStorage';
+import { initFreshchat } from '../session/chat';
 import { ConfigHandler } from '../session/configuration';
 import type { ExternalConfig } from '../session/configurationDefaults';
 import { resumeSession } from '../session/resume';
@@ -61,6 +62,7 @@ export async function startUp(): Promise<ExternalConfig> {
   const installId = await guard(getAppInstallId);
   const config = (await guard(ConfigHandler.refresh)) ?? ConfigHandler.getDefault();
   await Promise.race([introduceInstallation(installId, config), pause(patienceMs)]);
+  await guard(initFreshchat);
   await guard(chooseLanguage);
   await session;
   // The saved notices are back by now; the one about an eSIM belongs to an earlier run.

@@ -31,6 +31,7 @@ import {
   SnackbarsSection,
 } from './shell';
 import { SubscriptionCardsSection } from './subscriptionCards';
+import { FeatureFeedbackSection, HappinessScreen, IphoneGuideSection } from './support';
 import { TextsSection } from './texts';
 import { UsageSection } from './usage';
 import { MonthChartScreen, TotalCostsSection, UsageChartsSection } from './usageCharts';
@@ -71,6 +72,8 @@ export const sections: Record<string, ComponentType> = {
   subscriptionCards: SubscriptionCardsSection,
   esimCards: EsimCardsSection,
   esimActivation: EsimActivationSection,
+  featureFeedback: FeatureFeedbackSection,
+  iphoneGuide: IphoneGuideSection,
   snackbars: SnackbarsSection,
 };
 
@@ -95,6 +98,7 @@ export const screens: Record<string, ComponentType> = {
   monthChart: MonthChartScreen,
   networkInformation: NetworkInformationScreen,
   ...orderScreens,
+  happiness: HappinessScreen,
   snackbar: SnackbarScreen,
   alertDialog: AlertDialogScreen,
   errorScreen: ErrorScreen,

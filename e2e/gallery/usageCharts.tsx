@@ -13,6 +13,7 @@ import { enhancedApi as costsApi } from '../../App/session/api/generated/costs';
 import { enhancedApi as invoicesApi } from '../../App/session/api/generated/invoices';
 import { store } from '../../App/session/store';
 import { useColors } from '../../App/ui/base/appearance';
+import { Section } from '../../App/ui/sections';
 import { Tooltip } from '../../App/ui/tooltip';
 import { privateCustomer } from '../../operator/customers/private';
 import { pastMonthsOf } from '../../operator/customers/usage';
@@ -34,23 +35,25 @@ const invoices = [invoice(2, 1420), invoice(3, 1180), invoice(4, 1510)];
 export function UsageChartsSection() {
   const [months] = useState(prepareMonths);
   return (
-    <View style={{ gap: 32 }}>
-      <DataUsageChartSection
-        {...months}
-        includeGifting
-        height={250}
-        currentDataPacketSize={10}
-        nextAvailablePlanSize={15}
-      />
-      <CostGraph detailed={false} invoices={[invoice(1, 1325), ...invoices]} subscriptionTotal={980} />
-      <CostGraph detailed invoices={invoices} subscriptionTotal={980} />
-      <View style={{ height: 100 }}>
-        <Tooltip
-          text="You are not allowed to gift rollover data with this subscription."
-          position={{ bottom: 0, right: 0 }}
+    <Section>
+      <View style={{ gap: 32 }}>
+        <DataUsageChartSection
+          {...months}
+          includeGifting
+          height={250}
+          currentDataPacketSize={10}
+          nextAvailablePlanSize={15}
         />
+        <CostGraph detailed={false} invoices={[invoice(1, 1325), ...invoices]} subscriptionTotal={980} />
+        <CostGraph detailed invoices={invoices} subscriptionTotal={980} />
+        <View style={{ height: 100 }}>
+          <Tooltip
+            text="You are not allowed to gift rollover data with this subscription."
+            position={{ bottom: 0, right: 0 }}
+          />
+        </View>
       </View>
-    </View>
+    </Section>
   );
 }
 

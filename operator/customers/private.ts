@@ -27,6 +27,13 @@ export function privateCustomer(calendar: Calendar) {
       networkStatus: 'onNet',
       costs: [monthly('Tavik 10 GB', 349), discount('Familierabatt', 50, calendar.day(75))],
       commitmentPeriod: calendar.day(210),
+      tip: {
+        personalizedTipId: 7801,
+        toOfferingId: 8102,
+        offeringName: 'Tavik 15 GB',
+        monthlyFee: price(399),
+        suggestionId: 'moreData',
+      },
       simBinding: {
         subscriptionName: 'Tavik 10 GB',
         bindingExpirationDate: calendar.date(210),
@@ -50,7 +57,21 @@ export function privateCustomer(calendar: Calendar) {
       remainingReceivedGiftedData: 5 * GB,
       speedCap: { hasActiveSpeedCap: true, currentSpeedCapInMbps: 100, speedCapWhenThrottled: 3 },
     },
-    { order: 1, nickname: 'Magnus', emoji: '🚲', networkStatus: 'offNet', costs: [monthly('Tavik Fri', 499)] },
+    {
+      order: 1,
+      nickname: 'Magnus',
+      emoji: '🚲',
+      networkStatus: 'offNet',
+      costs: [monthly('Tavik Fri', 499)],
+      simBinding: {
+        subscriptionName: 'Tavik Fri',
+        bindingExpirationDate: calendar.date(30),
+        discount: price(50),
+        price: price(449),
+        rebindOfferingId: '',
+        userAction: { allowed: true, cannotReason: null },
+      },
+    },
   );
   const junior = subscription(
     calendar,

@@ -15,6 +15,7 @@ import type {
 import type { LoginUser } from '../../App/session/api/generated/user';
 import type { UserRole } from '../../App/session/api/generated/vessa';
 import type { Text } from '../language';
+import type { ServiceSettings } from './services';
 
 /** A notice about one subscription, at the top of its cards. */
 export interface Notice {
@@ -43,6 +44,15 @@ export interface UserNotice {
   auxiliaryData?: { tag: string };
 }
 
+/** A plan that suits how a subscription is used; the CMS presents it. */
+export interface PersonalizedTip {
+  personalizedTipId: number;
+  toOfferingId: number;
+  offeringName: string;
+  monthlyFee: Price;
+  suggestionId: string;
+}
+
 export type FreeVoice = Omit<FreeVoiceProduct, 'description'> & { description: Text };
 
 /** Everything the operator knows of one subscription. */
@@ -63,6 +73,11 @@ export interface Subscription {
   networkStatus?: 'onNet' | 'offNet';
   freeVoice: FreeVoice | null;
   allowedNumbers: VoiceWhitelist | null;
+  /** Made when they are first asked for. */
+  settings?: ServiceSettings;
+  /** The last change of plan that was ordered. */
+  planChangedAt?: Date;
+  tip?: PersonalizedTip;
 }
 
 interface InstalmentPlan {

@@ -191,6 +191,14 @@ export function pastMonthsOf({ record }: Subscription, now: Date): DataUsageMont
 const hasRollover = ({ record }: Subscription) =>
   record.productType === 'voice' && record.subscriptionType === 'regular';
 
+/** What the list tells of the plan beside the record. */
+export const listEntryOf = (subscription: Subscription) => ({
+  ...subscription.record,
+  dataPackageSize: subscription.record.totalInitialData,
+  isRolloverEnabled: hasRollover(subscription),
+  hasOvrin: Boolean(subscription.ovrin?.product),
+});
+
 export function infoOf(subscription: Subscription): SubscriptionInfo {
   const { record } = subscription;
   const isUnlimited = record.subscriptionType === 'unlimited';

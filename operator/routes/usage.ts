@@ -1,5 +1,6 @@
 import { type Call, own, type Route } from '../call';
 import type { Subscription } from '../customers/records';
+import { settingsOf } from '../customers/services';
 import { chargesOf, detailsOf, infoOf, pastMonthsOf, quotaOf, summariesOf, totalsOf } from '../customers/usage';
 import { both } from '../language';
 
@@ -29,7 +30,7 @@ export const usageRoutes: Record<string, Route> = {
   'GET subscriptions/{id}/availabledataplans': () => [5, 10, 15, 20, 50, 100],
   'GET subscriptions/{id}/payasyougo': (call) => ({
     productName: both('Pay as you go abroad', 'Betal for bruk i utlandet'),
-    isActive: false,
+    isActive: settingsOf(own(call)).paysAsYouGo,
     canBeActivated: true,
     canOrderOrCancel: own(call).record.isSubscriptionOwner ? 'allowed' : 'missingRole',
   }),

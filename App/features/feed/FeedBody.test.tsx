@@ -27,7 +27,7 @@ afterEach(async () => {
 });
 
 interface Situation {
-  subscriptions?: SubscriptionListItem[];
+  subscriptions?: SubscriptionListItem[] | null;
   hasOrder?: boolean;
   isOtpLogin?: boolean;
   isBelow16?: boolean;
@@ -42,7 +42,9 @@ async function showBody({ subscriptions = [], hasOrder, isOtpLogin = false, isBe
   await store.dispatch(
     loginSuccess({ isOtpLogin, shouldStartOnboardingWizard: false, numberOfOccurrencesOfPasswordInDataBreach: 0 }),
   );
-  await store.dispatch(subscriptionsApi.util.upsertQueryData('getV2Subscriptionlist', undefined, subscriptions));
+  await store.dispatch(
+    subscriptionsApi.util.upsertQueryData('getV2Subscriptionlist', undefined, subscriptions as never),
+  );
   if (hasOrder)
     store.dispatch(addPendingSubscriptionOrder({ productName: 'Tavik 10 GB', isEsim: false, isPortin: false }));
   render(
@@ -59,6 +61,7 @@ async function showBody({ subscriptions = [], hasOrder, isOtpLogin = false, isBe
 
 it.each<{ when: string; situation: Situation; shown: string | RegExp; hasPicker: boolean }>([
   { when: 'nothing', situation: {}, shown: 'Do you have a subscription?', hasPicker: false },
+  { when: 'null', situation: { subscriptions: null }, shown: 'Do you have a subscription?', hasPicker: false },
   { when: 'an order', situation: { hasOrder: true }, shown: 'Thanks for your order!', hasPicker: false },
   { when: 'what others use', situation: { subscriptions: owned }, shown: /here you get an overview/, hasPicker: true },
   { when: 'a subscription', situation: { subscriptions: [own] }, shown: 'Usage', hasPicker: true },

@@ -38,7 +38,7 @@ type FeedContentProps = {
 /** The picker and what is chosen in it. */
 export function FeedContent({ subscriptionOrders, refreshRegistry }: FeedContentProps) {
   const dispatch = useAppDispatch();
-  const { data: subscriptions = [] } = useGetV2SubscriptionlistQuery();
+  const subscriptions = useGetV2SubscriptionlistQuery().data ?? [];
   const { data: settings } = useGetSettingsQuery();
   const isOtpLogin = useIsOtpLogin();
   const { id: selectedId, isToBeStored } = useSelectedItem();
@@ -122,13 +122,13 @@ function FullLoginPrompt({ subscription }: { subscription: SubscriptionListItem 
       testID="fullLoginOtpInfoBox"
       title={texts.get_access_to_everything_in_the_app}
       text={texts.log_in_with}
-      style={{ marginHorizontal: paddingAndMargin.md }}
+      style={{ marginHorizontal: paddingAndMargin.md, marginTop: paddingAndMargin.sm }}
     >
       <Button
         type={ButtonType.Secondary}
         label={texts.continue}
         onPress={() => dispatch(initLogout({ revokeTokens: true, triggerLogin: true }))}
-        style={{ marginTop: paddingAndMargin.md }}
+        style={{ marginTop: paddingAndMargin.sm }}
       />
     </InfoBox>
   );

@@ -16,7 +16,6 @@ import { useLoadAhead } from './loadAhead';
 import { FeedError, FeedLoading } from './loading';
 import { Place } from './places';
 import { trackFeedRefreshed, useLoadFeedData, useRefreshChildren, useRefreshInForeground } from './refresh';
-import { useSelectedItem } from './selectedItem';
 import { getFeedSubTitle } from './subTitle';
 import { useSynchronizeUserSettingsLanguage, useTrackBusinessCustomerUserProps } from './userProperties';
 
@@ -32,7 +31,7 @@ export function FeedScreen({ route }: FeedScreenProps) {
   const isRefreshingInForeground = useRefreshInForeground(feed);
   useRefreshChildren(lastRefresh, refreshRegistry);
   const isFirstLoad = useFirstLoad(feed);
-  useLoadAhead(useSelectedItem().id, isFirstLoad);
+  useLoadAhead(isFirstLoad);
   useRunForcedFlows();
   useSynchronizeUserSettingsLanguage(language);
   useTrackBusinessCustomerUserProps(feed.userRoles);

@@ -1,4 +1,5 @@
 export { Place } from './places';
+export { SubscriptionInfoListRows } from './subscription/InfoListRows';
 export { DataUsageBar } from './usage/bars';
 export { LabelWithIconComponent, Tag, type TagProps } from './usage/labels';
 export { OvrinUsageButton } from './usage/productRows';

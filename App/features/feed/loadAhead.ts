@@ -9,6 +9,7 @@ import {
 } from '../../session/api/generated/subscriptions';
 import { useIsOtpLogin } from '../../session/hooks';
 import { useAppDispatch } from '../../session/store';
+import { useSelectedItem } from './selectedItem';
 
 const outOfService: readonly SubscriptionStatus[] = ['assigning', 'terminated', 'suspended', 'lostStolenFrozen'];
 
@@ -19,10 +20,11 @@ const showsAllCards = ({ isSupportedBySelfService, status }: SubscriptionListIte
  * While the rest of the feed still loads, starts what the cards of the subscription to be shown will ask for. They
  * find it in the cache.
  */
-export function useLoadAhead(subscriptionId: number | null, isFirstLoad: boolean): void {
+export function useLoadAhead(isFirstLoad: boolean): void {
   const dispatch = useAppDispatch();
   const isOtpLogin = useIsOtpLogin();
-  const subscription = useGetV2SubscriptionlistQuery().data?.find(({ id }) => id === subscriptionId);
+  const selected = useSelectedItem();
+  const subscription = useGetV2SubscriptionlistQuery().data?.find(({ id }) => selected.isDecided && id === selected.id);
 
   useEffect(() => {
     if (!isFirstLoad || !subscription) return;

@@ -3,21 +3,30 @@ import { useGetV2SubscriptionlistQuery } from '../../session/api/generated/subsc
 import { useAppSelector } from '../../session/store';
 import { getCurrentSubscriptionId, getUserRoles } from './selection';
 
+interface SelectedItem {
+  id: number | null;
+  /** All that has a say in it has loaded. */
+  isDecided: boolean;
+  isToBeStored: boolean;
+}
+
 /**
  * What the feed shows. It is worked out while rendering, so that the first picture of the feed is the right one; the
  * feed's body then notes it in the store for everybody else.
  */
-export function useSelectedItem(): { id: number | null; isToBeStored: boolean } {
-  const { data: subscriptions } = useGetV2SubscriptionlistQuery();
+export function useSelectedItem(): SelectedItem {
+  const { data: list } = useGetV2SubscriptionlistQuery();
   const { data, isLoading } = useGetSettingsQuery();
   const { currentSubscriptionId: storedId, subscriptionOrders } = useAppSelector((state) => state.subscriptionList);
   // The feed loads the settings by both request paths; one of them may be first, or alone.
   const loadedElsewhere = useAppSelector((state) => state.userSettings.subscriptions);
-  if (!subscriptions) return { id: storedId, isToBeStored: false };
+  if (list === undefined) return { id: storedId, isDecided: false, isToBeStored: false };
 
+  // The server may say nothing with a null.
+  const subscriptions = list ?? [];
   const settings = data?.subscriptions ?? loadedElsewhere;
   const roles = getUserRoles(subscriptions);
   const chosen = getCurrentSubscriptionId({ ...roles, subscriptions, subscriptionOrders, settings, storedId });
   const id = chosen ?? storedId;
-  return { id, isToBeStored: !isLoading && id !== storedId };
+  return { id, isDecided: !isLoading, isToBeStored: !isLoading && id !== storedId };
 }

@@ -3,7 +3,7 @@ import { type DateInput, formatDate, toDate } from '../../foundation/dates';
 import { upperFirst } from '../../foundation/formatting';
 import { DateFormatType } from '../../foundation/vocabulary';
 import type { StringTypes } from '../../localization';
-import type { Invoice, PostponeInvoiceInfo } from '../../session/api/generated/invoices';
+import { enhancedApi, type Invoice, type PostponeInvoiceInfo } from '../../session/api/generated/invoices';
 
 const hasStatus = (status: Invoice['status']) => (invoice: Pick<Invoice, 'status'>) => invoice.status === status;
 
@@ -49,3 +49,6 @@ export const canOfferPostponement = (invoice: Invoice, info: PostponeInvoiceInfo
   !isReserved(invoice) &&
   !isPartiallyPaid(invoice) &&
   invoice.dueDate === invoice.originalDueDate;
+
+/** To dispatch after a payment or a postponement, which the cache knows nothing of. */
+export const renewInvoices = () => enhancedApi.util.invalidateTags(['Invoice']);

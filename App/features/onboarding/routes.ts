@@ -1,11 +1,9 @@
 import type { RouteTable } from '../../shell/routes';
+import { WelcomeScreen } from './WelcomeScreen';
 
 export const onboardingRoutes: RouteTable = {
-  Welcome: {
-    getComponent: async () => (await import('./WelcomeScreen')).WelcomeScreen,
-    stacks: ['Welcome'],
-    isFirst: true,
-  },
+  // The first thing that is seen comes with the app itself.
+  Welcome: { getComponent: async () => WelcomeScreen, stacks: ['Welcome'], isFirst: true },
   'Subscription.Add': {
     getComponent: async () => (await import('./addSubscription/AddSubscriptionScreen')).AddSubscriptionScreen,
     stacks: ['FeedTab', 'ProfileTab', 'Onboarding'],

@@ -1,3 +1,8 @@
+export { getChangeSubscriptionDisclaimers } from './changePlan/changeDisclaimers';
+export { hasCustomerInvoiceAddress, hasCustomerLegalAddress, hasTavikAddress } from './changePlan/customerAddress';
+export { FamilyStateChange, type FamilyStateChangeProps } from './changePlan/FamilyStateChange';
+export { fetchSubscriptionCost } from './changePlan/planRequests';
+export { trackChangeSubscriptionImpression } from './changePlan/tracking';
 export { AgreementBox, type AgreementBoxProps } from './confirm/AgreementBox';
 export { Confetti } from './confirm/Confetti';
 export { createListItem } from './confirm/disclaimers';
@@ -29,3 +34,29 @@ export {
   type NotAllowedReason,
   type OrderableItem,
 } from './notAllowed/reasons';
+export { getBuyNewSubscriptionDisclaimers } from './offerings/campaignDisclaimers';
+export { getHardcodedFeaturesAndLimitations } from './offerings/features';
+export { OfferingDetails, type OfferingDetailsProps } from './offerings/OfferingDetails';
+export { OfferingItem, type OfferingItemProps } from './offerings/OfferingItem';
+export { OfferingList, type OfferingListProps } from './offerings/OfferingList';
+export type { Offering } from './offerings/offering';
+export { byAscendingDataVolume } from './offerings/offeringOrder';
+export {
+  getAdditionalCosts,
+  getOfferingFlags,
+  getOfferingId,
+  getSimBindingOffer,
+  getTieredSubscriptionServiceOffering,
+  hasTieredSubscriptionServiceOffering,
+  isTooOld,
+  isUserTooOld,
+} from './offerings/offeringRules';
+export { RecommendedOffering, type RecommendedOfferingProps } from './offerings/RecommendedOffering';
+export {
+  TierPriceRow,
+  TierSelector,
+  type TierSelectorProps,
+  TierSelectorRadioGroup,
+  type TierSelectorRadioGroupProps,
+} from './offerings/TierSelector';
+export { ToggleButtons, type ToggleButtonsProps } from './offerings/ToggleButtons';

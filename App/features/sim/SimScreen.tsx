@@ -5,16 +5,17 @@ import { useColors } from '../../ui/base/appearance';
 import { paddingAndMargin } from '../../ui/base/tokens';
 import { ContentWrapper } from '../../ui/scaffold';
 
-type SimScreenProps = { navigation: { goBack: () => void }; children: ReactNode };
+type SimScreenProps = { navigation: { goBack: () => void }; title?: string; emoji?: string; children: ReactNode };
 
-/** The frame that the steps of an activation share. */
-export function SimScreen({ navigation, children }: SimScreenProps) {
+/** The frame that the steps to a new or an activated SIM share. */
+export function SimScreen({ navigation, title, emoji, children }: SimScreenProps) {
   const { back_button_label } = useStrings().Navigation;
   const { background } = useColors();
   return (
     <ContentWrapper
       navigation={navigation}
-      firstNavbarTitle={back_button_label}
+      firstNavbarTitle={title ?? back_button_label}
+      emoji={emoji}
       gapAboveContent={false}
       containerBackgroundColor={background}
       render={() => <View style={styles.content}>{children}</View>}

@@ -1,5 +1,9 @@
 export { EsimPendingCard } from './cards/EsimPendingCard';
 export {
+  trackEsimActivationFeedbackDismissed,
+  trackEsimActivationFeedbackRequested,
+  trackEsimActivationFeedbackStarSubmitted,
+  trackEsimActivationFeedbackSubmitted,
   trackEsimSubscriptionAssigningCardVisited,
   trackEsimSubscriptionPortingCardVisited,
   trackEsimSubscriptionWithNewNumberOrderCardVisited,

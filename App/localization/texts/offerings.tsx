@@ -1,12 +1,13 @@
 import { formatPrice } from '../../foundation/formatting';
 import type { Capability } from '../../foundation/records';
 import { getCapabilityProperties } from '../../foundation/subscriptions';
-import { CapabilityType, SimBindingProperty } from '../../foundation/vocabulary';
-import { Body } from '../../ui/base/text';
+import { CapabilityType, FontWeight, SimBindingProperty } from '../../foundation/vocabulary';
+import { Body, TextStyles, TextWithStyledFont } from '../../ui/base/text';
 import { both, same } from '../both';
 import { productNames } from '../productNames';
 import { webPage } from '../webPage';
 
+const bold = { fontWeight: FontWeight.Bold };
 const roaming = productNames.voiceRoamingPackage;
 const coveragePage = webPage('/dekning/');
 const costControlPage = webPage('/kundeservice/tavikung/dizudavovovidad');
@@ -64,14 +65,14 @@ export const offerings = {
     ),
     withSimBinding: both(
       (amount: number) => (
-        <Body>
-          (With Ravizared <Body bold>{formatPrice(amount)}</Body> per month)
-        </Body>
+        <TextWithStyledFont style={TextStyles.body3}>
+          (With Ravizared <TextWithStyledFont style={bold}>{formatPrice(amount)}</TextWithStyledFont> per month)
+        </TextWithStyledFont>
       ),
       (amount) => (
-        <Body>
-          (Med ravizared <Body bold>{formatPrice(amount)}</Body>/mnd)
-        </Body>
+        <TextWithStyledFont style={TextStyles.body3}>
+          (Med ravizared <TextWithStyledFont style={bold}>{formatPrice(amount)}</TextWithStyledFont>/mnd)
+        </TextWithStyledFont>
       ),
     ),
     belowAgeHeader: both(

@@ -77,13 +77,22 @@ export const TextStyles = {
   body3: entry(14, 22.4, FontWeight.Regular),
 } as const;
 
+/** On iPhones texts stop growing here, long before the largest sizes of the accessibility settings. */
+export const largestFontScale = isIos ? 1.4 : undefined;
+
 export type StyledTextProps = TextProps & { fontType?: FontType };
 
 /** The base of every text. It never takes its colour from a text around it, but does take the size. */
 export function TextWithStyledFont({ fontType, style, ...rest }: StyledTextProps) {
   const { text } = useColors();
   const withFont = fontType === FontType.Brand ? getBrandFont(style) : getDefaultFont(style);
-  return <Text {...rest} style={[withFont, { color: StyleSheet.flatten(style)?.color || text }]} />;
+  return (
+    <Text
+      maxFontSizeMultiplier={largestFontScale}
+      {...rest}
+      style={[withFont, { color: StyleSheet.flatten(style)?.color || text }]}
+    />
+  );
 }
 
 type Look = { style: TextStyle; fontType?: FontType; accessibilityRole?: AccessibilityRole };

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useDarkMode } from './appearance';
+import { largestFontScale } from './text';
 import { paddingAndMargin, palette, type Spacing } from './tokens';
 
 const face = (fontFamily: string, fontSize: number, lineHeight: number) => ({ fontFamily, fontSize, lineHeight });
@@ -149,6 +150,7 @@ export function ThemeText({ variant = 'body-m', textAlign, style, ...props }: Th
   const { style: own, rest } = splitStyleProps<TextProps>(props);
   return (
     <Text
+      maxFontSizeMultiplier={largestFontScale}
       {...rest}
       style={[
         theme.textVariants[variant],

@@ -1,7 +1,7 @@
 import { type Ref, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { useColors, useDarkMode } from '../base/appearance';
-import { getDefaultFont } from '../base/text';
+import { getDefaultFont, largestFontScale } from '../base/text';
 import { palette } from '../base/tokens';
 import { autofillKind } from './autofill';
 
@@ -39,6 +39,7 @@ export function TextInputWithDefaultFont({
   return (
     <TextInput
       selectionColor={selectionColor}
+      maxFontSizeMultiplier={largestFontScale}
       {...rest}
       {...entry}
       autoComplete={autofillKind(autoComplete)}

@@ -46,7 +46,7 @@ type Answers = Record<string, () => Answer>;
 const answersFor = ({ record, ...rest }: Subscription): Answers => ({
   [`/settings/subscriptions/${record.id}`]: () => ({ body: { subscriptionId: record.id } }),
   '/config': () => ({ body: { amiliUrl: 'https://pay.example/' } }),
-  '/network/status': () => ({ body: [] }),
+  '/network/status': () => ({ body: null }),
   '/costs': () => ({ body: rest.costs }),
   '/commitmentperiod': () => ({ body: rest.commitmentPeriod }),
   '/zurezerada': () => (rest.simBinding ? { body: rest.simBinding } : { status: 404 }),

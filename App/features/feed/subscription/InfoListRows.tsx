@@ -1,9 +1,8 @@
 import { formatDate } from '../../../foundation/dates';
-import type { SubscriptionInfo } from '../../../foundation/records';
 import { isMbbSubscription } from '../../../foundation/subscriptions';
 import { IpAddressType, SubscriptionType } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
-import type { SubscriptionListItem } from '../../../session/api/generated/subscriptions';
+import type { SubscriptionInfo, SubscriptionListItem } from '../../../session/api/generated/subscriptions';
 import { useIsOtpLogin } from '../../../session/hooks';
 import { ListRow } from '../../../ui/listRow';
 

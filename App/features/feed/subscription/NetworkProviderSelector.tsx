@@ -16,7 +16,7 @@ type NetworkProviderSelectorProps = {
 
 /** Chooses the subscription whose network the header tells about; there must be several to choose from. */
 export function NetworkProviderSelector({ subscription, label, body, onSwitch }: NetworkProviderSelectorProps) {
-  const { data: statuses = [] } = useGetNetworkStatusQuery();
+  const statuses = useGetNetworkStatusQuery().data ?? [];
   const selectedId = useAppSelector(({ networkProviders }) => networkProviders.selectedSubscriptionById);
   const { accent, border } = useColors();
   const isListed = statuses.some(({ subscriptionId }) => subscriptionId === subscription.id);

@@ -18,8 +18,8 @@ export function useEsimOrders(subscription: SubscriptionListItem, refreshRegistr
   const { subscriptionId: loadedId, orders, isLoading } = useAppSelector(({ eSimOrders }) => eSimOrders);
   const pendingOrders = usePendingEsimOrders(id);
   const canFetch = canFetchEsimOrders(subscription);
-  const hasPendingEsim = canFetch && !!pendingOrders?.length;
-  const isPolling = hasPendingEsim && isInForeground && isSubscriptionActive(subscription);
+  const hasPendingEsim = !!pendingOrders?.length;
+  const isPolling = hasPendingEsim && canFetch && isInForeground && isSubscriptionActive(subscription);
 
   const load = () => (canFetch ? dispatch(getEsimOrders(id)) : undefined);
   refreshRegistry.useRegister(load);

@@ -103,6 +103,7 @@ function ChangePortingTime({ onPress }: { onPress?: () => unknown }) {
           type={ButtonType.Secondary}
           label={OTP.continue}
           onPress={() => dispatch(initLogout({ revokeTokens: true, triggerLogin: true }))}
+          style={{ marginTop: sm }}
         />
       </InfoBox>
     );

@@ -36,7 +36,7 @@ export function InactiveSubscriptionStatusCard({ subscription, config }: Inactiv
   const texts = useStrings().SubscriptionDetails.inactive;
   return (
     <StatusCard>
-      <View style={{ marginVertical: paddingAndMargin.md }}>
+      <View style={{ marginTop: paddingAndMargin.md }}>
         <CardInfo {...inactiveTexts(subscription, config, texts)} />
       </View>
     </StatusCard>

@@ -7,13 +7,14 @@ import {
   useGetInvoicesByInvoiceIdPostponeQuery,
   useGetInvoicesQuery,
 } from '../../../session/api/generated/invoices';
+import { useAppDispatch } from '../../../session/store';
 import { useIsToggleOn } from '../../../session/toggles';
 import { LoaderView } from '../../../ui/cards';
 import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section } from '../../../ui/sections';
-import { canOfferPostponement, findInvoice, titleOf } from '../invoice';
+import { canOfferPostponement, findInvoice, renewInvoices, titleOf } from '../invoice';
 import { displayPaymentSucceededSnackBar, trackPayInvoiceClicked, trackPaymentSucceeded } from '../payment/tracking';
 import { InvoiceSummary } from './InvoiceSummary';
 import { PaymentWarningSheet } from './PaymentWarningSheet';
@@ -31,13 +32,13 @@ export function InvoiceDetailsScreen({ navigation, route: { params } }: InvoiceD
   const { Invoices, Errors } = useStrings();
   const { data: invoices, isLoading, isError, refetch } = useGetInvoicesQuery();
   const invoice = findInvoice(invoices, params?.documentId);
-  useArrival(params, invoice, refetch);
+  useArrival(params, invoice);
 
   const drawBody = () => {
     if (!params || isError) return <SectionErrorWithInfoBox error={Errors.general_error} />;
     if (isLoading || !invoices) return <LoaderView />;
     if (!invoice) return <SectionErrorWithInfoBox error={Invoices.invoice_not_found} />;
-    return <InvoiceDetails invoice={invoice} />;
+    return <InvoiceDetails key={invoice.documentId} invoice={invoice} />;
   };
   return (
     <ContentWrapper
@@ -52,7 +53,8 @@ export function InvoiceDetailsScreen({ navigation, route: { params } }: InvoiceD
 }
 
 /** Tells once that a payment has succeeded. The list as it was before would offer to pay or postpone again. */
-function useArrival(params: InvoiceDetailsParams = {}, invoice: Invoice | undefined, refetch: () => unknown) {
+function useArrival(params: InvoiceDetailsParams = {}, invoice: Invoice | undefined) {
+  const dispatch = useAppDispatch();
   const { payment_succeeded } = useStrings().Invoices;
   const { paymentSucceeded, postponeSucceeded } = params;
   const [hasTold, setHasTold] = useState(false);
@@ -62,7 +64,7 @@ function useArrival(params: InvoiceDetailsParams = {}, invoice: Invoice | undefi
       displayPaymentSucceededSnackBar(payment_succeeded);
       trackPaymentSucceeded(invoice, screenName);
     }
-    refetch();
+    dispatch(renewInvoices());
   });
   useEffect(() => {
     if (paymentSucceeded || postponeSucceeded) arrive();

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCost } from '../../../foundation/formatting';
 import { useStrings } from '../../../localization';
-import { useGetInvoicesBalanceQuery } from '../../../session/api/generated/invoices';
+import type { InvoiceBalance as Balance } from '../../../session/api/generated/invoices';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { CardFooter } from '../../../ui/cards';
@@ -9,9 +9,8 @@ import { Illustration } from '../../../ui/icons/Illustration';
 import { Section } from '../../../ui/sections';
 
 /** What the customer has paid too much; nothing when there is no such amount. */
-export function InvoiceBalance({ bottomMargin }: { bottomMargin?: boolean }) {
+export function InvoiceBalance({ balance, bottomMargin }: { balance?: Balance; bottomMargin?: boolean }) {
   const texts = useStrings().Invoices;
-  const { data: balance } = useGetInvoicesBalanceQuery();
   if (!balance || !(balance.outstanding < 0)) return null;
   return (
     <View style={bottomMargin && styles.apart}>

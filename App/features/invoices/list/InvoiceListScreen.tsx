@@ -31,7 +31,7 @@ function InvoiceList() {
   }
   return (
     <>
-      <InvoiceBalance />
+      <InvoiceBalance balance={balance.data} />
       {invoices?.map((invoice, index) => (
         <Section key={invoice.documentId ?? index} seperator={false}>
           <InvoiceListItem invoice={invoice} onPress={() => openInvoice(invoice)} />

@@ -1,6 +1,5 @@
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
-import { useGetCustomerQuery } from '../../../session/api/generated/customer';
 import type { Invoice } from '../../../session/api/generated/invoices';
 import { Label } from '../../../ui/base/text';
 import { Card, CardFooter, CardHeader } from '../../../ui/cards';
@@ -9,10 +8,11 @@ import { InvoiceListItem, openInvoice } from '../list/InvoiceListItem';
 
 const shownCount = 3;
 
+type InvoicesCardProps = { invoices: readonly Invoice[]; hasSettings: boolean };
+
 /** The newest invoices, with the ways to all of them and to how they are sent. */
-export function InvoicesCard({ invoices }: { invoices: readonly Invoice[] }) {
+export function InvoicesCard({ invoices, hasSettings }: InvoicesCardProps) {
   const { Invoices, Invoice: texts } = useStrings();
-  const { isError: hasNoCustomer } = useGetCustomerQuery();
   return (
     <Card testID="invoiceList">
       <CardHeader
@@ -30,7 +30,7 @@ export function InvoicesCard({ invoices }: { invoices: readonly Invoice[] }) {
             testID={`invoiceListItem_${index}`}
           />
         ))}
-      {!hasNoCustomer && (
+      {hasSettings && (
         <CardFooter
           testID="settingsButton"
           accessibilityLabel={texts.settings.navigateToSettingsButtonText}

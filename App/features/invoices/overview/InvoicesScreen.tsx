@@ -7,7 +7,7 @@ import { InvoiceType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useGetCostsQuery } from '../../../session/api/generated/costs';
 import { useGetCustomerQuery } from '../../../session/api/generated/customer';
-import { useGetInvoicesBalanceQuery, useGetInvoicesQuery } from '../../../session/api/generated/invoices';
+import { type Invoice, useGetInvoicesBalanceQuery, useGetInvoicesQuery } from '../../../session/api/generated/invoices';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
 import { useGetVessaUserrolesQuery } from '../../../session/api/generated/vessa';
 import { isFetchBaseQueryError } from '../../../session/endpointApi';
@@ -35,7 +35,7 @@ export const hasCosts = (subscriptions: readonly Pick<SubscriptionListItem, 'sta
 export function Invoices() {
   const isOtpLogin = useIsOtpLogin();
   const showsCosts = hasCosts(useGetV2SubscriptionlistQuery().data);
-  const { data: customer } = useGetCustomerQuery(undefined, { skip: isOtpLogin });
+  const { data: customer, isError: hasNoCustomer } = useGetCustomerQuery(undefined, { skip: isOtpLogin });
   const invoices = useGetInvoicesQuery(undefined, { skip: isOtpLogin });
   const balance = useGetInvoicesBalanceQuery(undefined, { skip: isOtpLogin });
   const costs = useGetCostsQuery(undefined, { skip: isOtpLogin });
@@ -61,8 +61,17 @@ export function Invoices() {
         ) : (
           <>
             {!invoices.isLoading && customer?.invoiceType !== InvoiceType.Suppress && <EfakturaCard />}
-            <InvoiceBalance bottomMargin />
-            {isLoading ? <LoaderView /> : <OwnInvoices />}
+            <InvoiceBalance balance={balance.data} bottomMargin />
+            {isLoading ? (
+              <LoaderView />
+            ) : (
+              <OwnInvoices
+                invoices={invoices.data}
+                error={invoices.error}
+                refetch={invoices.refetch}
+                hasSettings={!hasNoCustomer}
+              />
+            )}
           </>
         )}
       </RefreshableScrollView>
@@ -89,10 +98,19 @@ function EfakturaCard() {
   );
 }
 
-/** Those of the customer, and the way to those of the company. */
-function OwnInvoices() {
+interface OwnInvoicesProps {
+  invoices?: readonly Invoice[];
+  error: unknown;
+  refetch: () => unknown;
+  hasSettings: boolean;
+}
+
+/**
+ * Those of the customer, and the way to those of the company. The screen hands in what it has asked for: a query that
+ * failed starts again for everybody who joins it, and the loader would never end.
+ */
+function OwnInvoices({ invoices = [], error, refetch, hasSettings }: OwnInvoicesProps) {
   const texts = useStrings().Invoices;
-  const { data: invoices = [], error, refetch } = useGetInvoicesQuery();
   const { data: roles = [] } = useGetVessaUserrolesQuery();
   const isNotFound = isFetchBaseQueryError(error) && error.status === 404;
 
@@ -103,7 +121,7 @@ function OwnInvoices() {
   }
   return (
     <>
-      {hasInvoices && <InvoicesCard invoices={invoices} />}
+      {hasInvoices && <InvoicesCard invoices={invoices} hasSettings={hasSettings} />}
       <CompanyInvoices roles={roles} />
     </>
   );

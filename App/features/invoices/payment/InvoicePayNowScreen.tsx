@@ -2,14 +2,15 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openUrl } from '../../../foundation/openUrl';
 import { useLocalized, useStrings } from '../../../localization';
-import { PaymentPage } from '../../../platform/paymentPage';
+import { appAddress, PaymentPage } from '../../../platform/paymentPage';
 import type { PaymentPageHandle } from '../../../platform/paymentPageProps';
 import { type Invoice, useGetInvoicesQuery } from '../../../session/api/generated/invoices';
+import { useAppDispatch } from '../../../session/store';
 import { isAndroid } from '../../../ui/base/tokens';
 import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
-import { findInvoice } from '../invoice';
+import { findInvoice, renewInvoices } from '../invoice';
 import { getPaymentAddress, getReturnAddress, isOnVipps } from './address';
 import {
   displayPaymentSucceededSnackBar,
@@ -29,15 +30,16 @@ type InvoicePayNowScreenProps = {
 export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenProps) {
   const { Errors, Invoices, Navigation } = useStrings();
   const language = useLocalized().getLanguage();
+  const dispatch = useAppDispatch();
   const page = useRef<PaymentPageHandle>(null);
   const hasEnded = useRef(false);
   const [failure, setFailure] = useState<string>();
   // Only the operator's own answer says where to pay, not what the screen was opened with.
-  const { data: invoices, isLoading, refetch } = useGetInvoicesQuery();
+  const { data: invoices, isLoading } = useGetInvoicesQuery();
   const invoice = findInvoice(invoices, route.params?.invoice?.documentId);
   // A later answer may name another address, which would begin the payment anew.
   const [firstAddress, setFirstAddress] = useState<string>();
-  const address = firstAddress ?? (invoice && getPaymentAddress(invoice, language));
+  const address = firstAddress ?? (invoice && getPaymentAddress(invoice, language, appAddress));
   if (address !== firstAddress) setFirstAddress(address);
 
   const leave = (tell: () => void) => {
@@ -51,7 +53,7 @@ export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenPr
     leave(() => {
       trackPaymentSucceeded(invoice, screenName);
       displayPaymentSucceededSnackBar(Invoices.payment_succeeded);
-      refetch();
+      dispatch(renewInvoices());
     });
   const shouldLoad = (next: string) => {
     if (isOnVipps(next)) {
@@ -61,7 +63,7 @@ export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenPr
         return false;
       }
     }
-    if (!invoice?.documentId || !next.startsWith(getReturnAddress(invoice.documentId))) return true;
+    if (!invoice?.documentId || !next.startsWith(getReturnAddress(invoice.documentId, appAddress))) return true;
     succeed();
     return false;
   };

@@ -1,17 +1,16 @@
 import { Languages } from '../../../foundation/vocabulary';
-import { appAddress } from '../../../platform/paymentPage';
 import type { Invoice } from '../../../session/api/generated/invoices';
 import { isSafeStart, parseAddress } from '../../../session/safeAddress';
 
-/** The link that the payment page leads to once the invoice has been paid. */
-export const getReturnAddress = (documentId: string, app = appAddress) =>
+/** The link into the app that the payment page leads to once the invoice has been paid. */
+export const getReturnAddress = (documentId: string, app: string) =>
   `${app}/invoices/details?documentId=${encodeURIComponent(documentId)}&paymentSucceeded=true`;
 
 /** Nothing for an invoice that can't be paid here. */
 export function getPaymentAddress(
   { documentId, paymentUrl }: Pick<Invoice, 'documentId' | 'paymentUrl'>,
   language: Languages,
-  app = appAddress,
+  app: string,
 ): string | undefined {
   if (!documentId || !isSafeStart(paymentUrl)) return undefined;
   const redirect = encodeURIComponent(getReturnAddress(documentId, app));

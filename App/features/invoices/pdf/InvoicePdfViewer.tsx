@@ -82,14 +82,15 @@ export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?:
           <Illustration type="Invoice" />
         </View>
       )}
-      <Button
-        type={ButtonType.Tertiary}
-        label={canShowPdf ? PdfView.download.title : Invoices.download_button_label}
-        rightIcon="Download"
-        iconScale={IconScale.Small}
-        onPress={() => download(file)}
-        style={styles.button}
-      />
+      <View style={styles.button}>
+        <Button
+          type={ButtonType.Tertiary}
+          label={canShowPdf ? PdfView.download.title : Invoices.download_button_label}
+          rightIcon="Download"
+          iconScale={IconScale.Small}
+          onPress={() => download(file)}
+        />
+      </View>
     </View>
   );
 }

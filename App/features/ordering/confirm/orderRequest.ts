@@ -3,6 +3,8 @@ import type { RequestOptions } from '../../../session/http';
 import { apiRequest, createBankIdHeader } from '../../../session/request';
 
 export interface OrderRequest<Answer = unknown> {
+  /** For a generated endpoint. Takes the place of everything below. */
+  send?: () => Promise<Answer>;
   /** With its method set. Takes the place of everything below. */
   endpoint?: EndpointBase<Answer>;
   url?: string;
@@ -23,6 +25,7 @@ function makeOrder<Answer>(endpoint: EndpointBase<Answer>, bankIdToken?: string)
 }
 
 export async function sendOrder<Answer>(request: OrderRequest<Answer>, bankIdToken?: string): Promise<Answer> {
+  if (request.send) return request.send();
   const { endpoint, url = '', apiMethod: method = 'POST', data = {}, headers, requestOptions } = request;
   if (endpoint) return makeOrder(endpoint, bankIdToken).fetch();
   const options = { url, method, data, headers, ...requestOptions };

@@ -16,6 +16,7 @@ import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
 import { useScreenWidth } from '../../../ui/base/screen';
 import { TextWithStyledFont } from '../../../ui/base/text';
 import { isIos } from '../../../ui/base/tokens';
+import { scrollerProps } from '../../../ui/pager/scroller';
 import { ChartHeader, CloseButton, Legend, MonthDetails, monthNameStyle } from './monthParts';
 import type { ProgressItem } from './usageModel';
 
@@ -97,6 +98,7 @@ function AnimatedCircularMonthChart({ progressItems, initialIndex, includeGiftin
       </ChartHeader>
       <Legend includeGifting={includeGifting} />
       <Animated.ScrollView
+        {...scrollerProps}
         ref={pager}
         horizontal
         pagingEnabled

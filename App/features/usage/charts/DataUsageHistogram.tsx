@@ -66,21 +66,22 @@ function StackWithTitle({ height, progressItem, showMask, onPress }: StackWithTi
   const { label, accessibilityLabel, sumUsage, ...shares } = progressItem;
   const progressPct = shares.tavikPlusUsagePct + shares.offnetUsagePct + shares.euUsagePct + shares.giftedDataPct;
   return (
-    <TouchArea
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      accessibilityValue={{ text: `${sumUsage.toFixed(1)} ${gigabytesSuffix}` }}
-      accessibilityHint={showModalButtonHint}
-      onPress={onPress}
-      style={styles.month}
-    >
+    <View style={styles.month}>
       <StackedVerticalProgressbar sortedProgressItems={[{ progressPct, color }]} height={height} showMask={showMask} />
-      <View style={styles.footer}>
+      <View aria-hidden style={styles.footer}>
         <Body dimmed numberOfLines={1} style={styles.monthName}>
           {upperFirst(label)}
         </Body>
       </View>
-    </TouchArea>
+      <TouchArea
+        accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel}
+        accessibilityValue={{ text: `${sumUsage.toFixed(1)} ${gigabytesSuffix}` }}
+        accessibilityHint={showModalButtonHint}
+        onPress={onPress}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
   );
 }
 

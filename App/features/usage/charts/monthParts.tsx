@@ -144,6 +144,6 @@ const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center' },
   entryLabel: { fontSize: 11, marginLeft: 6 },
   details: { alignItems: 'center' },
-  descriptions: { alignSelf: 'stretch', marginTop: 42, paddingHorizontal: 28 },
+  descriptions: { width: '100%', maxWidth: 480, marginTop: 42, paddingHorizontal: 28 },
   close: { alignItems: 'center', justifyContent: 'center' },
 });

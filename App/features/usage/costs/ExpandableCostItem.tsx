@@ -38,7 +38,7 @@ const OpenHeader = ({ tariffDescription }: CostRow) => (
 );
 
 const ClosedHeader = ({ date, tariffDescription, price }: CostRow) => (
-  <View style={styles.closedHeader}>
+  <View aria-hidden style={styles.closedHeader}>
     {date && <Body dimmed>{formatDate(date, DateFormatType.ShortDay)}</Body>}
     <Body numberOfLines={1} style={styles.description}>
       {tariffDescription}

@@ -32,7 +32,7 @@ export function MonthSelector({ selectedMonth, selectMonth }: MonthSelectorProps
             onPress={() => selectMonth(month)}
             style={[styles.tab, isSelected && { backgroundColor: surface }]}
           >
-            <Label style={[styles.name, !isSelected && { color: dimmed }]}>
+            <Label aria-hidden style={[styles.name, !isSelected && { color: dimmed }]}>
               {upperFirst(formatDate(month, DateFormatType.ShortMonth))}
             </Label>
           </TouchArea>

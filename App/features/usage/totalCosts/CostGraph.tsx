@@ -4,14 +4,13 @@ import { formatDate } from '../../../foundation/dates';
 import { formatPrice, upperFirst } from '../../../foundation/formatting';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import type { Invoice } from '../../../session/api/generated/invoices';
 import { useDarkMode } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { VerticalProgressBar } from '../charts/VerticalProgressBar';
-import { type GraphEntry, getInvoicesAmountForGraph } from './graphEntries';
+import { type GraphEntry, getInvoicesAmountForGraph, type InvoicedMonth } from './graphEntries';
 
-type CostGraphProps = { invoices: readonly Invoice[]; subscriptionTotal: number; detailed: boolean };
+type CostGraphProps = { invoices: readonly InvoicedMonth[]; subscriptionTotal: number; detailed: boolean };
 
 /** This month's costs beside the invoices before it. */
 export function CostGraph({ invoices, subscriptionTotal, detailed }: CostGraphProps) {
@@ -30,7 +29,7 @@ type VerticalProgressBarListProps = {
 
 function VerticalProgressBarList({ progressList, selectedIndex, detailed }: VerticalProgressBarListProps) {
   const { waiting: waitingText } = useStrings().VerticalProgressBarList;
-  const noteColor = useDarkMode() ? palette.grey25 : palette.grey80;
+  const noteColor = useDarkMode() ? palette.grey20 : palette.grey80;
   const waitingMonth = progressList.find(({ waiting }) => waiting);
   const calculating = waitingMonth && waitingText + formatDate(waitingMonth.date, DateFormatType.MonthName);
   return (

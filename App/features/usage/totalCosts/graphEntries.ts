@@ -3,6 +3,8 @@ import { subMonths } from 'date-fns/subMonths';
 import { toDate } from '../../../foundation/dates';
 import type { Invoice } from '../../../session/api/generated/invoices';
 
+export type InvoicedMonth = Pick<Invoice, 'start' | 'amount'>;
+
 /** The bar of one month. */
 export interface GraphEntry {
   /** A moment in the month. */
@@ -17,7 +19,7 @@ export interface GraphEntry {
 
 /** The current month and those before it back to the first invoice, the oldest first. */
 export function getInvoicesAmountForGraph(
-  invoices: readonly Pick<Invoice, 'start' | 'amount'>[],
+  invoices: readonly InvoicedMonth[],
   monthsBack: number,
   currentAmount: number,
   now: Date,

@@ -39,6 +39,8 @@ export type Price = {
 export type ServerConfiguration = {
   amiliUrl: string;
   paperInvoicePrice: Price;
+  /** The voicemail number that calls are forwarded to */
+  dorererovNumber?: string;
 };
 export type AuthenticatedConfiguration = {
   enableUpfrontPaymentForB2B?: boolean;

@@ -44,7 +44,14 @@ export type GetFamilyApiResponse = /** status 200 OK */ FamilyOverview | null;
 export type GetFamilyApiArg = boolean;
 export type PostFamilyByFamilyIdOnboardingCompletedApiResponse = unknown;
 export type PostFamilyByFamilyIdOnboardingCompletedApiArg = number;
-export type PostFamilyCheckNewStateApiResponse = unknown;
+export type PostFamilyCheckNewStateApiResponse = /** status 200 OK */ {
+  familyChangeState:
+    | "noChangeIsStillFamily"
+    | "noChangeIsStillNotFamily"
+    | "becomesAFamily"
+    | "stopsBeingAFamily"
+    | "unknown";
+};
 export type PostFamilyCheckNewStateApiArg = unknown;
 export type FamilySubscription = {
   subscriptionId: number;

@@ -152,16 +152,18 @@ const injectedRtkApi = api
 export { injectedRtkApi as enhancedApi };
 export type GetSettingsApiResponse = /** status 200 OK */ UserSettings;
 export type GetSettingsApiArg = void;
-export type GetSettingsCustomerservicechatApiResponse = unknown;
+export type GetSettingsCustomerservicechatApiResponse =
+  /** status 200 OK */ ChatSettings;
 export type GetSettingsCustomerservicechatApiArg = void;
 export type PutSettingsCustomerservicechatApiResponse = unknown;
 export type PutSettingsCustomerservicechatApiArg = string | undefined;
 export type PostSettingsLanguageApiResponse = unknown;
 export type PostSettingsLanguageApiArg = string;
-export type GetSettingsSimnicknamesApiResponse = unknown;
+export type GetSettingsSimnicknamesApiResponse =
+  /** status 200 OK */ SimNickname[];
 export type GetSettingsSimnicknamesApiArg = void;
 export type PostSettingsSimnicknamesApiResponse = unknown;
-export type PostSettingsSimnicknamesApiArg = unknown;
+export type PostSettingsSimnicknamesApiArg = SimNickname;
 export type PostSettingsSubscriptionorderApiResponse = unknown;
 export type PostSettingsSubscriptionorderApiArg = {
   subscriptionId: number;
@@ -215,6 +217,15 @@ export type SubscriptionUserSettings = {
 export type UserSettings = {
   locale: "en-US" | "nb-NO";
   subscriptions: SubscriptionUserSettings[];
+};
+export type ChatSettings = {
+  externalId: string;
+  restoreId?: string;
+  tags?: string[];
+};
+export type SimNickname = {
+  msisdn: string;
+  nickname: string;
 };
 export type SubscriptionCardSetup = object;
 export type SelfServiceApiBlModelsSetSubscriptionEmoji = {

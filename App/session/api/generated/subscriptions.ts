@@ -794,6 +794,19 @@ const injectedRtkApi = api
           }),
           invalidatesTags: ["Sim"],
         }),
+      postV2SimcardsByIccActivate: build.mutation<
+        PostV2SimcardsByIccActivateApiResponse,
+        PostV2SimcardsByIccActivateApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/v2/simcards/${encodeURIComponent(String(queryArg.icc))}/activate`,
+          method: "POST",
+          params: {
+            msisdn: queryArg.msisdn,
+          },
+        }),
+        invalidatesTags: ["Sim"],
+      }),
       getSubscriptions: build.query<
         GetSubscriptionsApiResponse,
         GetSubscriptionsApiArg
@@ -1452,7 +1465,8 @@ export type PostSubscriptionsVerifyByMsisdnApiArg = {
   msisdn: string;
   selfServiceApiBlModelsSubscriptionCodeVerification: SelfServiceApiBlModelsSubscriptionCodeVerification;
 };
-export type GetSubscriptionsBySubscriptionIdBillshockApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdBillshockApiResponse =
+  /** status 200 OK */ Billshock;
 export type GetSubscriptionsBySubscriptionIdBillshockApiArg = number;
 export type PutSubscriptionsBySubscriptionIdBillshockPermanentlimitApiResponse =
   unknown;
@@ -1507,11 +1521,11 @@ export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingAndOfferin
     offeringId: string;
   };
 export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsApiResponse =
-  unknown;
+  /** status 200 OK */ Offering[];
 export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsApiArg =
   number;
 export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdApiResponse =
-  unknown;
+  /** status 200 OK */ Offering;
 export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdApiArg =
   {
     subscriptionId: number;
@@ -1551,7 +1565,7 @@ export type GetV2SubscriptionsBySubscriptionIdOvrinApiResponse =
   /** status 200 OK */ OvrinSubscriptionService;
 export type GetV2SubscriptionsBySubscriptionIdOvrinApiArg = number;
 export type GetSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncalloutApiResponse =
-  unknown;
+  /** status 200 OK */ string | null;
 export type GetSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncalloutApiArg =
   number;
 export type GetSubscriptionsBySubscriptionIdFreevoiceApiResponse =
@@ -1658,7 +1672,8 @@ export type PostSubscriptionsBySubscriptionIdRoamingpackagesAndProductIdCancelAp
     subscriptionId: number;
     productId: string;
   };
-export type GetSubscriptionsBySubscriptionIdServicesApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdServicesApiResponse =
+  /** status 200 OK */ ServiceCategories;
 export type GetSubscriptionsBySubscriptionIdServicesApiArg = {
   subscriptionId: number;
   includeClbs?: boolean;
@@ -1685,7 +1700,7 @@ export type PostSubscriptionsBySubscriptionIdServicesAndProductIdCancelApiArg =
     productId: string;
   };
 export type GetSubscriptionsBySubscriptionIdServicesAndSubstitutionCodeApiResponse =
-  unknown;
+  /** status 200 OK */ ServiceViewModel;
 export type GetSubscriptionsBySubscriptionIdServicesAndSubstitutionCodeApiArg =
   {
     subscriptionId: number;
@@ -1697,7 +1712,7 @@ export type DeleteSubscriptionsBySubscriptionIdServicesClbsApiResponse =
   unknown;
 export type DeleteSubscriptionsBySubscriptionIdServicesClbsApiArg = number;
 export type GetSubscriptionsBySubscriptionIdServicesMutexAndMutexTypeApiResponse =
-  unknown;
+  /** status 200 OK */ MutexServiceGroup;
 export type GetSubscriptionsBySubscriptionIdServicesMutexAndMutexTypeApiArg = {
   subscriptionId: number;
   mutexType: string;
@@ -1707,10 +1722,11 @@ export type GetSubscriptionsBySubscriptionIdEsimsApiResponse =
 export type GetSubscriptionsBySubscriptionIdEsimsApiArg = number;
 export type GetSubscriptionsBySubscriptionIdPortingApiResponse = unknown;
 export type GetSubscriptionsBySubscriptionIdPortingApiArg = number;
-export type GetSubscriptionsBySubscriptionIdSimcardsApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdSimcardsApiResponse =
+  /** status 200 OK */ SimCardInfo[];
 export type GetSubscriptionsBySubscriptionIdSimcardsApiArg = number;
 export type GetSubscriptionsBySubscriptionIdSimcardsAndIccCodesApiResponse =
-  unknown;
+  /** status 200 OK */ SimCardCodes;
 export type GetSubscriptionsBySubscriptionIdSimcardsAndIccCodesApiArg = {
   subscriptionId: number;
   icc: string;
@@ -1746,6 +1762,11 @@ export type PostV2SubscriptionsBySubscriptionIdSimcardsOrderReplacementApiArg =
     subscriptionId: number;
     selfServiceApiModelsOrderReplacementSimRequest: SelfServiceApiModelsOrderReplacementSimRequest;
   };
+export type PostV2SimcardsByIccActivateApiResponse = unknown;
+export type PostV2SimcardsByIccActivateApiArg = {
+  icc: string;
+  msisdn: string;
+};
 export type GetSubscriptionsApiResponse = unknown;
 export type GetSubscriptionsApiArg = void;
 export type GetSubscriptionsBySubscriptionIdApiResponse =
@@ -1753,7 +1774,8 @@ export type GetSubscriptionsBySubscriptionIdApiResponse =
 export type GetSubscriptionsBySubscriptionIdApiArg = number;
 export type DeleteSubscriptionsBySubscriptionIdApiResponse = unknown;
 export type DeleteSubscriptionsBySubscriptionIdApiArg = number;
-export type GetSubscriptionsBySubscriptionIdAdministratorsApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdAdministratorsApiResponse =
+  /** status 200 OK */ Administrator[];
 export type GetSubscriptionsBySubscriptionIdAdministratorsApiArg = number;
 export type GetSubscriptionsBySubscriptionIdAvailabledataplansApiResponse =
   /** status 200 Data sizes of the plans it can change to in GB */ number[];
@@ -1766,7 +1788,8 @@ export type GetSubscriptionsBySubscriptionIdCostsApiResponse =
 export type GetSubscriptionsBySubscriptionIdCostsApiArg = number;
 export type GetSubscriptionsBySubscriptionIdCostsSummaryApiResponse = unknown;
 export type GetSubscriptionsBySubscriptionIdCostsSummaryApiArg = number;
-export type GetSubscriptionsBySubscriptionIdCustomerApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdCustomerApiResponse =
+  /** status 200 OK */ SubscriptionCustomer;
 export type GetSubscriptionsBySubscriptionIdCustomerApiArg = number;
 export type GetSubscriptionsBySubscriptionIdDetailsApiResponse = unknown;
 export type GetSubscriptionsBySubscriptionIdDetailsApiArg = number;
@@ -1793,15 +1816,15 @@ export type GetSubscriptionsBySubscriptionIdReceivedgiftshistoryApiResponse =
   unknown;
 export type GetSubscriptionsBySubscriptionIdReceivedgiftshistoryApiArg = number;
 export type GetSubscriptionsBySubscriptionIdRemainingterminationfeeApiResponse =
-  unknown;
+  /** status 200 OK */ Price;
 export type GetSubscriptionsBySubscriptionIdRemainingterminationfeeApiArg =
   number;
 export type GetSubscriptionsBySubscriptionIdSecondarySimAvailabilityApiResponse =
-  unknown;
+  /** status 200 OK */ SecondarySimAvailability;
 export type GetSubscriptionsBySubscriptionIdSecondarySimAvailabilityApiArg =
   number;
 export type GetSubscriptionsBySubscriptionIdSlavesimservicesApiResponse =
-  unknown;
+  /** status 200 OK */ SecondarySimService[];
 export type GetSubscriptionsBySubscriptionIdSlavesimservicesApiArg = number;
 export type PostSubscriptionsBySubscriptionIdSlavesimservicesApiResponse =
   unknown;
@@ -1847,7 +1870,7 @@ export type GetV2SubscriptionsBySubscriptionIdDataquotaApiArg = number;
 export type GetSubscriptionsBySubscriptionIdCapabilitiesApiResponse = unknown;
 export type GetSubscriptionsBySubscriptionIdCapabilitiesApiArg = number;
 export type GetSubscriptionsBySubscriptionIdCapabilitiesAndCapabilityApiResponse =
-  unknown;
+  /** status 200 OK */ Capability;
 export type GetSubscriptionsBySubscriptionIdCapabilitiesAndCapabilityApiArg = {
   subscriptionId: number;
   capability: string;
@@ -1953,7 +1976,7 @@ export type PutV2SubscriptionsBySubscriptionIdUserApiArg = {
   selfServiceApiBlModelsUpdateSubscriptionUserViewModelV2: SelfServiceApiBlModelsUpdateSubscriptionUserViewModelV2;
 };
 export type GetV2SubscriptionsBySubscriptionIdUserPhonebookApiResponse =
-  unknown;
+  /** status 200 OK */ SelfServiceApiBlModelsPhoneBookVisibility;
 export type GetV2SubscriptionsBySubscriptionIdUserPhonebookApiArg = number;
 export type PutV2SubscriptionsBySubscriptionIdUserPhonebookApiResponse =
   unknown;
@@ -2034,12 +2057,140 @@ export type Price = {
   excludingVAT: number;
   vatPercentage: number;
 };
+export type Permission =
+  | "notAllowed"
+  | "missingRole"
+  | "cannotChangePrioritySubscription"
+  | "notAllowedWhenImpersonating"
+  | "noMoreChangesAllowed"
+  | "invalidSubscriptionStatus"
+  | "insufficientRemainingCredit"
+  | "allowed"
+  | "notAllowedDueToAgeRestriction"
+  | "notAllowedDueToSubscriptionRequirement"
+  | "needsBankIdVerification";
+export type ServerImage =
+  | {
+      asset: {
+        _ref: string;
+      };
+    }
+  | {
+      url: string;
+    };
+export type ThemedImage = {
+  lightMode: ServerImage;
+  darkMode?: ServerImage;
+};
+export type SubscriptionServiceOfferingItem = {
+  id: string;
+  name: string;
+  description?: string;
+  isAssigned?: boolean;
+  priceInformation?: {
+    price: Price;
+  };
+  enrichment?: {
+    shortDescription?: string;
+    icon?: ThemedImage;
+  };
+};
+export type SubscriptionServiceOffering = {
+  id: string;
+  type: "topup" | "ovrin" | "roamingPackage" | "tiered";
+  name: string;
+  enrichment?: {
+    logo?: ThemedImage;
+    shortDescription?: string;
+  };
+  /** The tiers of a tiered service */
+  subscriptionServiceOfferings?: SubscriptionServiceOfferingItem[];
+};
+export type Capability = {
+  capability: "simBindingAgreement" | "none";
+  value?: string;
+  properties?: {
+    key: string;
+    value: string;
+  }[];
+  /** Id of the offering that comes with it */
+  activationId?: string;
+};
+export type RichText = object[];
+export type OfferingFeature = {
+  content: RichText;
+};
+export type OfferingEnrichment = {
+  badge?: string;
+  name?: string;
+  shortDescription?: string;
+  description?: RichText;
+  callout?: {
+    title?: string;
+    graphic?: string | ThemedImage;
+    body?: RichText;
+  };
+  features?: OfferingFeature[];
+  limitations?: OfferingFeature[];
+};
+export type Offering = {
+  id: string;
+  name: string;
+  offeringType:
+    | "regular"
+    | "nubo"
+    | "varo"
+    | "nuboPluss"
+    | "tavikPlus"
+    | "tavikLite"
+    | "nesto"
+    | "unlimited"
+    | "unlimitedBundle"
+    | "tavikJuniorPremium";
+  price: Price;
+  isRecommended?: boolean;
+  dataVolumeInfo?: {
+    dataVolumeInBytes?: number;
+    hasRollover?: boolean;
+  };
+  changeInfo?: {
+    canChange: Permission;
+    earliestNorwegianChangeDate?: TavikDate;
+  };
+  campaignInfo?: {
+    isCampaign: boolean;
+    monthlyFeeAfterCampaign?: Price;
+    campaignPeriodMonths?: number;
+  };
+  /** What the change ends, and what that costs */
+  terminationInfo?: {
+    terminationFee?: Price;
+    subscriptionChangeWillTerminateOvrin?: boolean;
+  };
+  eligibilityInfo?: {
+    /** 0 or absent when there is none */
+    upperAgeLimit?: number;
+  };
+  bundleInfo?: {
+    basePrice?: Price;
+    subscriptionServiceOfferings?: SubscriptionServiceOffering[];
+  };
+  capabilitiesInfo?: {
+    offeringCapabilities?: Capability[];
+  };
+  variantInfo?: {
+    variantType: "none" | "simBindingAgreement";
+  };
+  enrichment?: OfferingEnrichment;
+};
 export type SimBindingInfo = {
   subscriptionName: string;
   bindingExpirationDate: TavikDate;
   discount: Price;
   price: Price;
   rebindOfferingId: string;
+  /** The plans to choose from when the current one is no longer sold */
+  availableZurezeradaOfferings?: Offering[] | null;
   userAction: {
     allowed: boolean;
     cannotReason?: string | null;
@@ -2058,19 +2209,16 @@ export type SelfServiceApiBlModelsSubscriptionCodeVerification = {
   subscriptionId?: number;
   verificationCode: string;
 };
+export type Billshock = {
+  permanentLimit: number;
+  /** 0 when none is set */
+  temporaryLimit: number;
+  isTemporaryLimitActive: boolean;
+  canChange: Permission;
+  validPermanentBillshockValues: number[];
+  validTemporaryBillshockValues: number[];
+};
 export type SelfServiceApiBlModelsUpdateSubscriptionUserViewModel = object;
-export type Permission =
-  | "notAllowed"
-  | "missingRole"
-  | "cannotChangePrioritySubscription"
-  | "notAllowedWhenImpersonating"
-  | "noMoreChangesAllowed"
-  | "invalidSubscriptionStatus"
-  | "insufficientRemainingCredit"
-  | "allowed"
-  | "notAllowedDueToAgeRestriction"
-  | "notAllowedDueToSubscriptionRequirement"
-  | "needsBankIdVerification";
 export type OvrinPriceInformation = {
   price: Price;
   originalPrice: Price;
@@ -2131,6 +2279,51 @@ export type PayAsYouGoStatus = {
   canOrderOrCancel: Permission;
 };
 export type SelfServiceApiBlModelsChangePortingTimeRequest = object;
+export type ServiceStatus =
+  "inactive" | "active" | "assigning" | "terminated" | "terminating";
+export type ServiceViewModel = {
+  id: string;
+  substitutionCode: string;
+  name: string;
+  /** Markdown */
+  description?: string;
+  status: ServiceStatus;
+  canOrderOrCancel: Permission;
+  canChange: Permission;
+  isInCostLimitingBarringServices?: boolean;
+  attributes?: {
+    [key: string]: string | number | boolean | null;
+  };
+  monthlyFee?: Price;
+  initialFee?: Price;
+};
+export type MutexServiceGroup = {
+  type: string;
+  name: string;
+  services: ServiceViewModel[];
+};
+export type ServiceCategoryRecord = {
+  services?: ServiceViewModel[];
+  mutexServices?: MutexServiceGroup[];
+};
+export type ClbsInfo = {
+  title: string;
+  isActive: boolean;
+  services: {
+    id: string;
+    name: string;
+    status: ServiceStatus;
+    /** Markdown */
+    description?: string;
+  }[];
+};
+export type ServiceCategories = {
+  mobileServices?: ServiceCategoryRecord | null;
+  barringServices?: ServiceCategoryRecord | null;
+  additionalServices?: ServiceCategoryRecord | null;
+  duvureduveveServices?: ServiceCategoryRecord | null;
+  clbsInfo?: ClbsInfo | null;
+};
 export type SelfServiceApiBlModelsServiceViewModel = object;
 export type ESimInfo = {
   icc: string;
@@ -2144,7 +2337,35 @@ export type ESimInfo = {
     | "failed"
     | "disabled";
 };
+export type SimCardInfo = {
+  msisdn: string;
+  icc: string;
+  /** mainSim, sorbel, extraDataSim, or a kind yet to come */
+  simServiceType: string;
+  status: ServiceStatus;
+  isEsim: boolean;
+  esimStatus?: string;
+  esimInfo?: ESimInfo | null;
+  deviceName?: string | null;
+  canViewPinCodes: boolean;
+  viewPinCodesPermission: Permission;
+  pin?: string | null;
+  puk?: string | null;
+  canReplaceOrActivate?: Permission;
+  /** An eSIM was activated here a short while ago */
+  showReplaceEsimWarning?: boolean;
+  /** The service of a secondary SIM */
+  serviceId?: string | null;
+  isReceiverOfSmsForwardedFromMainSim?: boolean;
+};
+export type SimCardCodes = {
+  pin: string;
+  puk: string;
+};
 export type SelfServiceApiModelsOrderReplacementSimRequest = object;
+export type SimActivationRefusal = {
+  activateReplacementSimResponse?: string;
+};
 export type SubscriptionStatus =
   | "assigning"
   | "invalidStatus"
@@ -2184,6 +2405,7 @@ export type SubscriptionInfo = {
   isSubscriptionOwner?: boolean;
   isSubscriptionUser?: boolean;
   isPrioritySubscription?: boolean;
+  isSecret?: boolean;
   rolloverGiftingCapabilities:
     "donateAndReceive" | "donateOnly" | "receiveOnly" | "none";
   isRolloverEnabled?: boolean;
@@ -2192,6 +2414,13 @@ export type SubscriptionInfo = {
   canBuyTopUps?: boolean;
   canBuyDataRoamingPackage?: boolean;
   canBeDisplayedInPhoneBook?: boolean;
+  ipAddress?: string;
+  ipAddressType?: "dynamic" | "static" | "closedNetDynamic" | "closedNetStatic";
+  deviceIMEI?: string;
+  deviceDescription?: string;
+};
+export type Administrator = {
+  name?: string;
 };
 export type SubscriptionServiceCost = {
   id: string;
@@ -2204,7 +2433,54 @@ export type SubscriptionServiceCost = {
   /** Last day of a discount */
   endDay?: string;
 };
-export type SelfServiceApiBlModelsOrderSlaveSimServices = object;
+export type Address = {
+  streetAddress: string;
+  postCode: string;
+  city: string;
+};
+export type SubscriptionCustomer = {
+  legalAddress?: Address;
+};
+export type SecondarySimAvailability = {
+  isSorbelSimAvailable: boolean;
+  isDataSimAvailable: boolean;
+  /** Why no further SIM can be added */
+  secondarySimLimitText?: string | null;
+};
+export type SecondarySimService = {
+  serviceId: string;
+  simServiceType: "sorbel" | "extraDataSim";
+  name: string;
+  monthlyFee: Price;
+  initialFee: Price;
+  forwardSms: boolean;
+  canChange: Permission;
+  canOrderOrCancel: Permission;
+  status: ServiceStatus;
+};
+export type SecondarySimRefusal = {
+  response?: "badInput" | "invalidIcc" | "ok";
+  invalidIccs?: string[];
+};
+export type DeliveryInfo = {
+  customerName?: string;
+  address: Address;
+  contactName?: string;
+  contactEmail?: string;
+};
+export type SelfServiceApiBlModelsOrderSlaveSimServices = {
+  slaveSimServices: {
+    simServiceType: string;
+    /** Send a card by post */
+    orderSim: boolean;
+    /** Of a card that the customer has already */
+    icc: string | null;
+    forwardSms: boolean;
+    isEsim: boolean;
+    eSimActivationEmailAddress: string | null;
+  }[];
+  deliveryInfo?: DeliveryInfo | null;
+};
 export type MultiSubOrderSecondarySimService = object;
 export type DataRoamingPackageQuota = {
   name: string;
@@ -2245,19 +2521,6 @@ export type SubscriptionDataQuota = {
   hasRoamingPackage?: boolean;
   dataRoamingPackages?: DataRoamingPackageQuota[];
   speedCap?: SpeedCap;
-};
-export type ServerImage =
-  | {
-      asset: {
-        _ref: string;
-      };
-    }
-  | {
-      url: string;
-    };
-export type ThemedImage = {
-  lightMode: ServerImage;
-  darkMode?: ServerImage;
 };
 export type SubscriptionListService = {
   id: string;
@@ -2300,6 +2563,10 @@ export type SubscriptionListItem = {
   activeFrom?: string;
   activationDate?: string;
   portingTimeUtc?: string;
+  subscriptionEndDate?: string;
+  dataPackageSize?: number;
+  isRolloverEnabled?: boolean;
+  hasOvrin?: boolean;
   /** 0 or absent when the plan has none */
   upperAgeLimit?: number;
   rolloverGiftingCapabilities:
@@ -2338,11 +2605,6 @@ export type SubscriptionListItem = {
   services?: SubscriptionListService[];
   usageCostSumsForCurrentMonth?: UsageCostSums;
   isWhitelistActive?: boolean;
-};
-export type Address = {
-  streetAddress: string;
-  postCode: string;
-  city: string;
 };
 export type SubscriptionUser = {
   name: string;
@@ -2479,6 +2741,7 @@ export const {
   usePostSubscriptionsBySubscriptionIdSimcardsOrderReplacementMutation,
   usePostSubscriptionsBySubscriptionIdSimcardsSecondaryEsimreplacementMutation,
   usePostV2SubscriptionsBySubscriptionIdSimcardsOrderReplacementMutation,
+  usePostV2SimcardsByIccActivateMutation,
   useGetSubscriptionsQuery,
   useGetSubscriptionsBySubscriptionIdQuery,
   useDeleteSubscriptionsBySubscriptionIdMutation,

@@ -666,7 +666,8 @@ export type GetVessaCustomersByKestaIdCustomersApiResponse = unknown;
 export type GetVessaCustomersByKestaIdCustomersApiArg = number;
 export type GetVessaCustomersByKestaIdDealerApiResponse = unknown;
 export type GetVessaCustomersByKestaIdDealerApiArg = number;
-export type GetVessaCustomersByKestaIdDeliveryaddressesApiResponse = unknown;
+export type GetVessaCustomersByKestaIdDeliveryaddressesApiResponse =
+  /** status 200 OK */ DeliveryAddress[];
 export type GetVessaCustomersByKestaIdDeliveryaddressesApiArg = number;
 export type GetVessaCustomersByKestaIdOrdersApiResponse = unknown;
 export type GetVessaCustomersByKestaIdOrdersApiArg = number;
@@ -815,7 +816,8 @@ export type PostVessaCustomerAdminApiResponse = unknown;
 export type PostVessaCustomerAdminApiArg = unknown;
 export type GetVessaCustomerAdminEligibilityApiResponse = unknown;
 export type GetVessaCustomerAdminEligibilityApiArg = void;
-export type GetVessaCustomersByKestaIdHasaccessApiResponse = unknown;
+export type GetVessaCustomersByKestaIdHasaccessApiResponse =
+  /** status 200 OK */ CompanyAccess;
 export type GetVessaCustomersByKestaIdHasaccessApiArg = number;
 export type GetVessaCustomersByKestaIdUsersApiResponse = unknown;
 export type GetVessaCustomersByKestaIdUsersApiArg = {
@@ -851,10 +853,22 @@ export type SelfServiceApiBlModelsCreateCostCenter = object;
 export type SelfServiceApiBlModelsUpdateBusinessCustomer = object;
 export type SelfServiceApiBlModelsUpdateBusinessCustomerContact = object;
 export type SelfServiceApiBlModelsUpdateBusinessCustomerContacts = object;
+export type DeliveryAddress = {
+  customerName: string;
+  address: {
+    streetAddress: string;
+    postCode: string;
+    city: string;
+  };
+};
 export type SelfServiceApiBlModelsBusinessESimActivationEmailModel = object;
 export type SelfServiceApiBlModelsOrderSimCards = object;
 export type SelfServiceApiBlModelsCreateBusinessSubscriptionModel = object;
 export type SelfServiceApiBlModelsCreateBusinessMbbSubscriptionModel = object;
+export type CompanyAccess = {
+  /** Whether the user administers the company */
+  hasAccess: boolean;
+};
 export type UserRole = {
   displayName: string;
   /** "agreementOwnerAdmin" administers an agreement with child companies */

@@ -1,0 +1,103 @@
+import '../../../session/testServer';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { telemetry } from '../../../foundation/telemetry';
+import { localizedStrings } from '../../../localization';
+import { selfServiceApi } from '../../../session/endpointApi';
+import { persistor, store } from '../../../session/store';
+import { answerWith, createToken, requests } from '../../../session/testServer';
+import { ApiTokens } from '../../../session/tokens';
+import { InvoicePayNowScreen } from './InvoicePayNowScreen';
+
+interface PhoneWebViewProps {
+  ref: object;
+  source: { uri: string };
+  onShouldStartLoadWithRequest: (request: { url: string }) => boolean;
+  onNavigationStateChange: (state: { canGoBack: boolean }) => void;
+  onError: () => void;
+  onHttpError: () => void;
+}
+const mockGoBack = jest.fn();
+const mockWebView = jest.fn((_props: PhoneWebViewProps) => null);
+jest.mock('react-native-webview', () => ({
+  WebView: (props: PhoneWebViewProps) => {
+    Object.assign(props.ref, { current: { goBack: mockGoBack } });
+    return mockWebView(props);
+  },
+}));
+
+const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
+const invoice = { documentId: '987', start: '2026-02-01', amount: 500, paymentUrl: 'https://pay.example/987' };
+const leave = jest.fn();
+const track = jest.spyOn(telemetry, 'trackFeature');
+const tracked = () => track.mock.calls.map(([{ featureType }]) => featureType);
+
+beforeAll(async () => {
+  await persistor.restored;
+  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+});
+beforeEach(() => {
+  jest.clearAllMocks();
+  store.dispatch(selfServiceApi.util.resetApiState());
+});
+afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
+
+async function open(answer: object[], opened: object = invoice) {
+  answerWith(() => ({ body: answer }));
+  render(
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>
+        <InvoicePayNowScreen navigation={{ goBack: leave }} route={{ params: { invoice: opened } }} />
+      </SafeAreaProvider>
+    </Provider>,
+  );
+  await waitFor(() => expect(screen.queryAllByRole('progressbar').length).toBe(0));
+  return () => mockWebView.mock.lastCall![0];
+}
+const goBack = () => fireEvent.press(screen.getByTestId('goBack'));
+
+it('ends once when the page leads back to the app, and asks for the invoices again', async () => {
+  const page = await open([invoice]);
+  const address = new URL(page().source.uri);
+  const back = address.searchParams.get('redirectUrl')!;
+  expect(address.origin).toBe('https://pay.example');
+  const load = (url: string) => page().onShouldStartLoadWithRequest({ url });
+
+  expect(load('https://pay.example/card')).toBe(true);
+  expect(load('https://api.vipps.no/pay')).toBe(true);
+  expect(leave).not.toHaveBeenCalled();
+  expect(load(`${back}&receipt=1`)).toBe(false);
+  expect(load(back)).toBe(false);
+  expect(leave).toHaveBeenCalledTimes(1);
+  expect(tracked()).toEqual(['PayWithVippsClicked', 'PayInvoiceSucceeded']);
+  await waitFor(() => expect(requests.length).toBe(2));
+});
+
+it('goes back within the page first, and then gives the payment up', async () => {
+  const page = await open([invoice]);
+  act(() => page().onNavigationStateChange({ canGoBack: true }));
+  goBack();
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
+  expect(leave).not.toHaveBeenCalled();
+  act(() => page().onNavigationStateChange({ canGoBack: false }));
+  goBack();
+  expect(leave).toHaveBeenCalledTimes(1);
+  expect(tracked()).toEqual(['PayInvoiceCanceled']);
+});
+
+it('pays nowhere but where the operator says', async () => {
+  const page = await open([invoice], { ...invoice, paymentUrl: 'https://evil.example/' });
+  expect(page().source.uri).toMatch(/^https:\/\/pay\.example\//);
+});
+
+const { general_error, network_error } = localizedStrings.Errors;
+it.each([
+  ['does not know the invoice', [], undefined, general_error],
+  ['has no page that loads', [invoice], 'onError', general_error],
+  ['refuses', [invoice], 'onHttpError', network_error],
+] as const)('says so when the operator %s', async (_name, answer, event, text) => {
+  const page = await open([...answer]);
+  if (event) act(() => page()[event]());
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});

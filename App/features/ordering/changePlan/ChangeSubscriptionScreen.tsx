@@ -1,0 +1,81 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent } from 'react';
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import { trackOTPUserShownFullLoginPrompt } from '../../../foundation/loginTracking';
+import { openRoute } from '../../../foundation/navigation';
+import { useStrings } from '../../../localization';
+import { useEmojiFromUserSettings, useIsOtpLogin } from '../../../session/hooks';
+import { usePromise } from '../../../session/requestHooks';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { subscriptionIdOf } from '../../../ui/sheet/subscriptionChoice';
+import {
+  type WithSubscriptionSelectorProps,
+  withSubscriptionSelector,
+} from '../../../ui/sheet/withSubscriptionSelector';
+import type { Offering } from '../offerings/offering';
+import { CurrentPlan } from './CurrentPlan';
+import { PlanChoiceContent } from './PlanChoiceContent';
+import { loadPlanChoice } from './planRequests';
+import type { ChangePlanScreens } from './screens';
+import { trackChangeSubscriptionImpression } from './tracking';
+
+type Props = NativeStackScreenProps<ChangePlanScreens, 'ChangeSubscription'> & Partial<WithSubscriptionSelectorProps>;
+
+/** Shows what another plan a subscription can have; a subscription chosen anew starts it afresh. */
+export const ChangeSubscriptionScreen = withSubscriptionSelector((props: Props) => {
+  const isOtpLogin = useIsOtpLogin();
+  const trackPrompt = useEffectEvent(() => {
+    if (isOtpLogin && !props.subscription?.isBusinessSubscription) trackOTPUserShownFullLoginPrompt();
+  });
+  useEffect(() => trackPrompt(), []);
+  return <ChangeSubscription key={props.subscription?.id} {...props} />;
+});
+
+function ChangeSubscription({ route, navigation, subscription, ...selector }: Props) {
+  const { title } = useStrings().ChangeSubscription;
+  const emoji = useEmojiFromUserSettings(subscriptionIdOf(route.params));
+  const {
+    state: choice,
+    error,
+    isLoading,
+  } = usePromise(() =>
+    subscription && !subscription.isBusinessSubscription ? loadPlanChoice(subscription.id) : undefined,
+  );
+  const isLoaded = choice !== undefined;
+  useEffect(() => {
+    if (isLoaded) return navigation.addListener('focus', () => void trackChangeSubscriptionImpression());
+  }, [isLoaded, navigation]);
+
+  const selectOffering = (changeToOffering: Offering, extraMetaData?: { data: { personalizedTipId: string } }) => {
+    if (!subscription) return;
+    openRoute('ChangeSubscriptionDetail', { subscriptionId: subscription.id, changeToOffering, extraMetaData });
+  };
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      testID="changeSubscriptionScrollView"
+      emoji={emoji}
+      firstNavbarTitle={formatPhoneNumber(subscription?.msisdn)}
+      onFirstNavbarTitlePress={selector.openSubscriptionSelector}
+      firstNavbarAccessibilityHint={selector.openSubscriptionSelectorAccessibilityHint}
+      secondNavbarTitle={title}
+      firstTitle={title}
+      navBarRender={() =>
+        subscription &&
+        !isLoading &&
+        !subscription.isBusinessSubscription && <CurrentPlan subscription={subscription} choice={choice} />
+      }
+      render={() =>
+        subscription && (
+          <PlanChoiceContent
+            subscription={subscription}
+            choice={choice}
+            error={error}
+            isLoading={isLoading}
+            selectOffering={selectOffering}
+          />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+import { getPrice } from '../../../foundation/prices';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { Permission } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { useIsOtpLogin } from '../../../session/hooks';
+import { initLogout } from '../../../session/login';
+import { useAppDispatch } from '../../../session/store';
+import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox } from '../../../ui/infoBox';
+import { Button, ButtonType } from '../../../ui/press';
+import { getCannotChangeReason } from '../offerings/cannotChangeReason';
+import type { Offering } from '../offerings/offering';
+import { getNotChangeableOfferings } from '../offerings/offeringOrder';
+import type { PlanChoice } from './planRequests';
+
+type CurrentPlanProps = { subscription: SubscriptionListItem; choice?: PlanChoice };
+
+/** What the subscription has now, and what stands in the way of a change. */
+export const CurrentPlan = ({ subscription, choice }: CurrentPlanProps) => (
+  <View style={styles.plan}>
+    <PlanSentence subscription={subscription} choice={choice} />
+    <Restriction subscription={subscription} offerings={choice?.allOfferings ?? []} />
+  </View>
+);
+
+function PlanSentence({ subscription: { name }, choice }: CurrentPlanProps) {
+  const texts = useStrings().ChangeSubscription;
+  const isScreenReaderOn = useIsScreenReaderEnabled();
+  if (!choice) return texts.current_subscription(name);
+  return (
+    <Body>
+      {texts.current_subscription_with_cost(name, getPrice(choice.currentPrice))}
+      <Body bold>{isScreenReaderOn ? texts.accessible_post_price : texts.post_price}</Body>
+    </Body>
+  );
+}
+
+/**
+ * The offering whose verdict speaks for the whole subscription. While some plans are open to the user, the others are
+ * explained on their own pages; only a lack of credit is known to concern some plans alone.
+ */
+export function findRestriction(offerings: readonly Offering[]): Offering | undefined {
+  const refused = getNotChangeableOfferings(offerings);
+  if (refused.length === offerings.length) return refused[0];
+  return refused.find(({ changeInfo }) => changeInfo?.canChange === Permission.insufficientRemainingCredit);
+}
+
+function Restriction({
+  subscription,
+  offerings,
+}: {
+  subscription: SubscriptionListItem;
+  offerings: readonly Offering[];
+}) {
+  const { OTP, ChangeSubscription } = useStrings();
+  const dispatch = useAppDispatch();
+  if (useIsOtpLogin()) {
+    return (
+      <InfoBox title={OTP.change_subscription_restriction_title} text={OTP.change_subscription_restriction_description}>
+        <Button
+          type={ButtonType.Secondary}
+          label={OTP.go_to_login}
+          onPress={() => dispatch(initLogout({ revokeTokens: true, triggerLogin: true }))}
+        />
+      </InfoBox>
+    );
+  }
+  const refused = findRestriction(offerings);
+  if (!refused) return null;
+  return <InfoBox testID="cannotChange" text={getCannotChangeReason(subscription, refused, ChangeSubscription)} />;
+}
+
+const styles = StyleSheet.create({ plan: { marginTop: paddingAndMargin.sm, gap: paddingAndMargin.md } });

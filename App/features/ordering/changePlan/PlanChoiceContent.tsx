@@ -1,0 +1,56 @@
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { isSubscriptionActive } from '../../../foundation/subscriptions';
+import { InfoBoxType } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { DoubleLoaderView } from '../../../ui/cards';
+import { Illustration } from '../../../ui/icons/Illustration';
+import { InfoMessage, SectionInfoBox } from '../../../ui/infoBox';
+import { Offerings, type SelectOffering } from './Offerings';
+import type { PlanChoice } from './planRequests';
+
+type PlanChoiceContentProps = {
+  subscription: SubscriptionListItem;
+  choice?: PlanChoice;
+  error: unknown;
+  isLoading: boolean;
+  selectOffering: SelectOffering;
+};
+
+/** The plans to choose from, or the reason why there are none. */
+export function PlanChoiceContent({ subscription, choice, error, isLoading, selectOffering }: PlanChoiceContentProps) {
+  const texts = useStrings().ChangeSubscription;
+  const { name, msisdn, status, isBusinessSubscription, subscriptionEndDate } = subscription;
+  const waiting = <Illustration type="Waiting" />;
+
+  if (isLoading) return <DoubleLoaderView />;
+  if (error) return <SectionInfoBox text={(error as Error).message} />;
+  if (!isSubscriptionActive(subscription))
+    return <InfoMessage graphic={waiting} message={texts.invalid_subscription} />;
+  if (isBusinessSubscription) {
+    return <InfoMessage withBackButton graphic={waiting} message={texts.only_consumer(name.trim())} />;
+  }
+  if (status === 'active' && subscriptionEndDate) {
+    return (
+      <InfoMessage
+        graphic={waiting}
+        title={texts.subscription_cannot_be_changed}
+        message={texts.subscription_is_terminated(subscriptionEndDate)}
+      />
+    );
+  }
+  if (!choice?.allOfferings.length) return <SectionInfoBox text={texts.error} />;
+
+  const { commitmentPeriodEndDate: endDate, isSimBindingActive } = choice;
+  return (
+    <>
+      {endDate && (
+        <SectionInfoBox
+          type={InfoBoxType.Grey}
+          text={texts.commitment_period_info(formatPhoneNumber(msisdn), endDate, isSimBindingActive)}
+        />
+      )}
+      <Offerings {...choice} currentSubscription={subscription} handleOfferingSelect={selectOffering} />
+    </>
+  );
+}

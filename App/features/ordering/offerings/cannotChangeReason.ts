@@ -1,0 +1,29 @@
+import { formatTavikDate } from '../../../foundation/dates';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { Permission } from '../../../foundation/vocabulary';
+import type { StringTypes } from '../../../localization';
+import type { Offering } from './offering';
+
+type Subscription = Pick<SubscriptionListItem, 'isBusinessSubscription' | 'isSubscriptionOwner'>;
+
+export function getCannotChangeReason(
+  subscription: Subscription | null | undefined,
+  { changeInfo }: Offering,
+  texts: StringTypes['ChangeSubscription'],
+): string {
+  switch (changeInfo?.canChange) {
+    case Permission.missingRole:
+      if (subscription?.isBusinessSubscription) return texts.not_allowed_for_b2b;
+      return subscription?.isSubscriptionOwner ? texts.error : texts.not_owner;
+    case Permission.noMoreChangesAllowed: {
+      const earliest = changeInfo.earliestNorwegianChangeDate;
+      return earliest ? texts.no_more_change_allowed(formatTavikDate(earliest)) : texts.error;
+    }
+    case Permission.invalidSubscriptionStatus:
+      return texts.invalid_subscription;
+    case Permission.insufficientRemainingCredit:
+      return texts.not_enough_credit;
+    default:
+      return texts.error;
+  }
+}

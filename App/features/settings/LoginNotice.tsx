@@ -1,0 +1,22 @@
+import { useTrackOTPUserShownFullLoginPrompt } from '../../foundation/loginTracking';
+import { useStrings } from '../../localization';
+import { initLogout } from '../../session/login';
+import { useAppDispatch } from '../../session/store';
+import { SectionInfoBox } from '../../ui/infoBox';
+import { Button, ButtonType } from '../../ui/press';
+
+/** Sends those who came with a one-time code to a full login, which may change what the code may not. */
+export function LoginNotice() {
+  const texts = useStrings().OTP;
+  const dispatch = useAppDispatch();
+  useTrackOTPUserShownFullLoginPrompt(true);
+  const loginToOwnerAccount = () => dispatch(initLogout({ revokeTokens: true, triggerLogin: true }));
+  return (
+    <SectionInfoBox
+      title={texts.subscription_settings_restriction_title}
+      text={texts.subscription_settings_restriction_description}
+    >
+      <Button type={ButtonType.Secondary} label={texts.go_to_login} onPress={loginToOwnerAccount} />
+    </SectionInfoBox>
+  );
+}

@@ -1,0 +1,122 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStrings } from '../../../localization';
+import { apiUrls } from '../../../session/apiUrls';
+import { apiRequest } from '../../../session/request';
+import { Body, Title } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { CardInfo } from '../../../ui/cards';
+import { ScrollViewWithInsets } from '../../../ui/infoBox';
+import { StyledPicker } from '../../../ui/picker';
+import { Button, ButtonType } from '../../../ui/press';
+import { BottomSheet, useBottomSheetRef } from '../../../ui/sheet/BottomSheet';
+import { failureText } from '../failureText';
+import type { SettingsScreenProps, SettingsScreens } from '../screens';
+import { getFirstChoice, getLimitChoices, LimitType, monthNameOf } from './limits';
+
+type Params = SettingsScreens['SubscriptionSettings.BillShock.Detail'];
+type Step = { isWaiting?: boolean; success?: boolean; error?: string };
+
+const sendLimit = (subscriptionId: number, type: LimitType, limit: number) =>
+  apiRequest({
+    options: { method: 'PUT', url: `${apiUrls.billshock(subscriptionId)}/${type.toLowerCase()}?limit=${limit}` },
+    secure: true,
+  });
+
+/** The sheet in which a new limit is picked. */
+export function BillShockSettingsDetailScreen({
+  navigation,
+  route: { params },
+}: SettingsScreenProps<'SubscriptionSettings.BillShock.Detail'>) {
+  const { waitText } = useStrings().BillShockDetailsScreen;
+  const [limit, setLimit] = useState(() => getFirstChoice(params.billshock, params.limitType));
+  const [{ isWaiting, success, error }, setStep] = useState<Step>({});
+  const sheet = useBottomSheetRef();
+  const isClosing = useRef(false);
+
+  const close = async () => {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    await sheet.current?.close();
+    navigation.goBack();
+  };
+  const changeLimit = async () => {
+    setStep({ isWaiting: true });
+    const outcome = await sendLimit(params.subscriptionId, params.limitType, limit).then(
+      () => ({ success: true }),
+      (failure) => ({ error: failureText(failure) }),
+    );
+    setStep(outcome);
+  };
+
+  const drawStep = () => {
+    if (isWaiting) return <Body style={styles.centered}>{waitText}</Body>;
+    if (success) return <LimitSent onClose={close} />;
+    return (
+      <>
+        {error ? <Body error>{error}</Body> : null}
+        <LimitForm {...params} limit={limit} setLimit={setLimit} changeLimit={changeLimit} />
+      </>
+    );
+  };
+  return (
+    <BottomSheet ref={sheet} showCloseButton disableClose={isWaiting} onRequestClose={close}>
+      <ScrollViewWithInsets bottomInsets>
+        <View style={styles.content}>{drawStep()}</View>
+      </ScrollViewWithInsets>
+    </BottomSheet>
+  );
+}
+
+function LimitSent({ onClose }: { onClose: () => unknown }) {
+  const { title, message, confirmButtonText } = useStrings().BillShockDetailsScreen.success;
+  return (
+    <>
+      <CardInfo title={title} message={message} />
+      <View style={styles.button}>
+        <Button type={ButtonType.Outline} label={confirmButtonText} onPress={onClose} />
+      </View>
+    </>
+  );
+}
+
+type LimitFormProps = Params & { limit: number; setLimit: (limit: number) => void; changeLimit: () => unknown };
+
+function LimitForm({ billshock, limitType, limit, setLimit, changeLimit }: LimitFormProps) {
+  'use no memo'; // The clock decides, too.
+  const texts = useStrings().BillShockDetailsScreen;
+  const { permanentLimit, temporaryLimit } = billshock;
+  const isPermanent = limitType === LimitType.Permanent;
+  const title = isPermanent ? texts.title.permanent : texts.title.temporary;
+  const subTitle = isPermanent
+    ? texts.subTitle.permanent(permanentLimit)
+    : texts.subTitle.temporary(temporaryLimit || permanentLimit, monthNameOf(new Date()), permanentLimit);
+  return (
+    <>
+      <Title>{title}</Title>
+      <Body>{subTitle}</Body>
+      <StyledPicker
+        accessibilityLabel={title}
+        items={getLimitChoices(billshock, limitType).map((value) => ({ label: `${value} kr`, value }))}
+        selectedValue={limit}
+        onValueChange={setLimit}
+      />
+      <View style={styles.button}>
+        <Button
+          type={ButtonType.Secondary}
+          label={texts.confirmButtonText}
+          disabled={limit === billshock[limitType]}
+          onPress={changeLimit}
+        />
+      </View>
+    </>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  content: { padding: lg, gap: md },
+  centered: { textAlign: 'center' },
+  button: { flexDirection: 'row', justifyContent: 'center' },
+});

@@ -1,0 +1,107 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { openRoute } from '../../../foundation/navigation';
+import { Permission, VarededuMood } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import type { Billshock } from '../../../session/api/generated/subscriptions';
+import { api } from '../../../session/endpoints';
+import { useIsB2B, useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
+import { usePromise } from '../../../session/requestHooks';
+import { Body, Label, Title } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { LoaderView } from '../../../ui/cards';
+import { SectionInfoBox } from '../../../ui/infoBox';
+import { Button, ButtonType } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import { failureText } from '../failureText';
+import { LoginNotice } from '../LoginNotice';
+import type { SettingsScreenProps } from '../screens';
+import { getNotAllowedReason, LimitType, monthNameOf } from './limits';
+
+/** What data abroad may cost each month, and in the month that is running. */
+export function BillShockSettingsScreen({ navigation, route }: SettingsScreenProps<'SubscriptionSettings.BillShock'>) {
+  const { subscriptionId, billshock } = route.params;
+  const msisdn = useSubscriptionById(subscriptionId)?.msisdn;
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={msisdn}
+      render={() =>
+        billshock ? (
+          <Limits subscriptionId={subscriptionId} billshock={billshock} />
+        ) : (
+          <LoadedLimits key={subscriptionId} subscriptionId={subscriptionId} />
+        )
+      }
+    />
+  );
+}
+
+function LoadedLimits({ subscriptionId }: { subscriptionId: number }) {
+  const { cannotBeChanged } = useStrings().BillShockSettingsScreen.notAllowedReasons;
+  const { state, error, isLoading } = usePromise(() => api.billshock(subscriptionId).GET<Billshock | null>());
+  if (isLoading) return <LoaderView />;
+  if (state) return <Limits subscriptionId={subscriptionId} billshock={state} />;
+  // The operator may know of no limit for this subscription.
+  return <SectionInfoBox text={error ? failureText(error) : cannotBeChanged} varededuMood={VarededuMood.Nervous} />;
+}
+
+type LimitsProps = { subscriptionId: number; billshock: Billshock };
+
+function Limits({ subscriptionId, billshock }: LimitsProps) {
+  'use no memo'; // The clock decides, too.
+  const { permanentChange, temporaryChange } = useStrings().BillShockSettingsScreen;
+  const { permanentLimit, temporaryLimit, canChange } = billshock;
+  const monthName = monthNameOf(new Date());
+  const button = (label: string, limitType: LimitType) => (
+    <Button
+      type={ButtonType.Secondary}
+      label={label}
+      disabled={canChange !== Permission.allowed}
+      onPress={() => openRoute('SubscriptionSettings.BillShock.Detail', { subscriptionId, billshock, limitType })}
+      testID={limitType}
+    />
+  );
+  return (
+    <>
+      <NotAllowedNotice subscriptionId={subscriptionId} canChange={canChange} />
+      <Block title={permanentChange.title}>
+        <Body dimmed>{permanentChange.infoText}</Body>
+        <Label>{permanentChange.detailText(permanentLimit)}</Label>
+        {button(permanentChange.confirmButtonText, LimitType.Permanent)}
+      </Block>
+      <Block title={temporaryChange.title(monthName)}>
+        <Body dimmed>{temporaryChange.infoText(permanentLimit)}</Body>
+        {temporaryLimit > 0 && <Body dimmed>{temporaryChange.detailText(temporaryLimit, monthName)}</Body>}
+        {button(
+          temporaryLimit > 0 ? temporaryChange.confirmChangeButtonText : temporaryChange.confirmSetButtonText,
+          LimitType.Temporary,
+        )}
+      </Block>
+    </>
+  );
+}
+
+const Block = ({ title, children }: { title: string; children: ReactNode }) => (
+  <Section>
+    <SectionContent style={styles.block}>
+      <Title>{title}</Title>
+      {children}
+    </SectionContent>
+  </Section>
+);
+
+function NotAllowedNotice({ subscriptionId, canChange }: { subscriptionId: number; canChange: Permission }) {
+  const { notAllowedReasons } = useStrings().BillShockSettingsScreen;
+  const subscription = useSubscriptionById(subscriptionId);
+  const isOtpLogin = useIsOtpLogin();
+  const isB2B = useIsB2B();
+  if (isOtpLogin && !isB2B) return <LoginNotice />;
+  const reason = getNotAllowedReason(canChange, subscription, notAllowedReasons);
+  return reason ? <SectionInfoBox text={reason} /> : null;
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({ block: { paddingVertical: lg, gap: md } });

@@ -1,0 +1,56 @@
+import { formatDate } from '../../../foundation/dates';
+import { DateFormatType, Permission } from '../../../foundation/vocabulary';
+import type { StringTypes } from '../../../localization';
+import type { Billshock } from '../../../session/api/generated/subscriptions';
+
+/** What is changed; each value is also the field that holds the limit of that kind. */
+export const LimitType = { Permanent: 'permanentLimit', Temporary: 'temporaryLimit' } as const;
+export type LimitType = (typeof LimitType)[keyof typeof LimitType];
+
+export const monthNameOf = (date: Date): string => formatDate(date, DateFormatType.MonthName);
+
+/** The limit in force. */
+export const getBillshockValueString = (
+  { isTemporaryLimitActive, temporaryLimit, permanentLimit }: Billshock,
+  now: Date,
+  texts: StringTypes['BillShockSetting'],
+): string =>
+  isTemporaryLimitActive
+    ? texts.temporaryLimit(monthNameOf(now), temporaryLimit)
+    : texts.permanentLimit(permanentLimit);
+
+type Roles = { isBusinessSubscription: boolean; isSubscriptionOwner: boolean };
+
+/** Why a limit can't be changed; nothing when it can. */
+export function getNotAllowedReason(
+  canChange: Permission,
+  subscription: Roles | undefined,
+  texts: StringTypes['BillShockSettingsScreen']['notAllowedReasons'],
+): string | undefined {
+  switch (canChange) {
+    case Permission.allowed:
+      return undefined;
+    case Permission.cannotChangePrioritySubscription:
+      return texts.cannotChangePrioritySubscription;
+    case Permission.missingRole:
+      return subscription?.isBusinessSubscription || subscription?.isSubscriptionOwner
+        ? texts.cannotBeChanged
+        : texts.onlyOwnerCanChange;
+    case Permission.invalidSubscriptionStatus:
+      return texts.subscriptionNotActive;
+    case Permission.insufficientRemainingCredit:
+      return texts.insufficientRemainingCredit;
+    default:
+      return texts.cannotBeChanged;
+  }
+}
+
+export const getLimitChoices = (billshock: Billshock, type: LimitType): number[] =>
+  type === LimitType.Permanent ? billshock.validPermanentBillshockValues : billshock.validTemporaryBillshockValues;
+
+/** What the picker begins with: it can only show what there is to choose. */
+export function getFirstChoice(billshock: Billshock, type: LimitType): number {
+  const choices = getLimitChoices(billshock, type);
+  const current = billshock[type];
+  return choices.includes(current) ? current : (choices[0] ?? current);
+}

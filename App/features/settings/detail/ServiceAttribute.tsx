@@ -1,0 +1,86 @@
+import { View } from 'react-native';
+import { normalizePhoneNumber } from '../../../foundation/formatting';
+import { ServiceAttributes } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { AmountSelector } from '../../../ui/amountSelector';
+import { Body, Label } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { type AttributeValue, type SetAttribute, secondsRange } from './attributes';
+import { PhoneServiceAttribute } from './PhoneServiceAttribute';
+import { ServiceAttributeInput } from './ServiceAttributeInput';
+
+export type ServiceAttributeProps = {
+  /** Which value of the service it is; the ones that nobody edits here show nothing. */
+  type: string;
+  value: AttributeValue;
+  setAttribute: SetAttribute;
+  voicemailNumber?: string;
+};
+
+export function ServiceAttribute({ type, value, setAttribute, voicemailNumber }: ServiceAttributeProps) {
+  const texts = useStrings().SettingsDetail;
+  const text = String(value ?? '');
+  const onChange = (changed: string) => setAttribute(type, changed);
+
+  switch (type) {
+    case ServiceAttributes.email:
+      return (
+        <ServiceAttributeInput
+          label={texts.email}
+          value={text}
+          onChange={onChange}
+          keyboardType="email-address"
+          autoComplete="email"
+        />
+      );
+    case ServiceAttributes.phone:
+      return <PhoneServiceAttribute value={text} onChange={onChange} voicemailNumber={voicemailNumber} />;
+    case ServiceAttributes.seconds:
+      return <SecondsServiceAttribute amount={Number(value)} onChange={(amount) => setAttribute(type, amount)} />;
+    case ServiceAttributes.cpaLimit:
+      return (
+        <ServiceAttributeInput
+          label={texts.cpaLimit}
+          value={text}
+          onChange={onChange}
+          keyboardType="phone-pad"
+          maxLength={5000}
+        />
+      );
+    case ServiceAttributes.forwardSmsToSorbel:
+      return (
+        <ServiceAttributeInput
+          label={texts.forwardSMS}
+          value={text}
+          onChange={onChange}
+          filterText={normalizePhoneNumber}
+          maxLength={8}
+          keyboardType="phone-pad"
+          autoComplete="tel"
+        />
+      );
+    case ServiceAttributes.ipAddress:
+      return (
+        <Body>
+          {texts.ipAddress} <Label>{text}</Label>
+        </Body>
+      );
+    default:
+      return null;
+  }
+}
+
+type SecondsProps = { amount: number; onChange: (amount: number) => void };
+
+function SecondsServiceAttribute({ amount, onChange }: SecondsProps) {
+  const { seconds, secondsPostFix } = useStrings().SettingsDetail;
+  const spoken = `${amount} ${seconds}`;
+  return (
+    <View style={{ gap: paddingAndMargin.md, marginVertical: paddingAndMargin.md }}>
+      <Body>
+        <Label>{spoken}</Label> {secondsPostFix}
+      </Body>
+      <AmountSelector {...secondsRange} amount={amount} updateValue={onChange} accessibilityValue={spoken} />
+    </View>
+  );
+}

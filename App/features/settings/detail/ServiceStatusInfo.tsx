@@ -1,0 +1,55 @@
+import { Permission, ServiceStatus } from '../../../foundation/vocabulary';
+import { type StringTypes, useStrings } from '../../../localization';
+import { useIsB2B, useIsOtpLogin } from '../../../session/hooks';
+import { SectionInfoBox } from '../../../ui/infoBox';
+import { LoginNotice } from '../LoginNotice';
+
+type SubscriptionRoles = {
+  isSubscriptionUser?: boolean | null;
+  isSubscriptionOwner?: boolean | null;
+  isBusinessSubscription?: boolean | null;
+};
+
+export type ServiceStatusInfoProps = {
+  /** The verdict on what the screen offers to do. */
+  canOrderOrCancel: Permission;
+  subscriptionRoles: SubscriptionRoles;
+  /** As it was loaded: after a success it tells what the change was. */
+  status: ServiceStatus;
+  success: boolean;
+  /** The success was a change of values. */
+  changeSuccess: boolean;
+};
+
+type Notice = { title?: string; text: string };
+
+export function serviceStatusNotice(
+  { canOrderOrCancel, subscriptionRoles, status, success, changeSuccess }: ServiceStatusInfoProps,
+  { Settings, ServiceCategory }: Pick<StringTypes, 'Settings' | 'ServiceCategory'>,
+): Notice | undefined {
+  if (success) {
+    if (status !== ServiceStatus.active) return { text: Settings.activating };
+    return { text: changeSuccess ? Settings.changing : Settings.deactivating };
+  }
+  if (status === ServiceStatus.assigning) return { text: Settings.activating };
+  if (status === ServiceStatus.terminating) return { text: Settings.deactivating };
+  if (canOrderOrCancel === Permission.notAllowedDueToSubscriptionRequirement) {
+    const { header, description } = ServiceCategory.costcontrol;
+    return { title: header, text: description };
+  }
+  if (canOrderOrCancel !== Permission.missingRole) return undefined;
+  const { isSubscriptionUser, isSubscriptionOwner, isBusinessSubscription } = subscriptionRoles;
+  if (!isBusinessSubscription && !isSubscriptionOwner) return { text: Settings.only_owner };
+  return { text: isSubscriptionUser ? Settings.not_allowed : Settings.only_user };
+}
+
+/** Tells what is happening to a service, or why the user can't change it. */
+export function ServiceStatusInfo(props: ServiceStatusInfoProps) {
+  const strings = useStrings();
+  const isOtpLogin = useIsOtpLogin();
+  const isB2B = useIsB2B();
+  if (isOtpLogin && !isB2B && props.canOrderOrCancel === Permission.missingRole) return <LoginNotice />;
+
+  const notice = serviceStatusNotice(props, strings);
+  return notice ? <SectionInfoBox {...notice} /> : null;
+}

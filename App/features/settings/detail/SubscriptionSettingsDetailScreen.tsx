@@ -1,0 +1,82 @@
+import { getSubscriptionRoles } from '../../../foundation/subscriptions';
+import { ServiceStatus, VarededuMood } from '../../../foundation/vocabulary';
+import { api } from '../../../session/endpoints';
+import { useSubscriptionById } from '../../../session/hooks';
+import { usePromise } from '../../../session/requestHooks';
+import { SectionInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { failureText } from '../failureText';
+import type { SettingsScreenProps, SettingsScreens } from '../screens';
+import type { MutexServiceGroup, ServiceViewModel } from '../services/serviceCategories';
+import { ServiceItem, type ServiceItemProps } from './ServiceItem';
+import { ServiceStatusInfo } from './ServiceStatusInfo';
+import { useServiceChange } from './useServiceChange';
+
+type Params = SettingsScreens['SubscriptionSettingsDetail'];
+
+/** One service of a subscription, or a group of which one can be on. */
+export function SubscriptionSettingsDetailScreen({
+  navigation,
+  route: { params },
+}: SettingsScreenProps<'SubscriptionSettingsDetail'>) {
+  const { subscriptionId, substitutionCode, mutexType, navigationBackLabel } = params;
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={navigationBackLabel}
+      render={() => <Services key={[subscriptionId, substitutionCode, mutexType].join()} {...params} />}
+    />
+  );
+}
+
+async function loadServices({ subscriptionId, substitutionCode, mutexType }: Params): Promise<ServiceViewModel[]> {
+  if (substitutionCode) return [await api.getService(subscriptionId, substitutionCode).GET<ServiceViewModel>()];
+  if (!mutexType) throw new Error('');
+  return (await api.getMutexService(subscriptionId, mutexType).GET<MutexServiceGroup>()).services;
+}
+
+function Services(params: Params) {
+  const { subscriptionId, substitutionCode, voicemailNumber } = params;
+  const { state: services, error, isLoading } = usePromise(() => loadServices(params));
+  const subscription = useSubscriptionById(subscriptionId);
+  const change = useServiceChange(subscriptionId);
+
+  if (isLoading) return <Loader animating />;
+  const [first] = services ?? [];
+  if (!services || !first || change.error) {
+    return <SectionInfoBox text={change.error ?? failureText(error)} varededuMood={VarededuMood.Nervous} />;
+  }
+  const shared = {
+    change,
+    isBusinessSubscription: Boolean(subscription?.isBusinessSubscription),
+    dataRoamingPackages: subscription?.dataRoamingPackages,
+  };
+  const { done } = change;
+  const isAssigning = services.some(({ status }) => status === ServiceStatus.assigning);
+  // Once something is done, the box tells of the service that it was done to.
+  const told = done?.service ?? first;
+  return (
+    <>
+      <ServiceStatusInfo
+        status={isAssigning && !done ? ServiceStatus.assigning : told.status}
+        canOrderOrCancel={told.canOrderOrCancel}
+        subscriptionRoles={getSubscriptionRoles(subscription)}
+        success={Boolean(done)}
+        changeSuccess={done?.kind === 'update'}
+      />
+      {substitutionCode ? (
+        <ServiceItem {...shared} service={first} voicemailNumber={voicemailNumber} />
+      ) : (
+        <MutexService {...shared} services={services} isLocked={isAssigning} />
+      )}
+    </>
+  );
+}
+
+type MutexServiceProps = Omit<ServiceItemProps, 'service' | 'hasActive'> & { services: ServiceViewModel[] };
+
+function MutexService({ services, ...props }: MutexServiceProps) {
+  const hasActive = services.some(({ status }) => status === ServiceStatus.active);
+  return services.map((service) => <ServiceItem key={service.id} {...props} service={service} hasActive={hasActive} />);
+}

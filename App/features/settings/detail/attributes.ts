@@ -1,0 +1,45 @@
+import isEqual from 'fast-deep-equal';
+import { ServiceAttributes, ServiceStatus } from '../../../foundation/vocabulary';
+import { isValidEmail } from '../../../ui/forms/rules';
+import type { ServiceViewModel } from '../services/serviceCategories';
+
+/** The values of a service, sent as a whole with each order and change. */
+export type Attributes = NonNullable<ServiceViewModel['attributes']>;
+export type AttributeValue = Attributes[string] | undefined;
+export type SetAttribute = (key: string, value: AttributeValue) => void;
+
+/** How long a phone may ring before the call is forwarded. */
+export const secondsRange = { minimumValue: 20, maximumValue: 45, step: 5 };
+
+/** What the editors begin with: where the server has no value, what they show is what is meant. */
+export function startingAttributes(
+  { attributes = {}, status }: ServiceViewModel,
+  voicemailNumber?: string,
+): Attributes {
+  const start = { ...attributes };
+  const { seconds, phone } = ServiceAttributes;
+  if (seconds in start && !Number(start[seconds])) start[seconds] = secondsRange.minimumValue;
+  if (phone in start && !start[phone] && status === ServiceStatus.active && voicemailNumber) {
+    start[phone] = voicemailNumber;
+  }
+  return start;
+}
+
+export function validateAttribute(key: string, value: AttributeValue): boolean {
+  switch (key) {
+    case ServiceAttributes.cpaLimit:
+      return Number(value) >= 0 && Number(value) <= 5000;
+    case ServiceAttributes.email:
+      return isValidEmail(value);
+    case ServiceAttributes.phone:
+      return typeof value === 'string' && value.length === 8;
+    default:
+      return true;
+  }
+}
+
+export const isInvalidAttribute = (attributes: Attributes): boolean =>
+  Object.entries(attributes).some(([key, value]) => !validateAttribute(key, value));
+
+export const attributesHaveChanged = (attributes: Attributes, service: Pick<ServiceViewModel, 'attributes'>): boolean =>
+  !isEqual(attributes, service.attributes ?? {});

@@ -1,0 +1,132 @@
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import { openRoute } from '../../../foundation/navigation';
+import { isSubscriptionFrozen } from '../../../foundation/subscriptions';
+import { useStrings } from '../../../localization';
+import {
+  useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery,
+  useGetSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncalloutQuery,
+  useGetSubscriptionsBySubscriptionIdQuery,
+  useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
+} from '../../../session/api/generated/subscriptions';
+import { useEmojiFromUserSettings, useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
+import { useIsToggleOn } from '../../../session/toggles';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Card, CardHeader } from '../../../ui/cards';
+import { TapNavigationButton } from '../../../ui/navigationRow';
+import { Loader } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent, SectionHeader } from '../../../ui/sections';
+import {
+  type WithSubscriptionSelectorProps,
+  withSubscriptionSelector,
+} from '../../../ui/sheet/withSubscriptionSelector';
+import { SubscriptionInfoListRows } from '../../feed';
+import type { SettingsScreenProps } from '../screens';
+import { businessRows, cancelRows, type Hub, type HubRow, subscriptionRows, userRows } from './rows';
+
+type Props = SettingsScreenProps<'SubscriptionSettings'> & Partial<WithSubscriptionSelectorProps>;
+
+/** The way to everything that can be changed on a subscription. */
+export const SubscriptionSettingsScreen = withSubscriptionSelector(function SubscriptionSettingsScreen({
+  navigation,
+  subscription: chosen,
+  openSubscriptionSelector,
+  openSubscriptionSelectorAccessibilityHint,
+}: Props) {
+  const { info, inactive } = useStrings().SubscriptionDetails;
+  const subscription = useSubscriptionById(chosen?.id);
+  const emoji = useEmojiFromUserSettings(subscription?.id);
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={formatPhoneNumber(subscription?.msisdn)}
+      secondNavbarTitle={info.name}
+      firstTitle={info.name}
+      emoji={emoji}
+      onFirstNavbarTitlePress={openSubscriptionSelector}
+      firstNavbarAccessibilityHint={openSubscriptionSelectorAccessibilityHint}
+      navBarRender={() =>
+        isSubscriptionFrozen(subscription) && (
+          <Body>{inactive.frozen_message_detail(subscription?.isBusinessSubscription)}</Body>
+        )
+      }
+      render={() => subscription && <Settings subscription={subscription} />}
+    />
+  );
+});
+
+function Settings({ subscription }: Pick<Hub, 'subscription'>) {
+  const { id, name, msisdn } = subscription;
+  const texts = useStrings().SubscriptionDetails.info;
+  const isOtpLogin = useIsOtpLogin();
+  const info = useGetSubscriptionsBySubscriptionIdQuery(id);
+  const commitment = useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery(id);
+  const agreement = useGetSubscriptionsBySubscriptionIdZurezeradaQuery(id, { skip: isOtpLogin });
+  const { data: callout } = useGetSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncalloutQuery(id);
+  const canChangeOwnership = useIsToggleOn('enableSubscriptionOwnerChange');
+  const canCancel = useIsToggleOn('enableCancelSubscriptionButton');
+
+  if (info.isLoading || commitment.isLoading || agreement.isLoading) return <Loader animating />;
+  const subscriptionInfo = info.currentData;
+  // An agreement that has ended is answered with a failure.
+  const isSimBindingEnabled = agreement.isSuccess && Boolean(agreement.currentData);
+  const hub: Hub = {
+    subscription,
+    subscriptionInfo,
+    isOtpLogin,
+    isSimBindingEnabled,
+    callout,
+    canChangeOwnership,
+    canCancel,
+  };
+  const ofUser = userRows(hub, texts);
+  const ofBusiness = businessRows(hub, texts);
+  const ofEnd = cancelRows(hub, texts);
+  return (
+    <>
+      <Section>
+        <SectionContent style={{ paddingBottom: paddingAndMargin.md }}>
+          <SectionHeader heading={name} subheading={formatPhoneNumber(msisdn)} />
+          <SubscriptionInfoListRows
+            strings={texts}
+            commitmentPeriod={commitment.currentData}
+            isSimBinding={isSimBindingEnabled}
+            subscription={subscription}
+            subscriptionInfo={subscriptionInfo}
+          />
+        </SectionContent>
+        <Rows subscriptionId={id} rows={subscriptionRows(hub, texts)} />
+      </Section>
+      {ofUser.length > 0 && (
+        <Section>
+          <SectionContent>
+            <SectionHeader heading={texts.user} />
+          </SectionContent>
+          <Rows subscriptionId={id} rows={ofUser} />
+        </Section>
+      )}
+      {ofBusiness.length > 0 && (
+        <Card>
+          <CardHeader title={texts.business} />
+          <Rows subscriptionId={id} rows={ofBusiness} />
+        </Card>
+      )}
+      {ofEnd.length > 0 && (
+        <Section>
+          <Rows subscriptionId={id} rows={ofEnd} />
+        </Section>
+      )}
+    </>
+  );
+}
+
+const Rows = ({ subscriptionId, rows }: { subscriptionId: number; rows: readonly HubRow[] }) =>
+  rows.map(({ label, route, params }) => (
+    <TapNavigationButton
+      key={route}
+      label={label}
+      onPress={() => openRoute(route, { subscriptionId, ...params })}
+      testID={route}
+    />
+  ));

@@ -1,0 +1,90 @@
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import {
+  getSubscriptionClassifications,
+  isEligibleForChangeOwnershipMerge,
+  isEligibleForChangeOwnershipSplit,
+  shouldPresentUnfreezeOption,
+} from '../../../foundation/subscriptions';
+import type { StringTypes } from '../../../localization';
+import type { SubscriptionInfo, SubscriptionListItem } from '../../../session/api/generated/subscriptions';
+
+export interface HubRow {
+  label: string;
+  /** The screen that it leads to, always told the subscription's id. */
+  route: string;
+  params?: object;
+}
+
+export interface Hub {
+  subscription: SubscriptionListItem;
+  /** Missing when it could not be loaded. */
+  subscriptionInfo: SubscriptionInfo | undefined;
+  isOtpLogin: boolean;
+  isSimBindingEnabled: boolean;
+  /** Follows the way to other plans, to draw the eye. */
+  callout?: string | null;
+  canChangeOwnership: boolean;
+  canCancel: boolean;
+}
+
+type Texts = StringTypes['SubscriptionDetails']['info'];
+
+const shown = (rows: (HubRow | false)[]): HubRow[] => rows.filter((row) => row !== false);
+
+export function subscriptionRows(hub: Hub, texts: Texts): HubRow[] {
+  const { subscription, subscriptionInfo, isOtpLogin, isSimBindingEnabled, callout } = hub;
+  const isJuniorsCode = isOtpLogin && getSubscriptionClassifications(subscriptionInfo).isTavikJuniorSubscription;
+  const changePlan = [texts.change_subscription, callout].filter(Boolean).join(' ');
+  return shown([
+    !isOtpLogin &&
+      shouldPresentUnfreezeOption(subscription) && { label: texts.unfreeze_subscription, route: 'UnfreezeScreen' },
+    !isJuniorsCode && { label: changePlan, route: 'ChangeSubscription' },
+    { label: texts.mobile_services, route: 'SubscriptionMobileServices' },
+    !isJuniorsCode && { label: texts.barring_settings, route: 'SubscriptionBarring' },
+    { label: texts.sim_settings, route: 'Subscription.Details.SimCards' },
+    isSimBindingEnabled && { label: texts.add_on_services, route: 'SimBinding' },
+  ]);
+}
+
+/** Nothing of the user can be changed with a one-time code. */
+export function userRows(hub: Hub, texts: Texts): HubRow[] {
+  const { subscription, subscriptionInfo, isOtpLogin, canChangeOwnership } = hub;
+  if (isOtpLogin) return [];
+  const { isSubscriptionOwner, isSubscriptionUser } = subscription;
+  const hasPerson = !getSubscriptionClassifications(subscriptionInfo).isMBBSubscription;
+  const msisdn = subscriptionInfo?.msisdn ?? subscription.msisdn;
+  return shown([
+    hasPerson && isSubscriptionOwner && { label: texts.change_subscription_user, route: 'Subscription.ChangeUser' },
+    hasPerson &&
+      isSubscriptionUser &&
+      !isSubscriptionOwner && {
+        label: texts.change_subscription_user_address,
+        route: 'Subscription.ChangeUserAddress',
+      },
+    canChangeOwnership &&
+      isEligibleForChangeOwnershipSplit(subscription) && {
+        label: texts.request_ownership,
+        route: 'Subscription.NewOwnerInitChangeOwnership',
+      },
+    canChangeOwnership &&
+      isEligibleForChangeOwnershipMerge(subscription) && {
+        label: texts.change_ownership,
+        route: 'Subscription.OwnerInitChangeOwnership',
+      },
+    { label: texts.personalize, route: 'Personalize', params: { title: formatPhoneNumber(msisdn) } },
+    { label: texts.phonebook_settings, route: 'PhoneBookScreen' },
+  ]);
+}
+
+export const businessRows = ({ subscriptionInfo }: Hub, texts: Texts): HubRow[] =>
+  subscriptionInfo?.isBusinessSubscription
+    ? [
+        { label: texts.duvureduveve, route: 'DuvureduveveSettings' },
+        { label: texts.additional_services, route: 'B2BAdditionalServices' },
+      ]
+    : [];
+
+export const cancelRows = ({ subscription, isOtpLogin, canCancel }: Hub, texts: Texts): HubRow[] =>
+  canCancel && !isOtpLogin && !subscription.isBusinessSubscription
+    ? [{ label: texts.cancel_subscription, route: 'Subscription.CancelSubscription' }]
+    : [];

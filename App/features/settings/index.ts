@@ -1,0 +1,5 @@
+export {
+  type PhoneBookFields,
+  PhoneBookVisibilityFormGroup,
+  phoneBookFieldsOf,
+} from './phoneBook/PhoneBookVisibilityFormGroup';

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SanityComponentFactory } from '../../../cms/componentPage';
+import { useFetchComponentPage } from '../../../cms/fetchHooks';
+import { Event, eventTracker } from '../../../foundation/analytics';
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { useStrings } from '../../../localization';
+import type { PayAsYouGoStatus } from '../../../session/api/generated/subscriptions';
+import { api } from '../../../session/endpoints';
+import { useSubscriptionById } from '../../../session/hooks';
+import { usePromise } from '../../../session/requestHooks';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox } from '../../../ui/infoBox';
+import { Button, ButtonType, Loader } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import { failureText } from '../failureText';
+import type { SettingsScreenProps, SettingsScreens } from '../screens';
+
+type Params = SettingsScreens['Subscription.Details.PayAsYouGo'];
+
+/** Explains paying for each use, and turns it on or off. */
+export function PayAsYouGoSettingsScreen({
+  navigation,
+  route,
+}: SettingsScreenProps<'Subscription.Details.PayAsYouGo'>) {
+  const msisdn = useSubscriptionById(route.params.subscriptionId)?.msisdn;
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={formatPhoneNumber(msisdn)}
+      testID="payAsYouGoSettings"
+      render={() => <PayAsYouGo {...route.params} />}
+    />
+  );
+}
+
+function PayAsYouGo({ subscriptionId, payAsYouGo }: Params) {
+  const { page, isLoading } = useFetchComponentPage('payAsYouGoScreen');
+  // The screen before may still hold what was true before an earlier change, and would turn it the wrong way.
+  const { state: status = payAsYouGo, isLoading: isStatusLoading } = usePromise(() =>
+    api.payasYouGo(subscriptionId).GET<PayAsYouGoStatus>(),
+  );
+  if (isLoading || isStatusLoading) return <Loader animating />;
+  return <Choice subscriptionId={subscriptionId} isActive={Boolean(status?.isActive)} components={page?.components} />;
+}
+
+type ChoiceProps = {
+  subscriptionId: number;
+  /** As it was when the screen opened. */
+  isActive: boolean;
+  components: Parameters<typeof SanityComponentFactory>[0]['components'];
+};
+
+function Choice({ subscriptionId, isActive, components }: ChoiceProps) {
+  const { PayAsYouGo: texts, Settings, SettingsDetail } = useStrings();
+  const { isRunning, isDone, error, toggle } = useToggle(subscriptionId, isActive);
+  const label = isActive ? texts.button_turn_off : texts.button_turn_on;
+  return (
+    <Section>
+      <SectionContent style={styles.content}>
+        {isDone && <InfoBox text={isActive ? Settings.deactivating : Settings.activating} />}
+        <SanityComponentFactory id="payAsYouGoTextBlock" components={components} />
+        {error ? <Body error>{error}</Body> : null}
+        {isDone ? (
+          <Body emphasize>{isActive ? SettingsDetail.terminating : SettingsDetail.activating}</Body>
+        ) : (
+          <Button
+            type={isActive ? ButtonType.Outline : ButtonType.Secondary}
+            label={isRunning ? texts.button_waiting : label}
+            loading={isRunning}
+            onPress={toggle}
+          />
+        )}
+      </SectionContent>
+    </Section>
+  );
+}
+
+function useToggle(subscriptionId: number, wasActive: boolean) {
+  const { conflict } = useStrings().PayAsYouGo;
+  const [step, setStep] = useState<{ isRunning?: boolean; isDone?: boolean; error?: string }>({});
+
+  const toggle = async () => {
+    setStep({ isRunning: true });
+    const endpoint = api.payasYouGo(subscriptionId);
+    try {
+      await (wasActive ? endpoint.DELETE() : endpoint.POST());
+    } catch (error) {
+      setStep({ error: failureText(error, conflict) });
+      return;
+    }
+    setStep({ isDone: true });
+    telemetry.trackPerformed({
+      feature: wasActive ? 'DisabledPayAsYouGo' : 'EnabledPayAsYouGo',
+      featureCategory: FeatureCategory.Subscription,
+    });
+    eventTracker.track(Event.PayAsYouGoOrdered, { is_active: wasActive ? 'no' : 'yes' });
+  };
+  return { ...step, toggle };
+}
+
+const styles = StyleSheet.create({ content: { paddingVertical: paddingAndMargin.lg, gap: paddingAndMargin.md } });

@@ -1,0 +1,34 @@
+import { useForm } from 'react-hook-form';
+import { View } from 'react-native';
+import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { FormSubmitButton } from '../../../ui/forms/FormSubmitButton';
+import { PhoneBookVisibilityFormGroup, phoneBookFieldsOf } from './PhoneBookVisibilityFormGroup';
+
+type PhoneBookFormProps = {
+  /** Where the form begins. */
+  visibility: PhoneBookVisibility;
+  isNotAllowed: boolean;
+  isPending: boolean;
+  onSubmit: (visibility: PhoneBookVisibility) => Promise<void>;
+};
+
+export function PhoneBookForm({ visibility, isNotAllowed, isPending, onSubmit }: PhoneBookFormProps) {
+  const { buttonSave } = useStrings().PhoneBookScreen.phoneBookVisibility;
+  const { control, handleSubmit } = useForm({ mode: 'onChange', defaultValues: phoneBookFieldsOf(visibility) });
+  return (
+    <View>
+      <PhoneBookVisibilityFormGroup control={control} disabled={isPending || isNotAllowed} />
+      <FormSubmitButton
+        control={control}
+        submitButton={{
+          label: buttonSave,
+          testId: 'submitButton',
+          onPress: handleSubmit((fields) => onSubmit(fields.phoneBookVisibility)),
+        }}
+        isLoading={isPending}
+        isDisabled={isNotAllowed}
+      />
+    </View>
+  );
+}

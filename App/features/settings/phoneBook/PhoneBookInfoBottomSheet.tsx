@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { findLocaleStringComponent, SanityComponentFactory } from '../../../cms/componentPage';
+import { useFetchComponentPage } from '../../../cms/fetchHooks';
+import { useStrings, useTranslate } from '../../../localization';
+import { Heading, TextStyles } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
+import { BulletStyle } from '../../../ui/links';
+import { Loader } from '../../../ui/press';
+import { BottomSheet } from '../../../ui/sheet/BottomSheet';
+
+/** What directory services are and what is given to them. */
+export function PhoneBookInfoBottomSheet({ closeBottomSheet }: { closeBottomSheet: () => unknown }) {
+  return (
+    <BottomSheet
+      showCloseButton
+      onRequestClose={async (sheet) => {
+        await sheet.close();
+        closeBottomSheet();
+      }}
+    >
+      <PhoneBookInfo />
+    </BottomSheet>
+  );
+}
+
+function PhoneBookInfo() {
+  const { request_error } = useStrings().Errors;
+  const translate = useTranslate();
+  const { page, isLoading } = useFetchComponentPage('phoneBookInfo');
+  if (isLoading) return <Loader animating style={styles.content} />;
+  if (!page) return <SectionErrorWithInfoBox error={request_error} />;
+  return (
+    <View style={styles.content}>
+      <Heading>{translate(findLocaleStringComponent(page.components, 'title'))}</Heading>
+      <SanityComponentFactory
+        id="body"
+        components={page.components}
+        bulletStyle={BulletStyle.Point}
+        textStyle={TextStyles.body3}
+        noBulletRowMargin
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { padding: paddingAndMargin.lg, gap: paddingAndMargin.md } });

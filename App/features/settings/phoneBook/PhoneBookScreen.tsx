@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Event, eventTracker } from '../../../foundation/analytics';
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import { openRoute } from '../../../foundation/navigation';
+import { subscriptionUserIsMissingAddress, subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
+import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { InfoBoxType, type PhoneBookVisibility, VarededuMood } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
+import { api } from '../../../session/endpoints';
+import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
+import { addPendingChange } from '../../../session/state/pendingChanges';
+import { useAppDispatch } from '../../../session/store';
+import { Body, Label } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox, SectionErrorWithInfoBox } from '../../../ui/infoBox';
+import { LinkButton } from '../../../ui/links';
+import { Loader } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import { ChangeOrderProhibited } from '../../ordering';
+import { failureText } from '../failureText';
+import type { SettingsScreenProps } from '../screens';
+import { PhoneBookForm } from './PhoneBookForm';
+import { getChangeNotAllowedReason, PHONEBOOK_PENDING_CHANGE_KEY } from './phoneBook';
+import { usePhoneBook } from './usePhoneBook';
+
+/** What directory services tell of the subscription's user. */
+export function PhoneBookScreen({ navigation, route }: SettingsScreenProps<'PhoneBookScreen'>) {
+  const { subscriptionId } = route.params;
+  const { title } = useStrings().PhoneBookScreen;
+  const msisdn = useSubscriptionById(subscriptionId)?.msisdn;
+  const emoji = useEmojiFromUserSettings(subscriptionId);
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={formatPhoneNumber(msisdn)}
+      secondNavbarTitle={title}
+      firstTitle={title}
+      emoji={emoji}
+      render={() => <Listing key={subscriptionId} subscriptionId={subscriptionId} />}
+    />
+  );
+}
+
+function Listing({ subscriptionId }: { subscriptionId: number }) {
+  const strings = useStrings();
+  const { success, intro } = strings.PhoneBookScreen;
+  const { phoneBook, isLoading, pending } = usePhoneBook(subscriptionId);
+  const { isUpdating, isSuccess, error, save } = useSaveVisibility(subscriptionId);
+
+  if (isLoading) return <Loader animating />;
+  if (!phoneBook) return <SectionErrorWithInfoBox error={strings.Errors.request_error} />;
+  const { subscription, user, visibility } = phoneBook;
+  const reason = getChangeNotAllowedReason(subscription, user, visibility, strings);
+  return (
+    <Section fullHeight testID="phonebookScreen">
+      {reason && <ChangeOrderProhibited {...reason} hideVarededu />}
+      <SectionContent style={styles.content}>
+        {isSuccess && <InfoBox type={InfoBoxType.Grey} {...success} testID="phoneBookSuccess" />}
+        {error && <InfoBox varededuMood={VarededuMood.Nervous} text={error} />}
+        <Body>{intro}</Body>
+        {!reason && <ShownContact user={user} />}
+        {(!reason || subscriptionUserMustBeUpdated(user)) && (
+          <AddressLink subscriptionId={subscriptionId} user={user} />
+        )}
+        <PhoneBookForm
+          key={pending ?? visibility}
+          visibility={pending ?? visibility}
+          isNotAllowed={Boolean(reason)}
+          isPending={isUpdating || pending !== undefined}
+          onSubmit={save}
+        />
+      </SectionContent>
+    </Section>
+  );
+}
+
+type UserProps = { user: SubscriptionUser | null };
+
+function ShownContact({ user }: UserProps) {
+  const { contact_info } = useStrings().PhoneBookScreen;
+  const { streetAddress, postCode, city } = user?.address ?? {};
+  const lines = [user?.name, streetAddress, [postCode, city].filter(Boolean).join(' ')].filter(Boolean);
+  return (
+    <View>
+      <Label>{contact_info}</Label>
+      <Body testID="phoneBookAddress">{lines.join('\n')}</Body>
+    </View>
+  );
+}
+
+function AddressLink({ subscriptionId, user }: UserProps & { subscriptionId: number }) {
+  const { add_address, change_address } = useStrings().PhoneBookScreen;
+  return (
+    <LinkButton
+      label={subscriptionUserIsMissingAddress(user) ? add_address : change_address}
+      onPress={() => openRoute('Subscription.ChangeUserAddress', { subscriptionId })}
+    />
+  );
+}
+
+function trackUpdatedPhoneBookVisibility(visibility: PhoneBookVisibility) {
+  eventTracker.track(Event.ChangePhoneBookVisibility, { service_value: visibility });
+  telemetry.trackPerformed({ feature: 'UpdatedService', featureCategory: FeatureCategory.Subscription });
+}
+
+function useSaveVisibility(subscriptionId: number) {
+  const dispatch = useAppDispatch();
+  const [state, setState] = useState<{ isUpdating?: boolean; isSuccess?: boolean; error?: string }>({});
+
+  const save = async (value: PhoneBookVisibility) => {
+    setState((before) => ({ ...before, isUpdating: true }));
+    try {
+      await api.phoneBookVisibility(subscriptionId).PUT(value);
+    } catch (error) {
+      setState({ error: failureText(error) });
+      return;
+    }
+    trackUpdatedPhoneBookVisibility(value);
+    const change = { id: PHONEBOOK_PENDING_CHANGE_KEY, value, timeOfLastOrder: Date.now() };
+    dispatch(addPendingChange(String(subscriptionId), change));
+    setState({ isSuccess: true });
+  };
+  return { ...state, save };
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({ content: { paddingVertical: lg, gap: md } });

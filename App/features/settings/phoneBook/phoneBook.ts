@@ -1,0 +1,37 @@
+import { isPersonOfLegalAge } from '../../../foundation/dates';
+import type { SubscriptionInfo } from '../../../foundation/records';
+import { isSubscriptionActive } from '../../../foundation/subscriptions';
+import { subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
+import { PhoneBookVisibility } from '../../../foundation/vocabulary';
+import type { StringTypes } from '../../../localization';
+import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
+import {
+  cannotChangeDueToInvalidSubscriptionStatusReason,
+  cannotChangeDueToPrioritySubscriptionReason,
+  defaultNotAllowedReasonValues,
+  type NotAllowedReason,
+} from '../../ordering';
+
+/** The id of a change that directory services do not show yet. */
+export const PHONEBOOK_PENDING_CHANGE_KEY = 'phoneBookVisibility';
+
+/** Why the listing can't be changed; nothing when it can. The first reason counts. */
+export function getChangeNotAllowedReason(
+  subscription: SubscriptionInfo,
+  user: SubscriptionUser | null | undefined,
+  visibility: PhoneBookVisibility,
+  strings: StringTypes,
+): NotAllowedReason | undefined {
+  const { isSecretSubscription, isMinor, mustUpdateAddress } = strings.PhoneBookScreen.prohibitReasons;
+  const reason = (message: string) => ({ ...defaultNotAllowedReasonValues, message });
+  const isOnlyUser = subscription.isSubscriptionUser && !subscription.isSubscriptionOwner;
+
+  if (subscription.isPrioritySubscription) return cannotChangeDueToPrioritySubscriptionReason(strings);
+  if (subscription.isSecret) return reason(isSecretSubscription);
+  if (isOnlyUser && !isPersonOfLegalAge(user?.dateOfBirth)) return reason(isMinor);
+  if (!isSubscriptionActive(subscription))
+    return cannotChangeDueToInvalidSubscriptionStatusReason(subscription, strings);
+
+  const isListable = !subscriptionUserMustBeUpdated(user) && (visibility !== PhoneBookVisibility.Hidden || user?.name);
+  return isListable ? undefined : reason(mustUpdateAddress);
+}

@@ -1,0 +1,35 @@
+import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
+import { api } from '../../../session/endpoints';
+import {
+  deletePendingChange,
+  getPendingChangeForKeyByItemId,
+  shouldCleanUpPendingChange,
+} from '../../../session/state/pendingChanges';
+import { dispatch, store, useAppSelector } from '../../../session/store';
+import { useDataOfVisit } from '../useDataOfVisit';
+import { PHONEBOOK_PENDING_CHANGE_KEY } from './phoneBook';
+
+/** A change that has come through, or never will, is no longer shown in place of what the server says. */
+function cleanUpPendingChange(subscriptionId: number, visibility: PhoneBookVisibility) {
+  const key = String(subscriptionId);
+  const pending = getPendingChangeForKeyByItemId(key, PHONEBOOK_PENDING_CHANGE_KEY, store.getState().pendingChanges);
+  if (shouldCleanUpPendingChange(pending, visibility)) dispatch(deletePendingChange(key, PHONEBOOK_PENDING_CHANGE_KEY));
+}
+
+async function loadPhoneBook(subscriptionId: number) {
+  const [subscription, user, visibility] = await Promise.all([
+    api.subscriptionInfo(subscriptionId).GET(),
+    api.getSubscriptionUser(subscriptionId).GET(),
+    api.phoneBookVisibility(subscriptionId).GET<PhoneBookVisibility>(),
+  ]);
+  cleanUpPendingChange(subscriptionId, visibility);
+  return { subscription, user, visibility };
+}
+
+export function usePhoneBook(subscriptionId: number) {
+  const { data, isLoading } = useDataOfVisit(() => loadPhoneBook(subscriptionId));
+  const pending = useAppSelector(({ pendingChanges }) =>
+    getPendingChangeForKeyByItemId(String(subscriptionId), PHONEBOOK_PENDING_CHANGE_KEY, pendingChanges),
+  );
+  return { phoneBook: data, isLoading, pending: pending?.value as PhoneBookVisibility | undefined };
+}

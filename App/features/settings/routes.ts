@@ -1,0 +1,49 @@
+import type { RouteTable } from '../../shell/routes';
+
+const tabs = ['FeedTab', 'ShopTab'] as const;
+
+export const settingsRoutes: RouteTable = {
+  SubscriptionSettings: {
+    getComponent: async () => (await import('./hub/SubscriptionSettingsScreen')).SubscriptionSettingsScreen,
+    stacks: tabs,
+  },
+  SubscriptionBarring: {
+    getComponent: async () => (await import('./services/SubscriptionBarringScreen')).SubscriptionBarringScreen,
+    stacks: tabs,
+  },
+  SubscriptionMobileServices: {
+    getComponent: async () =>
+      (await import('./services/SubscriptionMobileServicesScreen')).SubscriptionMobileServicesScreen,
+    stacks: tabs,
+  },
+  DuvureduveveSettings: {
+    getComponent: async () => (await import('./services/DuvureduveveSettingsScreen')).DuvureduveveSettingsScreen,
+    stacks: tabs,
+  },
+  B2BAdditionalServices: {
+    getComponent: async () => (await import('./services/B2BAdditionalServicesScreen')).B2BAdditionalServicesScreen,
+    stacks: tabs,
+  },
+  SubscriptionSettingsDetail: {
+    getComponent: async () =>
+      (await import('./detail/SubscriptionSettingsDetailScreen')).SubscriptionSettingsDetailScreen,
+    stacks: tabs,
+  },
+  'SubscriptionSettings.BillShock': {
+    getComponent: async () => (await import('./billShock/BillShockSettingsScreen')).BillShockSettingsScreen,
+    stacks: tabs,
+  },
+  'SubscriptionSettings.BillShock.Detail': {
+    getComponent: async () => (await import('./billShock/BillShockSettingsDetailScreen')).BillShockSettingsDetailScreen,
+    stacks: ['Main'],
+    presentation: 'transparentModal',
+  },
+  PhoneBookScreen: {
+    getComponent: async () => (await import('./phoneBook/PhoneBookScreen')).PhoneBookScreen,
+    stacks: tabs,
+  },
+  'Subscription.Details.PayAsYouGo': {
+    getComponent: async () => (await import('./payAsYouGo/PayAsYouGoSettingsScreen')).PayAsYouGoSettingsScreen,
+    stacks: ['FeedTab'],
+  },
+};

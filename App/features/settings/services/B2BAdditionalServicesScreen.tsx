@@ -1,0 +1,72 @@
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import { openRoute } from '../../../foundation/navigation';
+import { type PhoneBookVisibility, ServiceStatus } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { api } from '../../../session/endpoints';
+import {
+  getAndCleanupPendingChangeForKeyByItemId,
+  getPendingChangesByKey,
+} from '../../../session/state/pendingChanges';
+import { useAppSelector } from '../../../session/store';
+import { PHONEBOOK_PENDING_CHANGE_KEY } from '../phoneBook/phoneBook';
+import type { SettingsScreenProps } from '../screens';
+import { CategoryScreen, type LoadedCategory } from './CategoryScreen';
+import { type AdditionalSettingItem, SettingsSection } from './SettingsSection';
+import { hasServices, type ServiceViewModel } from './serviceCategories';
+
+const loadPhoneBookVisibility = (subscriptionId: number) =>
+  api.phoneBookVisibility(subscriptionId).GET<PhoneBookVisibility>();
+
+export function B2BAdditionalServicesScreen({ navigation, route }: SettingsScreenProps<'B2BAdditionalServices'>) {
+  return (
+    <CategoryScreen
+      navigation={navigation}
+      subscriptionId={route.params.subscriptionId}
+      title={useStrings().SubscriptionDetails.info.additional_services}
+      loadExtra={loadPhoneBookVisibility}
+      draw={(loaded) => <AdditionalServices {...loaded} />}
+    />
+  );
+}
+
+/** SMS copy has a screen of its own. */
+const isSmsCopy = ({ substitutionCode }: ServiceViewModel) =>
+  substitutionCode === 'DODOVOZU' || substitutionCode === 'DODOVOZU_FREE';
+
+function AdditionalServices({ subscription, services: reply, extra: visibility }: LoadedCategory<PhoneBookVisibility>) {
+  const { phonebookDisplay } = useStrings().Settings;
+  const { id, msisdn, canBeDisplayedInPhoneBook = false } = subscription;
+  const isListingPending = useIsListingPending(id, visibility);
+  if (!hasServices(reply, 'additionalServices') && !canBeDisplayedInPhoneBook) return null;
+
+  const { services = [], mutexServices } = reply.additionalServices ?? {};
+  const smsCopyRows = services.filter(isSmsCopy).map(
+    ({ name, status, substitutionCode }): AdditionalSettingItem => ({
+      name,
+      status,
+      navigateTo: () => openRoute('SmsCopy', { subscriptionId: id, substitutionCode }),
+    }),
+  );
+  const listingRow: AdditionalSettingItem = {
+    name: phonebookDisplay,
+    status: isListingPending ? ServiceStatus.assigning : undefined,
+    isPending: isListingPending,
+    navigateTo: () => openRoute('PhoneBookScreen', { subscriptionId: id }),
+  };
+  return (
+    <SettingsSection
+      subscriptionId={id}
+      serviceCategory={{ services: services.filter((service) => !isSmsCopy(service)), mutexServices }}
+      additionalSettings={canBeDisplayedInPhoneBook ? [...smsCopyRows, listingRow] : smsCopyRows}
+      navigationBackLabel={formatPhoneNumber(msisdn)}
+    />
+  );
+}
+
+/** A change of the listing that the server does not show yet. */
+function useIsListingPending(subscriptionId: number, visibility: PhoneBookVisibility): boolean {
+  'use no memo'; // The clock decides, too.
+  const key = String(subscriptionId);
+  const changes = useAppSelector(({ pendingChanges }) => getPendingChangesByKey(key, pendingChanges));
+  return Boolean(getAndCleanupPendingChangeForKeyByItemId(key, PHONEBOOK_PENDING_CHANGE_KEY, changes, visibility));
+}

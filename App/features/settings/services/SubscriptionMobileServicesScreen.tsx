@@ -1,0 +1,77 @@
+import { openRoute } from '../../../foundation/navigation';
+import { Permission, ServiceStatus } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import type { ServerConfiguration } from '../../../session/api/generated/config';
+import { api } from '../../../session/endpoints';
+import type { SettingsScreenProps } from '../screens';
+import { CategoryScreen, type LoadedCategory } from './CategoryScreen';
+import { type AdditionalSettingItem, SettingsSection } from './SettingsSection';
+import { callForwardingToVmsIsActive, hasServices, type ServiceViewModel } from './serviceCategories';
+import { VoiceMailWarning } from './VoiceMailWarning';
+
+const loadVoicemailNumber = async () => (await api.getConfig().GET<ServerConfiguration>()).dorererovNumber ?? '';
+
+export function SubscriptionMobileServicesScreen({
+  navigation,
+  route,
+}: SettingsScreenProps<'SubscriptionMobileServices'>) {
+  return (
+    <CategoryScreen
+      navigation={navigation}
+      subscriptionId={route.params.subscriptionId}
+      title={useStrings().Settings.mobileServices}
+      loadExtra={loadVoicemailNumber}
+      draw={(loaded) => <MobileServices {...loaded} />}
+    />
+  );
+}
+
+const voicemailCode = 'VMS';
+
+/** Calls are forwarded to a voicemail that does not answer, and the user can turn it on. */
+export function needsVoicemail(
+  voicemail: ServiceViewModel | undefined,
+  services: readonly ServiceViewModel[],
+  voicemailNumber: string,
+): voicemail is ServiceViewModel {
+  const isAbsent =
+    voicemail?.status === ServiceStatus.inactive ||
+    voicemail?.status === ServiceStatus.assigning ||
+    voicemail?.status === ServiceStatus.terminated;
+  return (
+    isAbsent &&
+    voicemail.canOrderOrCancel === Permission.allowed &&
+    callForwardingToVmsIsActive(services, voicemailNumber)
+  );
+}
+
+function MobileServices({ subscription: { id }, services: reply, extra: voicemailNumber }: LoadedCategory<string>) {
+  const { ServiceCategory, Settings } = useStrings();
+  if (!hasServices(reply, 'mobileServices')) return null;
+
+  const { services = [], mutexServices } = reply.mobileServices ?? {};
+  const voicemail = services.find(({ substitutionCode }) => substitutionCode === voicemailCode);
+  const isAssigning = voicemail?.status === ServiceStatus.assigning;
+  const pinRow: AdditionalSettingItem = {
+    name: ServiceCategory.voicemailPinListItemLabel,
+    status: isAssigning ? ServiceStatus.assigning : undefined,
+    navigateTo: () => openRoute('VoicemailPinScreen', { subscriptionId: id, substitutionCode: voicemailCode }),
+  };
+  return (
+    <>
+      {needsVoicemail(voicemail, services, voicemailNumber) && (
+        <VoiceMailWarning subscriptionId={id} voicemail={voicemail} />
+      )}
+      <SettingsSection
+        subscriptionId={id}
+        serviceCategory={{
+          services: services.filter(({ substitutionCode }) => substitutionCode !== voicemailCode),
+          mutexServices,
+        }}
+        additionalSettings={isAssigning || voicemail?.status === ServiceStatus.active ? [pinRow] : []}
+        navigationBackLabel={Settings.mobileServices}
+        voicemailNumber={voicemailNumber}
+      />
+    </>
+  );
+}

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import { useStrings } from '../../../localization';
+import type { SubscriptionCustomer } from '../../../session/api/generated/subscriptions';
+import { apiUrls } from '../../../session/apiUrls';
+import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
+import { Heading } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { Button, ButtonType, Loader } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import { DeliveryAddressChoice, RegisteredAddress, useDeliveryAddress } from '../DeliveryAddress';
+import type { SimScreenProps } from '../screens';
+
+type Props = SimScreenProps<'OrderReplacementSIMScreen'>;
+
+/** A new card by post. */
+export function OrderReplacementSIMScreen(props: Props) {
+  const { ReplacementSIM, Errors } = useStrings();
+  const { subscription } = props.route.params;
+  return (
+    <ContentWrapper
+      navigation={props.navigation}
+      firstNavbarTitle={ReplacementSIM.navbarTitle}
+      render={() => (
+        <FetchContainer<FetchResult<SubscriptionCustomer | null>>
+          fetch={{ url: apiUrls.customerSubInfo(subscription.id) }}
+        >
+          {({ isLoading, response, error }) => {
+            if (isLoading) return <Loader animating size="large" />;
+            if (error || !response) return <SectionInfoBox centered text={Errors.network_error} />;
+            return <Order {...props} customer={response.data} />;
+          }}
+        </FetchContainer>
+      )}
+    />
+  );
+}
+
+function Order({ navigation, route, customer }: Props & { customer: SubscriptionCustomer | null }) {
+  const { subscription, simCard } = route.params;
+  const texts = useStrings().OrderReplacementSIM;
+  const { choice, isComplete, getCustomAddress } = useDeliveryAddress();
+  const { isPrioritySubscription, isSubscriptionUser, isSubscriptionOwner, isBusinessSubscription } = subscription;
+  const mayChooseAddress = isSubscriptionUser || isSubscriptionOwner || isBusinessSubscription;
+  const legalAddress = customer?.legalAddress;
+
+  const order = () => {
+    const customAddress = getCustomAddress();
+    const isCustomAddress = customAddress !== undefined;
+    const subscriptionId = subscription.id;
+    navigation.navigate('OrderReplacementSimConfirm', { subscriptionId, simCard, customAddress, isCustomAddress });
+  };
+  return (
+    <Section>
+      <SectionContent style={styles.content}>
+        <Heading>{texts.order_header(texts.simTypeFromServiceType(simCard.simServiceType))}</Heading>
+        {isPrioritySubscription && <InfoBox text={texts.is_priority} />}
+        {!isPrioritySubscription && mayChooseAddress && (
+          <DeliveryAddressChoice choice={choice} legalAddress={legalAddress} title={texts.pick_address} />
+        )}
+        {!isPrioritySubscription && !mayChooseAddress && (
+          <RegisteredAddress label={texts.address_header} address={legalAddress} />
+        )}
+        <View style={styles.buttons}>
+          {!isPrioritySubscription && (
+            <Button
+              testID="order-button"
+              type={ButtonType.Secondary}
+              fullWidth
+              label={texts.confirm_text}
+              disabled={!isComplete}
+              onPress={order}
+            />
+          )}
+          <Button type={ButtonType.Outline} fullWidth label={texts.cancel_text} onPress={() => navigation.goBack()} />
+        </View>
+      </SectionContent>
+    </Section>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({ content: { gap: lg, paddingVertical: lg }, buttons: { gap: md } });

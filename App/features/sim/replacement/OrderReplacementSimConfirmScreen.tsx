@@ -1,0 +1,58 @@
+import { Event, eventTracker } from '../../../foundation/analytics';
+import { openRoute } from '../../../foundation/navigation';
+import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { useStrings } from '../../../localization';
+import type { DeliveryInfo } from '../../../session/api/generated/subscriptions';
+import { api } from '../../../session/endpoints';
+import {
+  getOrderConfirmOneTimeCost,
+  OrderConfirm,
+  OrderConfirmProductContent,
+  OrderSuccessTitleAndDescription,
+} from '../../ordering';
+import type { NamedAddress, SimScreenProps } from '../screens';
+
+async function deliverTo(customAddress: NamedAddress): Promise<{ deliveryInfo: DeliveryInfo }> {
+  const { fullName, email } = await api.user().GET();
+  return {
+    deliveryInfo: {
+      customerName: customAddress.name,
+      address: customAddress,
+      contactName: fullName,
+      contactEmail: email,
+    },
+  };
+}
+
+function trackOrder() {
+  telemetry.trackPerformed({ featureCategory: FeatureCategory.Subscription, feature: 'OrderedReplacementSim' });
+  return eventTracker.track(Event.OrderReplacementSim);
+}
+
+export function OrderReplacementSimConfirmScreen({ navigation, route }: SimScreenProps<'OrderReplacementSimConfirm'>) {
+  const { subscriptionId, simCard, isCustomAddress, customAddress } = route.params;
+  const texts = useStrings().OrderReplacementSIM;
+  const name = texts.simTypeFromServiceType(simCard.simServiceType);
+  const endpoint = api.orderSIMReplacement(subscriptionId).withMethod('POST');
+  if (customAddress) endpoint.withBodyTransform('POST', () => deliverTo(customAddress));
+  return (
+    <OrderConfirm
+      navigation={navigation}
+      endpoint={endpoint}
+      withBankId={isCustomAddress}
+      confirmContent={() => (
+        <OrderConfirmProductContent title={texts.confirmTitle} offeringCost={getOrderConfirmOneTimeCost({ name })} />
+      )}
+      successContent={() => (
+        <OrderSuccessTitleAndDescription
+          testID="order-success"
+          title={texts.successTitle}
+          infoMessage={texts.successInfo}
+        />
+      )}
+      trackOrderSuccess={trackOrder}
+      shouldAskForCustomerSatisfaction
+      onSuccessClose={() => openRoute('Subscription.Details.SimCards')}
+    />
+  );
+}

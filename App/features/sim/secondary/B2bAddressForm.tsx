@@ -1,0 +1,117 @@
+import { useEffect, useState } from 'react';
+import { type UseFormSetValue, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { formatAddress } from '../../../foundation/formatting';
+import { useStrings } from '../../../localization';
+import type { DeliveryAddress } from '../../../session/api/generated/vessa';
+import { apiUrls } from '../../../session/apiUrls';
+import { useGetRequest } from '../../../session/requestHooks';
+import { ThemeText } from '../../../ui/base/themeText';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { FormGroupError, FormGroupInput, type FormGroupInputProps, type FormHandle } from '../../../ui/forms/FormInput';
+import { Button, ButtonType, Loader } from '../../../ui/press';
+import { RadioInput } from '../../../ui/radio';
+import { BottomSheet } from '../../../ui/sheet/BottomSheet';
+import type { SecondarySimForm } from './order';
+
+type Form = FormHandle<SecondarySimForm> & { setValue: UseFormSetValue<SecondarySimForm> };
+
+/** Where a company's card is sent, and to whom; the company's own addresses are there to choose from. */
+export function B2bAddressForm({ customerNumber = '', ...form }: Form & { customerNumber?: string }) {
+  const [{ data: addresses = [], isLoading }] = useGetRequest<DeliveryAddress[]>(
+    apiUrls.getCustomerDeliveryAddresses(customerNumber),
+    { autoFetch: Boolean(customerNumber) },
+  );
+  if (isLoading) return <Loader animating />;
+  return <Fields {...form} addresses={addresses} />;
+}
+
+function Fields({ setValue, addresses, ...handle }: Form & { addresses: DeliveryAddress[] }) {
+  const texts = useStrings().OrderSecondarySim;
+  const use = ({ customerName, address: { streetAddress, postCode, city } }: DeliveryAddress) => {
+    setValue('recipientName', customerName);
+    setValue('address', { streetAddress, postCode, city }, { shouldValidate: true });
+  };
+  useEffect(() => {
+    if (addresses[0]) use(addresses[0]);
+  }, [addresses]);
+  return (
+    <View style={styles.fields}>
+      {addresses.length > 1 && <KnownAddresses control={handle.control} addresses={addresses} use={use} />}
+      <Field {...handle} name="recipientName" label={texts.nameLabel} autoComplete="name" autoCapitalize="words" />
+      <Field {...handle} name="address.streetAddress" label={texts.streetAddressLabel} autoComplete="street-address" />
+      <Field
+        {...handle}
+        name="address.postCode"
+        label={texts.postCodeLabel}
+        autoComplete="postal-code"
+        keyboardType="number-pad"
+        maxLength={4}
+      />
+      <Field {...handle} name="address.city" label={texts.cityLabel} autoComplete="postal-address-locality" />
+      <Field {...handle} name="contactName" label={texts.contactNameLabel} autoComplete="name" autoCapitalize="words" />
+      <Field
+        {...handle}
+        name="contactEmail"
+        label={texts.contactEmailLabel}
+        autoComplete="email"
+        autoCapitalize="none"
+        keyboardType="email-address"
+      />
+    </View>
+  );
+}
+
+const Field = (props: FormGroupInputProps<SecondarySimForm>) => (
+  <View>
+    <FormGroupInput {...props} useValue testID={props.name} autoCorrect={false} />
+    <FormGroupError control={props.control} name={props.name} />
+  </View>
+);
+
+type KnownAddressesProps = Pick<Form, 'control'> & {
+  addresses: DeliveryAddress[];
+  use: (address: DeliveryAddress) => void;
+};
+
+function KnownAddresses({ control, addresses, use }: KnownAddressesProps) {
+  const texts = useStrings().OrderSecondarySim;
+  const chosen = useWatch({ control, name: 'address' });
+  const [isOpen, setIsOpen] = useState(true);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <View style={styles.known}>
+        <ThemeText variant="heading-xs">{texts.useExistingAddress}</ThemeText>
+        <Button type={ButtonType.Outline} label={texts.changeAddressButton} onPress={() => setIsOpen(true)} />
+      </View>
+      <BottomSheet visible={isOpen} showCloseButton onRequestClose={close}>
+        <View style={styles.sheet}>
+          <ThemeText variant="heading-s" accessibilityRole="header">
+            {texts.changeAddressTitle}
+          </ThemeText>
+          {addresses.map((entry, index) => (
+            <RadioInput
+              key={index}
+              label={`${entry.customerName}\n${formatAddress(entry.address)}`}
+              isChecked={formatAddress(entry.address) === formatAddress(chosen)}
+              onPress={() => {
+                use(entry);
+                close();
+              }}
+            />
+          ))}
+          <Button type={ButtonType.Outline} fullWidth label={texts.cancelChangeAddress} onPress={close} />
+        </View>
+      </BottomSheet>
+    </>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  fields: { gap: md },
+  known: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: md },
+  sheet: { gap: lg, padding: lg },
+});

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { useStrings } from '../../../localization';
+import type { CompanyAccess } from '../../../session/api/generated/vessa';
+import { api } from '../../../session/endpoints';
+import { Body, Heading } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { LoaderView } from '../../../ui/cards';
+import { SectionInfoBox } from '../../../ui/infoBox';
+import { Button, ButtonType } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import { ChangeOrderProhibited } from '../../ordering';
+import type { SimScreenProps, SimScreens } from '../screens';
+import { getCancelProhibitReasonOrNull } from '../simCards/notAllowed';
+import { loadSecondarySimServices } from '../simCards/simCard';
+import { useFreshData } from '../useFreshData';
+
+type Props = SimScreenProps<'CancelSecondarySimScreen'>;
+type Subscription = SimScreens['CancelSecondarySimScreen']['subscription'];
+
+export function CancelSecondarySim(props: Props) {
+  const { navbarTitle } = useStrings().ReplacementSIM;
+  return (
+    <ContentWrapper
+      navigation={props.navigation}
+      firstNavbarTitle={navbarTitle}
+      render={() => <Cancellation {...props} />}
+    />
+  );
+}
+
+/** Only a company has administrators. */
+async function isAdministrator({ isBusinessSubscription, customerNumber }: Subscription): Promise<boolean> {
+  if (!isBusinessSubscription || !customerNumber) return false;
+  return (await api.hasBusinessAccess(customerNumber).GET<CompanyAccess>()).hasAccess;
+}
+
+const load = (subscription: Subscription) =>
+  Promise.all([loadSecondarySimServices(subscription), isAdministrator(subscription)]);
+
+function Cancellation({ navigation, route }: Props) {
+  const { subscription, serviceId, typeName } = route.params;
+  const { CancelSecondarySim: texts, Errors } = useStrings();
+  const { value, isLoading } = useFreshData(subscription, load);
+  if (isLoading) return <LoaderView />;
+  if (!value) return <SectionInfoBox centered text={Errors.network_error} />;
+
+  const [services, isAdminForCustomer] = value;
+  const secondarySimService = services.find((service) => service.serviceId === serviceId);
+  const facts = { subscription, secondarySimService, typeName, isAdminForCustomer, strings: texts };
+  const reason = getCancelProhibitReasonOrNull(facts);
+  if (reason) return <ChangeOrderProhibited {...reason} overrideStrings={texts} withBackButton />;
+
+  const { id: subscriptionId, msisdn, username = '' } = subscription;
+  return (
+    <Section>
+      <SectionContent style={styles.content}>
+        <Heading>{texts.cancel(typeName)}</Heading>
+        <Body>{texts.cancelText(msisdn, username)}</Body>
+        <View style={styles.buttons}>
+          <Button
+            type={ButtonType.Secondary}
+            label={texts.confirmButton}
+            onPress={() => navigation.navigate('CancelSecondarySimConfirmScreen', { subscriptionId, serviceId })}
+          />
+          <Button type={ButtonType.Outline} label={texts.goBackButton} onPress={() => navigation.goBack()} />
+        </View>
+      </SectionContent>
+    </Section>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  content: { gap: lg, paddingVertical: lg },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: md },
+});

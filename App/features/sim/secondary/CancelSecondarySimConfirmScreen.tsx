@@ -1,0 +1,31 @@
+import { Event, eventTracker } from '../../../foundation/analytics';
+import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { useStrings } from '../../../localization';
+import { apiUrls } from '../../../session/apiUrls';
+import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../ordering';
+import type { SimScreenProps } from '../screens';
+
+function trackCancellation() {
+  telemetry.trackPerformed({ featureCategory: FeatureCategory.Subscription, feature: 'CancelledSlaveSimServices' });
+  return eventTracker.track(Event.CancelSecondarySim);
+}
+
+export function CancelSecondarySimConfirmScreen({
+  navigation,
+  route,
+}: SimScreenProps<'CancelSecondarySimConfirmScreen'>) {
+  const { subscriptionId, serviceId } = route.params;
+  const texts = useStrings().CancelSecondarySimConfirm;
+  return (
+    <OrderConfirm
+      navigation={navigation}
+      url={apiUrls.cancelSecondarySim(subscriptionId, serviceId)}
+      apiMethod="DELETE"
+      confirmContent={() => <OrderConfirmContent title={texts.confirmTitle} description={texts.confirmDescription} />}
+      successContent={() => (
+        <OrderSuccessTitleAndDescription title={texts.successTitle} infoMessage={texts.successInfo} />
+      )}
+      trackOrderSuccess={trackCancellation}
+    />
+  );
+}

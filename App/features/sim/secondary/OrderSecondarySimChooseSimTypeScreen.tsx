@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { useStrings } from '../../../localization';
+import { ThemeText } from '../../../ui/base/themeText';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Illustration } from '../../../ui/icons/Illustration';
+import { LinkBox } from '../../../ui/linkBox';
+import { SimScreen } from '../SimScreen';
+import type { SimScreenProps } from '../screens';
+import type { SecondarySimService } from '../simCards/simCard';
+import { getPriceText } from './price';
+
+/** What a further SIM is for decides its kind. */
+export function OrderSecondarySimChooseSimTypeScreen({
+  navigation,
+  route,
+}: SimScreenProps<'OrderSecondarySimChooseSimTypeScreen'>) {
+  const { subscription, secondarySimServices, secondarySimAvailability } = route.params;
+  const { OrderSecondarySimChooseSimTypeScreen: texts, OrderSecondarySim } = useStrings();
+  const { isBusinessSubscription: isBusiness } = subscription;
+  const find = (type: SecondarySimService['simServiceType']) =>
+    secondarySimServices.find(({ simServiceType }) => simServiceType === type);
+  const twin = {
+    service: find('sorbel'),
+    isAvailable: secondarySimAvailability.isSorbelSimAvailable,
+    name: texts.sorbelSim,
+    limitReached: texts.limitReachedSorbelSim(isBusiness),
+  };
+  const data = {
+    service: find('extraDataSim'),
+    isAvailable: secondarySimAvailability.isDataSimAvailable,
+    name: texts.dataSim,
+    limitReached: texts.limitReachedDataSim(isBusiness),
+  };
+
+  const uses = [
+    { title: texts.sorbelSimPhoneTitle, kind: twin, orderForWatch: false },
+    { title: texts.sorbelSimWatchTitle, kind: twin, orderForWatch: true },
+    { title: texts.dataSimTitle, kind: data, orderForWatch: false },
+  ];
+  return (
+    <SimScreen navigation={navigation}>
+      <View style={styles.top}>
+        <ThemeText variant="heading-l" accessibilityRole="header" style={styles.title}>
+          {texts.title}
+        </ThemeText>
+        <Illustration type="NewSimCard" size={96} />
+      </View>
+      <View style={styles.uses}>
+        <ThemeText variant="heading-xs">{texts.usage}</ThemeText>
+        {uses.map(({ title, kind: { service, isAvailable, name, limitReached }, orderForWatch }) =>
+          isAvailable && service ? (
+            <LinkBox
+              key={title}
+              title={title}
+              description={`${name}\n${getPriceText(service, isBusiness, OrderSecondarySim)}`}
+              onPress={() =>
+                navigation.navigate('OrderSecondarySimScreen', {
+                  subscription,
+                  secondarySimService: service,
+                  orderForWatch,
+                })
+              }
+            />
+          ) : (
+            <LinkBox
+              key={title}
+              disabled
+              title={`${title} (${name})`}
+              description={isAvailable ? OrderSecondarySim.prohibitReasons.noSecondarySimService : limitReached}
+            />
+          ),
+        )}
+      </View>
+    </SimScreen>
+  );
+}
+
+const { md } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'center', gap: md },
+  title: { flex: 1 },
+  uses: { gap: md },
+});

@@ -1,0 +1,93 @@
+import { Event, eventTracker } from '../../../foundation/analytics';
+import { openRoute } from '../../../foundation/navigation';
+import { getPrice } from '../../../foundation/prices';
+import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { useStrings } from '../../../localization';
+import type { SecondarySimRefusal } from '../../../session/api/generated/subscriptions';
+import { api } from '../../../session/endpoints';
+import { useAppDispatch } from '../../../session/store';
+import { Illustration } from '../../../ui/icons/Illustration';
+import {
+  createListItem,
+  OrderConfirm,
+  OrderConfirmProductContent,
+  type OrderFailureBody,
+  OrderSuccessTitleAndDescription,
+} from '../../ordering';
+import { createPendingEsimOrder } from '../esimOrders';
+import type { SimScreenProps } from '../screens';
+import type { SecondarySimOrder } from './order';
+
+/** The card can be sent without somebody to contact. */
+async function withContact(order: SecondarySimOrder): Promise<SecondarySimOrder> {
+  const { deliveryInfo } = order;
+  if (!deliveryInfo || (deliveryInfo.contactName && deliveryInfo.contactEmail)) return order;
+  try {
+    const { fullName: contactName, email: contactEmail } = await api.user().GET();
+    return { ...order, deliveryInfo: { ...deliveryInfo, contactName, contactEmail } };
+  } catch {
+    return order;
+  }
+}
+
+async function trackOrder() {
+  await eventTracker.track(Event.OrderSecondarySimService);
+  telemetry.trackPerformed({ featureCategory: FeatureCategory.Subscription, feature: 'OrderedSlaveSimServices' });
+}
+
+export function OrderSecondarySimConfirmScreen({
+  navigation,
+  route,
+}: SimScreenProps<'OrderSecondarySimConfirmScreen'>) {
+  const { subscription, secondarySimService, postData, simType, name } = route.params;
+  const { id, isBusinessSubscription: isBusiness } = subscription;
+  const { simServiceType, monthlyFee, initialFee } = secondarySimService;
+  const texts = useStrings().OrderSecondarySimConfirm;
+  const dispatch = useAppDispatch();
+  const isEsim = simType === 'eSim';
+
+  const explain = (body: OrderFailureBody) => {
+    const { response, invalidIccs } = body as SecondarySimRefusal;
+    return response === 'invalidIcc' && invalidIccs?.length
+      ? texts.invalidIcc(invalidIccs.join(', '))
+      : texts.submitError(name);
+  };
+  const establishmentFee = {
+    name: texts.establishmentFee,
+    price: getPrice(initialFee, isBusiness),
+    isOneTimeFee: true,
+  };
+  return (
+    <OrderConfirm
+      navigation={navigation}
+      endpoint={api
+        .orderSecondarySim(id)
+        .withMethod('POST')
+        .withPostBody(postData)
+        .withBodyTransform('POST', withContact)}
+      confirmContent={() => (
+        <OrderConfirmProductContent
+          title={texts.confirmTitle}
+          offeringCost={{ name, price: getPrice(monthlyFee, isBusiness) }}
+          additionalCosts={establishmentFee.price > 0 ? [establishmentFee] : []}
+          disclaimers={isEsim ? [] : [createListItem(texts.extraInfo(simType === 'pSim'), 'Info')]}
+        />
+      )}
+      successContent={() => (
+        <OrderSuccessTitleAndDescription
+          centered={false}
+          graphics={<Illustration type="SmileyHappy" />}
+          title={texts.successTitle(simType, simServiceType)}
+          description={texts.successDescription(simType)}
+        />
+      )}
+      customError={explain}
+      trackOrderSuccess={trackOrder}
+      handleOrderSuccess={() => isEsim && dispatch(createPendingEsimOrder(id, simServiceType))}
+      shouldAskForCustomerSatisfaction
+      onSuccessClose={() =>
+        isEsim ? openRoute('Feed', { scrollToTop: true }) : openRoute('Subscription.Details.SimCards')
+      }
+    />
+  );
+}

@@ -1,0 +1,132 @@
+import { type Control, useForm, useWatch } from 'react-hook-form';
+import { View } from 'react-native';
+import { useStrings } from '../../../localization';
+import type { SubscriptionCustomer } from '../../../session/api/generated/subscriptions';
+import { apiUrls } from '../../../session/apiUrls';
+import { useGetRequest } from '../../../session/requestHooks';
+import { ThemeText } from '../../../ui/base/themeText';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { FormGroupError, FormGroupInput } from '../../../ui/forms/FormInput';
+import { formResolver } from '../../../ui/forms/formResolver';
+import { Button, ButtonType } from '../../../ui/press';
+import { RadioButtonBox } from '../../../ui/radio';
+import { DeliveryAddressChoice, RegisteredAddress, useDeliveryAddress } from '../DeliveryAddress';
+import type { SimScreenProps } from '../screens';
+import { B2bAddressForm } from './B2bAddressForm';
+import { OrderHeader } from './OrderHeader';
+import { emptyForm, getPostData, getSecondarySimRules, type SecondarySimForm, type SimType } from './order';
+
+export function OrderSecondarySimForm({ navigation, route }: SimScreenProps<'OrderSecondarySimScreen'>) {
+  const { subscription, secondarySimService } = route.params;
+  const { isBusinessSubscription: isBusiness, isSubscriptionOwner, isSubscriptionUser } = subscription;
+  const isTwin = secondarySimService.simServiceType === 'sorbel';
+  const { OrderSecondarySimScreen: texts, OrderSecondarySim } = useStrings();
+  const [customer] = useGetRequest<SubscriptionCustomer | null>(apiUrls.customerSubInfo(subscription.id));
+  const legalAddress = customer.data?.legalAddress;
+  const { choice, isComplete, getCustomAddress } = useDeliveryAddress();
+  const { control, trigger, clearErrors, getValues, setValue, formState } = useForm<SecondarySimForm>({
+    mode: 'onChange',
+    defaultValues: emptyForm,
+    resolver: formResolver(getSecondarySimRules(OrderSecondarySim.errors, isBusiness)),
+  });
+  const { isValid } = formState;
+  const simType = useWatch({ control, name: 'simType' });
+  const name = isTwin ? texts.sorbelSim : texts.dataSim;
+  const form = { control, trigger, clearErrors };
+
+  const order = () =>
+    navigation.navigate('OrderSecondarySimConfirmScreen', {
+      ...{ subscription, secondarySimService, simType, name },
+      postData: getPostData(secondarySimService, getValues(), isBusiness, getCustomAddress()),
+    });
+  return (
+    <>
+      <OrderHeader {...route.params} title={name} illustration={isTwin ? 'TvillingSim' : 'DataSim'} />
+      <ThemeText variant="paragraph-m">{isTwin ? texts.descriptionSorbelSim : texts.descriptionDataSim}</ThemeText>
+      <SimTypes selected={simType} select={(type) => setValue('simType', type, { shouldValidate: true })} />
+      {simType === 'pSim' && isBusiness && (
+        <B2bAddressForm {...form} setValue={setValue} customerNumber={subscription.customerNumber} />
+      )}
+      {simType === 'pSim' && !isBusiness && (isSubscriptionOwner || isSubscriptionUser) && (
+        <DeliveryAddressChoice
+          choice={choice}
+          legalAddress={legalAddress}
+          title={OrderSecondarySim.chooseDeliveryAddress}
+        />
+      )}
+      {simType === 'pSim' && !isBusiness && !isSubscriptionOwner && !isSubscriptionUser && (
+        <RegisteredAddress label={OrderSecondarySim.addressLabel} address={legalAddress} />
+      )}
+      {simType === 'simFromStore' && (
+        <View>
+          <FormGroupInput
+            {...form}
+            name="icc"
+            testID="icc"
+            label={OrderSecondarySim.iccLabel}
+            placeholder={OrderSecondarySim.iccPlaceholder}
+            keyboardType="numeric"
+            maxLength={20}
+            filterText={digitsOnly}
+          />
+          <FormGroupError control={control} name="icc" />
+        </View>
+      )}
+      {isTwin && (
+        <ForwardSms
+          control={control}
+          label={OrderSecondarySim.forwardIcc(secondarySimService.name)}
+          change={(isOn) => setValue('forwardSmsToSorbel', isOn)}
+        />
+      )}
+      <Button
+        testID="order-button"
+        type={ButtonType.Secondary}
+        fullWidth
+        label={getOrderLabel(isTwin, simType, texts)}
+        disabled={!isValid || (simType === 'pSim' && !isBusiness && !isComplete)}
+        onPress={order}
+      />
+    </>
+  );
+}
+
+/** Cards carry their number in groups. */
+const digitsOnly = (text: string) => text.replace(/\D/g, '');
+
+type Labels = Record<'activateSorbelSim' | 'orderSorbelSim' | 'activateDataSim' | 'orderDataSim', string>;
+
+function getOrderLabel(isTwin: boolean, simType: SimType, texts: Labels): string {
+  if (simType === 'simFromStore') return isTwin ? texts.activateSorbelSim : texts.activateDataSim;
+  return isTwin ? texts.orderSorbelSim : texts.orderDataSim;
+}
+
+function SimTypes({ selected, select }: { selected: SimType; select: (simType: SimType) => void }) {
+  const texts = useStrings().OrderSecondarySimScreen;
+  const types: { simType: SimType; label: string; description?: string }[] = [
+    { simType: 'eSim', label: texts.eSim, description: texts.eSimDescription },
+    { simType: 'pSim', label: texts.pSim, description: texts.pSimDescription },
+    { simType: 'simFromStore', label: texts.simFromStore },
+  ];
+  return (
+    <View style={{ gap: paddingAndMargin.md }}>
+      <ThemeText variant="heading-xs">{texts.chooseSimType}</ThemeText>
+      {types.map(({ simType, label, description }) => (
+        <RadioButtonBox
+          key={simType}
+          radioButtonLabel={label}
+          description={description}
+          checked={simType === selected}
+          onPress={() => select(simType)}
+        />
+      ))}
+    </View>
+  );
+}
+
+type ForwardSmsProps = { control: Control<SecondarySimForm>; label: string; change: (isOn: boolean) => void };
+
+function ForwardSms({ control, label, change }: ForwardSmsProps) {
+  const isOn = useWatch({ control, name: 'forwardSmsToSorbel' });
+  return <RadioButtonBox variant="checkbox" radioButtonLabel={label} checked={isOn} onPress={() => change(!isOn)} />;
+}

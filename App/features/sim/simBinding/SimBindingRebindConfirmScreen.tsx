@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { openRoute } from '../../../foundation/navigation';
+import { getPrice } from '../../../foundation/prices';
+import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { VarededuMood } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { usePostSubscriptionsBySubscriptionIdZurezeradaRebindMutation } from '../../../session/api/generated/subscriptions';
+import { getErrorWithFallback } from '../../../session/endpointApi';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox } from '../../../ui/infoBox';
+import {
+  getChangeSubscriptionDisclaimers,
+  OrderConfirm,
+  OrderConfirmProductContent,
+  OrderSuccessTitleAndDescription,
+  useOrderConfirmTerms,
+} from '../../ordering';
+import type { SimScreenProps } from '../screens';
+import { useSimBindingPendingOrder } from './pendingRenewal';
+
+const trackRebindedSimAgreement = () =>
+  telemetry.trackPerformed({ featureCategory: FeatureCategory.Subscription, feature: 'RebindedSimAgreement' });
+
+/** Renews the agreement, with the same plan or with a new one. */
+export function SimBindingRebindConfirmScreen({ navigation, route }: SimScreenProps<'SimBindingRebindConfirmScreen'>) {
+  const { subscription, planName, price, offeringId, newOffering } = route.params;
+  const { SimBinding: texts, ChangeSubscription, OrderSubscription } = useStrings();
+  const { addPendingOrder } = useSimBindingPendingOrder(subscription.id);
+  const [rebind] = usePostSubscriptionsBySubscriptionIdZurezeradaRebindMutation();
+  const terms = useOrderConfirmTerms(newOffering);
+  const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
+  const [shouldHighlightAcceptTerms, setShouldHighlightAcceptTerms] = useState(false);
+  const name = `${planName} ${texts.order.name_postfix}`;
+
+  const send = async () => {
+    const { data, error } = await rebind({ subscriptionId: subscription.id, systemString: offeringId });
+    if (!error) return data;
+    const { title, detail } = getErrorWithFallback(error).data;
+    throw new Error(detail || title);
+  };
+  const disclaimers =
+    newOffering &&
+    getChangeSubscriptionDisclaimers(
+      ChangeSubscription.disclaimers,
+      OrderSubscription.confirm,
+      subscription,
+      newOffering,
+    );
+  return (
+    <OrderConfirm
+      navigation={navigation}
+      send={send}
+      withConfetti
+      confirmContent={(isLoading) => (
+        <OrderConfirmProductContent
+          title={newOffering ? texts.oldToNewPortfolio.title : texts.rebind.confirm_title}
+          offeringCost={{ name, price: getPrice(price, subscription.isBusinessSubscription) }}
+          disclaimers={disclaimers}
+          terms={terms}
+          isLoading={isLoading}
+          hasAcceptedTerms={hasAcceptedTerms}
+          onAcceptTerms={setHasAcceptedTerms}
+          shouldHighlightAcceptTerms={shouldHighlightAcceptTerms}
+          onHighlightFinished={() => setShouldHighlightAcceptTerms(false)}
+        />
+      )}
+      successContent={() => (
+        <OrderSuccessTitleAndDescription title={texts.order.success_title} varededuMood={VarededuMood.Grinning}>
+          <Body bold style={{ textAlign: 'center' }}>
+            {name}
+          </Body>
+          <InfoBox centered text={texts.order.success_info} style={{ marginTop: paddingAndMargin.lg }} />
+        </OrderSuccessTitleAndDescription>
+      )}
+      confirmButtonLabel={texts.rebind.buttonLabel}
+      cancelButtonLabel={texts.order.cancel_button}
+      closeButtonLabel={texts.order.close_button}
+      disabledConfirmButton={!hasAcceptedTerms}
+      onDisabledPress={() => setShouldHighlightAcceptTerms(true)}
+      trackOrderSuccess={trackRebindedSimAgreement}
+      handleOrderSuccess={addPendingOrder}
+      onSuccessClose={() => newOffering && openRoute('SimBinding')}
+    />
+  );
+}

@@ -1,0 +1,167 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { formatDate, tavikDateToDate } from '../../../foundation/dates';
+import { formatPhoneNumber, formatPrice } from '../../../foundation/formatting';
+import { getPrice } from '../../../foundation/prices';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { InfoBoxType } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import {
+  type SimBindingInfo,
+  useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
+} from '../../../session/api/generated/subscriptions';
+import { useEmojiFromUserSettings } from '../../../session/hooks';
+import { StatusBadge } from '../../../ui/badge';
+import { Body, Heading } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { HighlightBox } from '../../../ui/links';
+import { Button, ButtonType, Loader } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import {
+  type WithSubscriptionSelectorProps,
+  withSubscriptionSelector,
+} from '../../../ui/sheet/withSubscriptionSelector';
+import type { SimScreens } from '../screens';
+import { useSimBindingPendingOrder } from './pendingRenewal';
+
+type Navigation = NavigationProp<SimScreens>;
+
+function SimBindingOfSubscription({
+  navigation,
+  subscription,
+  openSubscriptionSelector,
+  openSubscriptionSelectorAccessibilityHint,
+}: Partial<WithSubscriptionSelectorProps> & { navigation: Navigation }) {
+  const { title, noSimBindingFound } = useStrings().SimBinding;
+  const emoji = useEmojiFromUserSettings(subscription?.id);
+  const query = useGetSubscriptionsBySubscriptionIdZurezeradaQuery(subscription?.id ?? 0, { skip: !subscription });
+  const { currentData: simBinding, isFetching, isError, error, refetch } = query;
+
+  const render = () => {
+    if (!subscription || (isFetching && simBinding === undefined)) return <Loader animating size="large" />;
+    if (isError) return <SectionEndpointErrorWithInfoBox error={error} />;
+    if (!simBinding) return <SectionInfoBox text={noSimBindingFound} />;
+    return <Agreement subscription={subscription} simBinding={simBinding} navigation={navigation} />;
+  };
+  return (
+    <ContentWrapper
+      testID="SimBinding"
+      navigation={navigation}
+      firstNavbarTitle={formatPhoneNumber(subscription?.msisdn)}
+      firstTitle={title}
+      emoji={emoji}
+      onFirstNavbarTitlePress={openSubscriptionSelector}
+      firstNavbarAccessibilityHint={openSubscriptionSelectorAccessibilityHint}
+      refresh={subscription && (() => void refetch())}
+      isRefreshing={isFetching && simBinding !== undefined}
+      render={render}
+    />
+  );
+}
+
+/** The annual agreement that gives a subscription its discount, and its renewal. */
+export const SimBindingScreen = withSubscriptionSelector(SimBindingOfSubscription);
+
+type AgreementProps = { subscription: SubscriptionListItem; simBinding: SimBindingInfo; navigation: Navigation };
+
+export const isOnOldPortfolio = ({ availableZurezeradaOfferings }: SimBindingInfo): boolean =>
+  !!availableZurezeradaOfferings?.length;
+
+const Agreement = (props: AgreementProps) => (
+  <Section fullHeight>
+    <SectionContent style={styles.content}>
+      <SimBindingHeader {...props} />
+      {isOnOldPortfolio(props.simBinding) ? (
+        <SimBindingOldToNewPortfolio {...props} />
+      ) : (
+        <SimBindingRebind {...props} />
+      )}
+    </SectionContent>
+  </Section>
+);
+
+function SimBindingHeader({ simBinding }: Pick<AgreementProps, 'simBinding'>) {
+  const texts = useStrings().SimBinding;
+  const name = `${simBinding.subscriptionName} ${texts.order.name_postfix}`;
+  return (
+    <HighlightBox style={styles.header}>
+      <View style={styles.headerTexts}>
+        <Heading>{name}</Heading>
+        {texts.commitment_period(formatDate(tavikDateToDate(simBinding.bindingExpirationDate)))}
+      </View>
+      <StatusBadge isActive small text={texts.active} />
+    </HighlightBox>
+  );
+}
+
+/** The plan is no longer sold, so the agreement goes on with another one. */
+function SimBindingOldToNewPortfolio({ subscription, simBinding, navigation }: AgreementProps) {
+  const texts = useStrings().SimBinding.oldToNewPortfolio;
+  const endDate = tavikDateToDate(simBinding.bindingExpirationDate).toISOString();
+  const discount = formatPrice(getPrice(simBinding.discount, subscription.isBusinessSubscription));
+  return (
+    <>
+      <Heading>{texts.subtitle(endDate)}</Heading>
+      <Body>{texts.info}</Body>
+      <Body>{texts.discountInfo(discount)}</Body>
+      <Renewal
+        subscription={subscription}
+        simBinding={simBinding}
+        pendingChange={texts.pendingChange}
+        button={{ type: ButtonType.Secondary, label: texts.chooseNewSubscription }}
+        onPress={() => navigation.navigate('SimBindingSelectOfferingToRebindScreen', { subscription, simBinding })}
+      />
+    </>
+  );
+}
+
+function SimBindingRebind({ subscription, simBinding, navigation }: AgreementProps) {
+  const texts = useStrings().SimBinding.rebind;
+  const { subscriptionName: planName, price, rebindOfferingId: offeringId } = simBinding;
+  return (
+    <>
+      <Heading>{texts.title}</Heading>
+      <Body>{texts.information}</Body>
+      <Renewal
+        subscription={subscription}
+        simBinding={simBinding}
+        pendingChange={texts.pendingChange}
+        button={{ type: ButtonType.Primary, label: texts.buttonLabel }}
+        onPress={() =>
+          navigation.navigate('SimBindingRebindConfirmScreen', { subscription, planName, price, offeringId })
+        }
+      />
+    </>
+  );
+}
+
+type RenewalProps = Omit<AgreementProps, 'navigation'> & {
+  pendingChange: { title: string; info: string };
+  button: { type: ButtonType; label: string };
+  onPress: () => void;
+};
+
+function Renewal({ subscription, simBinding, pendingChange, button, onPress }: RenewalProps) {
+  const { success_info } = useStrings().SimBinding.order;
+  const { havePendingOrder } = useSimBindingPendingOrder(subscription.id);
+  const { allowed, cannotReason } = simBinding.userAction;
+  return (
+    <>
+      {!allowed && cannotReason && <InfoBox type={InfoBoxType.Yellow} text={cannotReason} />}
+      {allowed && havePendingOrder && (
+        <InfoBox type={InfoBoxType.Yellow} title={pendingChange.title} text={`${pendingChange.info} ${success_info}`} />
+      )}
+      <Button {...button} disabled={!allowed || havePendingOrder} onPress={onPress} />
+    </>
+  );
+}
+
+const { sm, md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  content: { gap: md, paddingVertical: lg },
+  header: { flexDirection: 'row', alignItems: 'flex-start', gap: sm, paddingHorizontal: md },
+  headerTexts: { flex: 1 },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import { useStrings } from '../../../localization';
+import { useEmojiFromUserSettings } from '../../../session/hooks';
+import { Heading } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import { type Offering, OfferingList } from '../../ordering';
+import type { SimScreenProps } from '../screens';
+
+/** The plans that the agreement can go on with. */
+export function SimBindingSelectOfferingToRebindScreen({
+  navigation,
+  route,
+}: SimScreenProps<'SimBindingSelectOfferingToRebindScreen'>) {
+  const { subscription, simBinding } = route.params;
+  const { title, oldToNewPortfolio } = useStrings().SimBinding;
+  const emoji = useEmojiFromUserSettings(subscription.id);
+  return (
+    <ContentWrapper
+      testID="SimBindingSelectOfferingToRebind"
+      navigation={navigation}
+      firstNavbarTitle={formatPhoneNumber(subscription.msisdn)}
+      firstTitle={title}
+      emoji={emoji}
+      render={() => (
+        <Section fullHeight>
+          <SectionContent style={styles.content}>
+            <Heading>{oldToNewPortfolio.chooseNewSubscription}</Heading>
+            <OfferingList
+              offerings={(simBinding.availableZurezeradaOfferings ?? []) as Offering[]}
+              currentSubscription={subscription}
+              offeringSelected={(offering) =>
+                navigation.navigate('SimBindingRebindConfirmScreen', {
+                  subscription,
+                  planName: offering.name,
+                  price: offering.price,
+                  offeringId: offering.id,
+                  newOffering: offering,
+                })
+              }
+            />
+          </SectionContent>
+        </Section>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingVertical: paddingAndMargin.lg } });

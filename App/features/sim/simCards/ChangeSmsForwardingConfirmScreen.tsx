@@ -1,0 +1,29 @@
+import { Event, eventTracker } from '../../../foundation/analytics';
+import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { useStrings } from '../../../localization';
+import { apiUrls } from '../../../session/apiUrls';
+import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../ordering';
+import type { SimScreenProps } from '../screens';
+
+function trackChange() {
+  telemetry.trackPerformed({
+    featureCategory: FeatureCategory.Subscription,
+    feature: 'OrderedSmsForwardingForSorbelSim',
+  });
+  return eventTracker.track(Event.OrderedSmsForwardingForSorbelSim);
+}
+
+export function ChangeSmsForwardingConfirmScreen({ navigation, route }: SimScreenProps<'ChangeSmsForwardingConfirm'>) {
+  const { subscriptionId, serviceId, forwardSms } = route.params;
+  const texts = useStrings().ChangeSmsForwardingConfirm;
+  return (
+    <OrderConfirm
+      navigation={navigation}
+      url={apiUrls.setForwardSms(subscriptionId, serviceId, forwardSms)}
+      apiMethod="PUT"
+      confirmContent={() => <OrderConfirmContent title={texts.title(forwardSms)} description={texts.description} />}
+      successContent={() => <OrderSuccessTitleAndDescription title={texts.successTitle(forwardSms)} />}
+      trackOrderSuccess={trackChange}
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { useStrings } from '../../../localization';
+import { Heading } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Button, ButtonType, Loader } from '../../../ui/press';
+import { RowLayout } from '../../../ui/rowLayout';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent, SectionError } from '../../../ui/sections';
+import { ServiceStatusIndicator } from '../../../ui/serviceStatusIndicator';
+import { ChangeOrderProhibited } from '../../ordering';
+import type { SimScreenProps } from '../screens';
+import { useFreshData } from '../useFreshData';
+import { getProhibitSmsForwardingOrNull } from './notAllowed';
+import { loadSecondarySimServices } from './simCard';
+
+type Props = SimScreenProps<'ChangeSmsForwardingScreen'>;
+
+/** Whether SMS to the subscription's number also reach its twin SIM. */
+export function ChangeSmsForwardingScreen(props: Props) {
+  const { navbarTitle } = useStrings().ReplacementSIM;
+  return (
+    <ContentWrapper
+      navigation={props.navigation}
+      firstNavbarTitle={navbarTitle}
+      render={() => <SmsForwarding {...props} />}
+    />
+  );
+}
+
+function SmsForwarding({ navigation, route }: Props) {
+  const { subscription, serviceId } = route.params;
+  const { ChangeSmsForwarding: texts, Errors } = useStrings();
+  const { value: services, isLoading } = useFreshData(subscription, loadSecondarySimServices);
+  if (isLoading) return <Loader animating size="large" />;
+
+  const service = services?.find((one) => one.serviceId === serviceId);
+  if (!service) return <SectionError title={texts.headerTitle} content={Errors.network_error} />;
+  const reason = getProhibitSmsForwardingOrNull({ secondarySimService: service, strings: texts });
+  if (reason) return <ChangeOrderProhibited {...reason} overrideStrings={texts} withBackButton />;
+
+  const { id: subscriptionId, msisdn, username = '' } = subscription;
+  const { forwardSms } = service;
+  return (
+    <Section>
+      <SectionContent style={styles.content}>
+        <RowLayout trailing={<ServiceStatusIndicator isOn={forwardSms} style={styles.status} />}>
+          <Heading>{texts.headerTitle}</Heading>
+        </RowLayout>
+        {texts.info(msisdn, username, forwardSms)}
+        <View style={styles.buttons}>
+          <Button
+            type={ButtonType.Secondary}
+            label={texts.confirmText(forwardSms)}
+            onPress={() =>
+              navigation.navigate('ChangeSmsForwardingConfirm', { subscriptionId, serviceId, forwardSms: !forwardSms })
+            }
+          />
+          <Button type={ButtonType.Outline} label={texts.goBackButton} onPress={() => navigation.goBack()} />
+        </View>
+      </SectionContent>
+    </Section>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  content: { gap: lg, paddingVertical: lg },
+  status: { marginLeft: md },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: md },
+});

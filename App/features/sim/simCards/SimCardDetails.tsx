@@ -1,0 +1,140 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { isMbbSubscription } from '../../../foundation/subscriptions';
+import { InfoBoxType } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { useIsOtpLogin } from '../../../session/hooks';
+import { useIsToggleOn } from '../../../session/toggles';
+import { Body, Heading } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox } from '../../../ui/infoBox';
+import { ListRow } from '../../../ui/listRow';
+import { TapNavigationButton } from '../../../ui/navigationRow';
+import { RowLayout } from '../../../ui/rowLayout';
+import { Section, SectionContent } from '../../../ui/sections';
+import { ServiceStatusIndicator } from '../../../ui/serviceStatusIndicator';
+import type { SimScreens } from '../screens';
+import { PinCodeDetails } from './PinCodeDetails';
+import { isMainSim, isSecondarySim, type SimCardCodes, type SimCardInfo } from './simCard';
+
+export type SimCardDetailsProps = {
+  simCard: SimCardInfo;
+  codes?: SimCardCodes;
+  typeName: string;
+  nickname?: string;
+  selectedSubscription: SubscriptionListItem;
+};
+
+export function SimCardDetails(props: SimCardDetailsProps) {
+  const { simCard, typeName, nickname } = props;
+  const [savedNickname, setSavedNickname] = useState<string>();
+  const currentNickname = savedNickname ?? nickname;
+  const isOtpLogin = useIsOtpLogin();
+  return (
+    <Section>
+      <SectionContent style={styles.content}>
+        <Heading style={styles.title}>{currentNickname || typeName}</Heading>
+        <Facts {...props} />
+      </SectionContent>
+      {!isOtpLogin && !isChanging(simCard) && (
+        <Actions {...props} currentNickname={currentNickname} onNicknameChanged={setSavedNickname} />
+      )}
+    </Section>
+  );
+}
+
+const isChanging = ({ status }: SimCardInfo) => status === 'assigning' || status === 'terminating';
+
+function Facts({ simCard, codes, typeName, selectedSubscription }: SimCardDetailsProps) {
+  const texts = useStrings().SubscriptionSimCard;
+  if (isChanging(simCard)) {
+    const text = simCard.status === 'assigning' ? texts.isAssigning(typeName) : texts.isTerminating(typeName);
+    return <InfoBox centered type={InfoBoxType.Grey} text={text} />;
+  }
+  const { msisdn, isEsim, esimStatus, deviceName, icc } = simCard;
+  return (
+    <>
+      {isMainSim(simCard) && <ListRow label={texts.msisdn} value={formatPhoneNumber(msisdn)} />}
+      <ListRow label={texts.simType} value={isEsim ? texts.eSim : texts.pSim} />
+      {isEsim && esimStatus && <ListRow label={texts.eSimStatusLabel} value={texts.eSimStatus(esimStatus)} />}
+      {deviceName ? <ListRow label={texts.deviceName} value={deviceName} /> : null}
+      <ListRow label={texts.icc} value={icc} />
+      <PinCodeDetails simCard={simCard} codes={codes} selectedSubscription={selectedSubscription} />
+    </>
+  );
+}
+
+type ActionsProps = SimCardDetailsProps & {
+  currentNickname?: string;
+  onNicknameChanged: (nickname: string) => void;
+};
+
+function Actions({
+  simCard,
+  typeName,
+  nickname,
+  selectedSubscription: subscription,
+  currentNickname,
+  onNicknameChanged,
+}: ActionsProps) {
+  const texts = useStrings().SubscriptionSimCard;
+  const navigation = useNavigation<NavigationProp<SimScreens>>();
+  const canOrderForMbb = useIsToggleOn('enableReplacementSimOrderForMbb');
+  const { msisdn, serviceId, showReplaceEsimWarning } = simCard;
+
+  const warn = (type: 'order' | 'activate') =>
+    navigation.navigate('RecentlyActivatedEsimWarningScreen', { type, simCard, nickname, subscription });
+  const orderReplacement = () => {
+    if (showReplaceEsimWarning) warn('order');
+    else if (isMainSim(simCard)) navigation.navigate('ReplacementSimScreen', { simCard, subscription });
+    else navigation.navigate('OrderNewSimChooseTypeScreen', { location: 'otherPhone', simCard, subscription });
+  };
+  const activate = () => {
+    if (showReplaceEsimWarning) warn('activate');
+    else navigation.navigate('ActivateNewSimChooseTypeScreen', { simCard, simNickname: nickname, subscription });
+  };
+  return (
+    <>
+      {(canOrderForMbb || !isMbbSubscription(subscription)) && (
+        <TapNavigationButton label={texts.orderReplacement} leftIcon="SimCard" onPress={orderReplacement} />
+      )}
+      <TapNavigationButton label={`${texts.activate} ${typeName}`} leftIcon="Gear" onPress={activate} />
+      {isSecondarySim(simCard) && (
+        <TapNavigationButton
+          onPress={() =>
+            navigation.navigate('ChangeSimNicknameScreen', {
+              ...{ msisdn, typeName, onNicknameChanged },
+              nickname: currentNickname,
+            })
+          }
+        >
+          <Body highlight>{texts.changeNickname}</Body>
+          <Body dimmed>{currentNickname || texts.noNickNameGiven}</Body>
+        </TapNavigationButton>
+      )}
+      {isSecondarySim(simCard) && serviceId && (
+        <TapNavigationButton
+          label={texts.cancelSecondarySim(typeName)}
+          onPress={() => navigation.navigate('CancelSecondarySimScreen', { typeName, subscription, serviceId })}
+        />
+      )}
+      {simCard.simServiceType === 'sorbel' && serviceId && (
+        <TapNavigationButton
+          onPress={() => navigation.navigate('ChangeSmsForwardingScreen', { subscription, serviceId })}
+        >
+          <RowLayout trailing={<ServiceStatusIndicator isOn={simCard.isReceiverOfSmsForwardedFromMainSim} />}>
+            <Body highlight>{texts.forwardSms}</Body>
+          </RowLayout>
+          <Body dimmed>{texts.smsForwardingDescription}</Body>
+        </TapNavigationButton>
+      )}
+    </>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({ content: { paddingVertical: lg }, title: { marginBottom: md } });

@@ -1,0 +1,79 @@
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { Permission, ServiceStatus } from '../../../foundation/vocabulary';
+import type { StringTypes } from '../../../localization';
+import type { NotAllowedReason } from '../../ordering';
+import type { SecondarySimService } from './simCard';
+
+/** Nothing but the message counts unless it is said. */
+type Reason = Pick<NotAllowedReason, 'message'> & Partial<NotAllowedReason> & { subscriptionId?: number };
+
+interface Cancellation {
+  subscription: Pick<SubscriptionListItem, 'id' | 'isBusinessSubscription' | 'isSubscriptionOwner'>;
+  secondarySimService: Pick<SecondarySimService, 'canOrderOrCancel' | 'status'> | undefined;
+  /** What the user knows the SIM as. */
+  typeName: string;
+  isAdminForCustomer: boolean;
+  strings: StringTypes['CancelSecondarySim'];
+}
+
+/** Why a secondary SIM can't be cancelled, or null when it can. */
+export function getCancelProhibitReasonOrNull(cancellation: Cancellation): Reason | null {
+  const { secondarySimService: service, typeName, strings } = cancellation;
+  if (!service) return { message: strings.serviceError };
+  switch (service.canOrderOrCancel) {
+    case Permission.allowed:
+      return statusReason(service.status, typeName, strings);
+    case Permission.missingRole:
+      return missingRoleReason(cancellation);
+    case Permission.cannotChangePrioritySubscription:
+      return { message: strings.mobilePriority(typeName), showContactCustomerService: true };
+    case Permission.invalidSubscriptionStatus:
+      return { message: strings.inactive, showContactCustomerService: true };
+    default:
+      return { message: strings.notAllowed(typeName) };
+  }
+}
+
+function missingRoleReason({ subscription, typeName, isAdminForCustomer, strings }: Cancellation): Reason {
+  const { id, isBusinessSubscription, isSubscriptionOwner } = subscription;
+  if (isBusinessSubscription && !isAdminForCustomer) {
+    return { message: strings.adminsOnly(typeName), subscriptionId: id };
+  }
+  if (isBusinessSubscription || isSubscriptionOwner) return { message: strings.generalError(typeName) };
+  return { message: strings.ownerOnly(typeName), showSetOwnerHelp: true };
+}
+
+function statusReason(status: string, typeName: string, strings: StringTypes['CancelSecondarySim']): Reason | null {
+  switch (status) {
+    case ServiceStatus.inactive:
+    case ServiceStatus.terminated:
+      return { message: strings.terminated(typeName) };
+    case ServiceStatus.assigning:
+      return { message: strings.activating(typeName) };
+    case ServiceStatus.terminating:
+      return { message: strings.deactivating(typeName) };
+    default:
+      return null;
+  }
+}
+
+interface SmsForwarding {
+  secondarySimService: Pick<SecondarySimService, 'canChange' | 'canOrderOrCancel' | 'status'> | undefined;
+  strings: StringTypes['ChangeSmsForwarding'];
+}
+
+/** Why the SMS forwarding to a twin SIM can't be changed, or null when it can. */
+export function getProhibitSmsForwardingOrNull({ secondarySimService, strings }: SmsForwarding): Reason | null {
+  if (!secondarySimService) return { message: strings.serviceError };
+  const { canChange, canOrderOrCancel, status } = secondarySimService;
+  if (canChange === Permission.cannotChangePrioritySubscription) {
+    return { message: strings.mobilePriority, showContactCustomerService: true };
+  }
+  if (canOrderOrCancel === Permission.invalidSubscriptionStatus) {
+    return { message: strings.inactive, showContactCustomerService: true };
+  }
+  if (canChange !== Permission.allowed) return { message: strings.unauthorized, showContactCustomerService: true };
+  if (status === ServiceStatus.assigning) return { message: strings.assigning };
+  if (status === ServiceStatus.inactive || status === ServiceStatus.terminated) return { message: strings.inactive };
+  return null;
+}

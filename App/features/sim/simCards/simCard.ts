@@ -1,0 +1,60 @@
+import type { SimNickname } from '../../../session/api/generated/settings';
+import type {
+  SecondarySimAvailability,
+  SecondarySimService,
+  SimCardCodes,
+  SimCardInfo as SimCardRecord,
+} from '../../../session/api/generated/subscriptions';
+import { apiUrls } from '../../../session/apiUrls';
+import { apiRequest } from '../../../session/request';
+import { eSimIsInstallable } from '../esimOrders';
+
+export type { SecondarySimAvailability, SecondarySimService, SimCardCodes, SimNickname };
+
+/** What screens tell each other of a SIM card: never its codes, for what a screen is told outlives it. */
+export type SimCardInfo = Omit<SimCardRecord, 'pin' | 'puk'> & { pin?: never; puk?: never };
+
+export interface LoadedSimCard {
+  simCard: SimCardInfo;
+  /** Given when the user may see them without further ado. */
+  codes?: SimCardCodes;
+}
+
+export function separateCodes({ pin, puk, ...simCard }: SimCardRecord): LoadedSimCard {
+  return { simCard, codes: simCard.canViewPinCodes ? { pin: pin ?? '', puk: puk ?? '' } : undefined };
+}
+
+const get = async <Body>(url: string) => apiRequest<Body>({ options: { url }, secure: true });
+
+type Subscription = { id: number };
+
+export async function loadSimCards({ id }: Subscription): Promise<LoadedSimCard[]> {
+  const records = await get<SimCardRecord[] | null>(apiUrls.simCard(id));
+  return (records || []).map(separateCodes);
+}
+
+export async function loadSecondarySimServices({ id }: Subscription): Promise<SecondarySimService[]> {
+  return (await get<SecondarySimService[] | null>(apiUrls.secondarySimServices(id))) || [];
+}
+
+export const loadSecondarySimAvailability = ({ id }: Subscription) =>
+  get<SecondarySimAvailability>(apiUrls.secondarySimAvailability(id));
+
+export async function loadSimNicknames(): Promise<SimNickname[]> {
+  return (await get<SimNickname[] | null>('settings/simnicknames')) || [];
+}
+
+export const isMainSim = ({ simServiceType }: Pick<SimCardInfo, 'simServiceType'>): boolean =>
+  simServiceType === 'mainSim';
+export const isSecondarySim = ({ simServiceType }: Pick<SimCardInfo, 'simServiceType'>): boolean =>
+  simServiceType === 'sorbel' || simServiceType === 'extraDataSim';
+
+/** The eSIM that has been ordered for a SIM and can be put on a device now. */
+export const getWaitingEsim = ({ esimInfo, status }: Pick<SimCardInfo, 'esimInfo' | 'status'>) =>
+  esimInfo && eSimIsInstallable(esimInfo) && (status === 'active' || status === 'assigning') ? esimInfo : undefined;
+
+/** The place of each secondary SIM among those of its subscription, by ICC: twin and data SIMs count together. */
+export const createSecondarySimNumbers = (
+  simCards: readonly Pick<SimCardInfo, 'icc' | 'simServiceType'>[],
+): ReadonlyMap<string, number> =>
+  new Map(simCards.filter((simCard) => !isMainSim(simCard)).map(({ icc }, index) => [icc, index + 1]));

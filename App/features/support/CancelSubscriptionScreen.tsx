@@ -1,0 +1,115 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import { SanityComponentFactory } from '../../cms/componentPage';
+import { useFetchComponentPage } from '../../cms/fetchHooks';
+import { formatPhoneNumber } from '../../foundation/formatting';
+import { ContactPoint, InfoBoxType } from '../../foundation/vocabulary';
+import { useStrings } from '../../localization';
+import { useGetCustomerQuery } from '../../session/api/generated/customer';
+import { useGetSubscriptionsBySubscriptionIdRemainingterminationfeeQuery } from '../../session/api/generated/subscriptions';
+import { useGetUserQuery } from '../../session/api/generated/user';
+import { useEmojiFromUserSettings, useSubscriptionById } from '../../session/hooks';
+import { Body, TextStyles } from '../../ui/base/text';
+import { FontWeight, paddingAndMargin } from '../../ui/base/tokens';
+import { LoaderView } from '../../ui/cards';
+import { PersonalEmojiView } from '../../ui/emoji/PersonalEmoji';
+import { InfoBox } from '../../ui/infoBox';
+import { RowLayout } from '../../ui/rowLayout';
+import { ContentWrapper } from '../../ui/scaffold';
+import { Section, SectionContent } from '../../ui/sections';
+import { ContactChatOrPhone } from './contact/ContactChatOrPhone';
+import {
+  trackContactAntichurnByChat,
+  trackContactAntichurnByChatWhenClosed,
+  trackContactAntichurnByPhone,
+  trackContactAntichurnByPhoneWhenClosed,
+} from './contact/tracking';
+import type { SupportScreens } from './screens';
+
+type Props = NativeStackScreenProps<SupportScreens, 'Subscription.CancelSubscription'>;
+
+/** Tells what it takes to end a subscription, which only customer care can do. */
+export function CancelSubscriptionScreen({ navigation, route }: Props) {
+  const { subscriptionId } = route.params;
+  const { title } = useStrings().CancelSubscription;
+  const subscription = useSubscriptionById(subscriptionId);
+  const { data: user, isLoading: isUserLoading } = useGetUserQuery();
+  const { data: customer, isLoading: isCustomerLoading } = useGetCustomerQuery();
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={formatPhoneNumber(subscription?.msisdn)}
+      secondNavbarTitle={title}
+      firstTitle={title}
+      testID="cancelSubscriptionScrollView"
+      render={() => (
+        <>
+          <Section>
+            <SectionContent style={styles.content}>
+              <SubscriptionHeader subscriptionId={subscriptionId} />
+              <Terms subscriptionId={subscriptionId} isParentLoading={isUserLoading || isCustomerLoading} />
+            </SectionContent>
+          </Section>
+          {subscription?.isSubscriptionOwner && (
+            <ContactChatOrPhone
+              contactPoint={ContactPoint.Antichurn}
+              user={user}
+              customer={customer}
+              customChatTags={chatTags}
+              trackContactByPhone={trackContactAntichurnByPhone}
+              trackContactByPhoneWhenClosed={trackContactAntichurnByPhoneWhenClosed}
+              trackContactByChat={trackContactAntichurnByChat}
+              trackContactByChatWhenClosed={trackContactAntichurnByChatWhenClosed}
+            />
+          )}
+        </>
+      )}
+    />
+  );
+}
+
+const chatTags = ['antichurn'];
+
+function SubscriptionHeader({ subscriptionId }: { subscriptionId: number }) {
+  const subscription = useSubscriptionById(subscriptionId);
+  const emoji = useEmojiFromUserSettings(subscriptionId);
+  return (
+    <RowLayout leading={<PersonalEmojiView emoji={emoji} style={styles.emoji} />}>
+      <Body bold>{subscription?.name}</Body>
+      <Body>{subscription?.msisdn}</Body>
+    </RowLayout>
+  );
+}
+
+/** What the operator says about cancelling, who may do it, and what it costs. */
+function Terms({ subscriptionId, isParentLoading }: { subscriptionId: number; isParentLoading: boolean }) {
+  const { notOwner, terminationFee } = useStrings().CancelSubscription;
+  const { page, isLoading } = useFetchComponentPage('cancelSubscription');
+  const subscription = useSubscriptionById(subscriptionId);
+  const { currentData: fee, isFetching } =
+    useGetSubscriptionsBySubscriptionIdRemainingterminationfeeQuery(subscriptionId);
+
+  if (isLoading || isFetching || isParentLoading) return <LoaderView />;
+  return (
+    <>
+      {page && (
+        <View>
+          <SanityComponentFactory id="title" components={page.components} textStyle={styles.title} />
+          <SanityComponentFactory id="body" components={page.components} />
+        </View>
+      )}
+      {subscription && !subscription.isSubscriptionOwner && (
+        <InfoBox type={InfoBoxType.Grey} text={notOwner(subscription.ownername ?? '')} />
+      )}
+      {fee?.includingVAT ? <InfoBox text={terminationFee(fee.includingVAT)} /> : null}
+    </>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: lg, gap: lg },
+  emoji: { marginRight: md },
+  title: { ...TextStyles.headline6, fontWeight: FontWeight.Bold, marginBottom: md },
+});

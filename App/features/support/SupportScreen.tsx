@@ -1,0 +1,184 @@
+import { useScrollToTop } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { openRoute } from '../../foundation/navigation';
+import { useStrings } from '../../localization';
+import { appVersion, buildNumber } from '../../platform/device';
+import { useGetCustomerQuery } from '../../session/api/generated/customer';
+import { useGetV2SubscriptionlistQuery } from '../../session/api/generated/subscriptions';
+import { useGetUserQuery } from '../../session/api/generated/user';
+import { getFreshchatSettings, identifyFreshchatUser } from '../../session/chat';
+import { ConfigHandler } from '../../session/configuration';
+import { useEndpoint } from '../../session/endpointBuilder';
+import { api } from '../../session/endpoints';
+import { useIsOtpLogin } from '../../session/hooks';
+import { usePromise } from '../../session/requestHooks';
+import { getOperationalMessages } from '../../session/state/emergencyAlertList';
+import { useAppDispatch, useAppSelector } from '../../session/store';
+import { isDevMode } from '../../shell/screenNameToast';
+import { AutoFocusableBackButton, BackButtonType } from '../../ui/backButton';
+import { useDarkMode } from '../../ui/base/appearance';
+import { Caption, LargeTitle } from '../../ui/base/text';
+import { paddingAndMargin, palette } from '../../ui/base/tokens';
+import { DoubleLoaderView } from '../../ui/cards';
+import { AnimatedTapView } from '../../ui/press';
+import { RefreshableScrollView } from '../../ui/refreshableScrollView';
+import { SafeAreaTop } from '../../ui/safeArea';
+import { TouchArea } from '../../ui/touchArea';
+import { ContactChatOrPhone } from './contact/ContactChatOrPhone';
+import {
+  trackContactSupportByChat,
+  trackContactSupportByChatWhenClosed,
+  trackContactSupportByPhone,
+  trackContactSupportByPhoneWhenClosed,
+} from './contact/tracking';
+import { contactPointOf, getCustomerType, mapToFaqCustomerType } from './customerType';
+import type { FaqQuestion } from './faq/questions';
+import { EmailCard } from './overview/EmailCard';
+import { getEmailAddresses, getEmailRecipients } from './overview/email';
+import { FaqCard } from './overview/FaqCard';
+import { GiveFeedbackCard } from './overview/GiveFeedbackCard';
+import { OperationalMessagesCard, useHasNews } from './overview/OperationalMessagesCard';
+import { PolicyCard } from './overview/PolicyCard';
+import type { SupportScreens } from './screens';
+
+type Props = NativeStackScreenProps<SupportScreens, 'CustomerService'>;
+
+/** The first screen of the support tab, and where the welcome page sends those who need help to log in. */
+export function SupportScreen({ navigation, route }: Props) {
+  const isLoggedIn = useAppSelector(({ login }) => login.isLoggedIn);
+  const { data: subscriptions } = useGetV2SubscriptionlistQuery(undefined, { skip: !isLoggedIn });
+  const customerType = getCustomerType(subscriptions);
+  const faq = useEndpoint(api.faq, mapToFaqCustomerType(customerType)).useGet<FaqQuestion[]>();
+  const announcements = useAnnouncements();
+  const config = usePromise(() => ConfigHandler.get()).state;
+  const hasNews = useHasNews();
+  useChatIdentity(isLoggedIn);
+  const scrollView = useRef<ScrollView>(null);
+  useScrollToTop(scrollView);
+
+  const ground = useDarkMode() ? palette.mainDarkBackground : palette.mainBackground;
+  const leave = route.params?.openedViaLoginScreen ? () => navigation.goBack() : undefined;
+  const refresh = () => {
+    faq.refresh().catch(() => {});
+    return announcements.load();
+  };
+
+  return (
+    <SafeAreaTop testID="customerServiceView" onAccessibilityEscape={leave} style={{ backgroundColor: ground }}>
+      <RefreshableScrollView
+        ref={scrollView}
+        testID="customerServiceScrollView"
+        onRefresh={refresh}
+        contentContainerStyle={styles.content}
+      >
+        {leave && (
+          <View style={styles.exit}>
+            <AutoFocusableBackButton type={BackButtonType.Exit} onPress={leave} />
+          </View>
+        )}
+        <ScreenTitle />
+        {announcements.isLoading || faq.isLoading ? (
+          <DoubleLoaderView />
+        ) : (
+          <>
+            {hasNews && <OperationalMessagesCard />}
+            <FaqCard questions={faq.state} />
+            <Contact customerType={customerType} isLoggedIn={isLoggedIn} />
+            <EmailCard recipients={getEmailRecipients(subscriptions)} addresses={getEmailAddresses(config)} />
+            {!hasNews && <OperationalMessagesCard />}
+            {isLoggedIn && config?.enableFeedbackForm && <GiveFeedbackCard />}
+            <PolicyCard
+              rightToCancelUrl={config?.angrerettInfoPageUrl}
+              accessibilityStatementUrl={config?.accessibilityStatementUrl}
+            />
+            <Version />
+          </>
+        )}
+      </RefreshableScrollView>
+    </SafeAreaTop>
+  );
+}
+
+/** This screen's own load; others only change what its card shows. */
+function useAnnouncements() {
+  const dispatch = useAppDispatch();
+  const [isLoading, setIsLoading] = useState(true);
+  const load = async () => {
+    setIsLoading(true);
+    await dispatch(getOperationalMessages());
+    setIsLoading(false);
+  };
+  useEffect(() => {
+    load();
+  }, []);
+  return { isLoading, load };
+}
+
+function useChatIdentity(isLoggedIn: boolean): void {
+  useEffect(() => {
+    if (!isLoggedIn) return;
+    getFreshchatSettings()
+      .then(({ externalId, restoreId }) => identifyFreshchatUser(externalId, restoreId))
+      .catch(() => {});
+  }, [isLoggedIn]);
+}
+
+/** Leads those who build the app to their menu. */
+function ScreenTitle() {
+  const { title } = useStrings().CustomerService;
+  const openMenu = isDevMode() ? () => openRoute('DevMenu') : undefined;
+  return (
+    <TouchArea accessible={false} focusable={false} onLongPress={openMenu} style={styles.title}>
+      <LargeTitle>{title}</LargeTitle>
+    </TouchArea>
+  );
+}
+
+type ContactProps = { customerType: ReturnType<typeof getCustomerType>; isLoggedIn: boolean };
+
+function Contact({ customerType, isLoggedIn }: ContactProps) {
+  const { contactTitle, contactDescription } = useStrings().CustomerService;
+  const isOtpLogin = useIsOtpLogin();
+  const skip = !isLoggedIn || isOtpLogin;
+  const { data: user } = useGetUserQuery(undefined, { skip });
+  const { data: customer } = useGetCustomerQuery(undefined, { skip });
+  return (
+    <ContactChatOrPhone
+      contactPoint={contactPointOf[customerType]}
+      title={contactTitle}
+      subtitle={contactDescription}
+      user={user}
+      customer={customer}
+      isLoggedIn={isLoggedIn}
+      trackContactByPhone={trackContactSupportByPhone}
+      trackContactByPhoneWhenClosed={trackContactSupportByPhoneWhenClosed}
+      trackContactByChat={trackContactSupportByChat}
+      trackContactByChatWhenClosed={() => trackContactSupportByChatWhenClosed(customerType)}
+    />
+  );
+}
+
+function Version() {
+  const label = useStrings().CustomerService.version(`${appVersion} (${buildNumber})`);
+  return (
+    <AnimatedTapView
+      accessibilityLabel={label}
+      onPress={() => openRoute('CustomerAppInformation')}
+      testID="appVersion"
+      style={styles.version}
+    >
+      <Caption>{label}</Caption>
+    </AnimatedTapView>
+  );
+}
+
+const { sm, md } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: 20, paddingHorizontal: md },
+  exit: { alignSelf: 'flex-start', marginBottom: sm },
+  title: { alignSelf: 'flex-start', marginHorizontal: sm, marginBottom: md },
+  version: { alignSelf: 'center', padding: md },
+});

@@ -1,0 +1,46 @@
+import { openRoute } from '../../../foundation/navigation';
+import { useStrings } from '../../../localization';
+import { useEndpoint } from '../../../session/endpointBuilder';
+import { api } from '../../../session/endpoints';
+import { LoaderView } from '../../../ui/cards';
+import type { IconType } from '../../../ui/icons/Icon';
+import { InfoBoxWithRetryButton } from '../../../ui/infoBox';
+import { TapNavigationButton } from '../../../ui/navigationRow';
+import { buildFaqTitle, type FaqQuestion } from './questions';
+import { useFaqCustomerType } from './useFaqCustomerType';
+
+export type FaqQuestionListProps = {
+  rootFaqName: string;
+  /** What the question's own screen names as the place to go back to. */
+  baseScreenName: string;
+  leftIcon?: IconType;
+};
+
+/** The questions of one subject. */
+export function FaqQuestionList({ rootFaqName, baseScreenName, leftIcon }: FaqQuestionListProps) {
+  const { Faq } = useStrings();
+  const customerType = useFaqCustomerType();
+  const { state, error, busy, refresh } = useEndpoint(api.namedFaq, rootFaqName, customerType).useGet<FaqQuestion[]>();
+
+  if (busy && !state) return <LoaderView />;
+  if (error) return <FaqError onRetry={refresh} />;
+  return state?.map((question, index) => (
+    <TapNavigationButton
+      key={question.id}
+      label={buildFaqTitle(Faq, customerType, question)}
+      leftIcon={leftIcon}
+      hideBorder={index === 0}
+      onPress={() => openRoute('FaqScreen', { question, baseScreenName })}
+    />
+  ));
+}
+
+export function FaqError({ onRetry }: { onRetry: () => Promise<unknown> }) {
+  const { questionsError, questionsRetryButton } = useStrings().Faq;
+  return (
+    <InfoBoxWithRetryButton
+      strings={{ text: questionsError, retryButton: questionsRetryButton }}
+      onRetry={() => onRetry().catch(() => {})}
+    />
+  );
+}

@@ -1,0 +1,6 @@
+import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
+import { type FaqCustomerType, getCustomerType, mapToFaqCustomerType } from '../customerType';
+
+export function useFaqCustomerType(): FaqCustomerType {
+  return mapToFaqCustomerType(getCustomerType(useGetV2SubscriptionlistQuery().data));
+}

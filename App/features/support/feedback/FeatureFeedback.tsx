@@ -1,0 +1,111 @@
+import { useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { logger } from '../../../foundation/logger';
+import { useStrings } from '../../../localization';
+import { Body, Subtitle } from '../../../ui/base/text';
+import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
+import { Icon, type IconType } from '../../../ui/icons/Icon';
+import { ExitButton } from '../../../ui/press';
+import { animateNextLayout, Feedback } from './Feedback';
+import { type FeedbackId, sendFeedback } from './sendFeedback';
+import { trackFeedbackRequested, trackFeedbackStarSubmitted, trackFeedbackSubmitted } from './tracking';
+
+/** Whoever gives fewer stars is asked what was wrong. */
+const lowestGoodRating = 3;
+
+export type FeatureFeedbackProps = {
+  tag: string;
+  title: string;
+  icon?: IconType;
+  iconSize?: number;
+  style?: StyleProp<ViewStyle>;
+  withExitButton?: boolean;
+  dismiss?: (rating: number) => void;
+  onRatingChanged?: (rating: number) => void;
+  onInputFocus?: () => void;
+  /** Called when the user is done with it. */
+  hideCard?: () => void;
+};
+
+/** Asks how one feature did. What is chosen counts at once, and again with every change. */
+export function FeatureFeedback(props: FeatureFeedbackProps) {
+  const { tag, title, icon, iconSize, style, onRatingChanged, hideCard } = props;
+  const { thankYouTitle, thankYouBody } = useStrings().FeatureFeedback;
+  const [rating, setRating] = useState(0);
+  const [comment, setComment] = useState('');
+  const [isFormOpen, setIsFormOpen] = useState(false);
+  const [isDone, setIsDone] = useState(false);
+  const send = useSending(tag);
+  useEffect(() => trackFeedbackRequested(tag), [tag]);
+
+  const finish = () => {
+    hideCard?.();
+    setIsDone(true);
+  };
+  const rate = (newRating: number) => {
+    setRating(newRating);
+    send(newRating, comment);
+    onRatingChanged?.(newRating);
+    animateNextLayout();
+    if (newRating < lowestGoodRating) setIsFormOpen(true);
+    else if (!isFormOpen) finish();
+  };
+  const submit = () => {
+    send(rating, comment);
+    finish();
+  };
+
+  return (
+    <View style={[styles.block, style]}>
+      <View style={styles.header}>
+        {icon && <Icon type={isDone ? 'Heart' : icon} scale={isDone ? 1 : iconSize} />}
+        <Subtitle style={[styles.title, !icon && styles.centered]}>{isDone ? thankYouTitle : title}</Subtitle>
+        {props.withExitButton && <Exit onPress={() => props.dismiss?.(rating)} />}
+      </View>
+      {isDone ? (
+        <Body style={!icon && styles.centered}>{thankYouBody}</Body>
+      ) : (
+        <Feedback
+          rating={rating}
+          comment={comment}
+          showExtendedFeedback={isFormOpen}
+          onChangeRating={rate}
+          onChangeText={setComment}
+          onSubmit={submit}
+          onInputFocus={props.onInputFocus}
+        />
+      )}
+    </View>
+  );
+}
+
+function Exit({ onPress }: { onPress: () => void }) {
+  const { back_button_label, back_button_hint } = useStrings().ModalNavigation;
+  return <ExitButton accessibilityLabel={back_button_label} accessibilityHint={back_button_hint} onPress={onPress} />;
+}
+
+/** One after the other, so that quick taps change one record and don't leave several. */
+function useSending(tag: string) {
+  const lastSent = useRef<Promise<FeedbackId | undefined>>(Promise.resolve(undefined));
+  return (rating: number, comment: string) => {
+    const sendNext = async (id: FeedbackId | undefined) => {
+      try {
+        const sent = await sendFeedback({ id, rating, comment, contactWanted: comment !== '', tag });
+        if (comment) trackFeedbackSubmitted(tag);
+        else trackFeedbackStarSubmitted(tag);
+        return sent.id;
+      } catch (error) {
+        logger.error(error);
+        return id;
+      }
+    };
+    lastSent.current = lastSent.current.then(sendNext);
+  };
+}
+
+const styles = StyleSheet.create({
+  block: { gap: paddingAndMargin.md, paddingBottom: paddingAndMargin.md },
+  header: { flexDirection: 'row', alignItems: 'center', gap: paddingAndMargin.sm },
+  title: { flex: 1, fontWeight: FontWeight.Bold },
+  centered: { textAlign: 'center' },
+});

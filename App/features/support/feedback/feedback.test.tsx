@@ -1,0 +1,108 @@
+import '../../../session/testServer';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { navigationRef, openRoute } from '../../../foundation/navigation';
+import { selfServiceApi } from '../../../session/endpointApi';
+import { store } from '../../../session/store';
+import { answerWith, createToken, requests } from '../../../session/testServer';
+import { ApiTokens } from '../../../session/tokens';
+import { provideRoutes } from '../../../shell/appRoutes';
+import { Navigator } from '../../../shell/navigator';
+import { supportRoutes } from '../routes';
+import { FeatureFeedback } from './FeatureFeedback';
+
+beforeAll(() =>
+  ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000, idToken: '' }),
+);
+// The cache would keep the process for another minute.
+afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
+
+const sent = () =>
+  requests.map(({ method, url, body }) => {
+    const { rating, text, canBeContacted, tag } = JSON.parse(body);
+    return [`${method} ${url}`, rating, text, canBeContacted, tag];
+  });
+const create = 'POST /api/feedback/tavikgateway';
+const change = 'PUT /api/feedback/tavikgateway/7';
+const tap = (star: number) => fireEvent.press(screen.getByTestId(`star${star}`));
+
+describe('feedback on a feature', () => {
+  it('changes one record however quickly the stars are tapped, and asks what was wrong', async () => {
+    answerWith(() => ({ body: { id: 7 } }));
+    const hideCard = jest.fn();
+    render(<FeatureFeedback tag="new" title="How was it?" hideCard={hideCard} />);
+    tap(2);
+    tap(2);
+    await waitFor(() => expect(sent()).toHaveLength(2));
+    fireEvent.changeText(screen.getByTestId('feedbackComment'), 'Slow');
+    tap(4);
+    expect(hideCard).not.toHaveBeenCalled();
+    fireEvent.press(screen.getByTestId('feedbackSubmit'));
+    expect(hideCard).toHaveBeenCalledTimes(1);
+    expect(screen.getByText('Thank you!')).toBeOnTheScreen();
+    await waitFor(() =>
+      expect(sent()).toEqual([
+        [create, 2, '', false, 'new'],
+        [change, 1, '', false, 'new'],
+        [change, 4, 'Slow', true, 'new'],
+        [change, 4, 'Slow', true, 'new'],
+      ]),
+    );
+  });
+
+  it('begins anew when the first try did not arrive, and thanks at once for many stars', async () => {
+    answerWith(() => (requests.length === 1 ? { status: 500 } : { body: { id: 7 } }));
+    render(<FeatureFeedback tag="new" title="How was it?" />);
+    tap(1);
+    await waitFor(() => expect(requests).toHaveLength(1));
+    fireEvent.press(screen.getByTestId('feedbackSubmit'));
+    await waitFor(() => expect(sent().map(([request]) => request)).toEqual([create, create]));
+  });
+});
+
+describe('the question whether the app is liked', () => {
+  const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+  const Feed = () => <Text>Feed</Text>;
+
+  async function ask() {
+    provideRoutes({ ...supportRoutes, Feed: { getComponent: async () => Feed, stacks: ['FeedTab'] } });
+    answerWith(() => ({ status: 404 }));
+    render(
+      <SafeAreaProvider initialMetrics={metrics}>
+        <Provider store={store}>
+          <Navigator group="Main" onScreenChanged={() => {}} />
+        </Provider>
+      </SafeAreaProvider>,
+    );
+    await screen.findByText('Feed');
+    const onClose = jest.fn();
+    await act(async () => void openRoute('CustomerSatisfactionModal', { onClose }));
+    await screen.findByTestId('happinessModal');
+    return onClose;
+  }
+  const lastAnswer = () => store.getState().userSettings.lastCustomerHappinessTimestamp;
+  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+  it.each([
+    ['is put off', () => fireEvent.press(screen.getByTestId('notNowButton'))],
+    ["is left by the phone's own key", () => act(() => navigationRef.goBack())],
+  ])('goes on once when it %s, and may come again', async (_name, leave) => {
+    const onClose = await ask();
+    leave();
+    await settle();
+    expect(onClose).toHaveBeenCalledTimes(1);
+    expect(lastAnswer()).toBeNull();
+  });
+
+  it('does not go on when the user tells what is wrong', async () => {
+    const onClose = await ask();
+    fireEvent.press(screen.getByText('👎'));
+    expect(lastAnswer()).toBeGreaterThan(0);
+    await act(async () => void fireEvent.press(screen.getByText('Please give us your feedback')));
+    await screen.findByTestId('ratingTitle');
+    await settle();
+    expect(onClose).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,67 @@
+import { getLocales } from 'expo-localization';
+import { appVersion, deviceModel, getManufacturer, systemName, systemVersion } from '../../../platform/device';
+import { api } from '../../../session/endpoints';
+import { getScreenSize } from '../../../ui/base/screen';
+
+export type FeedbackId = number | string;
+
+export interface FeedbackData {
+  text: string;
+  /** 1 to 4 stars. */
+  rating: number;
+  canBeContacted: boolean;
+  clientVersion: string;
+  deviceManufacturer: string;
+  deviceModel: string;
+  deviceLanguage: string;
+  deviceOperatingSystem: string;
+  deviceOperatingSystemVersion: string;
+  viewportWidth: number;
+  viewportHeight: number;
+  /** The feature that is rated; without one it is the app. */
+  tag?: string;
+}
+
+async function buildFeedbackData(
+  rating: number,
+  canBeContacted: boolean,
+  text: string,
+  tag?: string,
+): Promise<FeedbackData> {
+  const { width, height } = getScreenSize();
+  return {
+    text,
+    rating,
+    canBeContacted,
+    clientVersion: appVersion,
+    deviceManufacturer: await getManufacturer(),
+    deviceModel,
+    deviceLanguage: getLocales()[0]?.languageTag ?? '',
+    deviceOperatingSystem: systemName,
+    deviceOperatingSystemVersion: systemVersion,
+    viewportWidth: Math.ceil(width),
+    viewportHeight: Math.ceil(height),
+    ...(tag && { tag }),
+  };
+}
+
+interface FeedbackToSend {
+  /** Of the feedback that this one takes the place of. */
+  id?: FeedbackId;
+  rating: number;
+  contactWanted: boolean;
+  comment: string;
+  tag?: string;
+}
+
+/** Nobody waits for a change of feedback that has arrived once. */
+export async function sendFeedback(feedback: FeedbackToSend): Promise<{ id?: FeedbackId }> {
+  const { id, rating, contactWanted, comment, tag } = feedback;
+  const data = await buildFeedbackData(rating, contactWanted, comment, tag);
+  if (!id) return (await api.giveFeedback().POST<{ id?: FeedbackId } | null>(data)) ?? {};
+  api
+    .updateFeedback(id)
+    .PUT(data)
+    .catch(() => {});
+  return { id };
+}

@@ -1,0 +1,6 @@
+import { useStrings } from '../../../localization';
+import { MarkdownBody } from '../../../ui/markdown';
+
+export const DataSettingsGuide = () => (
+  <MarkdownBody>{useStrings().Faq.data_mms_settings.guidances.android}</MarkdownBody>
+);

@@ -1,0 +1,25 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useStrings } from '../../../localization';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import type { SupportScreens } from '../screens';
+import { DataSettingsGuide } from './DataSettingsGuide';
+
+type Props = NativeStackScreenProps<SupportScreens, 'DataSettingsGuideScreen'>;
+
+/** How to set up the phone for data and picture messages. */
+export const DataSettingsGuideScreen = ({ navigation }: Props) => (
+  <ContentWrapper
+    navigation={navigation}
+    firstNavbarTitle={useStrings().Faq.cardTitle}
+    testID="dataSettingsGuide"
+    render={() => (
+      <Section>
+        <SectionContent style={{ paddingVertical: paddingAndMargin.lg }}>
+          <DataSettingsGuide />
+        </SectionContent>
+      </Section>
+    )}
+  />
+);

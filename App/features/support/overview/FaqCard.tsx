@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { openRoute } from '../../../foundation/navigation';
+import { useStrings } from '../../../localization';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Card } from '../../../ui/cards';
+import { TapNavigationButton } from '../../../ui/navigationRow';
+import { ContactHeader } from '../contact/ContactSupportCard';
+import { buildFaqTitle, type FaqQuestion } from '../faq/questions';
+import { useFaqCustomerType } from '../faq/useFaqCustomerType';
+
+/** The questions asked most, and always the way to the phone's settings. */
+export function FaqCard({ questions }: { questions?: readonly FaqQuestion[] }) {
+  const { Faq } = useStrings();
+  const customerType = useFaqCustomerType();
+  return (
+    <Card testID="faqCard">
+      <View style={styles.header}>
+        <ContactHeader title={Faq.cardTitle} />
+      </View>
+      {questions?.map((question) => (
+        <TapNavigationButton
+          key={question.id}
+          leftIcon="Tag"
+          label={buildFaqTitle(Faq, customerType, question)}
+          onPress={() => openRoute('FaqScreen', { question })}
+        />
+      ))}
+      <TapNavigationButton
+        leftIcon="Tag"
+        label={Faq.data_mms_settings.cardButton}
+        onPress={() => openRoute('DataSettingsGuideScreen')}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ header: { padding: paddingAndMargin.lg } });

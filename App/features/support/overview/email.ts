@@ -1,0 +1,30 @@
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { CustomerType } from '../../../foundation/vocabulary';
+import { ConfigHandler } from '../../../session/configuration';
+import type { ExternalConfig } from '../../../session/configurationDefaults';
+import { getCustomerType, isMbbCustomer } from '../customerType';
+
+export type Recipient = 'private' | 'business' | 'mbb';
+
+/** Those who may be the right ones to write to. */
+export function getEmailRecipients(
+  subscriptions: readonly Pick<SubscriptionListItem, 'isBusinessSubscription' | 'productType'>[] | undefined,
+): Recipient[] {
+  const customerType = getCustomerType(subscriptions);
+  const isOffered: Record<Recipient, boolean> = {
+    private: customerType !== CustomerType.Business,
+    business: customerType !== CustomerType.Private,
+    mbb: isMbbCustomer(subscriptions),
+  };
+  return (['private', 'business', 'mbb'] as const).filter((recipient) => isOffered[recipient]);
+}
+
+/** Mail without a recipient would reach nobody: an address that the configuration leaves out is the built-in one. */
+export function getEmailAddresses(config: ExternalConfig = {}): Record<Recipient, string> {
+  const defaults = ConfigHandler.getDefault();
+  return {
+    private: config.customerServicePrivateEmail || defaults.customerServicePrivateEmail,
+    business: config.customerServiceCorporateEmail || defaults.customerServiceCorporateEmail,
+    mbb: config.customerServiceEmail || defaults.customerServiceEmail,
+  };
+}

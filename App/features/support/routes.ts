@@ -1,0 +1,35 @@
+import type { RouteTable } from '../../shell/routes';
+
+export const supportRoutes: RouteTable = {
+  CustomerService: {
+    getComponent: async () => (await import('./SupportScreen')).SupportScreen,
+    stacks: ['SupportTab', 'Welcome', 'Onboarding'],
+  },
+  DataSettingsGuideScreen: {
+    getComponent: async () => (await import('./guides/DataSettingsGuideScreen')).DataSettingsGuideScreen,
+    stacks: ['FeedTab', 'SupportTab', 'Welcome', 'Onboarding'],
+  },
+  FaqScreen: {
+    getComponent: async () => (await import('./faq/FaqScreen')).FaqScreen,
+    stacks: ['FeedTab', 'SupportTab', 'NewSubSaleStack', 'Welcome', 'Onboarding'],
+  },
+  GiveFeedbackScreen: {
+    getComponent: async () => (await import('./feedback/GiveFeedbackScreen')).GiveFeedbackScreen,
+    stacks: ['FeedTab', 'SupportTab', 'Welcome', 'Onboarding'],
+  },
+  'Subscription.CancelSubscription': {
+    getComponent: async () => (await import('./CancelSubscriptionScreen')).CancelSubscriptionScreen,
+    stacks: ['FeedTab'],
+  },
+  CustomerAppInformation: {
+    getComponent: async () => (await import('./CustomerAppInformationScreen')).CustomerAppInformationScreen,
+    stacks: ['Welcome', 'Onboarding', 'Main'],
+    presentation: 'transparentModal',
+  },
+  CustomerSatisfactionModal: {
+    getComponent: async () => (await import('./feedback/CustomerHappinessModalScreen')).CustomerHappinessModalScreen,
+    stacks: ['Onboarding', 'Main'],
+    presentation: 'transparentModal',
+    pushedIn: ['NewSubSaleStack'],
+  },
+};

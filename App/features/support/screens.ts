@@ -1,0 +1,14 @@
+import type { FaqAnswer, FaqQuestion } from './faq/questions';
+
+/** What the screens of this feature are opened with. */
+export type SupportScreens = {
+  CustomerService: { openedViaLoginScreen?: boolean } | undefined;
+  FaqScreen:
+    | { question?: FaqQuestion; questionName?: string; previousQuestion?: FaqAnswer; baseScreenName?: string }
+    | undefined;
+  GiveFeedbackScreen: undefined;
+  DataSettingsGuideScreen: undefined;
+  CustomerAppInformation: undefined;
+  CustomerSatisfactionModal: { onClose?: () => unknown } | undefined;
+  'Subscription.CancelSubscription': { subscriptionId: number };
+};

@@ -1,0 +1,80 @@
+import { logger } from '../foundation/logger';
+import { buildValue } from '../platform/build';
+import { chat, setHasValidRestoreId } from '../platform/chat';
+import { api } from './endpoints';
+import { path } from './paths';
+import { apiRequest } from './request';
+import { ApiTokens } from './tokens';
+
+export interface FreshchatSettings {
+  externalId: string;
+  /** Brings earlier conversations back; absent until the person has had one. */
+  restoreId?: string | null;
+  tags?: string[] | null;
+}
+
+const warn = (message: string) => (error: unknown) => logger.warning(error, { message });
+
+async function keepRestoreId(): Promise<void> {
+  const restoreId = (await chat()?.getUser())?.restoreId;
+  setHasValidRestoreId(Boolean(restoreId));
+  if (!restoreId) return;
+  const url = path`settings/customerservicechat?restoreId=${restoreId}`;
+  await apiRequest({ options: { method: 'PUT', url }, secure: true, shouldLogError: () => false });
+}
+
+/** Once for each run of the app; nothing where the app has no chat. */
+export function initFreshchat(): void {
+  chat()?.start({
+    appId: buildValue('FRESHCHAT_APP_ID'),
+    appKey: buildValue('FRESHCHAT_APP_KEY'),
+    domain: buildValue('FRESHCHAT_DOMAIN'),
+    cameraCaptureEnabled: false,
+  });
+  chat()?.onRestoreIdGenerated(() => {
+    keepRestoreId().catch(() => {});
+  });
+}
+
+/** Fails when the person has logged out meanwhile: the next one must not get into these conversations. */
+export async function getFreshchatSettings(): Promise<FreshchatSettings> {
+  const { session } = ApiTokens;
+  const settings = await api.freshchatSettings().GET<FreshchatSettings>();
+  if (session !== ApiTokens.session) throw new Error('The user logged out while the chat settings were read');
+  return settings;
+}
+
+export async function identifyFreshchatUser(externalId: string, restoreId?: string | null): Promise<void> {
+  const service = chat();
+  if (!service) return;
+  service.identifyUser(externalId, restoreId ?? undefined, warn('Failed to identify freshchat user'));
+  const user = await service.getUser();
+  if (!user.restoreId) setHasValidRestoreId(false);
+}
+
+export interface ChatPerson {
+  customerNumber: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  phone: string;
+}
+
+export async function setFreshchatUser(externalId: string, person: ChatPerson): Promise<void> {
+  if (buildValue('IS_E2E_TEST')) return;
+  const { customerNumber, ...user } = person;
+  await identifyFreshchatUser(externalId);
+  chat()?.setUser({ ...user, phoneCountryCode: '' }, warn('Failed to set freshchat user'));
+  chat()?.setUserProperties({ customer: customerNumber }, warn('Failed to set freshchat user properties'));
+}
+
+interface ChatStrings {
+  CustomerService: { chat: { filtered_view_title: string } };
+}
+
+export function showConversations(tags: readonly string[], { CustomerService }: ChatStrings, isTest = false): void {
+  chat()?.showConversations({
+    tags: isTest ? [...tags, 'test'] : [...tags],
+    filteredViewTitle: CustomerService.chat.filtered_view_title,
+  });
+}

@@ -1,0 +1,179 @@
+import { useRef, useState } from 'react';
+import { type AccessibilityActionEvent, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { adjustByKey } from './adjustByKey';
+import { useColors, useDarkMode } from './base/appearance';
+import { useScreenWidth } from './base/screen';
+import { paddingAndMargin, palette } from './base/tokens';
+import { Icon, type IconType } from './icons/Icon';
+import { AnimatedTapView } from './press';
+import { Direction, SmallTriangle } from './progress';
+
+type Range = { minimumValue: number; maximumValue: number; step: number };
+
+export type AmountSelectorProps = Range & {
+  amount: number;
+  updateValue: (amount: number) => void;
+  /** The amount in words. */
+  accessibilityValue: string;
+  disabled?: boolean;
+};
+
+/** A stepped slider between a minus and a plus button. */
+export function AmountSelector({
+  amount,
+  minimumValue,
+  maximumValue,
+  step,
+  updateValue,
+  accessibilityValue,
+  disabled,
+}: AmountSelectorProps) {
+  const marginHorizontal = useScreenWidth() / 10;
+  const decrement = () => {
+    if (minimumValue && step && amount >= minimumValue + step) updateValue(amount - step);
+  };
+  const increment = () => {
+    if (maximumValue && step && amount <= maximumValue - step) updateValue(amount + step);
+  };
+  return (
+    <View style={[styles.selector, { marginHorizontal }]}>
+      <StepButton icon="Minus" onPress={decrement} disabled={disabled} />
+      <StyledSlider
+        {...{ minimumValue, maximumValue, step, updateValue, accessibilityValue, increment, decrement, disabled }}
+        value={amount}
+      />
+      <StepButton icon="Plus" onPress={increment} disabled={disabled} />
+    </View>
+  );
+}
+
+type StepButtonProps = { icon: IconType; onPress: () => void; disabled?: boolean };
+
+/** With a screen reader the slider alone is used. */
+const StepButton = ({ icon, onPress, disabled }: StepButtonProps) => (
+  <View aria-hidden importantForAccessibility="no-hide-descendants">
+    <AnimatedTapView increasedScaling focusable={false} disabled={disabled} onPress={onPress} style={styles.stepButton}>
+      <Icon type={icon} />
+    </AnimatedTapView>
+  </View>
+);
+
+export type StyledSliderProps = Range & {
+  value: number;
+  updateValue: (value: number) => void;
+  /** The value in words. */
+  accessibilityValue: string;
+  onSlidingComplete?: (value: number) => void;
+  increment?: () => void;
+  decrement?: () => void;
+  disabled?: boolean;
+};
+
+export function StyledSlider({ increment, decrement, accessibilityValue, ...control }: StyledSliderProps) {
+  const { value, minimumValue, maximumValue, disabled } = control;
+  const { filled, rest } = useTrackColors();
+  const act = ({ nativeEvent }: AccessibilityActionEvent) =>
+    nativeEvent.actionName === 'increment' ? increment?.() : decrement?.();
+  const adjust = disabled
+    ? {}
+    : adjustByKey(
+        () => increment?.(),
+        () => decrement?.(),
+      );
+  return (
+    <View
+      {...adjust}
+      accessible
+      role="slider"
+      aria-disabled={disabled}
+      aria-valuemin={minimumValue}
+      aria-valuemax={maximumValue}
+      aria-valuenow={value}
+      aria-valuetext={accessibilityValue}
+      accessibilityLiveRegion="assertive"
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={act}
+      style={styles.slider}
+    >
+      <SmallTriangle color={filled} direction={Direction.Left} />
+      <SliderControl {...control} />
+      <SmallTriangle color={rest} direction={Direction.Right} />
+    </View>
+  );
+}
+
+type SliderControlProps = Omit<StyledSliderProps, 'accessibilityValue' | 'increment' | 'decrement'>;
+
+/** The nearest step to a place on the track, given from 0 to 1. */
+export function valueAt(place: number, { minimumValue, maximumValue, step }: Range): number {
+  const steps = Math.round((place * (maximumValue - minimumValue)) / (step || 1));
+  return Math.min(maximumValue, Math.max(minimumValue, minimumValue + steps * (step || 1)));
+}
+
+function SliderControl({ value, updateValue, onSlidingComplete, disabled, ...range }: SliderControlProps) {
+  const { filled, rest, thumb, thumbBorder } = useTrackColors();
+  const [width, setWidth] = useState(0);
+  const leftEdge = useRef(0);
+  const { minimumValue, maximumValue } = range;
+  const place = Math.min(1, Math.max(0, (value - minimumValue) / (maximumValue - minimumValue) || 0));
+  const way = Math.max(0, width - thumbSize);
+
+  const valueUnder = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>
+    valueAt(way ? (pageX - leftEdge.current - thumbSize / 2) / way : 0, range);
+  const follow = (event: GestureResponderEvent) => {
+    const next = valueUnder(event);
+    if (next !== value) updateValue(next);
+  };
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onStartShouldSetResponder={() => !disabled}
+      onMoveShouldSetResponder={() => !disabled}
+      // The list around it must not take the finger away half-way.
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={(event) => {
+        leftEdge.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
+        follow(event);
+      }}
+      onResponderMove={follow}
+      onResponderRelease={(event) => onSlidingComplete?.(valueUnder(event))}
+      style={[styles.control, disabled && styles.disabled]}
+    >
+      <View style={[styles.track, { backgroundColor: rest }]}>
+        <View style={{ width: place * way + thumbSize / 2, height: trackHeight, backgroundColor: filled }} />
+      </View>
+      <View style={[styles.thumb, thumbBorder, { left: place * way, backgroundColor: thumb }]} />
+    </View>
+  );
+}
+
+function useTrackColors() {
+  const { accent, border } = useColors();
+  const dark = useDarkMode();
+  return {
+    filled: accent,
+    rest: border,
+    thumb: dark ? palette.grey10 : palette.grey0,
+    thumbBorder: dark && { borderWidth: 2, borderColor: palette.grey100 },
+  };
+}
+
+const thumbSize = 32;
+const trackHeight = 12;
+
+const styles = StyleSheet.create({
+  selector: { flexDirection: 'row', alignItems: 'center', gap: paddingAndMargin.sm },
+  stepButton: { padding: paddingAndMargin.sm },
+  slider: { flexDirection: 'row', alignItems: 'center', flexGrow: 1, flexShrink: 1 },
+  control: { flexGrow: 1, flexShrink: 1, height: 44, justifyContent: 'center' },
+  disabled: { opacity: 0.5 },
+  // Places are measured on the control itself.
+  track: { height: trackHeight, pointerEvents: 'none' },
+  thumb: {
+    position: 'absolute',
+    width: thumbSize,
+    height: thumbSize,
+    borderRadius: thumbSize / 2,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,80 @@
+import assert from 'node:assert/strict';
+import { after, before, beforeEach, it } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type App, startApp } from './app';
+
+let app: App;
+before(async () => {
+  app = await startApp();
+});
+beforeEach(() => app.operator.dials.reset());
+after(async () => {
+  await app?.stop();
+});
+
+async function openInvoices(customer = 'private'): Promise<Page> {
+  app.operator.dials.turn({ customer });
+  const page = await app.open();
+  await page.getByTestId('loginButton').click();
+  await page.getByTestId('invoices').click();
+  await page.getByTestId('invoicesScrollView').waitFor();
+  return page;
+}
+
+it('postpones an invoice, pays it and comes back to it', async () => {
+  const page = await openInvoices();
+  await page.getByTestId('invoiceListItem_0').click();
+  await page.getByText('Postpone invoice', { exact: true }).click();
+  await page.getByText('Postpone invoice now').click();
+  await page.getByTestId('orderConfirm').getByRole('button', { name: 'Postpone invoice' }).click();
+  await page.getByText('To invoice').click();
+  const details = page.getByTestId('invoiceDetails');
+  // The old due date stands struck through above the new one.
+  await details.getByText(/^Due /).nth(1).waitFor();
+
+  await page.getByTestId('invoicePayNowButton').click();
+  await page.locator('#pay').click();
+  await page.getByText('Payment succeeded').waitFor();
+  await details.getByText(/^Reserved /).waitFor();
+  assert.equal(await page.getByTestId('invoicePayNowButton').count(), 0);
+});
+
+it('shows and saves the PDF, or says why not', async () => {
+  const page = await openInvoices();
+  await page.getByTestId('invoiceListItem_0').click();
+  app.operator.dials.turn({ paths: { 'api/v2/invoices/*': { status: 500, times: 1 } } });
+  await page.getByTestId('downloadInvoiceButton').click();
+  await page.getByText('An error occurred while downloading your bill').waitFor();
+  await page.getByTestId('goBack').last().click();
+  await page.getByTestId('downloadInvoiceButton').click();
+  const download = page.waitForEvent('download');
+  await page.getByText('Download PDF').click();
+  assert.match((await download).suggestedFilename(), /^01_[a-z]+_\d{4}_Tavik_Faktura\.pdf$/);
+});
+
+it('changes from e-mail to paper, and shows the change until the operator has made it', async () => {
+  const page = await openInvoices();
+  await page.getByTestId('settingsButton').click();
+  await page.getByText('Paper invoice', { exact: true }).click();
+  await page.getByTestId('address.streetAddress').fill('Havnegata 3');
+  await page.getByText('Confirm').click();
+  const waiting = page.getByText('We are currently updating your invoice settings.');
+  await waiting.waitFor();
+  assert.equal(await page.getByText('Invoice by email').count(), 0);
+
+  app.operator.dials.turn({ clockAhead: 30 });
+  await page.getByTestId('goBack').click();
+  await page.getByTestId('settingsButton').click();
+  await waiting.waitFor({ state: 'detached' });
+  assert.equal(await page.getByTestId('address.streetAddress').inputValue(), 'Havnegata 3');
+});
+
+it('tries again when the invoices cannot be had', async () => {
+  app.operator.dials.turn({ paths: { 'api/invoices': { status: 500 } } });
+  const page = await openInvoices();
+  const retry = page.getByTestId('refetch');
+  await retry.waitFor();
+  app.operator.dials.turn({ paths: {} });
+  await retry.click();
+  await page.getByTestId('invoiceList').waitFor();
+});

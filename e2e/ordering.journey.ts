@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import { after, before, describe, it } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type App, startApp } from './app';
+
+describe('a change of plan', () => {
+  let app: App;
+  before(async () => {
+    app = await startApp();
+  });
+  after(async () => {
+    await app?.stop();
+  });
+
+  async function openPlans(): Promise<Page> {
+    app.operator.dials.reset();
+    app.operator.dials.turn({ customer: 'private' });
+    const page = await app.open();
+    await page.getByTestId('loginButton').click();
+    await page.getByText('Change subscription', { exact: true }).click();
+    return page;
+  }
+
+  it('is ordered with the annual agreement that the user has chosen, and leads back to the feed', async () => {
+    const page = await openPlans();
+    await page.getByTestId('Tavik 15 GB').click();
+    await page.getByRole('radio', { name: 'With Ravizared' }).click();
+    await page.getByTestId('orderSubButton').click();
+    await page.getByText('-50 kr per month').waitFor();
+    await page.getByTestId('agreementBox').click();
+    const [order] = await Promise.all([
+      page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('/change?')),
+      page.getByTestId('confirmButton').click(),
+    ]);
+    assert.match(order.url(), /subscriptions\/1001\/change\?offeringId=8102-ARS$/);
+    await page.getByText('Congratulations on your new subscription!').waitFor();
+    await page.getByTestId('closeButton').click();
+    await page.getByTestId('orderSubButton').waitFor({ state: 'detached' });
+
+    // The operator takes a while.
+    app.operator.dials.turn({ clockAhead: 60 });
+    await page.reload();
+    await page.getByText('Tavik 15 GB', { exact: true }).waitFor();
+  });
+
+  it('that the operator refuses is told in its words, and the plan with its tier can be ordered again', async () => {
+    const page = await openPlans();
+    await page.getByTestId('Tavik Max').click();
+    await page.getByTestId('orderSubButton').click();
+    await page.getByTestId('tier_8162').click();
+    await page.getByText('709 kr/month').waitFor();
+    await page.getByTestId('changeSubTier').click();
+    await page.getByTestId('agreementBox').click();
+
+    const refusal = { status: 409, body: { detail: 'Another change is under way.' }, times: 1 };
+    app.operator.dials.turn({ paths: { 'POST api/subscriptions/1001/change': refusal } });
+    await page.getByTestId('confirmButton').click();
+    await page.getByText('Another change is under way.').waitFor();
+    await page.getByTestId('confirmButton').click();
+    await page.getByText('Congratulations on your new subscription!').waitFor();
+    assert.deepEqual(app.faults, []);
+  });
+});

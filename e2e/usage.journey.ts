@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict';
+import { after, before, beforeEach, describe, it } from 'node:test';
+import { type App, startApp } from './app';
+
+describe('usage and costs', () => {
+  let app: App;
+  before(async () => {
+    app = await startApp();
+  });
+  beforeEach(() => app.operator.dials.reset());
+  after(async () => {
+    await app?.stop();
+  });
+
+  async function signIn() {
+    app.operator.dials.turn({ customer: 'private' });
+    const page = await app.open();
+    await page.getByTestId('loginButton').click();
+    return page;
+  }
+
+  it('leads from the feed to the data of each month', async () => {
+    const page = await signIn();
+    await page.getByTestId('navigateToSubscriptionUsage').click();
+    const months = page.getByRole('button', { description: /gigabytes/ });
+    await months.first().waitFor();
+    assert.equal(await months.count(), 6);
+
+    await months.nth(4).click();
+    const chart = page.getByRole('dialog', { name: 'Data usage' });
+    await chart.getByLabel('6.6 gigabytes').waitFor();
+    await chart.getByRole('button', { name: 'Next month' }).click();
+    await chart.getByRole('button', { name: 'Next month', disabled: true }).waitFor();
+    await chart.getByRole('group', { name: 'Data used on tavik+: 3.6 gigabytes' }).waitFor();
+    await page.keyboard.press('Escape');
+    await chart.waitFor({ state: 'detached' });
+
+    await page.getByTestId('detailedUsageButton').click();
+    await page.getByRole('row', { name: /Data in the EU/ }).waitFor();
+    assert.deepEqual(app.faults, []);
+  });
+
+  it('shows the quota when the past months fail, and says so when the quota does', async () => {
+    const page = await signIn();
+    app.operator.dials.turn({ paths: { 'api/subscriptions/1001/usage/datausage': { status: 500 } } });
+    await page.getByTestId('navigateToSubscriptionUsage').click();
+    await page.getByTestId('detailedUsageButton').waitFor();
+    assert.equal(await page.getByText('Data usage measured in GB').count(), 0);
+
+    await page.goBack();
+    app.operator.dials.turn({ paths: { 'api/v2/subscriptions/1001/dataquota': { status: 500 } } });
+    await page.getByTestId('navigateToSubscriptionUsage').click();
+    await page.getByText('Oops! An error occurred').waitFor();
+    await page.getByTestId('backButton').click();
+    await page.getByTestId('subscriptionUsageCard').waitFor();
+  });
+
+  it('shows what each month has cost, and loads a month again that failed', async () => {
+    const page = await signIn();
+    await page.getByTestId('subscriptionCostCard').getByRole('button').last().click();
+    await page.getByRole('button', { name: /special numbers\. 6,00/ }).click();
+    await page.getByText('1 hour 2 minutes 5 seconds').waitFor();
+
+    app.operator.dials.turn({ paths: { 'api/subscriptions/1001/usage/*': { status: 500, times: 2 } } });
+    await page.getByTestId('month-3').click();
+    await page.getByTestId('month-3').waitFor({ state: 'detached' });
+    await page.getByTestId('refreshButton').last().click();
+    await page.getByText('120,40 kr').waitFor();
+    assert.equal(await page.getByText('Cannot show historical data for this category').count(), 2);
+  });
+});

@@ -1,0 +1,189 @@
+import { differenceInYears, startOfMonth, subMonths } from 'date-fns';
+import type { Capability, Offering, Permission } from '../../App/session/api/generated/subscriptions';
+import { calendarOf } from '../dates';
+import { both, type Text } from '../language';
+import { dataLeft, GB, image, monthly, price } from './base';
+import type { Subscription } from './records';
+
+type Worded<T> = string extends T ? T | Text : T extends object ? { [K in keyof T]: Worded<T[K]> } : T;
+type Described = 'enrichment' | 'bundleInfo';
+/** As the catalogue keeps it: described in both languages, and nothing yet of who asks. */
+export type Plan = Omit<Offering, Described> & Worded<Pick<Offering, Described>> & { isBroadband?: boolean };
+
+const paragraph = (text: Text) => ({
+  _type: 'block',
+  style: 'normal',
+  markDefs: [],
+  children: [{ _type: 'span', text, marks: [] }],
+});
+const feature = (en: string, no: string) => ({ content: [paragraph(both(en, no))] });
+
+const agreement = (id: string, discount: number): Capability => ({
+  capability: 'simBindingAgreement',
+  activationId: `${id}-ARS`,
+  properties: [
+    { key: 'bindingPeriodInMonths', value: '12' },
+    { key: 'discountIncludingVAT', value: String(discount) },
+    { key: 'initialBreakageFeeIncludingVAT', value: '1200' },
+    { key: 'initialBreakageFeeDiscountPartIncludingVAT', value: '600' },
+    { key: 'initialBreakageFeeAdministrationPartIncludingVAT', value: '600' },
+  ],
+});
+
+const regular = (id: string, gigabytes: number, kroner: number, more: Partial<Plan> = {}): Plan => ({
+  id,
+  name: `Tavik ${gigabytes} GB`,
+  offeringType: 'regular',
+  price: price(kroner),
+  dataVolumeInfo: { dataVolumeInBytes: gigabytes * GB, hasRollover: true },
+  capabilitiesInfo: { offeringCapabilities: [agreement(id, 50)] },
+  ...more,
+});
+
+const forChildren = (id: string, name: string, gigabytes: number, kroner: number, more: Partial<Plan>): Plan => ({
+  ...regular(id, gigabytes, kroner),
+  name,
+  capabilitiesInfo: undefined,
+  eligibilityInfo: { upperAgeLimit: 18 },
+  ...more,
+});
+
+const broadband = (id: string, gigabytes: number, kroner: number): Plan => ({
+  ...regular(id, gigabytes, kroner),
+  name: `Mobilt bredbånd ${gigabytes} GB`,
+  capabilitiesInfo: undefined,
+  isBroadband: true,
+});
+
+const tier = (id: string, name: string, kroner: number, description: Text) => ({
+  id,
+  name,
+  priceInformation: { price: price(kroner) },
+  enrichment: { shortDescription: description, icon: image('streaming_service') },
+});
+
+export const plans: Plan[] = [
+  regular('8100', 5, 299),
+  regular('8101', 10, 349),
+  regular('8102', 15, 399, { enrichment: { badge: 'bestSeller' } }),
+  regular('8103', 20, 349, {
+    campaignInfo: { isCampaign: true, monthlyFeeAfterCampaign: price(449), campaignPeriodMonths: 3 },
+    capabilitiesInfo: undefined,
+  }),
+  regular('8104', 50, 529),
+  {
+    id: '8105',
+    name: 'Tavik Fri',
+    offeringType: 'unlimited',
+    price: price(599),
+    isRecommended: true,
+    enrichment: {
+      description: [
+        paragraph(both('All the data you can use, at full speed.', 'All data du klarer å bruke, i full fart.')),
+      ],
+      features: [
+        feature('Data without a limit in Norway', 'Data uten grense i Norge'),
+        feature('50 GB in the EU', '50 GB i EU'),
+        feature('Free calls and texts', 'Fri tale og SMS'),
+      ],
+      limitations: [feature('Does not include Data Rollover', 'Inkluderer ikke Data Rollover')],
+    },
+  },
+  {
+    id: '8106',
+    name: 'Tavik Max',
+    offeringType: 'unlimitedBundle',
+    price: price(649),
+    bundleInfo: {
+      basePrice: price(649),
+      subscriptionServiceOfferings: [
+        {
+          id: '8160',
+          type: 'tiered',
+          name: 'Netflix',
+          enrichment: { logo: image('streaming_service') },
+          subscriptionServiceOfferings: [
+            tier('8161', 'Basic', 0, both('One screen at a time', 'Én skjerm om gangen')),
+            tier('8162', 'Standard', 60, both('Two screens at a time, in HD', 'To skjermer om gangen, i HD')),
+            tier('8163', 'Premium', 110, both('Four screens at a time, in 4K', 'Fire skjermer om gangen, i 4K')),
+          ],
+        },
+      ],
+    },
+    enrichment: {
+      badge: 'new',
+      shortDescription: both('Data without a limit, and Netflix', 'Data uten grense, og Netflix'),
+      callout: {
+        title: both('Already have Netflix?', 'Har du Netflix fra før?'),
+        body: [paragraph(both('Keep your profile when you move it here.', 'Behold profilen når du flytter den hit.'))],
+      },
+      description: [paragraph(both('Everything in Tavik Fri, with films.', 'Alt i Tavik Fri, med film på kjøpet.'))],
+    },
+  },
+  regular('8107', 12, 249, {
+    name: 'Tavik Ung 12 GB',
+    offeringType: 'varo',
+    eligibilityInfo: { upperAgeLimit: 30 },
+    capabilitiesInfo: undefined,
+  }),
+  forChildren('8108', 'Tavik Junior', 1, 99, { offeringType: 'nubo' }),
+  forChildren('8109', 'Tavik Junior Pluss', 2, 149, { offeringType: 'nuboPluss' }),
+  forChildren('8110', 'Tavik Junior 3 GB', 3, 199, { offeringType: 'tavikJuniorPremium', eligibilityInfo: undefined }),
+  broadband('8201', 50, 349),
+  broadband('8202', 100, 449),
+  broadband('8203', 200, 549),
+];
+
+/** A plan, one of its tiers, or the plan with the annual agreement, by the id that it is ordered by. */
+export const findPlan = (orderedId: string | null) =>
+  plans.find(({ id, bundleInfo, capabilitiesInfo }) => {
+    const tiers = bundleInfo?.subscriptionServiceOfferings?.flatMap((one) => one.subscriptionServiceOfferings ?? []);
+    const withAgreement = capabilitiesInfo?.offeringCapabilities?.map(({ activationId }) => activationId);
+    return [id, ...(tiers ?? []).map((one) => one.id), ...(withAgreement ?? [])].includes(orderedId ?? '');
+  });
+
+function verdict({ record, user, isUserBelow16, planChangedAt }: Subscription, plan: Plan, now: Date): Permission {
+  if (!record.isSubscriptionOwner) return 'missingRole';
+  if (record.status !== 'active') return 'invalidSubscriptionStatus';
+  if (planChangedAt && planChangedAt >= startOfMonth(now)) return 'noMoreChangesAllowed';
+  const age = isUserBelow16 ? 12 : differenceInYears(now, user.dateOfBirth ?? now);
+  const limit = plan.eligibilityInfo?.upperAgeLimit ?? 0;
+  return limit && age >= limit ? 'notAllowedDueToAgeRestriction' : 'allowed';
+}
+
+/** What the plan means to a subscription. */
+export function offeringFor(subscription: Subscription, { isBroadband, ...plan }: Plan, now: Date) {
+  const { record, commitmentPeriod, ovrin } = subscription;
+  const breaksAgreement =
+    Boolean(commitmentPeriod) && (plan.offeringType !== 'regular' || plan.campaignInfo?.isCampaign);
+  const nextMonth = startOfMonth(subMonths(now, -1));
+  return {
+    ...plan,
+    changeInfo: {
+      canChange: verdict(subscription, plan, now),
+      earliestNorwegianChangeDate: calendarOf(nextMonth).date(0),
+    },
+    terminationInfo: {
+      ...(breaksAgreement && { terminationFee: price(800) }),
+      subscriptionChangeWillTerminateOvrin: Boolean(ovrin?.product) && record.subscriptionType === 'regular',
+    },
+  };
+}
+
+export const offeringsFor = (subscription: Subscription, now: Date) =>
+  plans
+    .filter(({ isBroadband = false }) => isBroadband === (subscription.record.productType === 'mbb'))
+    .filter(({ name }) => name !== subscription.record.name)
+    .map((plan) => offeringFor(subscription, plan, now));
+
+/** The subscription has the plan from now on. */
+export function takePlan(subscription: Subscription, { name, price, offeringType, dataVolumeInfo }: Plan) {
+  const isListed = offeringType === 'unlimited' || offeringType === 'nubo' || offeringType === 'varo';
+  const { dataVolumeInBytes = 50 * GB } = dataVolumeInfo ?? {};
+  Object.assign(subscription.record, {
+    name,
+    subscriptionType: isListed || offeringType === 'tavikJuniorPremium' ? offeringType : 'regular',
+    ...dataLeft(dataVolumeInBytes, 100),
+  });
+  subscription.costs = [monthly(name, price.includingVAT)];
+}

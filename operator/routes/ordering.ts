@@ -1,0 +1,51 @@
+import { type Call, field, found, own, type Route } from '../call';
+import { findPlan, offeringFor, offeringsFor, plans, takePlan } from '../customers/offerings';
+import { Refusal } from '../http';
+import { both, inLanguage } from '../language';
+
+const onePlan = (call: Call) => found(plans.find(({ id }) => id === call.values.offering));
+
+const changePlan: Route = (call) => {
+  const subscription = own(call);
+  const plan = found(findPlan(call.query.get('offeringId')));
+  if (offeringFor(subscription, plan, call.now).changeInfo.canChange !== 'allowed') {
+    const detail = both('The plan cannot be changed right now.', 'Abonnementet kan ikke byttes akkurat nå.');
+    throw new Refusal(409, { detail: inLanguage(detail, call.language), responseCode: 'ChangeNotAllowed' });
+  }
+  subscription.planChangedAt = call.now;
+  call.accounts.later(40, () => takePlan(subscription, plan));
+};
+
+/** A family is two people or more; a plan for the young leaves it. */
+const familyAfterChange: Route = ({ customer, body }) => {
+  const members = customer.family?.subscriptions.map(({ subscriptionId }) => subscriptionId) ?? [];
+  const terminating = field(body, 'terminatingSubscriptionIds');
+  const isForTheYoung = findPlan(String(field(body, 'toOfferingId')))?.offeringType === 'varo';
+  const leaving = Array.isArray(terminating) ? terminating : isForTheYoung ? [field(body, 'fromSubscriptionId')] : [];
+  const staying = members.filter((id) => !leaving.includes(id));
+  if (members.length < 2) return { familyChangeState: 'noChangeIsStillNotFamily' };
+  return { familyChangeState: staying.length < 2 ? 'stopsBeingAFamily' : 'noChangeIsStillFamily' };
+};
+
+const findTip = ({ customer, query }: Call) =>
+  customer.subscriptions.find(({ record }) => record.id === Number(query.get('subscriptionId')))?.tip;
+
+export const orderingRoutes: Record<string, Route> = {
+  'GET subscriptions/{id}/change/subscriptionofferings': (call) => offeringsFor(own(call), call.now),
+  'GET subscriptions/{id}/change/subscriptionofferings/{offering}': (call) =>
+    offeringFor(own(call), onePlan(call), call.now),
+  'POST subscriptions/{id}/change': changePlan,
+  'POST subscriptions/{id}/change/withupdateduserinfo': changePlan,
+  'GET subscriptions/{id}/capabilities/{capability}': (call) => {
+    found(own(call).simBinding);
+    return { capability: 'simBindingAgreement', value: 'true' };
+  },
+  'POST family/check-new-state': familyAfterChange,
+
+  'GET personalizedtips': (call) => findTip(call) ?? null,
+  'POST personalizedtips/{tip}/complete': ({ customer, values }) => {
+    for (const subscription of customer.subscriptions) {
+      if (String(subscription.tip?.personalizedTipId) === values.tip) subscription.tip = undefined;
+    }
+  },
+};

@@ -1,0 +1,156 @@
+import type { SimNickname } from '../../App/session/api/generated/settings';
+import type { ESimInfo, SimCardInfo } from '../../App/session/api/generated/subscriptions';
+import { type Call, field, found, own, type Route, text } from '../call';
+import { homeAddress } from '../customers/base';
+import { offeringsFor } from '../customers/offerings';
+import type { DemoCustomer } from '../customers/records';
+import {
+  availabilityOf,
+  codesFor,
+  createSimCard,
+  secondaryServicesOf,
+  serviceIdOf,
+  simCardsOf,
+} from '../customers/simCards';
+import { calendarOf } from '../dates';
+import { Refusal } from '../http';
+
+type Kind = ESimInfo['simServiceType'];
+
+const findCard = (call: Call, fits: (card: SimCardInfo) => boolean) => found(simCardsOf(own(call)).find(fits));
+
+const codes: Route = (call) => {
+  const { icc } = findCard(call, (card) => card.icc === call.values.icc);
+  if (!call.isIdentified) throw new Refusal(403, { detail: 'Identify yourself with BankID first.' });
+  return codesFor(icc);
+};
+
+/** Orders and activations are accepted at once and take a while. */
+const processingSeconds = 40;
+
+function newEsim({ accounts }: Call, simServiceType: Kind): ESimInfo {
+  const icc = `8947000000${String(accounts.newId()).padStart(9, '0')}`;
+  return { icc, activationCode: `LPA:1$esim.tavik.example$${icc}`, simServiceType, status: 'notInstalled' };
+}
+
+const withEsim = (esimInfo: ESimInfo) =>
+  ({ isEsim: true, icc: esimInfo.icc, esimInfo, esimStatus: esimInfo.status, deviceName: null }) as const;
+
+const orderEsim =
+  (kindOf: (call: Call) => string): Route =>
+  (call) => {
+    const kind = kindOf(call) as Kind;
+    const card = findCard(call, ({ simServiceType }) => simServiceType === kind);
+    const { esims } = own(call);
+    const esim = newEsim(call, kind);
+    call.accounts.later(processingSeconds, () => {
+      esims.push(esim);
+      Object.assign(card, withEsim(esim));
+    });
+  };
+
+/** The last digits decide: 1111 is taken, 2222 is no number of a card. */
+function refuseIcc(icc: string) {
+  if (icc.endsWith('1111')) throw new Refusal(404, { activateReplacementSimResponse: 'notAvailable' });
+  if (icc.endsWith('2222')) throw new Refusal(404, { activateReplacementSimResponse: 'invalidIcc' });
+}
+
+const activateCard: Route = ({ accounts, customer, values, query }) => {
+  const { icc = '' } = values;
+  refuseIcc(icc);
+  const card = found(customer.subscriptions.flatMap(simCardsOf).find(({ msisdn }) => msisdn === query.get('msisdn')));
+  accounts.later(processingSeconds, () => Object.assign(card, { icc, isEsim: false, esimInfo: null }));
+};
+
+const orderSecondarySim: Route = (call) => {
+  const [order] = [field(call.body, 'slaveSimServices')].flat();
+  const kind = text(field(order, 'simServiceType')) as 'sorbel' | 'extraDataSim';
+  const icc = text(field(order, 'icc'));
+  if (/(1111|2222)$/.test(icc)) throw new Refusal(400, { response: 'invalidIcc', invalidIccs: [icc] });
+  const subscription = own(call);
+  // What goes by post is put in use when it has come.
+  if (field(order, 'orderSim')) return;
+  const esim = field(order, 'isEsim') ? newEsim(call, kind) : undefined;
+  const card = createSimCard(subscription, kind, {
+    status: 'assigning',
+    isReceiverOfSmsForwardedFromMainSim: field(order, 'forwardSms') === true,
+    ...(esim ? withEsim(esim) : { icc }),
+  });
+  simCardsOf(subscription).push(card);
+  call.accounts.later(processingSeconds, () => {
+    card.status = 'active';
+    if (esim) subscription.esims.push(esim);
+  });
+};
+
+const isOfService =
+  ({ values }: Call) =>
+  (card: SimCardInfo) =>
+    card.serviceId === values.service;
+
+const cancelSecondarySim: Route = (call) => {
+  const cards = simCardsOf(own(call));
+  const card = findCard(call, isOfService(call));
+  card.status = 'terminating';
+  call.accounts.later(processingSeconds, () => cards.splice(cards.indexOf(card), 1));
+};
+
+const nicknames = new WeakMap<DemoCustomer, SimNickname[]>();
+const nicknamesOf = (customer: DemoCustomer) => nicknames.get(customer) ?? [];
+
+const renewAgreement: Route = (call) => {
+  const agreement = found(own(call).simBinding);
+  const offerings = offeringsFor(own(call), call.now);
+  const isNewPlan = offerings.some(({ id }) => id === String(call.body));
+  if (!isNewPlan && agreement.rebindOfferingId !== String(call.body)) throw new Refusal(400);
+  const bindingExpirationDate = calendarOf(call.now).date(365);
+  call.accounts.later(processingSeconds, () => Object.assign(agreement, { bindingExpirationDate }));
+};
+
+export const simRoutes: Record<string, Route> = {
+  'GET subscriptions/{id}/simcards': (call) => simCardsOf(own(call)),
+  'GET subscriptions/{id}/simcards/{icc}/codes': codes,
+  'GET subscriptions/{id}/esims': (call) => own(call).esims,
+  'POST subscriptions/{id}/simcards/esimreplacement': orderEsim(() => 'mainSim'),
+  'POST subscriptions/{id}/simcards/secondary-esimreplacement': orderEsim(
+    (call) => findCard(call, ({ msisdn }) => msisdn === call.query.get('msisdn')).simServiceType,
+  ),
+  'POST subscriptions/{id}/simcards/order-replacement': () => undefined,
+  'POST v2/simcards/{icc}/activate': activateCard,
+
+  'GET settings/simnicknames': ({ customer }) => nicknamesOf(customer),
+  'POST settings/simnicknames': ({ customer, body }) => {
+    const named = { msisdn: text(field(body, 'msisdn')), nickname: text(field(body, 'nickname')) };
+    const others = nicknamesOf(customer).filter(({ msisdn }) => msisdn !== named.msisdn);
+    nicknames.set(customer, [...others, named]);
+  },
+
+  'GET subscriptions/{id}/secondary-sim-availability': (call) => availabilityOf(own(call)),
+  'GET subscriptions/{id}/slavesimservices': (call) => secondaryServicesOf(own(call)),
+  'POST subscriptions/{id}/slavesimservices': orderSecondarySim,
+  'DELETE subscriptions/{id}/slavesimservices/{service}': cancelSecondarySim,
+  'PUT subscriptions/{id}/sorbelsim/{service}': (call) => {
+    const isOn = call.query.get('forwardSms') === 'true';
+    findCard(call, (card) => card.serviceId === serviceIdOf('sorbel')).isReceiverOfSmsForwardedFromMainSim = isOn;
+  },
+
+  'GET subscriptions/{id}/customer': () => ({ legalAddress: homeAddress }),
+  'GET subscriptions/{id}/administrators': (call) => [{ name: own(call).record.ownername }],
+  'GET vessa/customers/{customer}/hasaccess': ({ customer }) => ({ hasAccess: customer.userRoles.length > 0 }),
+  'GET vessa/customers/{customer}/deliveryaddresses': ({ customer }) => [
+    { customerName: customer.customer?.name, address: homeAddress },
+    {
+      customerName: `${customer.customer?.name}, lager`,
+      address: { streetAddress: 'Verkstedveien 3', postCode: '0277', city: 'Oslo' },
+    },
+  ],
+
+  'GET subscriptions/{id}/zurezerada': (call) => {
+    const agreement = found(own(call).simBinding);
+    // Without an offering of its own, the plan is no longer sold.
+    return agreement.rebindOfferingId
+      ? agreement
+      : { ...agreement, availableZurezeradaOfferings: offeringsFor(own(call), call.now) };
+  },
+  'POST subscriptions/{id}/zurezerada/rebind': renewAgreement,
+};
