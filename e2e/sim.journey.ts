@@ -56,3 +56,52 @@ describe('an eSIM that is ready', () => {
     await page.getByText('Your eSIM is ready for activation!').waitFor();
   });
 });
+
+describe('the SIM cards of a subscription', () => {
+  let app: App;
+  before(async () => {
+    app = await startApp();
+    app.operator.dials.turn({ customer: 'private' });
+  });
+  after(async () => {
+    await app?.stop();
+  });
+
+  async function openSimCards(): Promise<Page> {
+    const page = await app.open({ path: '/settings/sim?subscriptionId=1001' });
+    await page.getByTestId('loginButton').click();
+    return page;
+  }
+
+  it('can be one more: an eSIM for data, ordered here and ready a little later', async () => {
+    const page = await openSimCards();
+    await page.getByText('Add Extra SIM').click();
+    await page.getByText('Tablet or other device that only uses data').click();
+    await page.getByTestId('order-button').click();
+    await page.getByTestId('confirmButton').click();
+    await page.getByText('Your Data SIM has been ordered and will soon be ready for activation!').waitFor();
+
+    app.operator.dials.turn({ clockAhead: 60 });
+    const later = await openSimCards();
+    await later.getByText('Ready for activation', { exact: true }).waitFor();
+    await later.getByText('You have all the extra SIMs that your plan can have.').waitFor();
+    await later.getByRole('button', { name: 'Activate eSIM' }).click();
+    await later.getByText('Activate Data eSIM').waitFor();
+  });
+
+  it('take another card after BankID, but none that is in use', async () => {
+    const page = await openSimCards();
+    await page.getByText('Activate Main SIM').click();
+    await page.getByText('Physical SIM card').last().click();
+    const number = page.getByTestId('simNumberInput');
+    await number.fill('8947 0800 0000 0001 111');
+    await page.getByRole('button', { name: 'Log in with BankID' }).click();
+    await page.frameLocator('iframe').locator('#identify').click();
+    await page.getByText('Activate', { exact: true }).click();
+    await page.getByText('The SIM is already in use.').waitFor();
+    await number.fill('8947080000000001234');
+    await page.getByText('Activate', { exact: true }).click();
+    await page.getByText(/Activation of SIM card with number 8947080000000001234 for 40001001 is registered/).waitFor();
+    assert.deepEqual(app.faults, []);
+  });
+});

@@ -1,4 +1,5 @@
 import { createHash, randomBytes } from 'node:crypto';
+import { setTimeout } from 'node:timers/promises';
 import { type LaunchedOperator, launchOperator } from './launch';
 
 const appPage = 'http://localhost:8081';
@@ -307,7 +308,8 @@ test('the configuration is there for everybody, and a token that strays there is
     });
   expect(await (await ask(null)).json()).toMatchObject({ showPasswordWarningOnLogin: true, enableB2BAdminMode: true });
   expect((await ask(null, { Authorization: 'Bearer private-thing' })).status).toBe(400);
-  expect(operator.output()).toContain('/api/config carried an access token');
+  // What it logs comes by another way than its answer, and may be later.
+  while (!operator.output().includes('/api/config carried an access token')) await setTimeout(10);
   expect(operator.output()).not.toContain('private-thing');
 });
 

@@ -7,6 +7,7 @@ import { calendarOf } from './dates';
 import { Refusal } from './http';
 import { invoiceRoutes } from './routes/invoices';
 import { orderingRoutes } from './routes/ordering';
+import { profileRoutes } from './routes/profile';
 import { settingsRoutes } from './routes/settings';
 import { simRoutes } from './routes/sim';
 import { type OpenRoute, openSupportRoutes, supportRoutes } from './routes/support';
@@ -103,6 +104,7 @@ export const routes: Record<string, Route> = {
   ...supportRoutes,
   ...orderingRoutes,
   ...simRoutes,
+  ...profileRoutes,
 
   'GET v2/subscriptionlist': ({ customer }) => customer.subscriptions.map(listEntryOf),
   'POST v4/subscriptions': orderSubscription,

@@ -18,6 +18,7 @@ const units = [
   { file: 'invoices', contract: 'invoices', tags: ['Invoice'] },
   { file: 'network', contract: 'other', tags: ['Network'] },
   { file: 'notifications', contract: 'other', tags: ['Notification'] },
+  { file: 'consents', contract: 'other', tags: ['Consent'] },
 ];
 
 const check = process.argv.includes('--check');

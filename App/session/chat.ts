@@ -1,7 +1,6 @@
 import { logger } from '../foundation/logger';
 import { buildValue } from '../platform/build';
 import { chat, setHasValidRestoreId } from '../platform/chat';
-import { api } from './endpoints';
 import { path } from './paths';
 import { apiRequest } from './request';
 import { ApiTokens } from './tokens';
@@ -13,13 +12,15 @@ export interface FreshchatSettings {
   tags?: string[] | null;
 }
 
+const settingsUrl = 'settings/customerservicechat';
+
 const warn = (message: string) => (error: unknown) => logger.warning(error, { message });
 
 async function keepRestoreId(): Promise<void> {
   const restoreId = (await chat()?.getUser())?.restoreId;
   setHasValidRestoreId(Boolean(restoreId));
   if (!restoreId) return;
-  const url = path`settings/customerservicechat?restoreId=${restoreId}`;
+  const url = settingsUrl + path`?restoreId=${restoreId}`;
   await apiRequest({ options: { method: 'PUT', url }, secure: true, shouldLogError: () => false });
 }
 
@@ -39,7 +40,7 @@ export function initFreshchat(): void {
 /** Fails when the person has logged out meanwhile: the next one must not get into these conversations. */
 export async function getFreshchatSettings(): Promise<FreshchatSettings> {
   const { session } = ApiTokens;
-  const settings = await api.freshchatSettings().GET<FreshchatSettings>();
+  const settings = await apiRequest<FreshchatSettings>({ options: { url: settingsUrl }, secure: true });
   if (session !== ApiTokens.session) throw new Error('The user logged out while the chat settings were read');
   return settings;
 }

@@ -2,9 +2,14 @@ import type { LoginUser, SubscriptionInfo } from '../foundation/records';
 import { VerificationCodeValidationStatus } from '../foundation/vocabulary';
 import { SUBSCRIPTIONS_LIST } from './actionTypes';
 import type {
+  DataRoamingBarring,
+  DataRoamingPackage,
+  Offering,
   OvrinSubscriptionService,
+  SubscriptionDataQuota,
   SubscriptionServiceCost,
   SubscriptionUser,
+  TopUp,
 } from './api/generated/subscriptions';
 import { apiUrls } from './apiUrls';
 import { buildEndpoint, type EndpointClass } from './endpointBuilder';
@@ -72,7 +77,7 @@ export const api = {
   changePortingDate: (subscriptionId: Id) => buildEndpoint(path`v2/subscriptions/${subscriptionId}/porting/change`),
   costs: plain<SubscriptionServiceCost[], [Id]>(apiUrls.costs),
   changeOvrin: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/ovrin`),
-  dataQuota: plain(apiUrls.dataQuota),
+  dataQuota: plain<SubscriptionDataQuota, [Id]>(apiUrls.dataQuota),
   getConfig: plain(apiUrls.getConfig),
   phoneBookVisibility: (subscriptionId: Id) =>
     buildEndpoint(path`v2/subscriptions/${subscriptionId}/user/phonebook`).withJsonContentType(),
@@ -106,16 +111,17 @@ export const api = {
   changeOfferingDetails: (subscriptionId: Id, offeringId: Id) =>
     buildEndpoint(path`subscriptions/${subscriptionId}/change/subscriptionOfferings/${offeringId}`),
   topUpSuggestedOfferings: (subscriptionId: Id) =>
-    buildEndpoint(path`subscriptions/${subscriptionId}/change/topupsuggestedsubscriptionofferings`),
+    buildEndpoint<Offering[]>(path`subscriptions/${subscriptionId}/change/topupsuggestedsubscriptionofferings`),
   orderSIMReplacement: (subscriptionId: Id) =>
     buildEndpoint(path`subscriptions/${subscriptionId}/simcards/order-replacement`),
   orderSecondarySim: plain(apiUrls.secondarySimServices),
   refreshSubscriptionList,
-  dataRoamingPackages: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/dataRoamingPackages`),
+  dataRoamingPackages: (subscriptionId: Id) =>
+    buildEndpoint<DataRoamingPackage[]>(path`subscriptions/${subscriptionId}/dataRoamingPackages`),
   dataRoamingPackageOffering: (subscriptionId: Id, packageId: Id) =>
     buildEndpoint(path`subscriptions/${subscriptionId}/dataRoamingPackages/${packageId}`),
   checkBarringServicesForDataRoamingPackage: (subscriptionId: Id, localeIdentifier: string) =>
-    buildEndpoint(path`subscriptions/${subscriptionId}/dataroamingpackages/checkservices`, {
+    buildEndpoint<DataRoamingBarring | null>(path`subscriptions/${subscriptionId}/dataroamingpackages/checkservices`, {
       localeIdentifier,
     }).withNullOn404(),
   setLanguage: (localeIdentifier: string) =>
@@ -128,7 +134,7 @@ export const api = {
     buildEndpoint<SubscriptionUser>(path`subscriptions/${subscriptionId}/user`),
   updateSubscriptionUser: (subscriptionId: Id) => buildEndpoint(path`v2/subscriptions/${subscriptionId}/user`),
   subscriptionUserAddress: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/user/address`),
-  topups: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/topUps`),
+  topups: (subscriptionId: Id) => buildEndpoint<TopUp[]>(path`subscriptions/${subscriptionId}/topUps`),
   user: plain<LoginUser>(apiUrls.user),
   verifySubscriptionByMsisdn: (msisdn: string) =>
     buildEndpoint(path`subscriptions/verify/${msisdn}`).onSuccess('POST', refreshListWhenValid),

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { AmountSelector } from '../../App/ui/amountSelector';
 import { Body } from '../../App/ui/base/text';
 import { OrderItemContainer } from '../../App/ui/orderRow';
+import { StyledPicker } from '../../App/ui/picker';
 import { ButtonType } from '../../App/ui/press';
 import { RadioButtonBox, RadioInput } from '../../App/ui/radio';
 import { Section } from '../../App/ui/sections';
@@ -39,6 +41,7 @@ export function ChoicesSection() {
   const [chosen, choose] = useState('plan');
   const choice = (id: string) => ({ isChecked: chosen === id, onPress: () => choose(id) });
   const { isChecked: checked, onPress } = choice('box');
+  const [amount, setAmount] = useState(25);
   return (
     <View style={{ gap: 16 }}>
       <RadioInput {...choice('plan')} label="Fri data" labelSuffix="299 kr" />
@@ -61,6 +64,20 @@ export function ChoicesSection() {
         onPress={onPress}
       />
       <RadioButtonBox radioButtonLabel="Vanlig SIM" boldLabelText={false} />
+      <AmountSelector
+        amount={amount}
+        updateValue={setAmount}
+        minimumValue={20}
+        maximumValue={45}
+        step={5}
+        accessibilityValue={`${amount} sekunder`}
+      />
+      <StyledPicker
+        accessibilityLabel="Grense"
+        items={[20, 25, 30, 35, 40, 45].map((value) => ({ label: `${value} kr`, value }))}
+        selectedValue={amount}
+        onValueChange={setAmount}
+      />
     </View>
   );
 }

@@ -130,7 +130,7 @@ function servicesOf({ record }: Subscription): Service[] {
   ];
   if (record.subscriptionType !== 'nubo') return services;
   return services.map((one) =>
-    one.category === 'barringServices'
+    one.category === 'barringServices' && one.substitutionCode !== 'BA-INT-NOT-EU'
       ? { ...one, status: 'active', canChange: 'notAllowedDueToSubscriptionRequirement' }
       : one,
   );

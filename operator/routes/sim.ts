@@ -1,7 +1,7 @@
 import type { SimNickname } from '../../App/session/api/generated/settings';
-import type { ESimInfo, SimCardInfo } from '../../App/session/api/generated/subscriptions';
+import type { ESimInfo, SimBindingInfo, SimCardInfo } from '../../App/session/api/generated/subscriptions';
 import { type Call, field, found, own, type Route, text } from '../call';
-import { homeAddress } from '../customers/base';
+import { homeAddress, price } from '../customers/base';
 import { offeringsFor } from '../customers/offerings';
 import type { DemoCustomer } from '../customers/records';
 import {
@@ -98,6 +98,15 @@ const cancelSecondarySim: Route = (call) => {
 const nicknames = new WeakMap<DemoCustomer, SimNickname[]>();
 const nicknamesOf = (customer: DemoCustomer) => nicknames.get(customer) ?? [];
 
+/** For who has a plan that is no longer sold; the prices are those with the agreement. */
+const renewableWith = (call: Call, { discount }: SimBindingInfo) =>
+  offeringsFor(own(call), call.now)
+    .filter(({ offeringType }) => offeringType === 'regular')
+    .map(({ capabilitiesInfo, campaignInfo, ...offering }) => ({
+      ...offering,
+      price: price(offering.price.includingVAT - discount.includingVAT),
+    }));
+
 const renewAgreement: Route = (call) => {
   const agreement = found(own(call).simBinding);
   const offerings = offeringsFor(own(call), call.now);
@@ -147,10 +156,8 @@ export const simRoutes: Record<string, Route> = {
 
   'GET subscriptions/{id}/zurezerada': (call) => {
     const agreement = found(own(call).simBinding);
-    // Without an offering of its own, the plan is no longer sold.
-    return agreement.rebindOfferingId
-      ? agreement
-      : { ...agreement, availableZurezeradaOfferings: offeringsFor(own(call), call.now) };
+    if (agreement.rebindOfferingId) return agreement;
+    return { ...agreement, availableZurezeradaOfferings: renewableWith(call, agreement) };
   },
   'POST subscriptions/{id}/zurezerada/rebind': renewAgreement,
 };

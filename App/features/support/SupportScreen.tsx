@@ -130,7 +130,7 @@ function ScreenTitle() {
   const { title } = useStrings().CustomerService;
   const openMenu = isDevMode() ? () => openRoute('DevMenu') : undefined;
   return (
-    <TouchArea accessible={false} focusable={false} onLongPress={openMenu} style={styles.title}>
+    <TouchArea accessible={false} tabIndex={-1} onLongPress={openMenu} style={styles.title}>
       <LargeTitle>{title}</LargeTitle>
     </TouchArea>
   );

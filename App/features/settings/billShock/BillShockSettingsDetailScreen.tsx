@@ -38,7 +38,8 @@ export function BillShockSettingsDetailScreen({
     if (isClosing.current) return;
     isClosing.current = true;
     await sheet.current?.close();
-    navigation.goBack();
+    // The phone's own way back may have been quicker.
+    if (navigation.isFocused()) navigation.goBack();
   };
   const changeLimit = async () => {
     setStep({ isWaiting: true });

@@ -51,7 +51,7 @@ export const SubscriptionSettingsScreen = withSubscriptionSelector(function Subs
           <Body>{inactive.frozen_message_detail(subscription?.isBusinessSubscription)}</Body>
         )
       }
-      render={() => subscription && <Settings subscription={subscription} />}
+      render={() => subscription && <Settings key={subscription.id} subscription={subscription} />}
     />
   );
 });

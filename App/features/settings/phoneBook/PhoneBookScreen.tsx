@@ -23,7 +23,8 @@ import { ChangeOrderProhibited } from '../../ordering';
 import { failureText } from '../failureText';
 import type { SettingsScreenProps } from '../screens';
 import { PhoneBookForm } from './PhoneBookForm';
-import { getChangeNotAllowedReason, PHONEBOOK_PENDING_CHANGE_KEY } from './phoneBook';
+import { PHONEBOOK_PENDING_CHANGE_KEY } from './pendingChange';
+import { getChangeNotAllowedReason } from './phoneBook';
 import { usePhoneBook } from './usePhoneBook';
 
 /** What directory services tell of the subscription's user. */

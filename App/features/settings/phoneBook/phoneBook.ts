@@ -12,9 +12,6 @@ import {
   type NotAllowedReason,
 } from '../../ordering';
 
-/** The id of a change that directory services do not show yet. */
-export const PHONEBOOK_PENDING_CHANGE_KEY = 'phoneBookVisibility';
-
 /** Why the listing can't be changed; nothing when it can. The first reason counts. */
 export function getChangeNotAllowedReason(
   subscription: SubscriptionInfo,

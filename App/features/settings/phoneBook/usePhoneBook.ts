@@ -7,7 +7,7 @@ import {
 } from '../../../session/state/pendingChanges';
 import { dispatch, store, useAppSelector } from '../../../session/store';
 import { useDataOfVisit } from '../useDataOfVisit';
-import { PHONEBOOK_PENDING_CHANGE_KEY } from './phoneBook';
+import { PHONEBOOK_PENDING_CHANGE_KEY } from './pendingChange';
 
 /** A change that has come through, or never will, is no longer shown in place of what the server says. */
 function cleanUpPendingChange(subscriptionId: number, visibility: PhoneBookVisibility) {

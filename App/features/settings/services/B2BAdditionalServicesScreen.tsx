@@ -8,7 +8,7 @@ import {
   getPendingChangesByKey,
 } from '../../../session/state/pendingChanges';
 import { useAppSelector } from '../../../session/store';
-import { PHONEBOOK_PENDING_CHANGE_KEY } from '../phoneBook/phoneBook';
+import { PHONEBOOK_PENDING_CHANGE_KEY } from '../phoneBook/pendingChange';
 import type { SettingsScreenProps } from '../screens';
 import { CategoryScreen, type LoadedCategory } from './CategoryScreen';
 import { type AdditionalSettingItem, SettingsSection } from './SettingsSection';

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../../localization';
 import type { CompanyAccess } from '../../../session/api/generated/vessa';
 import { api } from '../../../session/endpoints';
+import { useFreshData } from '../../../session/useFreshData';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
@@ -13,7 +14,6 @@ import { ChangeOrderProhibited } from '../../ordering';
 import type { SimScreenProps, SimScreens } from '../screens';
 import { getCancelProhibitReasonOrNull } from '../simCards/notAllowed';
 import { loadSecondarySimServices } from '../simCards/simCard';
-import { useFreshData } from '../useFreshData';
 
 type Props = SimScreenProps<'CancelSecondarySimScreen'>;
 type Subscription = SimScreens['CancelSecondarySimScreen']['subscription'];

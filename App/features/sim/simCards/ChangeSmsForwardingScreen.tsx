@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../../localization';
+import { useFreshData } from '../../../session/useFreshData';
 import { Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Button, ButtonType, Loader } from '../../../ui/press';
@@ -9,7 +10,6 @@ import { Section, SectionContent, SectionError } from '../../../ui/sections';
 import { ServiceStatusIndicator } from '../../../ui/serviceStatusIndicator';
 import { ChangeOrderProhibited } from '../../ordering';
 import type { SimScreenProps } from '../screens';
-import { useFreshData } from '../useFreshData';
 import { getProhibitSmsForwardingOrNull } from './notAllowed';
 import { loadSecondarySimServices } from './simCard';
 

@@ -1,12 +1,12 @@
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { useStrings } from '../../../localization';
 import { useEmojiFromUserSettings } from '../../../session/hooks';
+import { useFreshData } from '../../../session/useFreshData';
 import { SectionInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { SectionError } from '../../../ui/sections';
 import type { SimScreenProps, SimScreens } from '../screens';
-import { useFreshData } from '../useFreshData';
 import { SimCardDetails } from './SimCardDetails';
 import { loadSimCards } from './simCard';
 

@@ -5,6 +5,7 @@ import type { SubscriptionListItem } from '../../../foundation/records';
 import { isSubscriptionFrozen } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
 import { useEmojiFromUserSettings } from '../../../session/hooks';
+import { useFreshData } from '../../../session/useFreshData';
 import { useColors } from '../../../ui/base/appearance';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -18,7 +19,6 @@ import {
   withSubscriptionSelector,
 } from '../../../ui/sheet/withSubscriptionSelector';
 import type { SimScreens } from '../screens';
-import { useFreshData } from '../useFreshData';
 import { SecondarySimActivationCard } from './SecondarySimActivationCard';
 import { SimCardDetails } from './SimCardDetails';
 import {

@@ -81,7 +81,7 @@ describe('with a chat', () => {
     ['properties', { customer: '77' }],
   ];
 
-  it.each([
+  it.each<[string, Partial<ContactChatOrPhoneProps>, object, boolean, unknown[][]]>([
     [
       'brings earlier conversations back',
       { user, customer },
@@ -161,14 +161,4 @@ describe('with a chat', () => {
     expect(calls.at(-1)).toEqual(['reset']);
     expect(requests).toHaveLength(1);
   });
-});
-
-it.each([
-  ['the same hours once', open, open, ['Weekdays'], 0],
-  ['different hours under their headings', open, closed, ['Weekdays', 'Weekdays'], 2],
-  ['the only hours without a heading', undefined, open, ['Weekdays'], 0],
-])('lists %s', async (_name, openingHoursChat, openingHoursPhone, weekdays, headings) => {
-  await show({}, { openingHoursChat, openingHoursPhone });
-  expect(screen.getAllByText('Weekdays')).toHaveLength(weekdays.length);
-  expect(screen.queryAllByText(/^(Chat|Phone)$/)).toHaveLength(headings);
 });

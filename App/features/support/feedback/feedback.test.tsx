@@ -19,6 +19,8 @@ beforeAll(() =>
 // The cache would keep the process for another minute.
 afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
 
+const Feed = () => <Text>Feed</Text>;
+
 const sent = () =>
   requests.map(({ method, url, body }) => {
     const { rating, text, canBeContacted, tag } = JSON.parse(body);
@@ -39,6 +41,7 @@ describe('feedback on a feature', () => {
     fireEvent.changeText(screen.getByTestId('feedbackComment'), 'Slow');
     tap(4);
     expect(hideCard).not.toHaveBeenCalled();
+    await waitFor(() => expect(sent()).toHaveLength(3));
     fireEvent.press(screen.getByTestId('feedbackSubmit'));
     expect(hideCard).toHaveBeenCalledTimes(1);
     expect(screen.getByText('Thank you!')).toBeOnTheScreen();
@@ -64,8 +67,6 @@ describe('feedback on a feature', () => {
 
 describe('the question whether the app is liked', () => {
   const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
-  const Feed = () => <Text>Feed</Text>;
-
   async function ask() {
     provideRoutes({ ...supportRoutes, Feed: { getComponent: async () => Feed, stacks: ['FeedTab'] } });
     answerWith(() => ({ status: 404 }));

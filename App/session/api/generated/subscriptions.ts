@@ -363,6 +363,16 @@ const injectedRtkApi = api
         }),
         providesTags: ["FreeVoice"],
       }),
+      postSubscriptionsBySubscriptionIdFreevoice: build.mutation<
+        PostSubscriptionsBySubscriptionIdFreevoiceApiResponse,
+        PostSubscriptionsBySubscriptionIdFreevoiceApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptions/${encodeURIComponent(String(queryArg))}/freevoice`,
+          method: "POST",
+        }),
+        invalidatesTags: ["FreeVoice"],
+      }),
       deleteSubscriptionsBySubscriptionIdFreevoice: build.mutation<
         DeleteSubscriptionsBySubscriptionIdFreevoiceApiResponse,
         DeleteSubscriptionsBySubscriptionIdFreevoiceApiArg
@@ -579,7 +589,10 @@ const injectedRtkApi = api
           GetSubscriptionsBySubscriptionIdDataroamingpackagesCheckservicesApiArg
         >({
           query: (queryArg) => ({
-            url: `/subscriptions/${encodeURIComponent(String(queryArg))}/dataroamingpackages/checkservices`,
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/dataroamingpackages/checkservices`,
+            params: {
+              localeIdentifier: queryArg.localeIdentifier,
+            },
           }),
           providesTags: ["RoamingPackage"],
         }),
@@ -1540,7 +1553,7 @@ export type GetSubscriptionsBySubscriptionIdChangeTopupsuggestedofferingsApiResp
 export type GetSubscriptionsBySubscriptionIdChangeTopupsuggestedofferingsApiArg =
   number;
 export type GetSubscriptionsBySubscriptionIdChangeTopupsuggestedsubscriptionofferingsApiResponse =
-  unknown;
+  /** status 200 OK */ Offering[];
 export type GetSubscriptionsBySubscriptionIdChangeTopupsuggestedsubscriptionofferingsApiArg =
   number;
 export type GetSubscriptionsBySubscriptionIdChangeWarningApiResponse = unknown;
@@ -1571,6 +1584,8 @@ export type GetSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncalloutA
 export type GetSubscriptionsBySubscriptionIdFreevoiceApiResponse =
   /** status 200 OK */ FreeVoiceProduct;
 export type GetSubscriptionsBySubscriptionIdFreevoiceApiArg = number;
+export type PostSubscriptionsBySubscriptionIdFreevoiceApiResponse = unknown;
+export type PostSubscriptionsBySubscriptionIdFreevoiceApiArg = number;
 export type DeleteSubscriptionsBySubscriptionIdFreevoiceApiResponse = unknown;
 export type DeleteSubscriptionsBySubscriptionIdFreevoiceApiArg = number;
 export type PostSubscriptionsByDonorSubscriptionIdDatagiftApiResponse = unknown;
@@ -1628,7 +1643,7 @@ export type PostV2SubscriptionsBySubscriptionIdPortingChangeApiArg = {
   selfServiceApiBlModelsChangePortingTimeRequest: SelfServiceApiBlModelsChangePortingTimeRequest;
 };
 export type GetSubscriptionsBySubscriptionIdDataroamingpackagesApiResponse =
-  unknown;
+  /** status 200 OK */ DataRoamingPackage[];
 export type GetSubscriptionsBySubscriptionIdDataroamingpackagesApiArg = number;
 export type GetSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdApiResponse =
   unknown;
@@ -1645,18 +1660,21 @@ export type PostSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdApi
     offeringId: string;
   };
 export type PostSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdUpfrontPaymentApiResponse =
-  unknown;
+  /** status 200 OK */ UpfrontPayment;
 export type PostSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdUpfrontPaymentApiArg =
   {
     subscriptionId: number;
     offeringId: string;
   };
 export type GetSubscriptionsBySubscriptionIdDataroamingpackagesCheckservicesApiResponse =
-  unknown;
+  /** status 200 OK */ DataRoamingBarring;
 export type GetSubscriptionsBySubscriptionIdDataroamingpackagesCheckservicesApiArg =
-  number;
+  {
+    subscriptionId: number;
+    localeIdentifier?: string;
+  };
 export type GetSubscriptionsBySubscriptionIdRoamingpackagesApiResponse =
-  unknown;
+  /** status 200 OK */ VoiceRoamingPackage[];
 export type GetSubscriptionsBySubscriptionIdRoamingpackagesApiArg = number;
 export type PostSubscriptionsBySubscriptionIdRoamingpackagesAndProductIdApiResponse =
   unknown;
@@ -1984,7 +2002,8 @@ export type PutV2SubscriptionsBySubscriptionIdUserPhonebookApiArg = {
   subscriptionId: number;
   selfServiceApiBlModelsPhoneBookVisibility: SelfServiceApiBlModelsPhoneBookVisibility;
 };
-export type GetSubscriptionsBySubscriptionIdTopupsApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdTopupsApiResponse =
+  /** status 200 OK */ TopUp[];
 export type GetSubscriptionsBySubscriptionIdTopupsApiArg = number;
 export type GetSubscriptionsBySubscriptionIdTopupsAndOfferingIdApiResponse =
   unknown;
@@ -1999,7 +2018,7 @@ export type PostSubscriptionsBySubscriptionIdTopupsAndOfferingIdApiArg = {
   offeringId: string;
 };
 export type PostSubscriptionsBySubscriptionIdTopupsAndOfferingIdUpfrontPaymentApiResponse =
-  unknown;
+  /** status 200 OK */ UpfrontPayment;
 export type PostSubscriptionsBySubscriptionIdTopupsAndOfferingIdUpfrontPaymentApiArg =
   {
     subscriptionId: number;
@@ -2279,8 +2298,37 @@ export type PayAsYouGoStatus = {
   canOrderOrCancel: Permission;
 };
 export type SelfServiceApiBlModelsChangePortingTimeRequest = object;
+export type DataRoamingPackage = {
+  id: number;
+  name: string;
+  price: Price;
+  canOrder: Permission;
+  /** Names the content of the CMS */
+  sanityId?: string | null;
+  validityPeriodInDays: number;
+};
+export type UpfrontPayment = {
+  /** Where to pay */
+  paymentUrl?: string;
+};
+export type DataRoamingBarring = {
+  /** Markdown */
+  description: string;
+  actionText: string;
+  actionType: "none" | "services" | "billShock";
+};
 export type ServiceStatus =
   "inactive" | "active" | "assigning" | "terminated" | "terminating";
+export type VoiceRoamingPackage = {
+  id: string;
+  name?: string;
+  productContentDescription?: string;
+  /** Markdown */
+  description?: string;
+  status: ServiceStatus;
+  canOrderOrCancel: Permission;
+  monthlyFee: Price;
+};
 export type ServiceViewModel = {
   id: string;
   substitutionCode: string;
@@ -2518,6 +2566,10 @@ export type SubscriptionDataQuota = {
   fakeInitialOffNetData?: number;
   initialOvrinData?: number;
   remainingOvrinData?: number;
+  initialRoamingSms?: number;
+  remainingRoamingSms?: number;
+  initialRoamingVoiceMinutes?: number;
+  remainingRoamingVoiceMinutes?: number;
   hasRoamingPackage?: boolean;
   dataRoamingPackages?: DataRoamingPackageQuota[];
   speedCap?: SpeedCap;
@@ -2615,6 +2667,12 @@ export type SelfServiceApiBlModelsAddress = Address;
 export type SelfServiceApiBlModelsUpdateSubscriptionUserViewModelV2 = object;
 export type SelfServiceApiBlModelsPhoneBookVisibility =
   "visible" | "addressHidden" | "hidden";
+export type TopUp = {
+  id: string;
+  name: string;
+  canOrder: Permission;
+  initialFee: Price;
+};
 export type RegionUsage = {
   categoryTotalPrice: Price;
 };
@@ -2700,6 +2758,7 @@ export const {
   useGetV2SubscriptionsBySubscriptionIdOvrinQuery,
   useGetSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncalloutQuery,
   useGetSubscriptionsBySubscriptionIdFreevoiceQuery,
+  usePostSubscriptionsBySubscriptionIdFreevoiceMutation,
   useDeleteSubscriptionsBySubscriptionIdFreevoiceMutation,
   usePostSubscriptionsByDonorSubscriptionIdDatagiftMutation,
   usePostSubscriptionsByDonorSubscriptionIdDatagiftAndRecipientMsisdnMutation,

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { logger } from '../../foundation/logger';
+import { logger } from '../foundation/logger';
 
-type Outcome<Value> = { id: number; value?: Value; hasFailed: boolean };
+type Outcome<Value> = { id: number; value?: Value; hasFailed: boolean; error?: unknown };
 
 /**
  * Loads what a screen shows of a subscription, and again whenever the user comes back to the screen: what other screens
@@ -24,7 +24,7 @@ export function useFreshData<Subject extends { id: number }, Value>(
         (value) => settle({ id, value, hasFailed: false }),
         (error) => {
           logger.warning(error);
-          settle({ id, hasFailed: true });
+          settle({ id, hasFailed: true, error });
         },
       );
       return () => {
@@ -33,5 +33,10 @@ export function useFreshData<Subject extends { id: number }, Value>(
     }, [id, load]),
   );
   const current = outcome?.id === id ? outcome : undefined;
-  return { value: current?.value, hasFailed: Boolean(current?.hasFailed), isLoading: !current };
+  return {
+    value: current?.value,
+    hasFailed: Boolean(current?.hasFailed),
+    error: current?.error,
+    isLoading: !current,
+  };
 }

@@ -1,0 +1,47 @@
+import { Event, eventTracker } from '../../../foundation/analytics';
+import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { useStrings } from '../../../localization';
+import { apiUrls } from '../../../session/apiUrls';
+import { markStale } from '../../../session/endpointApi';
+import { changeLegalAddress } from '../../../session/state/customer';
+import { useAppDispatch } from '../../../session/store';
+import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../ordering';
+import type { ProfileScreenProps } from '../screens';
+
+function trackAddressChange() {
+  eventTracker.track(Event.ChangeCustomerAddress);
+  telemetry.trackPerformed({ feature: 'UpdatedCustomerAddress', featureCategory: FeatureCategory.Profile });
+}
+
+export function ChangeCustomerAddressConfirmScreen({
+  navigation,
+  route,
+}: ProfileScreenProps<'ChangeCustomerAddressConfirm'>) {
+  const { legalAddress, updateInvoiceAddress } = route.params;
+  const texts = useStrings().ChangeCustomerAddressConfirm;
+  const dispatch = useAppDispatch();
+  const keepAddress = () => {
+    dispatch(changeLegalAddress(legalAddress, updateInvoiceAddress));
+    dispatch(markStale('Customer'));
+  };
+  return (
+    <OrderConfirm
+      navigation={navigation}
+      withBankId
+      apiMethod="PUT"
+      url={apiUrls.changeCustomerAddress(updateInvoiceAddress)}
+      data={legalAddress}
+      confirmContent={() => (
+        <OrderConfirmContent iconType="User" title={texts.confirmTitle} description={texts.confirmDescription} />
+      )}
+      successContent={() => (
+        <OrderSuccessTitleAndDescription
+          title={texts.successTitle}
+          infoMessage={texts.successDescription(legalAddress)}
+        />
+      )}
+      trackOrderSuccess={trackAddressChange}
+      handleOrderSuccess={keepAddress}
+    />
+  );
+}

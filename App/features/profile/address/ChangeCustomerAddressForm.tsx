@@ -1,0 +1,35 @@
+import { useForm } from 'react-hook-form';
+import { type Address, emptyAddress } from '../../../foundation/records';
+import type { StringTypes } from '../../../localization';
+import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
+import { formResolver } from '../../../ui/forms/formResolver';
+import { getAddressWithoutNameValidationRules } from '../../../ui/forms/rules';
+import { Button, ButtonType } from '../../../ui/press';
+
+type ChangeCustomerAddressFormProps = {
+  /** Where the form begins; a customer may have none yet. */
+  legalAddress: Address | null | undefined;
+  strings: StringTypes;
+  onSubmit: (address: Address) => void;
+};
+
+export function ChangeCustomerAddressForm({ legalAddress, strings, onSubmit }: ChangeCustomerAddressFormProps) {
+  const { control, trigger, clearErrors, handleSubmit, formState } = useForm({
+    mode: 'onBlur',
+    defaultValues: { address: { ...emptyAddress, ...legalAddress } },
+    resolver: formResolver({ address: getAddressWithoutNameValidationRules(strings.FormInputs) }),
+  });
+  const { isValid, isDirty } = formState;
+  return (
+    <>
+      <AddressFormGroup {...{ control, trigger, clearErrors }} strings={strings.FormInputs} />
+      <Button
+        type={ButtonType.Primary}
+        label={strings.ChangeCustomerAddress.save}
+        disabled={!isValid || !isDirty}
+        onPress={handleSubmit(({ address }) => onSubmit(address))}
+        testID="saveChanges"
+      />
+    </>
+  );
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { openRoute } from '../../../foundation/navigation';
+import type { Address } from '../../../foundation/records';
+import { useStrings } from '../../../localization';
+import { type Customer, useGetCustomerQuery } from '../../../session/api/generated/customer';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Checkbox } from '../../../ui/forms/Checkbox';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import type { ProfileScreenProps } from '../screens';
+import { ChangeCustomerAddressForm } from './ChangeCustomerAddressForm';
+import { getsInvoicesOnPaper, sendsInvoicesHome } from './invoiceAddress';
+
+export function ChangeCustomerAddressScreen({ navigation, route }: ProfileScreenProps<'ChangeCustomerAddress'>) {
+  const { navHeader, header } = useStrings().ChangeCustomerAddress;
+  const { data: customer } = useGetCustomerQuery();
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={navHeader}
+      firstTitle={route.params?.navFirstTitle}
+      render={() => (
+        <Section fullHeight>
+          <SectionContent style={styles.content}>
+            <Body>{header}</Body>
+            {customer && <AddressChange customer={customer} />}
+          </SectionContent>
+        </Section>
+      )}
+    />
+  );
+}
+
+function AddressChange({ customer }: { customer: Customer }) {
+  const strings = useStrings();
+  const label = strings.ChangeCustomerAddress.updateInvoiceAddress;
+  const start = { customer, updateInvoiceAddress: sendsInvoicesHome(customer) };
+  const [choice, setChoice] = useState(start);
+  if (choice.customer !== customer) setChoice(start);
+  const { updateInvoiceAddress } = choice;
+  const confirm = (legalAddress: Address) => {
+    Keyboard.dismiss();
+    openRoute('ChangeCustomerAddressConfirm', { legalAddress, updateInvoiceAddress });
+  };
+  return (
+    <>
+      {getsInvoicesOnPaper(customer) && (
+        <Checkbox
+          key={JSON.stringify(customer)}
+          label={label}
+          accessibilityLabel={label}
+          defaultValue={updateInvoiceAddress}
+          onPress={(isOn) => setChoice({ customer, updateInvoiceAddress: isOn })}
+          testID="updateInvoiceAddress"
+        />
+      )}
+      <ChangeCustomerAddressForm
+        key={JSON.stringify(customer.legalAddress)}
+        legalAddress={customer.legalAddress}
+        strings={strings}
+        onSubmit={confirm}
+      />
+    </>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({ content: { paddingVertical: lg, gap: md } });

@@ -1,0 +1,11 @@
+import deepEqual from 'fast-deep-equal';
+import { InvoiceType } from '../../../foundation/vocabulary';
+import type { Customer } from '../../../session/api/generated/customer';
+
+export const getsInvoicesOnPaper = ({ invoiceType }: Pick<Customer, 'invoiceType'>): boolean =>
+  invoiceType === InvoiceType.Paper;
+
+/** Who gets invoices at home wants them at the next home, too. */
+export const sendsInvoicesHome = (
+  customer: Pick<Customer, 'invoiceType' | 'legalAddress' | 'invoiceAddress'>,
+): boolean => getsInvoicesOnPaper(customer) && deepEqual(customer.legalAddress, customer.invoiceAddress);

@@ -1,0 +1,122 @@
+import { StyleSheet, View } from 'react-native';
+import { InfoBoxType, VarededuMood } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import {
+  type ConsentDescription,
+  type ConsentList,
+  useGetConsentsViewconsentsQuery,
+  useGetV3ConsentsQuery,
+} from '../../../session/api/generated/consents';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { LoaderView } from '../../../ui/cards';
+import { ExpandableRow } from '../../../ui/expandable';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { MarkdownBody } from '../../../ui/markdown';
+import { Button, ButtonType } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import type { ProfileScreenProps } from '../screens';
+import { ConsentItem } from './ConsentItem';
+import type { ConsentKind } from './consents';
+import { UnsavedChangesGuard } from './UnsavedChangesGuard';
+import { useConsentAnswers } from './useConsents';
+
+/** What the operator may contact the customer about. */
+export const ConsentsScreen = (props: ProfileScreenProps<'Consents'>) => <AnswersScreen {...props} kind="consent" />;
+
+/** What the customer does not want to be contacted about. */
+export const ReservationsScreen = (props: ProfileScreenProps<'Reservations'>) => (
+  <AnswersScreen {...props} kind="reservation" />
+);
+
+type AnswersScreenProps = { kind: ConsentKind; navigation: { goBack: () => void } };
+
+const useKindTexts = (kind: ConsentKind) => useStrings()[kind === 'consent' ? 'Consents' : 'Reservations'];
+
+function AnswersScreen({ kind, navigation }: AnswersScreenProps) {
+  const { title } = useKindTexts(kind);
+  const visibility = useGetConsentsViewconsentsQuery();
+  const { data: answers, isLoading, error } = useGetV3ConsentsQuery({ definitionType: kind });
+
+  const drawBody = () => {
+    if (isLoading || visibility.isLoading) return <LoaderView />;
+    if (error) return <SectionEndpointErrorWithInfoBox error={error} />;
+    return visibility.data && answers?.list.length ? (
+      <AnswersForm kind={kind} answers={answers} />
+    ) : (
+      <NothingToAnswer kind={kind} />
+    );
+  };
+  return <ContentWrapper navigation={navigation} firstNavbarTitle={title} render={drawBody} />;
+}
+
+function NothingToAnswer({ kind }: { kind: ConsentKind }) {
+  const { no_consents } = useKindTexts(kind);
+  return (
+    <View style={styles.nothing}>
+      <InfoBox type={InfoBoxType.Grey} varededuMood={VarededuMood.Nervous} varededuSize={96} text={no_consents} />
+    </View>
+  );
+}
+
+function AnswersForm({ kind, answers }: { kind: ConsentKind; answers: ConsentList }) {
+  const texts = useKindTexts(kind);
+  const { items, isSaved, isSaving, hasFailed, save, change } = useConsentAnswers(kind, answers);
+  return (
+    <>
+      <UnsavedChangesGuard isSaved={isSaved} />
+      <Description kind={kind} description={answers[`${kind}Description`]} />
+      {items.map((item) => (
+        <ConsentItem key={item.id} kind={kind} item={item} isSaving={isSaving} onChange={change} />
+      ))}
+      <Section>
+        <SectionContent style={styles.save}>
+          <Button
+            type={ButtonType.Secondary}
+            fullWidth
+            label={texts.save}
+            loading={isSaving}
+            onPress={save}
+            testID="saveChangesButton"
+          />
+          {hasFailed && (
+            <Body error style={styles.failure}>
+              {texts.channel_request_error}
+            </Body>
+          )}
+        </SectionContent>
+      </Section>
+    </>
+  );
+}
+
+function Description({ kind, description }: { kind: ConsentKind; description?: ConsentDescription }) {
+  if (!description) return null;
+  const { heading, text } = description;
+  return (
+    <Section testID={`${kind}InfoBox`}>
+      <SectionContent style={styles.description}>
+        <ExpandableRow
+          rowContentAccessibilityLabel={heading}
+          rowContent={() => <Body bold>{heading}</Body>}
+          expandableContent={() => (
+            <View style={styles.explanation}>
+              <MarkdownBody>{text}</MarkdownBody>
+            </View>
+          )}
+        />
+      </SectionContent>
+    </Section>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  nothing: { flexGrow: 1, justifyContent: 'center', padding: lg },
+  description: { paddingVertical: md },
+  explanation: { paddingTop: md },
+  save: { paddingVertical: lg, gap: md },
+  failure: { textAlign: 'center' },
+});

@@ -1,0 +1,130 @@
+import { useForm, useWatch } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import { openRoute } from '../../../foundation/navigation';
+import { InfoBoxType, VarededuMood } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { useGetCustomerQuery } from '../../../session/api/generated/customer';
+import { useGetUserQuery } from '../../../session/api/generated/user';
+import { useHasValidBankIDToken } from '../../../session/hooks';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { FormError, FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormInput';
+import { formResolver } from '../../../ui/forms/formResolver';
+import { getEmailValidationRule, getPasswordValidationRule } from '../../../ui/forms/rules';
+import { InfoBox } from '../../../ui/infoBox';
+import { Button, ButtonType, Loader } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import { InfoModal } from '../../../ui/sheet/InfoModal';
+import type { ProfileScreenProps } from '../screens';
+import { type EmailState, getEmailChanges, getEmailNotice } from './contactChanges';
+import { type EmailFields, useEmailChange } from './useEmailChange';
+
+/** The e-mail that the person logs in with. */
+export function ChangeEmailScreen({ navigation, route }: ProfileScreenProps<'ChangeEmail'>) {
+  const { title } = useStrings().ChangeEmail;
+  const isOwner = Boolean(route.params?.isOwner);
+  const { data: user, isLoading } = useGetUserQuery();
+  const { data: customer } = useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true, skip: !isOwner });
+  const state = { isOwner, loginEmail: user?.email ?? '', customer };
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={title}
+      testID="ChangeEmailScrollView"
+      render={() => (
+        <Section fullHeight>
+          <SectionContent style={styles.content}>
+            {isLoading ? <Loader animating /> : <EmailForm state={state} onDone={() => navigation.goBack()} />}
+          </SectionContent>
+        </Section>
+      )}
+    />
+  );
+}
+
+function EmailForm({ state, onDone }: { state: EmailState; onDone: () => void }) {
+  const strings = useStrings();
+  const texts = strings.ChangeEmail;
+  const needsBankId = !useHasValidBankIDToken() && state.isOwner;
+  const { save, fail, isSaving = false, error, changedTo } = useEmailChange(state);
+  const { control, trigger, clearErrors, handleSubmit, setError } = useForm<EmailFields>({
+    mode: 'onBlur',
+    defaultValues: { email: state.loginEmail, password: '' },
+    resolver: formResolver({
+      email: getEmailValidationRule(strings.FormInputs),
+      password: getPasswordValidationRule(strings.FormInputs),
+    }),
+  });
+  const hasPassword = useWatch({ control, name: 'password' }) !== '';
+
+  const submit = (fields: EmailFields) => {
+    fail(undefined);
+    const { changesLogin, changesCustomer } = getEmailChanges(fields.email, state);
+    if (!changesLogin && !changesCustomer) return setError('email', { message: texts.no_change_error });
+    if (!needsBankId) return save(fields);
+    openRoute('BankIDScreen', {
+      onBankIDSucceeded: () => save(fields),
+      onBankIdPersonNotSameAsSelfServicePerson: () => fail(strings.BankId.notSameUserError),
+      onGenericError: () => fail(strings.BankId.genericError),
+    });
+  };
+  const notice = isSaving || changedTo ? undefined : getEmailNotice(state, texts);
+  const field = { control, trigger, clearErrors, editable: !isSaving, autoCorrect: false, autoCapitalize: 'none' } as const;
+
+  return (
+    <>
+      <Body>{texts.email_label}</Body>
+      <FormGroup>
+        <FormGroupInput
+          {...field}
+          name="email"
+          testID="changeEmail"
+          label={texts.email_placeholder}
+          keyboardType="email-address"
+          autoComplete="email"
+        />
+        <FormGroupError control={control} name="email" testID="emailError" />
+      </FormGroup>
+      <Body>{texts.password_label}</Body>
+      <FormGroup>
+        <FormGroupInput
+          {...field}
+          name="password"
+          testID="password"
+          label={texts.password_placeholder}
+          secureTextEntry
+          autoComplete="current-password"
+          returnKeyType="done"
+        />
+        <FormGroupError control={control} name="password" />
+      </FormGroup>
+      {notice && <InfoBox type={InfoBoxType.Grey} {...notice} />}
+      <Button
+        type={ButtonType.Primary}
+        label={isSaving ? texts.saving : needsBankId ? texts.verifyWithBankID : texts.save}
+        rightIcon={needsBankId && !isSaving ? 'BankId' : undefined}
+        loading={isSaving}
+        disabled={!hasPassword}
+        onPress={handleSubmit(submit)}
+        testID="confirmButton"
+      />
+      <FormError error={error} testID="changeEmailError" />
+      <InfoModal
+        isVisible={Boolean(changedTo)}
+        varededuMood={VarededuMood.Blink}
+        title={texts.successful_change_title}
+        message={texts.successful_change_message(changedTo ?? '')}
+        renderButton
+        buttonTitle={texts.successful_change_button}
+        renderCloseButton={false}
+        onButtonTap={onDone}
+        testID="changeEmailSuccessWindow"
+      />
+    </>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({ content: { paddingVertical: lg, gap: md } });

@@ -1,0 +1,49 @@
+import { openRoute } from '../../../foundation/navigation';
+import { InfoBoxType } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { Checkbox } from '../../../ui/forms/Checkbox';
+import { InfoBox } from '../../../ui/infoBox';
+import { LinkButton } from '../../../ui/links';
+import type { PasswordChange } from './usePasswordChange';
+
+/** Why the new password had better be another one. The user may still insist on it. */
+export function PasswordAdvice({ change }: { change: PasswordChange }) {
+  const texts = useStrings().ChangePassword;
+  const { isBreached, occurrences, isGuessable, setUsesBreached } = change;
+  const explain = () => {
+    if (occurrences) openRoute('UnsafePasswordInfo', { numberOfOccurrencesInBreaches: occurrences });
+  };
+  if (isBreached) {
+    return (
+      <>
+        <InfoBox
+          type={InfoBoxType.Red}
+          centered
+          text={texts.warning_breached_password.message}
+          testID="breachedPasswordWarning"
+        >
+          <LinkButton
+            accessibilityRole="button"
+            label={texts.warning_breached_password.button_read_more}
+            onPress={explain}
+          />
+        </InfoBox>
+        <Checkbox
+          label={texts.confirm_breached_password_use}
+          accessibilityLabel={texts.confirm_breached_password_use}
+          onPress={setUsesBreached}
+          testID="useBreachedPassword"
+        />
+      </>
+    );
+  }
+  if (!isGuessable) return null;
+  return (
+    <InfoBox
+      type={InfoBoxType.Red}
+      centered
+      text={texts.warning_blacklisted_password}
+      testID="blacklistedPasswordWarning"
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getMappedLanguage, useStrings } from '../../../localization';
+import { PrivatePage } from '../../../platform/privatePage';
+import { api } from '../../../session/endpoints';
+import { usePromise } from '../../../session/requestHooks';
+import { useColors, useDarkMode } from '../../../ui/base/appearance';
+import { LoaderView } from '../../../ui/cards';
+import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { buildOtacSignInUrl, type OtacTargetUrl } from './signInAddress';
+
+type AccountPageProps = { page: OtacTargetUrl; title: string; navigation: { goBack: () => void } };
+
+/** Shows a page of the operator's web site with the person signed in. */
+export function AccountPage({ page, title, navigation }: AccountPageProps) {
+  const { Errors, Navigation } = useStrings();
+  const { background } = useColors();
+  const darkMode = useDarkMode();
+  const [failure, setFailure] = useState<string>();
+  // A code works once, so the address stays even if the look of the app changes; nothing but this screen holds it.
+  const { state: address, isLoading } = usePromise(async () => {
+    const { otac } = await api.getOneTimeAccessCode().GET();
+    return otac ? buildOtacSignInUrl(page, otac, darkMode, getMappedLanguage() === 'en-US') : undefined;
+  });
+
+  const drawPage = () => {
+    if (isLoading) return <LoaderView />;
+    if (failure || !address) return <SectionErrorWithInfoBox error={failure ?? Errors.network_error} />;
+    return (
+      <View style={styles.page}>
+        <PrivatePage
+          address={address}
+          title={title}
+          backgroundColor={background}
+          onLoadFailed={() => setFailure(Errors.general_error)}
+          onRefused={() => setFailure(Errors.server_error)}
+        />
+      </View>
+    );
+  };
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={Navigation.back_button_label}
+      useRegularView
+      render={drawPage}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

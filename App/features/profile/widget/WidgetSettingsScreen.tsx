@@ -1,0 +1,109 @@
+import { StyleSheet, View } from 'react-native';
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import {
+  filterSupportedSubscriptions,
+  getEmojiFromUserSettings,
+  getSubscriptionDisplayName,
+  isSubscriptionActive,
+} from '../../../foundation/subscriptions';
+import { useStrings } from '../../../localization';
+import { useGetSettingsQuery } from '../../../session/api/generated/settings';
+import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
+import { Body, Body3, Heading } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Icon, IconScale } from '../../../ui/icons/Icon';
+import { EmojiView } from '../../../ui/navBar';
+import { TapNavigationButton } from '../../../ui/navigationRow';
+import { Loader } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import type { ProfileScreenProps } from '../screens';
+import { useWidgetSubscription } from './useWidgetSubscription';
+
+/** Which subscription the widget on the phone's home screen shows. */
+export function WidgetSettingsScreen({ navigation }: ProfileScreenProps<'WidgetSettings'>) {
+  const { title, header, body } = useStrings().WidgetSettings;
+  const { data: subscriptions } = useGetV2SubscriptionlistQuery();
+  const { selectedId, isBusy, select } = useWidgetSubscription();
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={title}
+      testID="widgetSettingsScrollView"
+      render={() => (
+        <Section fullHeight>
+          <SectionContent style={styles.intro}>
+            <Heading>{header}</Heading>
+            <Body>{body}</Body>
+          </SectionContent>
+          <View role="radiogroup" aria-label={header}>
+            {filterSupportedSubscriptions(subscriptions)?.map((subscription) => (
+              <SubscriptionChoice
+                key={subscription.id}
+                subscription={subscription}
+                isSelected={subscription.id === selectedId}
+                isBusy={isBusy}
+                onSelect={() => select(subscription.id)}
+              />
+            ))}
+          </View>
+        </Section>
+      )}
+    />
+  );
+}
+
+type SubscriptionChoiceProps = {
+  subscription: SubscriptionListItem;
+  isSelected: boolean;
+  isBusy: boolean;
+  onSelect: () => void;
+};
+
+function SubscriptionChoice({ subscription, isSelected, isBusy, onSelect }: SubscriptionChoiceProps) {
+  const { inactiveSubscriptionLabel } = useStrings().WidgetSettings;
+  const settings = useGetSettingsQuery().data?.subscriptions;
+  const emoji = getEmojiFromUserSettings(settings, subscription.id);
+  const name = getSubscriptionDisplayName(settings, subscription, true);
+  const number = formatPhoneNumber(subscription.msisdn);
+  const isActive = isSubscriptionActive(subscription);
+
+  const drawStatus = () => {
+    if (!isActive) return <Body dimmed>{inactiveSubscriptionLabel}</Body>;
+    if (!isSelected) return null;
+    return isBusy ? <Loader animating /> : <Icon type="Done" scale={IconScale.Large} />;
+  };
+  return (
+    <TapNavigationButton
+      accessibilityRole="radio"
+      accessibilityLabel={[emoji, name, number].filter(Boolean).join(' ')}
+      accessibilityState={{ checked: isSelected && isActive, busy: isSelected && isBusy, disabled: !isActive }}
+      showIcon={false}
+      onPress={isActive ? onSelect : undefined}
+    >
+      <View style={styles.row}>
+        <View style={styles.emoji}>{emoji ? <EmojiView content={emoji} /> : null}</View>
+        <Body bold dimmed={!isActive}>
+          {number}
+        </Body>
+        <View style={styles.names}>
+          <Body dimmed={!isActive}>{name}</Body>
+          <Body3 style={styles.plan}>{subscription.name}</Body3>
+        </View>
+        <View style={styles.status}>{drawStatus()}</View>
+      </View>
+    </TapNavigationButton>
+  );
+}
+
+const { sm, md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  intro: { paddingVertical: lg, gap: md },
+  row: { flexDirection: 'row', alignItems: 'center', gap: sm },
+  emoji: { width: lg },
+  names: { flex: 1 },
+  plan: {},
+  status: { minWidth: 40, alignItems: 'flex-end' },
+});

@@ -1,0 +1,65 @@
+import { localizedStrings } from '../../../localization';
+import { getCancelProhibitReasonOrNull, getProhibitSmsForwardingOrNull } from './notAllowed';
+import { createSecondarySimNumbers } from './simCard';
+
+const { CancelSecondarySim, ChangeSmsForwarding, SubscriptionSimCard } = localizedStrings;
+const service = { canOrderOrCancel: 'allowed', canChange: 'allowed', status: 'active' } as const;
+const company = { isBusinessSubscription: true };
+const missingRole = { canOrderOrCancel: 'missingRole' } as const;
+
+it.each([
+  [service, {}, false, null],
+  [undefined, {}, false, { message: CancelSecondarySim.serviceError }],
+  [missingRole, company, false, { message: 'Only company administrators may cancel Twin SIM', subscriptionId: 7 }],
+  [missingRole, company, true, { message: 'You cannot cancel Twin SIM.' }],
+  [missingRole, { isSubscriptionOwner: true }, false, { message: 'You cannot cancel Twin SIM.' }],
+  [
+    missingRole,
+    {},
+    false,
+    { message: 'You have to be the subscription owner to cancel Twin SIM.', showSetOwnerHelp: true },
+  ],
+  [
+    { canOrderOrCancel: 'invalidSubscriptionStatus', status: 'terminated' } as const,
+    {},
+    false,
+    { message: 'The subscription is not active.', showContactCustomerService: true },
+  ],
+  [{ status: 'terminated' } as const, {}, false, { message: 'Twin SIM is not active' }],
+  [{ status: 'terminating' } as const, {}, false, { message: 'Twin SIM is being deactivated' }],
+])('cancelling with %j on %j gives %j', (verdict, subscription, isAdminForCustomer, reason) => {
+  const facts = {
+    subscription: { id: 7, isBusinessSubscription: false, isSubscriptionOwner: false, ...subscription },
+    secondarySimService: verdict && { ...service, ...verdict },
+    typeName: 'Twin SIM',
+    isAdminForCustomer,
+    strings: CancelSecondarySim,
+  };
+  expect(getCancelProhibitReasonOrNull(facts)).toEqual(reason);
+});
+
+it.each([
+  [{}, null],
+  [
+    { canChange: 'cannotChangePrioritySubscription', canOrderOrCancel: 'invalidSubscriptionStatus' } as const,
+    ChangeSmsForwarding.mobilePriority,
+  ],
+  [{ canChange: 'notAllowed' } as const, ChangeSmsForwarding.unauthorized],
+  [{ status: 'assigning' } as const, ChangeSmsForwarding.assigning],
+])('SMS forwarding with %j gives %j', (verdict, message) => {
+  const secondarySimService = { ...service, ...verdict };
+  const reason = getProhibitSmsForwardingOrNull({ secondarySimService, strings: ChangeSmsForwarding });
+  expect(reason?.message ?? null).toBe(message);
+});
+
+it('numbers the extra SIMs of a company', () => {
+  const cards = ['mainSim', 'sorbel', 'extraDataSim', 'sorbel'].map((type, index) => ({
+    icc: `${index}`,
+    simServiceType: type,
+  }));
+  const numbers = createSecondarySimNumbers(cards);
+  const labels = (isCompany: boolean) =>
+    cards.map(({ simServiceType, icc }) => SubscriptionSimCard.typeName(simServiceType, isCompany, numbers.get(icc)));
+  expect(labels(true)).toEqual(['Main SIM', 'Twin SIM', 'Data-SIM #2', 'Twin SIM #3']);
+  expect(labels(false)).toEqual(['Main SIM', 'Twin SIM', 'Data-SIM', 'Twin SIM']);
+});

@@ -1,0 +1,99 @@
+import '../../../session/testServer';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { privateCustomer } from '../../../../operator/customers/private';
+import { createSimCard } from '../../../../operator/customers/simCards';
+import { calendarOf } from '../../../../operator/dates';
+import { eventTracker } from '../../../foundation/analytics';
+import { logger } from '../../../foundation/logger';
+import { navigationRef, openRoute } from '../../../foundation/navigation';
+import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../../../localization';
+import { setBankIdToken } from '../../../session/bankId';
+import { selfServiceApi } from '../../../session/endpointApi';
+import { setupAllRoutines } from '../../../session/interceptor';
+import { persistor, store } from '../../../session/store';
+import { answerWith, createToken, requests } from '../../../session/testServer';
+import { ApiTokens } from '../../../session/tokens';
+import { provideRoutes } from '../../../shell/appRoutes';
+import { Navigator } from '../../../shell/navigator';
+import { simRoutes } from '../routes';
+
+const [subscription] = privateCustomer(calendarOf(new Date())).subscriptions;
+const subscriptionId = subscription!.record.id;
+const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+const secret = { pin: '7361', puk: '90817263' };
+
+type IdentificationProps = {
+  navigation: { goBack: () => void };
+  route: { params: { onBankIDSucceeded: (result: object) => void } };
+};
+
+function Identification({ navigation, route }: IdentificationProps) {
+  useEffect(() => {
+    store.dispatch(setBankIdToken({ bankIDAccessToken: 'identified', expiresIn: Date.now() + 3_600_000 }));
+    route.params.onBankIDSucceeded({});
+    navigation.goBack();
+  }, []);
+  return null;
+}
+
+beforeAll(async () => {
+  setupAllRoutines();
+  provideRoutes({
+    ...simRoutes,
+    Feed: { getComponent: async () => () => null, stacks: ['FeedTab'] },
+    BankIDScreen: { getComponent: async () => Identification, stacks: ['FeedTab'] },
+  });
+  await persistor.restored;
+  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+});
+afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
+
+it('shows PIN and PUK after BankID, and nobody but the user gets to see them', async () => {
+  const seen = [
+    jest.spyOn(logger, 'log'),
+    jest.spyOn(logger, 'breadcrumb'),
+    jest.spyOn(eventTracker, 'track'),
+    jest.spyOn(store, 'dispatch'),
+  ];
+  const main = createSimCard(subscription!, 'mainSim');
+  const openTwin = createSimCard(subscription!, 'sorbel', { canViewPinCodes: true, ...secret });
+  answerWith(({ url, headers }) => {
+    if (url.endsWith('/codes')) return headers['x-nbid-token'] ? { body: secret } : { status: 403 };
+    if (url.endsWith('/simcards')) return { body: [main, openTwin] };
+    if (url.endsWith('/subscriptionlist')) return { body: [subscription!.record] };
+    if (url.endsWith('/secondary-sim-availability')) return { body: {} };
+    return { body: url.endsWith('/settings') ? { subscriptions: [] } : [] };
+  });
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <LocalizeProvider value={{ strings: localizedStrings, getLanguage: getMappedLanguage, translate }}>
+          <Navigator group="Main" onScreenChanged={() => {}} />
+        </LocalizeProvider>
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  await screen.findAllByText('Home');
+  await act(async () => void openRoute('Subscription.Details.SimCards', { subscriptionId }));
+
+  const unlock = await screen.findByText('Unlock with BankID');
+  expect(requests.some(({ url }) => url.endsWith('/codes'))).toBe(false);
+  expect(screen.queryByText(secret.pin)).toBeNull();
+  fireEvent.press(unlock);
+  expect(await screen.findByText(secret.pin)).toBeOnTheScreen();
+
+  // The one whose codes come with the card itself is told to the next screen.
+  fireEvent.press(screen.getByText('Twin SIM'));
+  expect(await screen.findByText('SMS forwarding')).toBeOnTheScreen();
+  expect(screen.getByText(secret.puk)).toBeOnTheScreen();
+
+  const kept = [store.getState(), navigationRef.getRootState(), seen.map(({ mock }) => mock.calls)];
+  const text = JSON.stringify(kept);
+  expect(text).toContain('show_pin');
+  expect(text).toContain(openTwin.icc);
+  expect(text).not.toContain(secret.pin);
+  expect(text).not.toContain(secret.puk);
+});

@@ -1,0 +1,7 @@
+export interface SharedLink {
+  message: string;
+  url: string;
+  title: string;
+}
+
+export type ShareOutcome = 'shared' | 'copied' | 'dismissed';

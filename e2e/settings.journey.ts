@@ -1,0 +1,109 @@
+import assert from 'node:assert/strict';
+import { after, before, beforeEach, describe, it } from 'node:test';
+import { type App, startApp } from './app';
+
+describe('settings of a subscription', () => {
+  let app: App;
+  before(async () => {
+    app = await startApp();
+  });
+  beforeEach(() => app.operator.dials.reset());
+  after(async () => {
+    await app?.stop();
+  });
+
+  /** What is ordered takes the operator a while. */
+  const letTimePass = () => app.operator.dials.turn({ clockAhead: 60 });
+
+  async function openSettings() {
+    app.operator.dials.turn({ customer: 'private' });
+    const page = await app.open();
+    await page.getByTestId('loginButton').click();
+    await page.getByTestId('subscriptionInfoCard').getByRole('button', { name: 'Settings' }).click();
+    return page;
+  }
+
+  it('forwards calls to another number, later than before', async () => {
+    const page = await openSettings();
+    await page.getByTestId('SubscriptionMobileServices').click();
+    const row = page.getByRole('button', { name: /^Forward when I do not answer/ });
+    await row.click();
+    await page.getByRole('radio', { name: 'Custom phone number' }).click();
+    const update = page.getByTestId('updateServiceButton');
+    assert.ok(await update.isDisabled());
+    await page.getByRole('textbox', { name: 'Phone number' }).fill('+47 912 34 567');
+
+    const slider = page.getByRole('slider');
+    const { x, y, width, height } = (await slider.boundingBox()) ?? assert.fail();
+    await page.mouse.move(x + width / 2, y + height / 2);
+    await page.mouse.down();
+    await page.mouse.move(x + width + 20, y + height / 2, { steps: 4 });
+    await page.mouse.up();
+    await slider.press('ArrowLeft');
+    assert.equal(await slider.getAttribute('aria-valuetext'), '40 seconds');
+
+    await update.click();
+    await page.getByText('Not now!').click();
+    await page.getByText('It may take some time before this setting is changed').waitFor();
+    letTimePass();
+    await page.goBack();
+    await page.getByRole('button', { name: /To: 912.34.567\. Turned on/ }).waitFor();
+    await row.click();
+    await page.getByText('40 seconds').waitFor();
+    assert.deepEqual(app.faults, []);
+  });
+
+  it('tells of an order under way, and lets the user try again later', async () => {
+    const page = await openSettings();
+    await page.getByTestId('SubscriptionBarring').click();
+    const row = page.getByRole('button', { name: /^Data outside the EU/ });
+    await row.click();
+    app.operator.dials.turn({ paths: { 'POST api/subscriptions/1001/services/*': { status: 409, times: 1 } } });
+    await page.getByTestId('toggleServiceButton').click();
+    await page.getByText('You already have an ongoing order of service').waitFor();
+    assert.equal(await page.getByTestId('toggleServiceButton').count(), 0);
+
+    await page.goBack();
+    await row.click();
+    await page.getByTestId('toggleServiceButton').click();
+    await page.getByText('Not now!').click();
+    await page.goBack();
+    await page.getByRole('button', { name: 'Data outside the EU. Is pending.' }).waitFor();
+  });
+
+  it('raises the limit for data abroad, at the second try', async () => {
+    const page = await openSettings();
+    await page.getByTestId('SubscriptionBarring').click();
+    await page.getByRole('button', { name: /Din beløpsgrense er 500/ }).click();
+    await page.getByTestId('permanentLimit').click();
+    await page.getByRole('combobox').selectOption('2000 kr');
+    const path = 'PUT api/subscriptions/1001/billshock/permanentlimit';
+    app.operator.dials.turn({ paths: { [path]: { status: 500, times: 1 } } });
+    const send = page.getByRole('button', { name: 'Endre', exact: true });
+    await send.click();
+    await send.click();
+    const close = page.getByRole('button', { name: 'Lukk' });
+    await close.click();
+    await close.waitFor({ state: 'detached' });
+    letTimePass();
+    await page.goBack();
+    await page.getByRole('button', { name: /Din beløpsgrense er 2.000/ }).waitFor();
+  });
+
+  it('hides the address from directory services', async () => {
+    const page = await openSettings();
+    await page.getByTestId('PhoneBookScreen').click();
+    const hides = page.getByTestId('checkboxExcludeFromPhoneBook');
+    await hides.click();
+    await page.getByTestId('radioHideAddress').click();
+    await page.getByTestId('submitButton').click();
+    await page.getByTestId('phoneBookSuccess').waitFor();
+    assert.ok(await hides.isDisabled());
+
+    letTimePass();
+    await page.goBack();
+    await page.getByTestId('PhoneBookScreen').click();
+    await page.getByRole('radio', { name: 'Hide address only', checked: true, disabled: false }).waitFor();
+    assert.deepEqual(app.faults, []);
+  });
+});

@@ -1,0 +1,89 @@
+import { randomBytes } from 'node:crypto';
+import type { ConsentChoice } from '../../App/session/api/generated/consents';
+import { type Call, field, found, type Route, text } from '../call';
+import { answerConsent, consentSet, consentsOf, descriptions } from '../customers/consents';
+import { Refusal } from '../http';
+
+/** Nobody has a password here, so any will do but this one. */
+const wrongPassword = 'wrong';
+const shortestPassword = 10;
+/** How often each has turned up in data breaches. */
+const leakedPasswords: Record<string, number> = { password123: 251_682, '1234567890': 2_937_331, qwertyuiop: 438_271 };
+
+function checkPassword(password: unknown) {
+  if (!text(password) || password === wrongPassword) refuse('invalidCredentials');
+}
+
+function refuse(changeUsernameAndPasswordResponse: string): never {
+  throw new Refusal(400, { changeUsernameAndPasswordResponse });
+}
+
+function checkIdentified({ isIdentified }: Call) {
+  if (!isIdentified) throw new Refusal(403, { detail: 'Identify yourself with BankID first.' });
+}
+
+const changeLogin: Route = ({ accounts, customer, body }) => {
+  checkPassword(field(body, 'confirmPassword'));
+  const email = text(field(body, 'newEmail'));
+  const isTaken = accounts.customers.some((other) => other !== customer && other.user.email === email);
+  if (!email.includes('@') || isTaken) refuse('invalidInput');
+  customer.user.email = email;
+};
+
+const changePassword: Route = ({ body }) => {
+  checkPassword(field(body, 'oldPassword'));
+  if (text(field(body, 'newPassword')).length < shortestPassword) refuse('invalidInput');
+};
+
+const changeAddress: Route = (call) => {
+  checkIdentified(call);
+  const record = found(call.customer.customer);
+  const { body } = call;
+  const address = {
+    streetAddress: text(field(body, 'streetAddress')),
+    postCode: text(field(body, 'postCode')),
+    city: text(field(body, 'city')),
+  };
+  if (!address.streetAddress) throw new Refusal(400);
+  record.legalAddress = address;
+  if (call.query.get('updateInvoiceAddress') === 'true') record.invoiceAddress = address;
+};
+
+const answerConsents: Route = ({ customer, body }) => {
+  const choices = field(body, 'consentAndReservations');
+  if (field(body, 'publicConsentId') !== consentSet || !Array.isArray(choices)) throw new Refusal(400);
+  for (const choice of choices as ConsentChoice[]) answerConsent(customer, choice);
+};
+
+export const profileRoutes: Record<string, Route> = {
+  'POST user/changeemail': changeLogin,
+  'PUT user/changepassword': changePassword,
+  'POST user/has-appeared-in-data-breach': ({ body }) => {
+    const numberOfOccurrences = leakedPasswords[text(field(body, 'password'))] ?? 0;
+    return { hasAppearedInDataBreach: numberOfOccurrences > 0, numberOfOccurrences };
+  },
+
+  'POST customer/change-email': (call) => {
+    checkIdentified(call);
+    found(call.customer.customer).email = text(field(call.body, 'newEmail'));
+  },
+  'PUT customer/contactphone': ({ customer, body }) => {
+    if (!/^[2-79]\d{7}$/.test(String(body))) throw new Refusal(400, { detail: 'This is no phone number.' });
+    found(customer.customer).customerPhoneNumber = String(body);
+  },
+  'PUT customer/address': changeAddress,
+
+  'GET consents/viewconsents': ({ customer }) => customer.customer !== null,
+  'GET v3/consents': ({ customer, query }) =>
+    query.get('definitionType') === 'reservation'
+      ? {
+          publicConsentId: consentSet,
+          reservationDescription: descriptions.reservation,
+          list: consentsOf(customer).reservation,
+        }
+      : { publicConsentId: consentSet, consentDescription: descriptions.consent, list: consentsOf(customer).consent },
+  'PUT v2/consents': answerConsents,
+
+  'GET otac': () => ({ otac: randomBytes(16).toString('hex') }),
+  'GET otac/{customer}': () => ({ otac: randomBytes(16).toString('hex') }),
+};
