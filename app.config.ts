@@ -45,7 +45,13 @@ const config: ExpoConfig = {
     infoPlist: { NSContactsUsageDescription: 'Lets you pick a person from your contacts.' },
   },
   locales: { nb: { ios: { NSContactsUsageDescription: 'Lar deg velge en person fra kontaktene dine.' } } },
-  android: { package: 'no.tavik.app', versionCode: 1, permissions: ['android.permission.READ_CONTACTS'] },
+  android: {
+    package: 'no.tavik.app',
+    versionCode: 1,
+    permissions: ['android.permission.READ_CONTACTS'],
+    // Comes along with the contact picker, which needs only to read.
+    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+  },
   plugins: [
     ['expo-font', fonts],
     ['react-native-permissions', { iosPermissions: ['Contacts'] }],

@@ -1,10 +1,13 @@
 import type { FunctionComponent } from 'react';
+import { dataProductRoutes } from './features/dataproducts/routes';
 import type { FeedPlaces } from './features/feed/places';
 import { feedRoutes } from './features/feed/routes';
 import { invoiceRoutes } from './features/invoices/routes';
 import { onboardingRoutes } from './features/onboarding/routes';
 import { orderingRoutes } from './features/ordering/routes';
+import { profileRoutes } from './features/profile/routes';
 import { settingsRoutes } from './features/settings/routes';
+import { valueAddedRoutes } from './features/settings/valueAdded/routes';
 import { simRoutes } from './features/sim/routes';
 import { supportRoutes } from './features/support/routes';
 import { usageRoutes } from './features/usage/routes';
@@ -17,11 +20,14 @@ export const routes: RouteTable = {
   ...onboardingRoutes,
   ...feedRoutes,
   ...usageRoutes,
+  ...dataProductRoutes,
   ...settingsRoutes,
+  ...valueAddedRoutes,
   ...simRoutes,
   ...invoiceRoutes,
   ...supportRoutes,
   ...orderingRoutes,
+  ...profileRoutes,
   ...devMenuRoutes,
   EmojiSheet: {
     getComponent: async () => (await import('./ui/emoji/EmojiSheet')).EmojiBottomSheetScreen,
@@ -49,4 +55,5 @@ export const feedPlaces: FeedPlaces = {
     );
   },
   ESimCard: lazyCard(async () => (await import('./features/sim/cards/ESimCard')).ESimCard),
+  VasCard: lazyCard(async () => (await import('./features/settings/valueAdded/VasCard')).VasCard),
 };

@@ -8,6 +8,12 @@ interface SentCode {
   wrongTries: number;
 }
 
+/** Something that is delivered once it is paid for. */
+interface Purchase {
+  kroner: number;
+  deliver(): void;
+}
+
 interface Change {
   at: number;
   apply(): void;
@@ -20,6 +26,7 @@ export const confirmationCode = '123456';
 /** The demo customers as they stand now; what they order takes effect some time later. */
 export class Accounts {
   customers: DemoCustomer[] = [];
+  readonly unpaid = new Map<string, Purchase>();
   #now: () => Date;
   #changes: Change[] = [];
   #codes = new Map<string, SentCode>();
@@ -34,6 +41,7 @@ export class Accounts {
     this.customers = buildCustomers(calendarOf(this.#now()));
     this.#changes = [];
     this.#codes.clear();
+    this.unpaid.clear();
   }
 
   keys() {

@@ -6,15 +6,42 @@ import { languageOf } from './language';
 import { customerPage } from './signInPage';
 
 const texts = {
-  en: { title: 'Pay your invoice', stand: 'A stand-in: no money is moved.', pay: 'Pay' },
-  no: { title: 'Betal fakturaen din', stand: 'Dette er en kulisse: ingen penger flyttes.', pay: 'Betal' },
+  en: {
+    title: 'Pay your invoice',
+    purchase: 'Pay for your order',
+    stand: 'A stand-in: no money is moved.',
+    pay: 'Pay',
+    paid: 'Paid. You can go back to the app.',
+  },
+  no: {
+    title: 'Betal fakturaen din',
+    purchase: 'Betal for bestillingen din',
+    stand: 'Dette er en kulisse: ingen penger flyttes.',
+    pay: 'Betal',
+    paid: 'Betalt. Du kan gå tilbake til appen.',
+  },
 };
 
 /** Stands in for the page that takes payments; afterwards it leads back to the address it was given. */
 export function createPayments(accounts: Accounts, now: () => Date, isOwnAddress: (address: string) => boolean) {
   return (request: IncomingMessage, response: ServerResponse) => {
     const { pathname, searchParams } = pathOf(request);
-    const wanted = pathname.split('/').pop();
+    const wanted = pathname.split('/').pop() ?? '';
+    const language = languageOf(searchParams.get('language'));
+    const { title, purchase, stand, pay, paid } = texts[language];
+    const form = (kroner: number) =>
+      `<p>${stand}</p><form method="post"><button id="pay">${pay} ${kroner} kr</button></form>`;
+
+    const order = accounts.unpaid.get(wanted);
+    if (order) {
+      const isPaid = request.method === 'POST';
+      if (isPaid) {
+        accounts.unpaid.delete(wanted);
+        order.deliver();
+      }
+      sendPage(response, customerPage(purchase, isPaid ? `<p>${paid}</p>` : form(order.kroner), language, false));
+      return;
+    }
     const invoice = accounts.customers
       .flatMap((customer) => invoicesOf(customer, now()))
       .find(({ documentId, canPayNow }) => documentId === wanted && canPayNow);
@@ -28,9 +55,6 @@ export function createPayments(accounts: Accounts, now: () => Date, isOwnAddress
       response.writeHead(303, { Location: redirect }).end();
       return;
     }
-    const language = languageOf(searchParams.get('language'));
-    const { title, stand, pay } = texts[language];
-    const form = `<p>${stand}</p><form method="post"><button id="pay">${pay} ${invoice.remainingAmount} kr</button></form>`;
-    sendPage(response, customerPage(title, form, language, false));
+    sendPage(response, customerPage(title, form(invoice.remainingAmount ?? 0), language, false));
   };
 }

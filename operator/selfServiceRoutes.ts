@@ -5,6 +5,8 @@ import { voicemailNumber } from './customers/services';
 import { listEntryOf } from './customers/usage';
 import { calendarOf } from './dates';
 import { Refusal } from './http';
+import { dataProductRoutes } from './routes/dataproducts';
+import { giftingRoutes } from './routes/gifting';
 import { invoiceRoutes } from './routes/invoices';
 import { orderingRoutes } from './routes/ordering';
 import { profileRoutes } from './routes/profile';
@@ -12,6 +14,7 @@ import { settingsRoutes } from './routes/settings';
 import { simRoutes } from './routes/sim';
 import { type OpenRoute, openSupportRoutes, supportRoutes } from './routes/support';
 import { usageRoutes } from './routes/usage';
+import { valueAddedRoutes } from './routes/valueAdded';
 
 const settingsOf = ({ record, order, nickname, emoji }: Subscription) => ({
   subscriptionId: record.id,
@@ -104,7 +107,10 @@ export const routes: Record<string, Route> = {
   ...supportRoutes,
   ...orderingRoutes,
   ...simRoutes,
+  ...dataProductRoutes,
+  ...giftingRoutes,
   ...profileRoutes,
+  ...valueAddedRoutes,
 
   'GET v2/subscriptionlist': ({ customer }) => customer.subscriptions.map(listEntryOf),
   'POST v4/subscriptions': orderSubscription,
@@ -132,7 +138,6 @@ export const routes: Record<string, Route> = {
   'GET user': ({ customer }) => customer.user,
   'PUT user/postpone-next-password-check': () => undefined,
   'GET customer': ({ customer }) => found(customer.customer),
-  'GET customer/valueaddedservices': ({ customer }) => customer.addOnServices,
   'GET vessa/userroles': ({ customer }) => customer.userRoles,
   'GET agreements/details': ({ customer }) => customer.agreements,
   'GET kyc': ({ customer }) => ({ isRequiredToUpdate: customer.mustUpdateIdentity }),
@@ -182,8 +187,6 @@ export const routes: Record<string, Route> = {
 
   'GET subscriptions/{id}/costs': (call) => own(call).costs,
   'GET subscriptions/{id}/commitmentperiod': (call) => own(call).commitmentPeriod,
-  'GET v2/subscriptions/{id}/ovrin': (call) => found(own(call).ovrin),
-  'GET subscriptions/{id}/freevoice': (call) => found(own(call).freeVoice),
   'POST subscriptions/{id}/unfreeze': unfreeze,
 
   'GET subscriptions/{id}/user': (call) => own(call).user,

@@ -23,10 +23,10 @@ const units = [
 
 const check = process.argv.includes('--check');
 fs.mkdirSync(folder, { recursive: true });
-const stale = new Set(fs.readdirSync(folder).filter((name) => !units.some((unit) => `${unit.file}.ts` === name)));
 
+const sources = {};
 for (const { file, contract, tags } of units) {
-  const source = await generateEndpoints({
+  sources[`${file}.ts`] = await generateEndpoints({
     schemaFile: path.resolve('api', `${contract}.yaml`),
     apiFile: '../../endpointApi.ts',
     apiImport: 'selfServiceApi',
@@ -37,10 +37,16 @@ for (const { file, contract, tags } of units) {
     useUnknown: true,
     filterEndpoints: (_name, { operation }) => !tags || tags.includes(operation.tags?.[0]),
   });
-  const target = path.join(folder, `${file}.ts`);
+}
+const allTags = Object.values(sources).flatMap((source) => source.match(/addTagTypes = \[([^\]]*)/)[1].match(/"\w+"/g));
+sources['tags.ts'] = `export type Tag =\n  | ${[...new Set(allTags)].sort().join('\n  | ')};\n`;
+
+const stale = new Set(fs.readdirSync(folder).filter((name) => !(name in sources)));
+for (const [name, source] of Object.entries(sources)) {
+  const target = path.join(folder, name);
   const written = fs.existsSync(target) ? fs.readFileSync(target, 'utf8') : '';
   if (written === source) continue;
-  stale.add(`${file}.ts`);
+  stale.add(name);
   if (!check) fs.writeFileSync(target, source);
 }
 

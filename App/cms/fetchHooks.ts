@@ -10,7 +10,7 @@ export async function fetchSanityDocumentBySanityId<Result>(sanityId: string, qu
   try {
     return await sanityClient.fetch<Result>(query, { sanityId });
   } catch (error) {
-    logger.error(error, { mesage: 'Sanity fetch failed', query });
+    logger.error(error, { message: 'Sanity fetch failed', query });
     throw error;
   }
 }

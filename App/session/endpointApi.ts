@@ -16,7 +16,7 @@ import { maskSecrets } from '../foundation/maskSecrets';
 import { getMappedLanguage, localizedStrings } from '../localization';
 import { getAppInstallId } from '../platform/localStorage';
 import { onNetworkChange } from '../platform/network';
-
+import type { Tag } from './api/generated/tags';
 import type { BankIdToken } from './bankId';
 import { ConfigHandler } from './configuration';
 import { ApiHeaders, appClientIdHeaderValue, appVersionAndBuildNumber, baseUrl, defaultTimeout } from './http';
@@ -154,7 +154,8 @@ export const selfServiceApi = createApi({
   baseQuery: customBaseQuery({ baseUrl }),
   // The kit's default holds a mark back until no request at all is running, which here may take half a minute.
   invalidationBehavior: 'immediately',
-  tagTypes: ['SubscriptionList', 'Customer'],
+  // The catalogues bring theirs when they load; the type of the store's state has them all from the start.
+  tagTypes: ['SubscriptionList', 'Customer'] as Tag[],
   endpoints: () => ({}),
 });
 

@@ -1,4 +1,4 @@
-import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import { combineReducers, configureStore, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { bankIdToken } from './bankId';
 import { type ApiRequestDispatcherAction, requestDispatcher } from './dispatcher';
@@ -49,8 +49,10 @@ export function rootReducer(state: RootState | undefined, action: UnknownAction)
   return parts(state && logOutSuccess.match(action) ? { login: state.login } : state, action);
 }
 
+const reducer: Reducer<RootState> = withRestore(rootReducer);
+
 export const store = configureStore({
-  reducer: withRestore(rootReducer),
+  reducer,
   middleware: (getDefaultMiddleware) =>
     getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }).concat(
       selfServiceApi.middleware,

@@ -9,6 +9,8 @@ const contacts = (status: PermissionStatus) => ({ 'ios.permission.CONTACTS': sta
 it.each<[PermissionStatus, PermissionStatus, boolean, boolean]>([
   ['granted', 'granted', true, false],
   ['denied', 'granted', true, false],
+  ['denied', 'limited', true, false],
+  ['limited', 'limited', true, false],
   ['denied', 'blocked', false, true],
   ['blocked', 'blocked', false, true],
   ['unavailable', 'granted', false, false],

@@ -1,11 +1,15 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getPermissionsTypes, PermissionHelper, usePermissions } from '../foundation/permissions';
+import { getPermissionsTypes, type PermissionStatuses, usePermissions } from '../foundation/permissions';
 import { useStrings } from '../localization';
 import { Body } from './base/text';
 import { isIos, paddingAndMargin } from './base/tokens';
 import { Button, ButtonType, Loader } from './press';
 
 const permissionsTypes = getPermissionsTypes('contactsOnlyRead');
+
+/** Somebody who shares only some contacts with the app can still pick one. */
+const mayPick = (statuses: PermissionStatuses | undefined): boolean =>
+  permissionsTypes.every((permission) => ['granted', 'limited'].includes(statuses?.[permission] ?? ''));
 
 export type ContactListButtonProps = {
   /** The screen's own step, such as opening the contact picker; runs only once reading contacts is allowed. */
@@ -17,14 +21,15 @@ export type ContactListButtonProps = {
 
 export function ContactListButton({ onSuccess, loading = false, buttonLabel, style }: ContactListButtonProps) {
   const { contacts } = useStrings().Permissions;
-  const [{ requestPermissions, getPermissionsStatuses }] = usePermissions({ autoCheck: true, permissionsTypes });
-  const { isGranted, isDenied, isBlocked } = getPermissionsStatuses();
+  const [{ requestPermissions, getPermissionsStatuses }, { permissions }] = usePermissions({
+    autoCheck: true,
+    permissionsTypes,
+  });
+  const { isDenied, isBlocked } = getPermissionsStatuses();
 
   const pickContact = async () => {
     if (isBlocked) return;
-    const mayRead =
-      isGranted || (isDenied && PermissionHelper.isGrantedEvery(permissionsTypes, await requestPermissions()));
-    if (mayRead) await onSuccess();
+    if (mayPick(permissions) || (isDenied && mayPick(await requestPermissions()))) await onSuccess();
   };
 
   return (

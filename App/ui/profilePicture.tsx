@@ -16,14 +16,7 @@ export type ProfilePictureProps = {
 };
 
 /** The initials of a person in a circle. Screen readers have the name beside it. */
-export function ProfilePicture({
-  iconType,
-  name,
-  size = 64,
-  fontSize = 20,
-  borderWidth,
-  error,
-}: ProfilePictureProps) {
+export function ProfilePicture({ iconType, name, size = 64, fontSize = 20, borderWidth, error }: ProfilePictureProps) {
   const isDark = useDarkMode();
   const look = {
     width: size,

@@ -7,6 +7,7 @@ import { IconScale } from '../../App/ui/icons/Icon';
 import { ListRow } from '../../App/ui/listRow';
 import { LinkButtonList, TapNavigationButton } from '../../App/ui/navigationRow';
 import { Section } from '../../App/ui/sections';
+import { ServiceStatusIndicator } from '../../App/ui/serviceStatusIndicator';
 
 const noop = () => {};
 const longText = 'En etikett som er altfor lang til å få plass på én linje på en vanlig telefon';
@@ -64,6 +65,9 @@ export const BadgesSection = () => (
     <StatusBadge isActive text="Aktiv" />
     <StatusBadge text="Ikke aktiv" bold icon="Lock" />
     <StatusBadge isActive text="Liten" small icon="Done" />
+    <ServiceStatusIndicator isOn />
+    <ServiceStatusIndicator />
+    <ServiceStatusIndicator isPending />
   </View>
 );
 

@@ -10,7 +10,7 @@ type Described = 'enrichment' | 'bundleInfo';
 /** As the catalogue keeps it: described in both languages, and nothing yet of who asks. */
 export type Plan = Omit<Offering, Described> & Worded<Pick<Offering, Described>> & { isBroadband?: boolean };
 
-const paragraph = (text: Text) => ({
+export const paragraph = (text: Text) => ({
   _type: 'block',
   style: 'normal',
   markDefs: [],

@@ -1,5 +1,6 @@
 import type { Calendar } from '../dates';
 import { both } from '../language';
+import { addOnServicesOf } from './addOnServices';
 import {
   customerRecord,
   dataLeft,
@@ -140,17 +141,7 @@ export function privateCustomer(calendar: Calendar) {
     subscriptions: [own, unlimited, junior, router, cabin, boat],
     userNotices: [holidayGift],
     family: familyOf([own, unlimited, junior], true),
-    addOnServices: [
-      {
-        valueAddedServiceId: 'TAVIKTRYGG_FAMILIE',
-        sanityId: 'SERVICETYPEVARIANT_TAVIKTRYGG_FAMILIE',
-        name: 'Tavik Trygg Familie',
-        isActive: true,
-        canOrderOrCancel: 'allowed',
-        customerConnections: [{ customerNumber: '7001234' }],
-        monthlyPrice: price(129),
-      },
-    ],
+    addOnServices: addOnServicesOf(calendar, '7001234'),
     agreements: {
       equipmentUpgradeAgreements: [
         {

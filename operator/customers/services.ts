@@ -102,7 +102,7 @@ const businessServices = () => [
     attributes: {
       forwardOutgoingSmsToEmail: 'arkiv@fjordbygg.example',
       forwardIncomingSmsToEmail: '',
-      forwardIncomingSmsToMsisdn: '',
+      forwardIncomingSmsToMsisdn: '40001302',
     },
   }),
   service('additionalServices', 'MAIL', both('Messages as e-mail', 'Meldinger som e-post'), {
@@ -136,7 +136,8 @@ function servicesOf({ record }: Subscription): Service[] {
   );
 }
 
-const verdictOf = ({ record }: Subscription) => {
+/** Whether the one who is signed in may order for this subscription. */
+export const verdictOf = ({ record }: Subscription) => {
   if (record.isPrioritySubscription) return 'cannotChangePrioritySubscription';
   const isOwnChoice = record.isSubscriptionOwner || (record.isBusinessSubscription && record.isSubscriptionUser);
   if (!isOwnChoice) return 'missingRole';
@@ -167,7 +168,7 @@ export function settingsOf(subscription: Subscription): ServiceSettings {
   return subscription.settings;
 }
 
-const isOfCostControl = ({ isInCostLimitingBarringServices }: Service) => Boolean(isInCostLimitingBarringServices);
+export const isOfCostControl = ({ isInCostLimitingBarringServices }: Service) => Boolean(isInCostLimitingBarringServices);
 
 const groupOf = (type: string, services: Service[]) => ({
   type,

@@ -112,7 +112,13 @@ export function statusesCustomer(calendar: Calendar) {
     ),
     userNotices,
     subscriptions: [
-      plan({ id: 1100 }, { notices }),
+      plan(
+        {
+          id: 1100,
+          services: [{ id: 'netflix', name: 'Strømmepakke', icon: image('streaming_service'), isActive: false }],
+        },
+        { notices },
+      ),
       plan({ id: 1101, status: 'frozen', isSubscriptionUser: false, username: '' }),
       plan({ id: 1102, status: 'terminated', isActive: false }),
       plan({ id: 1103, status: 'suspended' }),

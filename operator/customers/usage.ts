@@ -7,6 +7,7 @@ import type {
   SubscriptionInfo,
 } from '../../App/session/api/generated/subscriptions';
 import { both, type Text } from '../language';
+import { roamingQuotaOf } from './addOns';
 import { GB, MB, price } from './base';
 import type { Subscription } from './records';
 
@@ -221,6 +222,7 @@ export function quotaOf(subscription: Subscription): SubscriptionDataQuota {
   const initialRolloverData = hasRollover(subscription) ? 0.2 * totalInitialData : 0;
   return {
     ...record,
+    ...roamingQuotaOf(subscription),
     initialSubscriptionData: totalInitialData - initialRolloverData - initialTopupData - remainingReceivedGiftedData,
     initialRolloverData,
     initialReceivedGiftedData: remainingReceivedGiftedData,

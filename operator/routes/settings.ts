@@ -1,5 +1,6 @@
-import { type Call, found, own, type Route } from '../call';
-import { categoriesOf, findGroup, type Service, settingsOf } from '../customers/services';
+import { type Call, found, own, type Route, text } from '../call';
+import { categoriesOf, findGroup, isOfCostControl, type Service, settingsOf } from '../customers/services';
+import { activationViewOf, findTieredService, findTiers, viewOf } from '../customers/tieredServices';
 import { Refusal } from '../http';
 
 const secondsUntilDone = 20;
@@ -51,6 +52,26 @@ const update: Route = (call) => {
   });
 };
 
+const turnCostControl =
+  (isOn: boolean): Route =>
+  (call) => {
+    const bundle = settingsOf(own(call)).services.filter(isOfCostControl);
+    if (!bundle.length) throw new Refusal(404);
+    if (bundle.some(({ canOrderOrCancel }) => canOrderOrCancel !== 'allowed')) throw new Refusal(403);
+    if (!bundle.every(isSettled)) throw new Refusal(409);
+    for (const service of bundle) turn(call, service, isOn);
+  };
+
+const secondsUntilTierIsChanged = 40;
+
+const changeTier: Route = (call) => {
+  const service = findTieredService(call);
+  const tier = found(findTiers(call).subscriptionServiceOfferings.find(({ id }) => id === call.values.offering));
+  call.accounts.later(secondsUntilTierIsChanged, () => {
+    service.tier = text(tier.name);
+  });
+};
+
 const changeLimit =
   (kind: 'permanentLimit' | 'temporaryLimit'): Route =>
   (call) => {
@@ -93,6 +114,14 @@ export const settingsRoutes: Record<string, Route> = {
   'POST subscriptions/{id}/services/{service}': order,
   'PUT subscriptions/{id}/services/{service}': update,
   'POST subscriptions/{id}/services/{service}/cancel': (call) => turn(call, findForOrder(call), false),
+  'DELETE subscriptions/{id}/services/{service}/cancel': (call) => turn(call, findForOrder(call), false),
+  'POST subscriptions/{id}/services/clbs': turnCostControl(true),
+  'DELETE subscriptions/{id}/services/clbs': turnCostControl(false),
+
+  'GET subscriptions/{id}/subscription-services/{service}': findTiers,
+  'GET subscriptions/{id}/subscription-services/{service}/activation/view': activationViewOf,
+  'GET v2/subscriptions/{id}/subscription-services/{service}/view': viewOf,
+  'POST subscriptions/{id}/subscription-services/{service}/order/{offering}': changeTier,
 
   'GET subscriptions/{id}/billshock': (call) => found(settingsOf(own(call)).billshock),
   'PUT subscriptions/{id}/billshock/permanentlimit': changeLimit('permanentLimit'),

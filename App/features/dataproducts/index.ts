@@ -1,7 +1,2 @@
-export {
-  getOvrinFlags,
-  getOvrinUsageButtonLabel,
-  getPendingChangeStateForOvrin,
-  PENDING_CHANGE_KEY,
-  shouldCleanUpPendingChangeForOvrin,
-} from './ovrinState';
+export { getOvrinFlags, getOvrinUsageButtonLabel, PENDING_CHANGE_KEY } from './ovrinState';
+export { usePendingOvrinState } from './usePendingOvrinState';

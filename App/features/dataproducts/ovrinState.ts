@@ -7,7 +7,7 @@ import { type PendingChange, shouldCleanUpPendingChange } from '../../session/st
 
 type Service = OvrinSubscriptionService | null | undefined;
 type Pending = PendingChange | null | undefined;
-type PendingState = typeof ProductState.Assigning | typeof ProductState.Terminating | undefined;
+export type PendingState = typeof ProductState.Assigning | typeof ProductState.Terminating | undefined;
 
 /** The pending change of an order, kept under the subscription's id. */
 export const PENDING_CHANGE_KEY = 'OVRIN_ORDER';

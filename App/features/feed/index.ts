@@ -1,6 +1,6 @@
 export { Place } from './places';
 export { SubscriptionInfoListRows } from './subscription/InfoListRows';
-export { DataUsageBar } from './usage/bars';
+export { DataUsageBar, UsageBar, UsageFooter } from './usage/bars';
 export { LabelWithIconComponent, Tag, type TagProps } from './usage/labels';
 export { OvrinUsageButton } from './usage/productRows';
 export { UnlimitedUsage } from './usage/UnlimitedUsage';

@@ -5,16 +5,22 @@ import { useAppDispatch } from '../../session/store';
 import { SectionInfoBox } from '../../ui/infoBox';
 import { Button, ButtonType } from '../../ui/press';
 
+type LoginNoticeProps = {
+  /** What can't be changed here; settings in general, if not given. */
+  title?: string;
+  text?: string;
+};
+
 /** Sends those who came with a one-time code to a full login, which may change what the code may not. */
-export function LoginNotice() {
+export function LoginNotice({ title, text }: LoginNoticeProps) {
   const texts = useStrings().OTP;
   const dispatch = useAppDispatch();
   useTrackOTPUserShownFullLoginPrompt(true);
   const loginToOwnerAccount = () => dispatch(initLogout({ revokeTokens: true, triggerLogin: true }));
   return (
     <SectionInfoBox
-      title={texts.subscription_settings_restriction_title}
-      text={texts.subscription_settings_restriction_description}
+      title={title ?? texts.subscription_settings_restriction_title}
+      text={text ?? texts.subscription_settings_restriction_description}
     >
       <Button type={ButtonType.Secondary} label={texts.go_to_login} onPress={loginToOwnerAccount} />
     </SectionInfoBox>

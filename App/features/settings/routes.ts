@@ -42,8 +42,36 @@ export const settingsRoutes: RouteTable = {
     getComponent: async () => (await import('./phoneBook/PhoneBookScreen')).PhoneBookScreen,
     stacks: tabs,
   },
+  UnfreezeConfirmScreen: {
+    getComponent: async () => (await import('./unfreeze/UnfreezeConfirmScreen')).UnfreezeConfirmScreen,
+    stacks: ['Main'],
+    presentation: 'transparentModal',
+  },
   'Subscription.Details.PayAsYouGo': {
     getComponent: async () => (await import('./payAsYouGo/PayAsYouGoSettingsScreen')).PayAsYouGoSettingsScreen,
     stacks: ['FeedTab'],
+  },
+  SubscriptionCostControlSettings: {
+    getComponent: async () =>
+      (await import('./costControl/SubscriptionCostControlSettingsScreen')).SubscriptionCostControlSettingsScreen,
+    stacks: tabs,
+  },
+  SmsCopy: {
+    getComponent: async () => (await import('./smsCopy/SmsCopyScreen')).SmsCopyScreen,
+    stacks: tabs,
+  },
+  VoicemailPinScreen: {
+    getComponent: async () => (await import('./voicemailPin/VoicemailPinScreen')).VoicemailPinScreen,
+    stacks: tabs,
+  },
+  SubscriptionServiceScreen: {
+    getComponent: async () => (await import('./tiers/SubscriptionServiceScreen')).SubscriptionServiceScreen,
+    stacks: ['FeedTab'],
+  },
+  SubscriptionServiceChangeOrderConfirmScreen: {
+    getComponent: async () =>
+      (await import('./tiers/SubscriptionServiceChangeOrderConfirmScreen')).SubscriptionServiceChangeOrderConfirmScreen,
+    stacks: ['Main'],
+    presentation: 'transparentModal',
   },
 };

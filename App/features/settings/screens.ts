@@ -1,4 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type {
+  SubscriptionListItem,
+  SubscriptionListService,
+  SubscriptionServiceOfferingItem,
+} from '../../foundation/records';
 import type { Billshock, PayAsYouGoStatus, ServiceCategories } from '../../session/api/generated/subscriptions';
 import type { LimitType } from './billShock/limits';
 
@@ -21,11 +26,22 @@ export type SettingsScreens = {
   'SubscriptionSettings.BillShock': OfSubscription & { billshock?: Billshock };
   'SubscriptionSettings.BillShock.Detail': OfSubscription & { billshock: Billshock; limitType: LimitType };
   PhoneBookScreen: OfSubscription;
+  UnfreezeConfirmScreen: OfSubscription;
   'Subscription.Details.PayAsYouGo': OfSubscription & { payAsYouGo: PayAsYouGoStatus };
   /** What is known of cost control already. Never the other services: what a screen is told outlives it. */
   SubscriptionCostControlSettings: OfSubscription & { initialData?: Pick<ServiceCategories, 'clbsInfo'> };
   SmsCopy: OfSubscription & { substitutionCode: string };
   VoicemailPinScreen: OfSubscription & { substitutionCode: string };
+  SubscriptionServiceScreen: Partial<OfSubscription> & { subscriptionServiceId: string };
+  SubscriptionServiceChangeOrderConfirmScreen: {
+    subscription: SubscriptionListItem;
+    subscriptionService: Pick<SubscriptionListService, 'id' | 'name'>;
+    /** The tier that the subscription has now. */
+    currentSubscriptionService?: SubscriptionServiceOfferingItem;
+    serviceOfferingItem: SubscriptionServiceOfferingItem;
+    /** What the plan costs without the service. */
+    subscriptionMonthlyPrice: number;
+  };
 };
 
 export type SettingsScreenProps<Name extends keyof SettingsScreens> = NativeStackScreenProps<SettingsScreens, Name>;

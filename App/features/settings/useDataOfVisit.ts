@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { type DependencyList, useState } from 'react';
 import { usePromise } from '../../session/requestHooks';
 
 /** Grows each time the user comes back to the screen. */
@@ -11,11 +11,11 @@ function useVisits(): number {
 }
 
 /**
- * Loads what a screen shows, and again on the way back from screens that may have changed it. What was loaded before
- * stays until the answer has come, and if it fails.
+ * Loads what a screen shows, and again on the way back from screens that may have changed it or when a dependency
+ * changes. What was loaded before stays until the answer has come, and if it fails.
  */
-export function useDataOfVisit<Value>(load: () => Promise<Value>) {
-  const { state, error, isLoading } = usePromise(load, [useVisits()]);
+export function useDataOfVisit<Value>(load: () => Promise<Value>, dependencies: DependencyList = []) {
+  const { state, error, isLoading } = usePromise(load, [useVisits(), ...dependencies]);
   const [last, setLast] = useState(state);
   if (state && state !== last) setLast(state);
   return { data: state ?? last, error, isLoading };

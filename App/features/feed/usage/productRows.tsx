@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ThemedImage } from '../../../cms/documents';
 import { ThemedSanityImage } from '../../../cms/images';
@@ -7,8 +7,6 @@ import type { DataRoamingPackageQuota, TavikDate } from '../../../foundation/rec
 import { CounterTypes, ProductState } from '../../../foundation/vocabulary';
 import { type LocalizedText, useStrings, useTranslate } from '../../../localization';
 import type { OvrinSubscriptionService } from '../../../session/api/generated/subscriptions';
-import { deletePendingChange, getPendingChangeForKeyByItemId } from '../../../session/state/pendingChanges';
-import { useAppDispatch, useAppSelector } from '../../../session/store';
 import { StatusBadge } from '../../../ui/badge';
 import { AlwaysLightMode } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
@@ -16,12 +14,7 @@ import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { Icon } from '../../../ui/icons/Icon';
 import { TapNavigationButton, type TapNavigationButtonProps } from '../../../ui/navigationRow';
 import { AnimatedTapView } from '../../../ui/press';
-import {
-  getOvrinUsageButtonLabel,
-  getPendingChangeStateForOvrin,
-  PENDING_CHANGE_KEY,
-  shouldCleanUpPendingChangeForOvrin,
-} from '../../dataproducts';
+import { getOvrinUsageButtonLabel, usePendingOvrinState } from '../../dataproducts';
 import { UsageCount } from './bars';
 import { UsageIcon, UsageLabels } from './labels';
 
@@ -79,21 +72,6 @@ export function DataRoamingPackageUsageButton({ dataRoamingPackage, ...rest }: D
   );
 }
 
-/** The order that the store remembers, until the server has caught up or the time for it has run out. */
-function usePendingOvrinOrder(subscriptionId: number, service: OvrinSubscriptionService | null) {
-  'use no memo'; // The clock decides, too.
-  const dispatch = useAppDispatch();
-  const key = String(subscriptionId);
-  const pending = useAppSelector(({ pendingChanges }) =>
-    getPendingChangeForKeyByItemId(key, PENDING_CHANGE_KEY, pendingChanges),
-  );
-  const isOver = shouldCleanUpPendingChangeForOvrin(pending, service);
-  useEffect(() => {
-    if (isOver) dispatch(deletePendingChange(key, PENDING_CHANGE_KEY));
-  }, [isOver, dispatch, key]);
-  return isOver ? undefined : pending;
-}
-
 export type OvrinUsageButtonProps = {
   subscriptionId: number;
   label?: string;
@@ -121,8 +99,7 @@ export function OvrinUsageButton({
   const texts = strings.OvrinUsageButton;
   const used = Math.max(0, total - (remaining ?? total));
   const { max, to, postfix } = getUsageCountProps(0, used, [1], CounterTypes.Data);
-  const pending = usePendingOvrinOrder(subscriptionId, ovrinSubscriptionService);
-  const pendingState = getPendingChangeStateForOvrin(pending, ovrinSubscriptionService);
+  const pendingState = usePendingOvrinState(subscriptionId, ovrinSubscriptionService);
   const badge = getOvrinUsageButtonLabel(pendingState, endDate, strings);
   const totalGb = bytesToGb(total);
   return (

@@ -51,7 +51,9 @@ export function ConsentItem({ kind, item, isSaving, onChange }: ConsentItemProps
             testID={`decline${idSuffix}`}
           />
         </View>
-        <Body bold>{texts.question}</Body>
+        <Body bold style={styles.question}>
+          {texts.question}
+        </Body>
         <View role="group" aria-label={texts.question} style={styles.choices}>
           {channelsOf[kind].map((channel) => (
             <RadioInput
@@ -70,6 +72,10 @@ export function ConsentItem({ kind, item, isSaving, onChange }: ConsentItemProps
   );
 }
 
-const { md, lg } = paddingAndMargin;
+const { sm, md, lg } = paddingAndMargin;
 
-const styles = StyleSheet.create({ content: { paddingVertical: lg, gap: md }, choices: { gap: md } });
+const styles = StyleSheet.create({
+  content: { paddingVertical: lg, gap: md },
+  choices: { gap: md },
+  question: { marginTop: sm },
+});

@@ -1,7 +1,11 @@
 import { useState } from 'react';
 import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
 import { useStrings } from '../../../localization';
-import { type ConsentList, type ConsentRecord, usePutV2ConsentsMutation } from '../../../session/api/generated/consents';
+import {
+  type ConsentList,
+  type ConsentRecord,
+  usePutV2ConsentsMutation,
+} from '../../../session/api/generated/consents';
 import { type ConsentKind, createUpdate, isSameList, isUnanswered } from './consents';
 
 /** The answers as the user edits them. News from the server replace them. */

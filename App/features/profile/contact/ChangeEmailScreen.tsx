@@ -46,7 +46,8 @@ export function ChangeEmailScreen({ navigation, route }: ProfileScreenProps<'Cha
 function EmailForm({ state, onDone }: { state: EmailState; onDone: () => void }) {
   const strings = useStrings();
   const texts = strings.ChangeEmail;
-  const needsBankId = !useHasValidBankIDToken() && state.isOwner;
+  const { hasValidBankIdToken } = useHasValidBankIDToken();
+  const needsBankId = state.isOwner && !hasValidBankIdToken;
   const { save, fail, isSaving = false, error, changedTo } = useEmailChange(state);
   const { control, trigger, clearErrors, handleSubmit, setError } = useForm<EmailFields>({
     mode: 'onBlur',
@@ -70,7 +71,14 @@ function EmailForm({ state, onDone }: { state: EmailState; onDone: () => void })
     });
   };
   const notice = isSaving || changedTo ? undefined : getEmailNotice(state, texts);
-  const field = { control, trigger, clearErrors, editable: !isSaving, autoCorrect: false, autoCapitalize: 'none' } as const;
+  const field = {
+    control,
+    trigger,
+    clearErrors,
+    editable: !isSaving,
+    autoCorrect: false,
+    autoCapitalize: 'none',
+  } as const;
 
   return (
     <>

@@ -10,7 +10,7 @@ import {
 import { useStrings } from '../../../localization';
 import { useGetSettingsQuery } from '../../../session/api/generated/settings';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
-import { Body, Body3, Heading } from '../../../ui/base/text';
+import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Icon, IconScale } from '../../../ui/icons/Icon';
 import { EmojiView } from '../../../ui/navBar';
@@ -76,7 +76,8 @@ function SubscriptionChoice({ subscription, isSelected, isBusy, onSelect }: Subs
   };
   return (
     <TapNavigationButton
-      accessibilityRole="radio"
+      role="radio"
+      accessible
       accessibilityLabel={[emoji, name, number].filter(Boolean).join(' ')}
       accessibilityState={{ checked: isSelected && isActive, busy: isSelected && isBusy, disabled: !isActive }}
       showIcon={false}
@@ -89,7 +90,9 @@ function SubscriptionChoice({ subscription, isSelected, isBusy, onSelect }: Subs
         </Body>
         <View style={styles.names}>
           <Body dimmed={!isActive}>{name}</Body>
-          <Body3 style={styles.plan}>{subscription.name}</Body3>
+          <Body dimmed={!isActive} style={styles.plan}>
+            {subscription.name}
+          </Body>
         </View>
         <View style={styles.status}>{drawStatus()}</View>
       </View>
@@ -104,6 +107,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: sm },
   emoji: { width: lg },
   names: { flex: 1 },
-  plan: {},
+  plan: { fontSize: 14, lineHeight: 22.4 },
   status: { minWidth: 40, alignItems: 'flex-end' },
 });

@@ -149,7 +149,7 @@ function Renewal({ subscription, simBinding, pendingChange, button, onPress }: R
   const { allowed, cannotReason } = simBinding.userAction;
   return (
     <>
-      {!allowed && cannotReason && <InfoBox type={InfoBoxType.Yellow} text={cannotReason} />}
+      {!allowed && !!cannotReason && <InfoBox type={InfoBoxType.Yellow} text={cannotReason} />}
       {allowed && havePendingOrder && (
         <InfoBox type={InfoBoxType.Yellow} title={pendingChange.title} text={`${pendingChange.info} ${success_info}`} />
       )}

@@ -59,7 +59,7 @@ function Facts({ simCard, codes, typeName, selectedSubscription }: SimCardDetail
     <>
       {isMainSim(simCard) && <ListRow label={texts.msisdn} value={formatPhoneNumber(msisdn)} />}
       <ListRow label={texts.simType} value={isEsim ? texts.eSim : texts.pSim} />
-      {isEsim && esimStatus && <ListRow label={texts.eSimStatusLabel} value={texts.eSimStatus(esimStatus)} />}
+      {isEsim && !!esimStatus && <ListRow label={texts.eSimStatusLabel} value={texts.eSimStatus(esimStatus)} />}
       {deviceName ? <ListRow label={texts.deviceName} value={deviceName} /> : null}
       <ListRow label={texts.icc} value={icc} />
       <PinCodeDetails simCard={simCard} codes={codes} selectedSubscription={selectedSubscription} />
@@ -115,13 +115,13 @@ function Actions({
           <Body dimmed>{currentNickname || texts.noNickNameGiven}</Body>
         </TapNavigationButton>
       )}
-      {isSecondarySim(simCard) && serviceId && (
+      {isSecondarySim(simCard) && !!serviceId && (
         <TapNavigationButton
           label={texts.cancelSecondarySim(typeName)}
           onPress={() => navigation.navigate('CancelSecondarySimScreen', { typeName, subscription, serviceId })}
         />
       )}
-      {simCard.simServiceType === 'sorbel' && serviceId && (
+      {simCard.simServiceType === 'sorbel' && !!serviceId && (
         <TapNavigationButton
           onPress={() => navigation.navigate('ChangeSmsForwardingScreen', { subscription, serviceId })}
         >

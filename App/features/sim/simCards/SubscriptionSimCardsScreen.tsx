@@ -4,7 +4,7 @@ import { formatPhoneNumber } from '../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { isSubscriptionFrozen } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
-import { useEmojiFromUserSettings } from '../../../session/hooks';
+import { useEmojiFromUserSettings, useIsOtpLogin } from '../../../session/hooks';
 import { useFreshData } from '../../../session/useFreshData';
 import { useColors } from '../../../ui/base/appearance';
 import { ThemeText } from '../../../ui/base/themeText';
@@ -81,6 +81,7 @@ function SimCards({ subscription, navigation }: SimCardsProps) {
   const { SubscriptionSimCard: texts, SubscriptionDetails, Errors } = useStrings();
   const { value, hasFailed } = useFreshData(subscription, loadAll);
   const { fill } = useColors();
+  const isOtpLogin = useIsOtpLogin();
   if (hasFailed) return <SectionError title={SubscriptionDetails.info.sim_settings} content={Errors.network_error} />;
   if (!value) return <Loader animating size="large" />;
 
@@ -123,11 +124,12 @@ function SimCards({ subscription, navigation }: SimCardsProps) {
                 navigation={navigation}
               />
             ))}
-          {secondarySimLimitText ? (
+          {!!secondarySimLimitText && (
             <View testID="secondarySimLimit" style={[styles.limit, { backgroundColor: fill }]}>
               <ThemeText>{secondarySimLimitText}</ThemeText>
             </View>
-          ) : (
+          )}
+          {!secondarySimLimitText && !isOtpLogin && (
             <LinkBox
               title={texts.addSecondarySim}
               destination="new"

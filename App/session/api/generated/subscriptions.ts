@@ -672,6 +672,17 @@ const injectedRtkApi = api
           }),
           invalidatesTags: ["Service"],
         }),
+      deleteSubscriptionsBySubscriptionIdServicesAndProductIdCancel:
+        build.mutation<
+          DeleteSubscriptionsBySubscriptionIdServicesAndProductIdCancelApiResponse,
+          DeleteSubscriptionsBySubscriptionIdServicesAndProductIdCancelApiArg
+        >({
+          query: (queryArg) => ({
+            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/services/${encodeURIComponent(String(queryArg.productId))}/cancel`,
+            method: "DELETE",
+          }),
+          invalidatesTags: ["Service"],
+        }),
       getSubscriptionsBySubscriptionIdServicesAndSubstitutionCode: build.query<
         GetSubscriptionsBySubscriptionIdServicesAndSubstitutionCodeApiResponse,
         GetSubscriptionsBySubscriptionIdServicesAndSubstitutionCodeApiArg
@@ -1603,13 +1614,14 @@ export type PostSubscriptionsByDonorSubscriptionIdDatagiftAndRecipientMsisdnApiA
     bytesToGift: number;
   };
 export type GetSubscriptionsBySubscriptionIdSubscriptionownercandonatedatatosubscriptionApiResponse =
-  unknown;
+  /** status 200 OK */ OwnerDonorStatus;
 export type GetSubscriptionsBySubscriptionIdSubscriptionownercandonatedatatosubscriptionApiArg =
   number;
-export type GetSubscriptionsBySubscriptionIdValidgiftdonorApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdValidgiftdonorApiResponse =
+  /** status 200 OK */ GiftDonorStatus;
 export type GetSubscriptionsBySubscriptionIdValidgiftdonorApiArg = number;
 export type GetSubscriptionsBySubscriptionIdValidgiftrecipientApiResponse =
-  unknown;
+  /** status 200 OK */ GiftRecipientStatus;
 export type GetSubscriptionsBySubscriptionIdValidgiftrecipientApiArg = number;
 export type GetSubscriptionsBySubscriptionIdMessageCountstatusApiResponse =
   unknown;
@@ -1717,6 +1729,13 @@ export type PostSubscriptionsBySubscriptionIdServicesAndProductIdCancelApiArg =
     subscriptionId: number;
     productId: string;
   };
+export type DeleteSubscriptionsBySubscriptionIdServicesAndProductIdCancelApiResponse =
+  unknown;
+export type DeleteSubscriptionsBySubscriptionIdServicesAndProductIdCancelApiArg =
+  {
+    subscriptionId: number;
+    productId: string;
+  };
 export type GetSubscriptionsBySubscriptionIdServicesAndSubstitutionCodeApiResponse =
   /** status 200 OK */ ServiceViewModel;
 export type GetSubscriptionsBySubscriptionIdServicesAndSubstitutionCodeApiArg =
@@ -1816,7 +1835,8 @@ export type PostSubscriptionsBySubscriptionIdFreezeApiArg = {
   subscriptionId: number;
   validFrom: string;
 };
-export type GetSubscriptionsBySubscriptionIdGiftinghistoryApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdGiftinghistoryApiResponse =
+  /** status 200 OK */ GiftingHistoryItem[];
 export type GetSubscriptionsBySubscriptionIdGiftinghistoryApiArg = number;
 export type GetSubscriptionsBySubscriptionIdHasduvureduveveApiResponse =
   unknown;
@@ -1831,7 +1851,7 @@ export type PostSubscriptionsBySubscriptionIdLostStolenUnfreezeApiResponse =
   unknown;
 export type PostSubscriptionsBySubscriptionIdLostStolenUnfreezeApiArg = number;
 export type GetSubscriptionsBySubscriptionIdReceivedgiftshistoryApiResponse =
-  unknown;
+  /** status 200 OK */ ReceivedGift[];
 export type GetSubscriptionsBySubscriptionIdReceivedgiftshistoryApiArg = number;
 export type GetSubscriptionsBySubscriptionIdRemainingterminationfeeApiResponse =
   /** status 200 OK */ Price;
@@ -1908,7 +1928,7 @@ export type PutSubscriptionsOwnerApiArg = unknown;
 export type PostSubscriptionsOwnerMbbApiResponse = unknown;
 export type PostSubscriptionsOwnerMbbApiArg = void;
 export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdApiResponse =
-  unknown;
+  /** status 200 OK */ SubscriptionServiceOffering;
 export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdApiArg =
   {
     subscriptionId: number;
@@ -1922,7 +1942,7 @@ export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionS
     subscriptionServiceId: string;
   };
 export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdActivationViewApiResponse =
-  unknown;
+  /** status 200 OK */ SubscriptionServiceActivationView;
 export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdActivationViewApiArg =
   {
     subscriptionId: number;
@@ -1951,7 +1971,7 @@ export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionS
     subscriptionServiceId: string;
   };
 export type GetV2SubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdViewApiResponse =
-  unknown;
+  /** status 200 OK */ SubscriptionServiceView;
 export type GetV2SubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdViewApiArg =
   {
     subscriptionId: number;
@@ -2290,6 +2310,18 @@ export type FreeVoiceProduct = {
   canOrderOrCancel: Permission;
   monthlyFee: Price;
 };
+export type OwnerDonorStatus = {
+  canDonate: boolean;
+  contactPhone?: string;
+  name?: string;
+};
+export type GiftDonorStatus = {
+  isValid: boolean;
+};
+export type GiftRecipientStatus = {
+  /** Only "ok" lets the number receive data */
+  giftRecipientValidationStatus: string;
+};
 export type SelfServiceApiBlModelsSmsModel = object;
 export type PayAsYouGoStatus = {
   productName: string;
@@ -2489,6 +2521,15 @@ export type Address = {
 export type SubscriptionCustomer = {
   legalAddress?: Address;
 };
+export type GiftingHistoryItem = {
+  receiverMsisdn?: string;
+};
+export type ReceivedGift = {
+  donorMsisdn: string;
+  date: string;
+  /** Bytes */
+  amount: number;
+};
 export type SecondarySimAvailability = {
   isSorbelSimAvailable: boolean;
   isDataSimAvailable: boolean;
@@ -2658,6 +2699,16 @@ export type SubscriptionListItem = {
   usageCostSumsForCurrentMonth?: UsageCostSums;
   isWhitelistActive?: boolean;
 };
+export type SubscriptionServiceActivationView = {
+  type: "result" | "fullscreen";
+  title: string;
+  content: RichText;
+  icon?: ThemedImage;
+};
+export type SubscriptionServiceView = {
+  title: string;
+  content: RichText;
+};
 export type SubscriptionUser = {
   name: string;
   dateOfBirth?: string | null;
@@ -2787,6 +2838,7 @@ export const {
   usePostSubscriptionsBySubscriptionIdServicesAndProductIdMutation,
   usePutSubscriptionsBySubscriptionIdServicesAndProductIdMutation,
   usePostSubscriptionsBySubscriptionIdServicesAndProductIdCancelMutation,
+  useDeleteSubscriptionsBySubscriptionIdServicesAndProductIdCancelMutation,
   useGetSubscriptionsBySubscriptionIdServicesAndSubstitutionCodeQuery,
   usePostSubscriptionsBySubscriptionIdServicesClbsMutation,
   useDeleteSubscriptionsBySubscriptionIdServicesClbsMutation,

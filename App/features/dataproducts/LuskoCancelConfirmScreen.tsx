@@ -1,0 +1,52 @@
+import { getPrice } from '../../foundation/prices';
+import { ServiceStatus, VarededuMood } from '../../foundation/vocabulary';
+import { useStrings } from '../../localization';
+import { usePendingChanges } from '../../session/hooks';
+import { path } from '../../session/paths';
+import { IconScale } from '../../ui/icons/Icon';
+import {
+  createListItem,
+  getOrderConfirmMontlyCost,
+  OrderConfirm,
+  OrderConfirmProductContent,
+  OrderSuccessTitleAndDescription,
+} from '../ordering';
+import type { DataProductScreenProps } from './screens';
+import { trackLuskoCancelSuccess, trackLuskoCheckout } from './tracking';
+
+/** Turns a child's free calls off, or on. */
+export function LuskoCancelConfirmScreen({ navigation, route }: DataProductScreenProps<'LuskoConfirm'>) {
+  const { lusko, subscriptionId, isBusinessSubscription } = route.params;
+  const { LuskoConfirm } = useStrings();
+  const { addPendingChange } = usePendingChanges(lusko);
+  const isCancelled = lusko.status === ServiceStatus.active;
+  const texts = isCancelled ? LuskoConfirm.cancel : LuskoConfirm.order;
+  const price = getPrice(lusko.monthlyFee, isBusinessSubscription);
+  return (
+    <OrderConfirm
+      navigation={navigation}
+      url={path`subscriptions/${subscriptionId}/freevoice`}
+      apiMethod={isCancelled ? 'DELETE' : 'POST'}
+      alwaysFullscreen={isCancelled}
+      confirmContent={() => (
+        <OrderConfirmProductContent
+          title={texts.confirmTitle}
+          offeringCost={getOrderConfirmMontlyCost(lusko, isBusinessSubscription, isCancelled)}
+          disclaimers={Object.values<string>(texts.disclaimers).map((text) =>
+            createListItem(text, 'Info', IconScale.Medium),
+          )}
+        />
+      )}
+      successContent={() => (
+        <OrderSuccessTitleAndDescription
+          varededuMood={VarededuMood.Pensive}
+          title={texts.successTitle}
+          description={texts.successDescription}
+        />
+      )}
+      trackCheckout={() => trackLuskoCheckout(lusko, price)}
+      trackOrderSuccess={isCancelled ? () => trackLuskoCancelSuccess(lusko, price) : undefined}
+      handleOrderSuccess={addPendingChange}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { openRoute } from '../../../foundation/navigation';
+import type { DataRoamingBarring } from '../../../session/api/generated/subscriptions';
+import { SectionInfoBox } from '../../../ui/infoBox';
+import { MarkdownBody } from '../../../ui/markdown';
+import { Button, ButtonType } from '../../../ui/press';
+
+type BarringServicesInfoProps = { subscriptionId: number; barringCheckResult: DataRoamingBarring };
+
+/** A package would be of no use while the subscription's own settings keep its data at home. */
+export function BarringServicesInfo({ subscriptionId, barringCheckResult }: BarringServicesInfoProps) {
+  const { description, actionText, actionType } = barringCheckResult;
+  const settings = actionType === 'billShock' ? 'SubscriptionSettings.BillShock' : 'SubscriptionSettings';
+  return (
+    <SectionInfoBox>
+      <MarkdownBody style={{ paragraph: { textAlign: 'center' } }}>{description}</MarkdownBody>
+      <Button
+        fullWidth
+        type={ButtonType.Tertiary}
+        label={actionText}
+        onPress={() => openRoute(settings, { subscriptionId })}
+      />
+    </SectionInfoBox>
+  );
+}

@@ -1,0 +1,142 @@
+import { StyleSheet } from 'react-native';
+import { SanityComponentFactory } from '../../../cms/componentPage';
+import { openRoute } from '../../../foundation/navigation';
+import { getPrice } from '../../../foundation/prices';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import type { RequestError } from '../../../foundation/requestErrors';
+import { Permission } from '../../../foundation/vocabulary';
+import { getMappedLanguage, type StringTypes, useStrings } from '../../../localization';
+import type { DataRoamingPackage } from '../../../session/api/generated/subscriptions';
+import { api } from '../../../session/endpoints';
+import { useIsOtpLogin } from '../../../session/hooks';
+import { useFreshData } from '../../../session/useFreshData';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { LoaderView } from '../../../ui/cards';
+import { SectionInfoBox } from '../../../ui/infoBox';
+import { OrderItemContainer } from '../../../ui/orderRow';
+import { ButtonType } from '../../../ui/press';
+import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
+import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
+import { FullLoginNotice } from '../FullLoginNotice';
+import { type OfSubscription, ProductScreen } from '../ProductScreen';
+import { BarringServicesInfo } from './BarringServicesInfo';
+import {
+  type DataRoamingPackageData,
+  findOrderableContent,
+  getCommonRefusal,
+  getDataRoamingPackageData,
+} from './loadPackages';
+
+type SubscriptionProps = { subscription: SubscriptionListItem };
+
+/** Data for use outside the EU, bought once for a number of days. */
+export const DataRoamingPackagesScreen = withSubscriptionSelector((props: OfSubscription) => (
+  <ProductScreen {...props} title={useStrings().DataRoamingPackageScreen.title}>
+    {(subscription) => <DataRoaming subscription={subscription} />}
+  </ProductScreen>
+));
+
+/** Nothing when the plan can't have any. */
+async function load({ id }: SubscriptionListItem): Promise<DataRoamingPackageData | null> {
+  const { canBuyDataRoamingPackage } = await api.subscriptionInfo(id).GET();
+  return canBuyDataRoamingPackage ? getDataRoamingPackageData('dataRoamingPackages', id) : null;
+}
+
+function DataRoaming({ subscription }: SubscriptionProps) {
+  const { DataRoamingPackageScreen: texts, Errors } = useStrings();
+  const { value: data, hasFailed, error } = useFreshData(subscription, load);
+  if (hasFailed) {
+    const { userFriendlyMessage } = error as Partial<RequestError>;
+    return <SectionInfoBox text={userFriendlyMessage || Errors.general_error} />;
+  }
+  if (data === null) return <SectionInfoBox text={texts.subscriptionNotSupported} />;
+  if (!data) return <LoaderView />;
+  if (!data.packages.length) return <SectionInfoBox text={texts.noPackages} />;
+  return <Packages subscription={subscription} data={data} />;
+}
+
+const checkBarringServices = ({ id }: SubscriptionListItem) =>
+  api.checkBarringServicesForDataRoamingPackage(id, getMappedLanguage()).GET();
+
+function Packages({ subscription, data }: SubscriptionProps & { data: DataRoamingPackageData }) {
+  const { packages, packageEnrichment } = data;
+  const refusal = getCommonRefusal(packages);
+  const { value: barringCheckResult } = useFreshData(subscription, checkBarringServices);
+  const { id: subscriptionId, isBusinessSubscription } = subscription;
+
+  const onOrderDataRoamingPackage = (dataRoamingPackage: DataRoamingPackage) => {
+    const orderableContent = findOrderableContent(dataRoamingPackage.sanityId, packageEnrichment?.orderableContents);
+    openRoute('Subscription.Details.ConfirmDataRoamingPackage', {
+      subscriptionId,
+      isBusinessSubscription,
+      dataRoamingPackage,
+      orderableContent,
+    });
+  };
+  return (
+    <>
+      {packageEnrichment?.components && (
+        <Section>
+          <SectionContent style={styles.info}>
+            <SanityComponentFactory id="info" components={packageEnrichment.components} />
+          </SectionContent>
+        </Section>
+      )}
+      {refusal && <Restriction subscription={subscription} refusal={refusal} />}
+      <Section>
+        {barringCheckResult && !refusal && (
+          <BarringServicesInfo subscriptionId={subscriptionId} barringCheckResult={barringCheckResult} />
+        )}
+        {packages.map((dataRoamingPackage) => (
+          <PackageRow
+            key={dataRoamingPackage.id}
+            dataRoamingPackage={dataRoamingPackage}
+            isBusiness={isBusinessSubscription}
+            onOrder={() => onOrderDataRoamingPackage(dataRoamingPackage)}
+          />
+        ))}
+      </Section>
+    </>
+  );
+}
+
+function Restriction({ subscription, refusal }: SubscriptionProps & { refusal: Permission }) {
+  const texts = useStrings().DataRoamingPackageScreen;
+  const isOtpLogin = useIsOtpLogin();
+  return (
+    <>
+      {isOtpLogin && !subscription.isBusinessSubscription ? (
+        <FullLoginNotice />
+      ) : (
+        <SectionInfoBox title={getPermissionErrorText(refusal, texts)} />
+      )}
+      <SectionBorder />
+    </>
+  );
+}
+
+function getPermissionErrorText(refusal: Permission, texts: StringTypes['DataRoamingPackageScreen']): string {
+  if (refusal === Permission.missingRole) return texts.not_owner_message;
+  if (refusal === Permission.invalidSubscriptionStatus) return texts.permissionInvalidSubscriptionStatus;
+  return texts.permissionOther;
+}
+
+type PackageRowProps = { dataRoamingPackage: DataRoamingPackage; isBusiness: boolean; onOrder: () => unknown };
+
+function PackageRow({ dataRoamingPackage: { id, name, price, canOrder }, isBusiness, onOrder }: PackageRowProps) {
+  const { buyButton } = useStrings().DataRoamingPackageScreen;
+  return (
+    <OrderItemContainer
+      label={name}
+      price={getPrice(price, isBusiness)}
+      buttonType={ButtonType.Secondary}
+      buttonLabel={buyButton}
+      allowed={canOrder === Permission.allowed}
+      onOrder={onOrder}
+      testID={String(id)}
+    />
+  );
+}
+
+// The text keeps its own distance below.
+const styles = StyleSheet.create({ info: { paddingTop: paddingAndMargin.lg, paddingBottom: paddingAndMargin.sm } });

@@ -1,0 +1,44 @@
+import '../../../session/testServer';
+import type { DataRoamingPackage } from '../../../session/api/generated/subscriptions';
+import { setupAllRoutines } from '../../../session/interceptor';
+import { answerWith, createToken } from '../../../session/testServer';
+import { ApiTokens } from '../../../session/tokens';
+import { getCommonRefusal, getDataRoamingPackageData } from './loadPackages';
+
+type Package = Pick<DataRoamingPackage, 'id' | 'sanityId'>;
+const contentOf = (...sanityIds: string[]) => ({ orderableContents: [{ sanityIds }], components: null });
+
+beforeAll(async () => {
+  setupAllRoutines();
+  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+});
+
+const load = (packages: Package[], content: object) => {
+  answerWith(({ url }) => ({ body: url.startsWith('/cms') ? { result: content } : packages }));
+  return getDataRoamingPackageData('dataRoamingPackages', 12);
+};
+
+it.each<[string, Package[], object, string]>([
+  ['a package that names no content', [{ id: 1, sanityId: 'usa' }, { id: 2 }], contentOf('usa'), 'packages: 2'],
+  ['a package whose content is missing', [{ id: 1, sanityId: 'usa' }], contentOf('asia'), 'Sanity: usa'],
+])('sells nothing beside %s', async (_, packages, content, problem) => {
+  await expect(load(packages, content)).rejects.toThrow(problem);
+});
+
+it('sells packages that share their content', async () => {
+  const packages = [
+    { id: 1, sanityId: 'usa' },
+    { id: 2, sanityId: 'usa' },
+  ];
+  expect(await load(packages, contentOf('usa'))).toEqual({ packages, packageEnrichment: contentOf('usa') });
+});
+
+it.each([
+  [['allowed', 'allowed'], undefined],
+  [['missingRole', 'allowed'], undefined],
+  [['missingRole', 'invalidSubscriptionStatus'], undefined],
+  [['missingRole', 'missingRole'], 'missingRole'],
+  [[], undefined],
+])('finds in %j the refusal %s', (verdicts, refusal) => {
+  expect(getCommonRefusal(verdicts.map((canOrder) => ({ canOrder }) as DataRoamingPackage))).toBe(refusal);
+});

@@ -1,0 +1,82 @@
+import { sanityClient } from '../../../cms/client';
+import type { BlockContent, Disclaimer, Localized, PageComponent } from '../../../cms/documents';
+import { logger } from '../../../foundation/logger';
+import { OrderableState, Permission } from '../../../foundation/vocabulary';
+import type { LocalizedText } from '../../../localization';
+import type { DataRoamingPackage } from '../../../session/api/generated/subscriptions';
+import { api } from '../../../session/endpoints';
+
+/** What the CMS says about an order. */
+export interface OrderableContent {
+  /** Of the packages that it is about. */
+  sanityIds: (string | null)[];
+  confirmDisclaimer?: Disclaimer | null;
+  successTitle?: LocalizedText | null;
+  summary?: Localized<BlockContent> | null;
+  successDisclaimer?: Disclaimer | null;
+}
+
+export interface DataRoamingPackageEnrichment {
+  orderableContents: OrderableContent[];
+  components: PageComponent[] | null;
+}
+
+export interface DataRoamingPackageData {
+  packages: DataRoamingPackage[];
+  packageEnrichment?: DataRoamingPackageEnrichment;
+}
+
+const disclaimer = '{ title, varededuMood, infoBoxType, description }';
+const enrichmentQuery = `{
+  "orderableContents": *[
+    _type == "appOrderableContent" && state == $state && count((orderableItem[]->sanityId)[@ in $sanityIds]) > 0
+  ]{
+    "sanityIds": orderableItem[]->sanityId,
+    "confirmDisclaimer": confirmDisclaimer->${disclaimer},
+    "successDisclaimer": successDisclaimer->${disclaimer},
+    successTitle, summary
+  },
+  "components": *[_type == "componentPage" && sanityId == $pageId][0].components
+}`;
+
+async function fetchEnrichment(pageId: string, sanityIds: string[]): Promise<DataRoamingPackageEnrichment> {
+  try {
+    return await sanityClient.fetch(enrichmentQuery, { pageId, sanityIds, state: OrderableState.ordering });
+  } catch (error) {
+    logger.error(error, { message: 'Sanity fetch failed', query: enrichmentQuery });
+    throw error;
+  }
+}
+
+export const findOrderableContent = (
+  sanityId: string | null | undefined,
+  contents: readonly OrderableContent[] | undefined,
+): OrderableContent | undefined => contents?.find(({ sanityIds }) => sanityId && sanityIds.includes(sanityId));
+
+/** The packages for sale. None is sold without the content that its order needs. */
+export async function getDataRoamingPackageData(
+  pageId: string,
+  subscriptionId: number,
+): Promise<DataRoamingPackageData> {
+  const packages = await api.dataRoamingPackages(subscriptionId).GET();
+  if (!packages.length) return { packages };
+
+  const nameless = packages.filter(({ sanityId }) => !sanityId).map(({ id }) => id);
+  if (nameless.length) throw new Error(`SanityIds are not set for all data roaming packages: ${nameless.join(',')}`);
+
+  const sanityIds = [...new Set(packages.flatMap(({ sanityId }) => sanityId ?? []))];
+  const packageEnrichment = await fetchEnrichment(pageId, sanityIds);
+  const missing = sanityIds.filter((id) => !findOrderableContent(id, packageEnrichment.orderableContents));
+  if (missing.length) {
+    const problem = 'Not all SanityIds for the data roaming packages have orderable content defined in Sanity';
+    throw new Error(`${problem}: ${missing.join(', ')}`);
+  }
+  return { packages, packageEnrichment };
+}
+
+/** The verdict that keeps the user from buying any of them, when it is the same for all. */
+export function getCommonRefusal(packages: readonly DataRoamingPackage[]): Permission | undefined {
+  const verdicts = new Set(packages.map(({ canOrder }) => canOrder));
+  const [verdict] = verdicts;
+  return verdicts.size === 1 && verdict !== Permission.allowed ? verdict : undefined;
+}

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import type {
+  GiftDonorStatus,
+  GiftingHistoryItem,
+  SubscriptionDataQuota,
+} from '../../../session/api/generated/subscriptions';
+import { apiUrls } from '../../../session/endpoints';
+import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
+import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/press';
+
+/** In the order of the requests; the history only when it was asked for. */
+export type GiftingResponse = readonly [
+  FetchResult<SubscriptionDataQuota | null>,
+  FetchResult<GiftDonorStatus | null>,
+  FetchResult<GiftingHistoryItem[] | null>?,
+];
+
+export const getGiftableBytes = ([{ data: quota }]: GiftingResponse): number => quota?.remainingGiftableData ?? 0;
+export const isValidDonor = ([, { data: status }]: GiftingResponse): boolean => status?.isValid === true;
+
+export type GiftingFetchContainerProps = {
+  /** Who gives. */
+  subscriptionId: number;
+  onSuccess?: (response: GiftingResponse) => void;
+  errorMessage: string;
+  invalidDonorMessage: string;
+  children: (loaded: { response: GiftingResponse; refresh: () => Promise<void> }) => ReactNode;
+};
+
+type Address = (subscriptionId: number) => string;
+const withoutHistory: readonly Address[] = [apiUrls.dataQuota, apiUrls.validDonorStatus];
+const withHistory: readonly Address[] = [...withoutHistory, apiUrls.giftingHistory];
+
+/** Loads what a subscription may give before it shows what to do with it. */
+export const GiftingFetchContainer = (props: GiftingFetchContainerProps) => (
+  <GiftingLoader {...props} addresses={withoutHistory} />
+);
+export const GiftingFetchContainerWithHistory = (props: GiftingFetchContainerProps) => (
+  <GiftingLoader {...props} addresses={withHistory} />
+);
+
+function GiftingLoader({
+  addresses,
+  subscriptionId,
+  onSuccess,
+  errorMessage,
+  invalidDonorMessage,
+  children,
+}: GiftingFetchContainerProps & { addresses: readonly Address[] }) {
+  const requests = addresses.map((address) => ({ url: address(subscriptionId) }));
+  return (
+    <FetchContainer<GiftingResponse> fetch={requests} onSuccess={onSuccess}>
+      {({ response, isLoading, error, refresh }) => {
+        if (isLoading) return <Loader animating size="large" />;
+        if (error || !response) return <SectionErrorWithInfoBox error={errorMessage} />;
+        return isValidDonor(response) ? children({ response, refresh }) : <SectionInfoBox text={invalidDonorMessage} />;
+      }}
+    </FetchContainer>
+  );
+}

@@ -1,0 +1,81 @@
+import { View } from 'react-native';
+import { isDigits, normalizePhoneNumber } from '../../../../foundation/formatting';
+import { pickContact } from '../../../../platform/contactPicker';
+import { Body, Title } from '../../../../ui/base/text';
+import { paddingAndMargin } from '../../../../ui/base/tokens';
+import { ContactListButton } from '../../../../ui/ContactsPermissionButton';
+import { SectionContent } from '../../../../ui/sections';
+import { PHONE_LENGTH, type PickedContact, selectContact } from '../giftChecks';
+import { TextInputWithButton } from './TextInputWithButton';
+
+export type MsisdnSelectorProps = {
+  title: string;
+  subTitle?: string;
+  placeholder: string;
+  inputValue?: string;
+  onChangeText: (text: string) => void;
+  onInputConfirm: () => unknown;
+  onFocus?: () => void;
+  isInputLoading: boolean;
+  buttonAccessibilityLabel: string;
+  contactsString: string;
+  isContactsLoading: boolean;
+  onContactSelected: (contact: PickedContact) => unknown;
+  testID?: string;
+};
+
+/** Asks for a phone number, typed or taken from the phone book. */
+export function MsisdnSelector({
+  title,
+  subTitle,
+  placeholder,
+  inputValue = '',
+  onChangeText,
+  onInputConfirm,
+  onFocus,
+  isInputLoading,
+  buttonAccessibilityLabel,
+  contactsString,
+  isContactsLoading,
+  onContactSelected,
+  testID,
+}: MsisdnSelectorProps) {
+  const isNumber = inputValue !== '' && isDigits(inputValue);
+  const chooseContact = async () => {
+    const contact = await selectContact();
+    if (contact) await onContactSelected(contact);
+  };
+  return (
+    <SectionContent testID={testID} style={{ paddingVertical: lg }}>
+      <Title style={{ marginBottom: subTitle ? sm : lg }}>{title}</Title>
+      {subTitle ? (
+        <Body dimmed style={{ marginBottom: lg }}>
+          {subTitle}
+        </Body>
+      ) : null}
+      <TextInputWithButton
+        label={placeholder}
+        value={inputValue}
+        // A number with its country's prefix can still be pasted into the empty field.
+        maxLength={isNumber ? PHONE_LENGTH : 20}
+        filterText={normalizePhoneNumber}
+        onChangeText={onChangeText}
+        onFocus={onFocus}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        textContentType="telephoneNumber"
+        isValid={isNumber && inputValue.length === PHONE_LENGTH}
+        isLoading={isInputLoading}
+        onPress={onInputConfirm}
+        buttonAccessibilityLabel={buttonAccessibilityLabel}
+      />
+      {pickContact && (
+        <View style={{ marginTop: xl }}>
+          <ContactListButton buttonLabel={contactsString} loading={isContactsLoading} onSuccess={chooseContact} />
+        </View>
+      )}
+    </SectionContent>
+  );
+}
+
+const { sm, lg, xl } = paddingAndMargin;

@@ -1,0 +1,187 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Sloth } from '../../../../artwork/Sloth';
+import { BlockContentRenderer, SanityRenderProvider } from '../../../../cms/editorialText';
+import { ThemedSanityImage } from '../../../../cms/images';
+import { formatPhoneNumber } from '../../../../foundation/formatting';
+import { FamilyFeatureType, FeatureCategory, telemetry } from '../../../../foundation/telemetry';
+import { useStrings } from '../../../../localization';
+import { webPage } from '../../../../localization/webPage';
+import { useGetSettingsQuery } from '../../../../session/api/generated/settings';
+import { markStale } from '../../../../session/endpointApi';
+import { api } from '../../../../session/endpoints';
+import { useAppDispatch } from '../../../../session/store';
+import { StatusBadge } from '../../../../ui/badge';
+import { Body, Headline5 } from '../../../../ui/base/text';
+import { paddingAndMargin } from '../../../../ui/base/tokens';
+import { LoaderView } from '../../../../ui/cards';
+import { InfoBox, InfoMessage } from '../../../../ui/infoBox';
+import { ExternalLinkButton, useLinkOpener } from '../../../../ui/links';
+import { EmojiView } from '../../../../ui/navBar';
+import { Button, ButtonType } from '../../../../ui/press';
+import { RadioButtonBox } from '../../../../ui/radio';
+import { ContentWrapper } from '../../../../ui/scaffold';
+import { Section, SectionContent } from '../../../../ui/sections';
+import type { GiftingScreenProps } from '../screens';
+import { getNameAndEmoji, type PilvoCampaign, type PilvoRecipient } from './campaign';
+
+/** Passes on the data that the operator gives away for the holidays. */
+export function PilvoGiftingScreen({ navigation }: GiftingScreenProps<'PilvoGiftingScreen'>) {
+  const { Navigation, PilvoGifting } = useStrings();
+  const { state: campaign, isLoading, error } = api.pilvo().useGet<PilvoCampaign | null>();
+  const { network, noGiftsLeft } = PilvoGifting.errors;
+
+  const render = () => {
+    if (isLoading) return <LoaderView />;
+    if (error) return <InfoMessage graphic={<Sloth />} title={network.title} message={network.error} />;
+    if (!campaign) return <CampaignIsOver />;
+    if (campaign.remainingGiftsInBytesList?.length) return <Campaign campaign={campaign} />;
+    return (
+      <InfoMessage
+        graphic={<Sloth />}
+        title={noGiftsLeft.title}
+        message={noGiftsLeft.error}
+        withBackButton
+        backButtonText={noGiftsLeft.backButton}
+      />
+    );
+  };
+  return (
+    <ContentWrapper
+      testID="PilvoGifting"
+      navigation={navigation}
+      firstNavbarTitle={Navigation.back_button_label}
+      firstTitle={campaign?.title}
+      render={render}
+    />
+  );
+}
+
+function CampaignIsOver() {
+  const { title, error, link } = useStrings().PilvoGifting.errors.campaignIsOver;
+  const openNewsletter = useLinkOpener(webPage('/nyhetsbrev/'));
+  return (
+    <InfoMessage graphic={<Sloth />} title={title} message={error}>
+      <ExternalLinkButton type={ButtonType.Secondary} label={link} onPress={openNewsletter} />
+    </InfoMessage>
+  );
+}
+
+function useGiving() {
+  const [state, setState] = useState({ isSending: false, hasGiven: false, hasFailed: false });
+  const dispatch = useAppDispatch();
+  const give = async ({ msisdn }: PilvoRecipient) => {
+    setState((old) => ({ ...old, isSending: true }));
+    try {
+      // Without a campaign there is nothing to read, but a gift has failed.
+      await api
+        .pilvo()
+        .withNullOn404(false)
+        .POST({ recipientMsisdns: [msisdn] });
+    } catch {
+      setState({ isSending: false, hasGiven: false, hasFailed: true });
+      return;
+    }
+    setState({ isSending: false, hasGiven: true, hasFailed: false });
+    dispatch(markStale('SubscriptionList'));
+    telemetry.trackPerformed({
+      featureCategory: FeatureCategory.Family,
+      feature: FamilyFeatureType.ActivatedPilvoGift,
+    });
+  };
+  return { ...state, give };
+}
+
+function Campaign({ campaign }: { campaign: PilvoCampaign }) {
+  const { numGiftsLeft, selectSubscription, gift, gifted } = useStrings().PilvoGifting;
+  const [recipient, setRecipient] = useState<PilvoRecipient>();
+  const { isSending, hasGiven, hasFailed, give } = useGiving();
+  const { remainingGiftsInBytesList: gifts, potentialRecipients } = campaign;
+  const [size] = gifts;
+
+  if (hasGiven && recipient) return <Given recipient={recipient} size={size} />;
+  return (
+    <Section>
+      <SectionContent style={styles.campaign}>
+        <View style={styles.image}>
+          <ThemedSanityImage image={campaign.image} width={156} height={156} />
+        </View>
+        <Headline5>{campaign.subtitle}</Headline5>
+        <SanityRenderProvider>
+          <BlockContentRenderer value={campaign.content} />
+        </SanityRenderProvider>
+        <StatusBadge isActive icon="Gift" text={numGiftsLeft(gifts.length, size)} style={styles.badge} />
+        <View>
+          <Body bold>{selectSubscription.title}</Body>
+          <Body>{selectSubscription.body(size)}</Body>
+        </View>
+        <RecipientList
+          recipients={potentialRecipients ?? []}
+          picked={recipient}
+          disabled={isSending}
+          onPick={setRecipient}
+        />
+        {hasFailed && <InfoBox text={gifted.error} />}
+        <Button
+          type={ButtonType.Primary}
+          fullWidth
+          label={gift.button(size)}
+          disabled={!recipient}
+          loading={isSending}
+          onPress={() => recipient && give(recipient)}
+        />
+      </SectionContent>
+    </Section>
+  );
+}
+
+type RecipientListProps = {
+  recipients: readonly PilvoRecipient[];
+  picked?: PilvoRecipient;
+  disabled: boolean;
+  onPick: (recipient: PilvoRecipient) => void;
+};
+
+function RecipientList({ recipients, picked, disabled, onPick }: RecipientListProps): ReactNode {
+  const { dataLeft } = useStrings().PilvoGifting;
+  const { data: settings } = useGetSettingsQuery();
+  return recipients.map((recipient) => {
+    const { subscriptionName, emoji } = getNameAndEmoji(settings?.subscriptions, recipient);
+    return (
+      <RadioButtonBox
+        key={recipient.msisdn}
+        radioButtonLabel={dataLeft(subscriptionName, recipient.totalRemainingData)}
+        radioButtonLabelSuffix={<EmojiView content={emoji} style={styles.emoji} />}
+        description={formatPhoneNumber(recipient.msisdn)}
+        checked={recipient.msisdn === picked?.msisdn}
+        disabled={disabled}
+        onPress={() => onPick(recipient)}
+      />
+    );
+  });
+}
+
+function Given({ recipient, size }: { recipient: PilvoRecipient; size?: number }) {
+  const { heading, body, buttonClose } = useStrings().PilvoGifting.gifted;
+  const { data: settings } = useGetSettingsQuery();
+  const { subscriptionName, emoji } = getNameAndEmoji(settings?.subscriptions, recipient);
+  return (
+    <InfoMessage
+      graphic={<EmojiView content="👌" aria-hidden style={styles.hand} />}
+      title={heading(size, [subscriptionName, emoji].filter(Boolean).join(' '))}
+      message={body(subscriptionName)}
+      withBackButton
+      backButtonText={buttonClose}
+    />
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  campaign: { paddingVertical: lg, gap: md },
+  image: { alignItems: 'center' },
+  badge: { alignSelf: 'flex-start' },
+  emoji: { fontSize: 20 },
+  hand: { fontSize: 72, lineHeight: 96 },
+});

@@ -1,0 +1,152 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Event, eventTracker } from '../../../../foundation/analytics';
+import { formatBytes } from '../../../../foundation/dataAmounts';
+import type { SubscriptionListItem } from '../../../../foundation/records';
+import { findSubscriptionByMsisdn } from '../../../../foundation/subscriptions';
+import { telemetry } from '../../../../foundation/telemetry';
+import { FontWeight, GiftingContext } from '../../../../foundation/vocabulary';
+import { useStrings } from '../../../../localization';
+import { useGetV2SubscriptionlistQuery } from '../../../../session/api/generated/subscriptions';
+import { useEmojiFromUserSettings } from '../../../../session/hooks';
+import { Body, Title } from '../../../../ui/base/text';
+import { paddingAndMargin } from '../../../../ui/base/tokens';
+import { isValidNorwegianMobileNumber } from '../../../../ui/forms/rules';
+import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../../ui/infoBox';
+import { Button, ButtonType, Loader } from '../../../../ui/press';
+import { ContentWrapper } from '../../../../ui/scaffold';
+import { Section, SectionContent } from '../../../../ui/sections';
+import { GiftingFetchContainer, getGiftableBytes } from '../GiftingFetchContainer';
+import { isMsisdnValidGiftRecipient } from '../giftChecks';
+import { GIFTING_MINIMUM_MB, getDonorName, notEnoughData } from '../giftingRules';
+import type { GiftingScreenProps } from '../screens';
+import { useNewestRun } from '../useNewestRun';
+
+type Navigation = GiftingScreenProps<'GiftingReply'>['navigation'];
+
+/** Whoever wrote the link chose what stands in it: only a phone number is taken over. */
+const readMsisdn = (value: unknown): string | undefined =>
+  typeof value === 'string' && isValidNorwegianMobileNumber(value) ? value : undefined;
+
+/** Answers somebody who has asked for data in an SMS. */
+export function GiftingReplyScreen({ navigation, route }: GiftingScreenProps<'GiftingReply'>) {
+  const { GiftingReply, Gifting, GiftingConfirm, Errors } = useStrings();
+  const { data: subscriptions, isError, error } = useGetV2SubscriptionlistQuery();
+  const requesterMsisdn = readMsisdn(route.params?.requesterMsisdn);
+  const donorMsisdn = readMsisdn(route.params?.donorMsisdn);
+  const donor = donorMsisdn ? findSubscriptionByMsisdn(subscriptions, donorMsisdn) : undefined;
+  const emoji = useEmojiFromUserSettings(donor?.id);
+  useTracking(donor?.id);
+
+  const render = () => {
+    if (!subscriptions) {
+      return isError ? <SectionEndpointErrorWithInfoBox error={error} /> : <Loader animating size="large" />;
+    }
+    if (!donor) return <SectionInfoBox text={Gifting.invalid_donor_link} />;
+    if (!requesterMsisdn) return <SectionInfoBox text={GiftingConfirm.invalid_number} />;
+    const requester = findSubscriptionByMsisdn(subscriptions, requesterMsisdn);
+    return (
+      <GiftingFetchContainer
+        subscriptionId={donor.id}
+        errorMessage={Errors.request_error}
+        invalidDonorMessage={Gifting.invalid_gift_donor}
+      >
+        {({ response }) => (
+          <Reply {...{ navigation, donor, requester, requesterMsisdn, bytes: getGiftableBytes(response) }} />
+        )}
+      </GiftingFetchContainer>
+    );
+  };
+  return (
+    <ContentWrapper
+      testID="GiftingReply"
+      navigation={navigation}
+      firstNavbarTitle={donor?.username}
+      firstTitle={GiftingReply.navHeader}
+      emoji={emoji}
+      render={render}
+    />
+  );
+}
+
+function useTracking(donorId: number | undefined): void {
+  useEffect(() => {
+    eventTracker.track(Event.GiftingReplyStarted);
+  }, []);
+  useEffect(() => {
+    if (donorId) telemetry.setCurrentSubscriptionId(donorId);
+  }, [donorId]);
+}
+
+type ReplyProps = {
+  navigation: Navigation;
+  donor: SubscriptionListItem;
+  /** When it is another of the user's own. */
+  requester?: SubscriptionListItem;
+  requesterMsisdn: string;
+  bytes: number;
+};
+
+function Reply({ navigation, donor, requester, requesterMsisdn, bytes }: ReplyProps) {
+  const strings = useStrings();
+  const { GiftingReply: texts, Gifting, GiftingConfirm } = strings;
+  const [isLoading, setIsLoading] = useState(false);
+  const [error, setError] = useState<string>();
+  const begin = useNewestRun();
+  const isTooLittle = notEnoughData(bytes);
+  const donorName = getDonorName(donor, strings);
+
+  const give = async () => {
+    const isNewest = begin();
+    setIsLoading(true);
+    setError(undefined);
+    const check = await isMsisdnValidGiftRecipient(requesterMsisdn);
+    if (!isNewest()) return;
+    setIsLoading(false);
+    setError(check.error);
+    if (check.error) return;
+    navigation.navigate('GiftingConfirm', {
+      howMuchLabel: GiftingConfirm.includeDonorFor.how_much(donor.username || donorName),
+      isValid: check.isValid,
+      donorName,
+      donorSubscriptionId: donor.id,
+      giftingChoiceType: GiftingContext.requestReply,
+      remainingGiftableData: bytes,
+      recipientName: requester?.username,
+      recipientSubscriptionId: requester?.id,
+      recipientMsisdn: requesterMsisdn,
+    });
+  };
+  return (
+    <Section>
+      <SectionContent style={styles.reply}>
+        <Title style={styles.title}>{texts.title(requester?.username || requesterMsisdn)}</Title>
+        <Body>
+          {texts.giftable_data(isTooLittle, donorName, formatBytes(bytes), styles.strong, !donor.isSubscriptionUser)}
+        </Body>
+        {isTooLittle && <InfoBox centered text={Gifting.insufficientData(`${GIFTING_MINIMUM_MB} MB`)} />}
+        {error && <InfoBox centered text={error} />}
+        {!isTooLittle && (
+          <View style={styles.buttons}>
+            <Button type={ButtonType.Outline} label={texts.declineButton} onPress={() => navigation.goBack()} />
+            <Button
+              type={ButtonType.Secondary}
+              label={isLoading ? texts.buttonLoading : texts.button}
+              loading={isLoading}
+              onPress={give}
+            />
+          </View>
+        )}
+      </SectionContent>
+    </Section>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  reply: { paddingVertical: lg, gap: lg },
+  title: { fontSize: 18 },
+  strong: { fontWeight: FontWeight.SemiBold },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: md },
+});

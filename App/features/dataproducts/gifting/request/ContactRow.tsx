@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import { formatBytes } from '../../../../foundation/dataAmounts';
+import { formatDate } from '../../../../foundation/dates';
+import { formatPhoneNumber } from '../../../../foundation/formatting';
+import { DateFormatType } from '../../../../foundation/vocabulary';
+import { useDarkMode } from '../../../../ui/base/appearance';
+import { Body, SubHeading } from '../../../../ui/base/text';
+import { paddingAndMargin } from '../../../../ui/base/tokens';
+import { Icon, IconScale } from '../../../../ui/icons/Icon';
+import { AnimatedTapView, ButtonType, getButtonStyle, Loader } from '../../../../ui/press';
+import { ProfilePicture } from '../../../../ui/profilePicture';
+import { RowLayout } from '../../../../ui/rowLayout';
+import { SectionBorder } from '../../../../ui/sections';
+
+export type ContactRowProps = {
+  msisdn: string;
+  name?: string;
+  /** What this person has given before. */
+  gift?: { date: string; amount: number };
+  /** With a button of its own the row has no picture. */
+  buttonLabel?: string;
+  isLoading?: boolean;
+  onPress: () => unknown;
+};
+
+/** Somebody who can be asked for data. */
+export function ContactRow({ msisdn, name, gift, buttonLabel, isLoading = false, onPress }: ContactRowProps) {
+  const number = formatPhoneNumber(msisdn);
+  const details = name ? number : gift && `${formatBytes(gift.amount)}, ${formatDate(gift.date, DateFormatType.Day)}`;
+  return (
+    <>
+      <AnimatedTapView
+        accessibilityLabel={name ? `${name} ${number}` : number}
+        disabled={isLoading}
+        loading={isLoading}
+        onPress={() => onPress()}
+      >
+        <RowLayout
+          leading={!buttonLabel && <ProfilePicture name={name || '?'} size={48} fontSize={15} />}
+          trailing={
+            buttonLabel ? (
+              <ButtonLook label={buttonLabel} isLoading={isLoading} />
+            ) : (
+              <Loader animating={isLoading} style={{ flexGrow: 0 }} />
+            )
+          }
+          style={styles.row}
+        >
+          <SubHeading>{name || number}</SubHeading>
+          {details ? (
+            <Body dimmed style={styles.details}>
+              {details}
+            </Body>
+          ) : null}
+        </RowLayout>
+      </AnimatedTapView>
+      <SectionBorder />
+    </>
+  );
+}
+
+/** The row around it is what is pressed: a button can't hold another. */
+function ButtonLook({ label, isLoading }: { label: string; isLoading: boolean }) {
+  const { color, backgroundColor, fontWeight } = getButtonStyle(ButtonType.Tertiary, useDarkMode());
+  return (
+    <View style={[styles.button, { backgroundColor }]}>
+      <Body style={{ color, fontWeight }}>{label}</Body>
+      {isLoading ? <Loader animating color={color} /> : <Icon type="AskHand" color={color} scale={IconScale.Small} />}
+    </View>
+  );
+}
+
+const { sm, md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  row: { gap: md, paddingVertical: lg },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: sm,
+    paddingVertical: sm,
+    paddingHorizontal: md,
+    borderRadius: 4,
+  },
+  details: { fontSize: 14, lineHeight: 24 },
+});

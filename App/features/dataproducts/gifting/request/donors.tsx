@@ -1,0 +1,72 @@
+import { StyleSheet } from 'react-native';
+import { useStrings } from '../../../../localization';
+import type { OwnerDonorStatus, ReceivedGift } from '../../../../session/api/generated/subscriptions';
+import { apiUrls } from '../../../../session/endpoints';
+import { useGetRequest } from '../../../../session/requestHooks';
+import { useAppSelector } from '../../../../session/store';
+import { Title } from '../../../../ui/base/text';
+import { paddingAndMargin } from '../../../../ui/base/tokens';
+import { Loader } from '../../../../ui/press';
+import { Section, SectionContent } from '../../../../ui/sections';
+import { ContactRow } from './ContactRow';
+import { getPreviousGifters } from './previousGifters';
+
+type DonorRowsProps = {
+  subscriptionId: number;
+  /** The number that is being asked. */
+  loadingMsisdn?: string;
+  onPress: (msisdn: string) => unknown;
+};
+
+/** Shows nothing unless the owner may give data to this subscription. */
+export function OwnerDonorRow({ subscriptionId, loadingMsisdn, onPress }: DonorRowsProps) {
+  const { askOwner } = useStrings().GiftingRequest;
+  const [{ data: owner }] = useGetRequest<OwnerDonorStatus | null>(apiUrls.subscriptionOwnerCanGift(subscriptionId));
+  if (!owner?.canDonate || !owner.contactPhone) return null;
+  const { contactPhone, name } = owner;
+  return (
+    <Section>
+      <SectionContent>
+        <Title style={styles.title}>{askOwner}</Title>
+        <ContactRow
+          msisdn={contactPhone}
+          name={name}
+          isLoading={loadingMsisdn === contactPhone}
+          onPress={() => onPress(contactPhone)}
+        />
+      </SectionContent>
+    </Section>
+  );
+}
+
+/** Those who have given data to this subscription before. */
+export function SuggestedContacts({ subscriptionId, loadingMsisdn, onPress }: DonorRowsProps) {
+  const { previousGifters, previousGiftersButton } = useStrings().GiftingRequest;
+  const contacts = useAppSelector(({ userSettings }) => userSettings.giftingContacts);
+  const [{ data: gifts, isLoading }] = useGetRequest<ReceivedGift[] | null>(
+    apiUrls.receivedGitsHistory(subscriptionId),
+  );
+  if (isLoading) return <Loader animating />;
+  const gifters = getPreviousGifters(gifts ?? []);
+  if (!gifters.length) return null;
+  return (
+    <Section>
+      <SectionContent>
+        <Title style={styles.title}>{previousGifters}</Title>
+        {gifters.map(({ donorMsisdn, date, amount }) => (
+          <ContactRow
+            key={donorMsisdn}
+            msisdn={donorMsisdn}
+            name={contacts.find(({ msisdn }) => msisdn === donorMsisdn)?.name}
+            gift={{ date, amount }}
+            buttonLabel={previousGiftersButton}
+            isLoading={loadingMsisdn === donorMsisdn}
+            onPress={() => onPress(donorMsisdn)}
+          />
+        ))}
+      </SectionContent>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({ title: { marginTop: paddingAndMargin.lg } });

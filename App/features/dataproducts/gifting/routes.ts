@@ -1,0 +1,30 @@
+import type { RouteTable } from '../../../shell/routes';
+
+export const giftingRoutes: RouteTable = {
+  Gifting: {
+    getComponent: async () => (await import('./give/GiftingScreen')).GiftingScreen,
+    stacks: ['FeedTab'],
+  },
+  GiftingConfirm: {
+    getComponent: async () => (await import('./give/GiftingConfirmScreen')).GiftingConfirmScreen,
+    stacks: ['Main'],
+    presentation: 'transparentModal',
+  },
+  GiftingRequest: {
+    getComponent: async () => (await import('./request/GiftingRequestScreen')).GiftingRequestScreen,
+    stacks: ['FeedTab'],
+  },
+  GiftingRequestSuccessScreen: {
+    getComponent: async () => (await import('./request/GiftingRequestSuccessScreen')).GiftingRequestSuccessScreen,
+    stacks: ['Main'],
+    presentation: 'fullScreenModal',
+  },
+  GiftingReply: {
+    getComponent: async () => (await import('./reply/GiftingReplyScreen')).GiftingReplyScreen,
+    stacks: ['FeedTab'],
+  },
+  PilvoGiftingScreen: {
+    getComponent: async () => (await import('./pilvo/PilvoGiftingScreen')).PilvoGiftingScreen,
+    stacks: ['FeedTab'],
+  },
+};

@@ -1,0 +1,93 @@
+import { replaceSanityContent } from '../../../cms/replacements';
+import { getTimeRemaining, tavikDateToDate } from '../../../foundation/dates';
+import { openRoute } from '../../../foundation/navigation';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { Permission, ProductState } from '../../../foundation/vocabulary';
+import { type StringTypes, useStrings, useTranslate } from '../../../localization';
+import type { OvrinProduct, SubscriptionDataQuota } from '../../../session/api/generated/subscriptions';
+import { StatusBadge } from '../../../ui/badge';
+import { LinkButtonList } from '../../../ui/navigationRow';
+import type { PendingState } from '../ovrinState';
+import type { OvrinEnrichment } from './loadOvrin';
+import { OrderButton, Refusal } from './OrderButton';
+import { getProductVariables } from './ovrinVariables';
+import { getCancelRefusal } from './refusals';
+import {
+  DescriptionWithDisclaimer,
+  Header,
+  OvrinOnNetStatusIcons,
+  ServiceOfferingAndProduct,
+} from './ServiceOfferingAndProduct';
+
+type OvrinAssignedProductProps = {
+  subscription: SubscriptionListItem;
+  service: OvrinProduct;
+  dataQuota: SubscriptionDataQuota;
+  enrichment: OvrinEnrichment;
+  pendingState: PendingState;
+};
+
+/** The product that the subscription has. One that ends by itself only tells how long it lasts. */
+export function OvrinAssignedProduct({
+  subscription,
+  service,
+  dataQuota,
+  enrichment,
+  pendingState,
+}: OvrinAssignedProductProps) {
+  'use no memo'; // The clock decides, too.
+  const strings = useStrings();
+  const translate = useTranslate();
+  const { id: subscriptionId, isBusinessSubscription } = subscription;
+  const { ui, buttonList, orderConfirm } = replaceSanityContent(
+    enrichment,
+    getProductVariables(service, subscription, dataQuota, strings),
+  );
+  const canCancel = service.canCancel === Permission.allowed;
+  const isRunningOut = service.productState === ProductState.ActiveUntilEndDate;
+
+  const cancel = () =>
+    openRoute('OvrinOrderConfirm', {
+      subscriptionId,
+      isBusinessSubscription,
+      orderConfirmSanityEnrichment: orderConfirm,
+      apiData: service,
+      isActive: true,
+    });
+  return (
+    <ServiceOfferingAndProduct>
+      <Header
+        enrichment={ui}
+        badge={
+          <StatusBadge
+            isActive={pendingState !== ProductState.Terminating}
+            text={getBadgeText(service, pendingState, strings)}
+          />
+        }
+      />
+      <DescriptionWithDisclaimer enrichment={ui} />
+      <OvrinOnNetStatusIcons customComponents={ui?.components} />
+      {!isRunningOut && (
+        <>
+          {!canCancel && (
+            <Refusal reason={getCancelRefusal(service, subscription, strings)} subscriptionId={subscriptionId} />
+          )}
+          <OrderButton
+            label={translate(ui?.buttonLabel)}
+            isPending={pendingState !== undefined}
+            isAllowed={canCancel}
+            onPress={cancel}
+          />
+        </>
+      )}
+      {buttonList?.list && <LinkButtonList buttons={buttonList.list} />}
+    </ServiceOfferingAndProduct>
+  );
+}
+
+function getBadgeText({ productState, endDate }: OvrinProduct, pendingState: PendingState, strings: StringTypes) {
+  const { activating, deactivating, active } = strings.Commons;
+  if (pendingState) return pendingState === ProductState.Assigning ? activating : deactivating;
+  const lasts = productState === ProductState.ActiveUntilEndDate && endDate;
+  return lasts ? getTimeRemaining(tavikDateToDate(endDate, true), strings) : active;
+}

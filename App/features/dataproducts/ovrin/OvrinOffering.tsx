@@ -1,0 +1,89 @@
+import { SanityComponentFactory } from '../../../cms/componentPage';
+import { replaceSanityContent } from '../../../cms/replacements';
+import { openRoute } from '../../../foundation/navigation';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { Permission } from '../../../foundation/vocabulary';
+import { useStrings, useTranslate } from '../../../localization';
+import type { OvrinOffering as Offering } from '../../../session/api/generated/subscriptions';
+import { useIsOtpLogin } from '../../../session/hooks';
+import { StatusBadge } from '../../../ui/badge';
+import { LinkButtonList } from '../../../ui/navigationRow';
+import { SectionBorder, SectionContent } from '../../../ui/sections';
+import { FullLoginNotice } from '../FullLoginNotice';
+import type { OvrinEnrichment } from './loadOvrin';
+import { OrderButton, Refusal } from './OrderButton';
+import { getOfferingVariables } from './ovrinVariables';
+import { getOrderRefusal, type PlanSizes } from './refusals';
+import {
+  DescriptionWithDisclaimer,
+  Header,
+  OvrinOnNetStatusIcons,
+  ServiceOfferingAndProduct,
+} from './ServiceOfferingAndProduct';
+
+type OvrinOfferingProps = {
+  subscription: SubscriptionListItem;
+  service: Offering;
+  enrichment: OvrinEnrichment;
+  planSizes: PlanSizes;
+  isPending: boolean;
+  /** The product stands below and tells the rest. */
+  isShort: boolean;
+};
+
+/** The product as the subscription may order it. */
+export function OvrinOffering({
+  subscription,
+  service,
+  enrichment,
+  planSizes,
+  isPending,
+  isShort,
+}: OvrinOfferingProps) {
+  const strings = useStrings();
+  const translate = useTranslate();
+  const isOtpLogin = useIsOtpLogin();
+  const { id: subscriptionId, isBusinessSubscription } = subscription;
+  const { ui, buttonList, orderConfirm } = replaceSanityContent(
+    enrichment,
+    getOfferingVariables(service, isBusinessSubscription),
+  );
+  const isCampaign = Boolean(service.campaignInformation);
+  const canBuy = service.canOrder === Permission.allowed && service.canBePurchased;
+
+  const order = () =>
+    openRoute('OvrinOrderConfirm', {
+      subscriptionId,
+      isBusinessSubscription,
+      orderConfirmSanityEnrichment: orderConfirm,
+      apiData: service,
+      isActive: false,
+    });
+  return (
+    <ServiceOfferingAndProduct>
+      <Header enrichment={ui} badge={isCampaign && <StatusBadge isActive text={strings.Commons.campaign} />} />
+      <DescriptionWithDisclaimer enrichment={ui} />
+      {!isShort && !isCampaign && <OvrinOnNetStatusIcons customComponents={ui?.components} />}
+      {!canBuy &&
+        (isOtpLogin && !isBusinessSubscription ? (
+          <FullLoginNotice />
+        ) : (
+          <Refusal
+            reason={getOrderRefusal(service, subscription, strings, planSizes)}
+            subscriptionId={subscriptionId}
+          />
+        ))}
+      <OrderButton label={translate(ui?.buttonLabel)} isPending={isPending} isAllowed={canBuy} onPress={order} />
+      {!isShort && isCampaign && (
+        <>
+          <SectionBorder />
+          <SectionContent>
+            <SanityComponentFactory id={service.sanityId} components={ui?.components} />
+          </SectionContent>
+          <OvrinOnNetStatusIcons customComponents={ui?.components} />
+        </>
+      )}
+      {!isShort && buttonList?.list && <LinkButtonList buttons={buttonList.list} />}
+    </ServiceOfferingAndProduct>
+  );
+}

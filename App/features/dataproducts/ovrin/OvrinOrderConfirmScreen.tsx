@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LocalizedRichText } from '../../../cms/richText';
+import { getPrice } from '../../../foundation/prices';
+import { ProductState } from '../../../foundation/vocabulary';
+import { useTranslate } from '../../../localization';
+import { api } from '../../../session/endpoints';
+import { addPendingChange } from '../../../session/state/pendingChanges';
+import { useAppDispatch } from '../../../session/store';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox } from '../../../ui/infoBox';
+import {
+  getOrderConfirmMontlyCost,
+  OrderConfirm,
+  OrderConfirmProductContent,
+  OrderSuccessHeader,
+  useOrderConfirmTerms,
+} from '../../ordering';
+import { PENDING_CHANGE_KEY } from '../ovrinState';
+import type { DataProductScreenProps } from '../screens';
+import { trackOvrinCheckout, trackOvrinPurchase } from '../tracking';
+import type { OvrinOrderTexts } from './loadOvrin';
+
+const secondsUntilShown = 240;
+
+/** Turns the product on, which takes the customer's acceptance, or off. */
+export function OvrinOrderConfirmScreen({ navigation, route }: DataProductScreenProps<'OvrinOrderConfirm'>) {
+  const { subscriptionId, isBusinessSubscription, apiData: service, isActive } = route.params;
+  const { orderConfirmSanityEnrichment: texts = {} } = route.params;
+  const translate = useTranslate();
+  const dispatch = useAppDispatch();
+  const terms = useOrderConfirmTerms(service);
+  const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
+  const [shouldHighlightAcceptTerms, setShouldHighlightAcceptTerms] = useState(false);
+  const price = getPrice(service.priceInformation.price, isBusinessSubscription);
+
+  const rememberOrder = () =>
+    dispatch(
+      addPendingChange(String(subscriptionId), {
+        id: PENDING_CHANGE_KEY,
+        value: isActive ? ProductState.Terminating : ProductState.Assigning,
+        timeOfLastOrder: Date.now(),
+        interval: secondsUntilShown,
+      }),
+    );
+  return (
+    <OrderConfirm
+      navigation={navigation}
+      url={api.changeOvrin(subscriptionId).url}
+      apiMethod={isActive ? 'DELETE' : 'POST'}
+      requestOptions={{ timeout: 25_000 }}
+      alwaysFullscreen={!isActive}
+      confirmContent={(isLoading) => (
+        <OrderConfirmProductContent
+          title={translate(texts.confirmTitle)}
+          offeringCost={getOrderConfirmMontlyCost(service, isBusinessSubscription)}
+          terms={terms}
+          hideTerms={isActive}
+          isLoading={isLoading}
+          hasAcceptedTerms={hasAcceptedTerms}
+          onAcceptTerms={setHasAcceptedTerms}
+          shouldHighlightAcceptTerms={shouldHighlightAcceptTerms}
+          onHighlightFinished={() => setShouldHighlightAcceptTerms(false)}
+        />
+      )}
+      successContent={() => <Ordered texts={texts} />}
+      confirmButtonLabel={translate(texts.confirmActionButtonLabel)}
+      disabledConfirmButton={!isActive && !hasAcceptedTerms}
+      onDisabledPress={() => setShouldHighlightAcceptTerms(true)}
+      trackCheckout={() => trackOvrinCheckout(service, price)}
+      trackOrderSuccess={() => trackOvrinPurchase(service, price, isActive)}
+      handleOrderSuccess={rememberOrder}
+    />
+  );
+}
+
+function Ordered({ texts }: { texts: OvrinOrderTexts }) {
+  const translate = useTranslate();
+  const { varededuMood, successTitle, summary, successDisclaimer } = texts;
+  return (
+    <View style={styles.ordered}>
+      <OrderSuccessHeader varededuMood={varededuMood} title={translate(successTitle)} />
+      {summary && <LocalizedRichText endsTight content={summary} textStyle={styles.summary} />}
+      {successDisclaimer && (
+        <InfoBox
+          centered
+          title={successDisclaimer.title}
+          text={successDisclaimer.description}
+          varededuMood={successDisclaimer.varededuMood}
+          type={successDisclaimer.infoBoxType}
+          style={styles.disclaimer}
+        />
+      )}
+    </View>
+  );
+}
+
+const { xl } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  ordered: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingTop: xl, paddingHorizontal: xl },
+  summary: { textAlign: 'center' },
+  disclaimer: { marginTop: xl },
+});

@@ -1,0 +1,65 @@
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { ProductState, ServiceAvailability, VarededuMood } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { ConfigHandler } from '../../../session/configuration';
+import { useFreshData } from '../../../session/useFreshData';
+import { LoaderView } from '../../../ui/cards';
+import { SectionInfoBox } from '../../../ui/infoBox';
+import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
+import { type OfSubscription, ProductScreen } from '../ProductScreen';
+import { usePendingOvrinState } from '../usePendingOvrinState';
+import { fetchOvrinAndEnrichment } from './loadOvrin';
+import { OvrinAssignedProduct } from './OvrinAssignedProduct';
+import { OvrinOffering } from './OvrinOffering';
+
+/** Data that is free on the operator's own network: what it is, and whether the subscription has it. */
+export const OvrinScreen = withSubscriptionSelector((props: OfSubscription) => (
+  <ProductScreen {...props} title={useStrings().Ovrin.title}>
+    {(subscription) => <Ovrin subscription={subscription} />}
+  </ProductScreen>
+));
+
+const load = async ({ id }: SubscriptionListItem) => {
+  const [overview, planSizes] = await Promise.all([fetchOvrinAndEnrichment(id), ConfigHandler.get()]);
+  return { ...overview, planSizes };
+};
+
+function Ovrin({ subscription }: { subscription: SubscriptionListItem }) {
+  const { Ovrin: texts, Errors } = useStrings();
+  const { value, hasFailed } = useFreshData(subscription, load);
+  const pendingState = usePendingOvrinState(subscription.id, value?.ovrinSubscriptionService);
+  if (hasFailed) return <SectionInfoBox varededuMood={VarededuMood.Nervous} text={Errors.general_error} />;
+  if (!value) return <LoaderView />;
+
+  const { ovrinSubscriptionService, ovrinOfferingEnrichment, ovrinProductEnrichment } = value;
+  const { offering, product } = ovrinSubscriptionService;
+  const isOffered = offering && ovrinOfferingEnrichment && offering.compatibility !== ServiceAvailability.NotAvailable;
+  const isOwned = product && ovrinProductEnrichment;
+  if (!isOffered && !isOwned) {
+    return <SectionInfoBox varededuMood={VarededuMood.Nervous} varededuSize={64} text={texts.errors.notSupported} />;
+  }
+  return (
+    <>
+      {pendingState && <SectionInfoBox text={texts.pendingOrder.info(pendingState === ProductState.Assigning)} />}
+      {isOffered && (
+        <OvrinOffering
+          subscription={subscription}
+          service={offering}
+          enrichment={ovrinOfferingEnrichment}
+          planSizes={value.planSizes}
+          isPending={pendingState !== undefined}
+          isShort={Boolean(isOwned)}
+        />
+      )}
+      {isOwned && (
+        <OvrinAssignedProduct
+          subscription={subscription}
+          service={product}
+          dataQuota={value.dataQuota}
+          enrichment={ovrinProductEnrichment}
+          pendingState={pendingState}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,76 @@
+import type { BlockContent, Disclaimer, LinkEntry, Localized, PageComponent } from '../../../cms/documents';
+import {
+  type EnrichmentViewModel,
+  getOfferingAndProductEnrichmentViewModel,
+  type ServiceEnrichment,
+} from '../../../cms/enrichment';
+import { fetchSanityDocumentBySanityId } from '../../../cms/fetchHooks';
+import { subscriptionServiceEnrichmentQuery } from '../../../cms/queries';
+import type { LocalizedText } from '../../../localization';
+import type {
+  OvrinOffering,
+  OvrinProduct,
+  OvrinSubscriptionService,
+  SubscriptionDataQuota,
+} from '../../../session/api/generated/subscriptions';
+import { api } from '../../../session/endpoints';
+
+/** How the CMS presents the offering, or the product that it becomes. */
+export interface OvrinContent {
+  title?: LocalizedText;
+  subtitle?: LocalizedText;
+  description?: Localized<BlockContent>;
+  disclaimer?: Disclaimer | null;
+  buttonLabel?: LocalizedText;
+  components?: PageComponent[] | null;
+}
+
+export interface OvrinOrderTexts extends Pick<Disclaimer, 'varededuMood'> {
+  confirmTitle?: LocalizedText;
+  confirmActionButtonLabel?: LocalizedText;
+  summary?: Localized<BlockContent> | null;
+  successTitle?: LocalizedText;
+  successDisclaimer?: Disclaimer | null;
+}
+
+type LinkList = { list?: LinkEntry[] | null } | null;
+export type OvrinEnrichment = EnrichmentViewModel<OvrinContent, LinkList, OvrinOrderTexts, unknown>;
+
+export interface OvrinOverview {
+  ovrinSubscriptionService: OvrinSubscriptionService;
+  dataQuota: SubscriptionDataQuota;
+  ovrinProductEnrichment: OvrinEnrichment | null;
+  ovrinOfferingEnrichment: OvrinEnrichment | null;
+}
+
+type Half = OvrinProduct | OvrinOffering | null | undefined;
+
+function checkContentId(half: Half): void {
+  if (half && !half.sanityId) throw new Error(`SanityId is not set for product: ${half.subscriptionServiceId}`);
+}
+
+async function fetchEnrichment(half: Half, isProduct: boolean): Promise<OvrinEnrichment | null> {
+  if (!half) return null;
+  const document = await fetchSanityDocumentBySanityId<ServiceEnrichment<
+    OvrinContent,
+    LinkList,
+    OvrinOrderTexts
+  > | null>(half.sanityId, subscriptionServiceEnrichmentQuery);
+  const enrichment = getOfferingAndProductEnrichmentViewModel(document, isProduct);
+  if (!enrichment) throw new Error(`No content defined in Sanity for: ${half.sanityId}`);
+  return enrichment;
+}
+
+/** What the subscription has of the product and what it may order, each with its content. */
+export async function fetchOvrinAndEnrichment(subscriptionId: number): Promise<OvrinOverview> {
+  const ovrinSubscriptionService = await api.ovrin(subscriptionId).GET();
+  const dataQuota = await api.dataQuota(subscriptionId).GET();
+  const { product, offering } = ovrinSubscriptionService;
+  checkContentId(product);
+  checkContentId(offering);
+  const [ovrinProductEnrichment, ovrinOfferingEnrichment] = await Promise.all([
+    fetchEnrichment(product, true),
+    fetchEnrichment(offering, false),
+  ]);
+  return { ovrinSubscriptionService, dataQuota, ovrinProductEnrichment, ovrinOfferingEnrichment };
+}

@@ -1,0 +1,54 @@
+import { getMBAsBytes } from '../../../foundation/dataAmounts';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { localizedStrings } from '../../../localization';
+import type { OvrinOffering } from '../../../session/api/generated/subscriptions';
+import { getDefaultConfig } from '../../../session/configurationDefaults';
+import { formatUsedData } from './ovrinVariables';
+import { getOrderRefusal } from './refusals';
+
+jest.mock('react-native-webview', () => ({}));
+
+it.each([
+  ['nothing without a quota', undefined, undefined, '0 MB'],
+  ['all of it, when nothing is left', 20_480, 0, '20 GB'],
+  ['nothing, when what is left is not known', 20_480, undefined, '0 MB'],
+  ['whole gigabytes', 20_480, 18_944, '2 GB'],
+  ['whole megabytes', 20_480, 19_979.6, '500 MB'],
+])('counts as used %s', (_, initial, remaining, expected) => {
+  const toBytes = (megabytes?: number) => (megabytes === undefined ? undefined : getMBAsBytes(megabytes));
+  expect(formatUsedData({ initialOvrinData: toBytes(initial), remainingOvrinData: toBytes(remaining) })).toBe(expected);
+});
+
+const offering = { name: 'Ovrin Pluss', canOrder: 'notAllowed', compatibility: 'available' } as OvrinOffering;
+const subscription = { isBusinessSubscription: false, status: 'active' } as SubscriptionListItem;
+
+it.each<[string, Partial<OvrinOffering>, Partial<SubscriptionListItem>, string]>([
+  [
+    'the role before the plan',
+    { canOrder: 'missingRole', compatibility: 'notAvailableDueToNesto' },
+    {},
+    'Only the owner',
+  ],
+  ['the size of a private plan', { compatibility: 'notAvailableDueToSubscriptionSize' }, {}, 'from 12 to 35 GB'],
+  [
+    'the size of a company plan',
+    { compatibility: 'notAvailableDueToSubscriptionSize' },
+    { isBusinessSubscription: true },
+    'from 10 to 50 GB',
+  ],
+  [
+    'a plan that does not suit',
+    { compatibility: 'notAvailableDueToSubscriptionType' },
+    {},
+    'activation of Ovrin Pluss',
+  ],
+  ['a product that is not for sale', { canOrder: 'allowed', canBePurchased: false }, {}, 'to activate Ovrin'],
+])('explains %s', (...[, changes, record, expected]) => {
+  const reason = getOrderRefusal(
+    { ...offering, ...changes },
+    { ...subscription, ...record },
+    localizedStrings,
+    getDefaultConfig(),
+  );
+  expect(reason.message).toContain(expected);
+});

@@ -1,0 +1,55 @@
+import { createReplacementMapVariable, type Variables } from '../../../cms/replacements';
+import { getUsageCountProps } from '../../../foundation/dataAmounts';
+import { formatDate, getTimeRemaining, type TimeLeftStrings, tavikDateToDate } from '../../../foundation/dates';
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import { getPrice } from '../../../foundation/prices';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { CounterTypes, DateFormatType } from '../../../foundation/vocabulary';
+import type { OvrinOffering, OvrinProduct, SubscriptionDataQuota } from '../../../session/api/generated/subscriptions';
+
+type Quota = Pick<SubscriptionDataQuota, 'initialOvrinData' | 'remainingOvrinData'>;
+
+const createVariables = (values: Record<string, string | undefined>): Variables =>
+  Object.fromEntries(Object.entries(values).map(([name, value]) => createReplacementMapVariable(name, value)));
+
+function pricesOf({ name, priceInformation }: OvrinOffering | OvrinProduct, isBusiness: boolean) {
+  const { price, originalPrice } = priceInformation;
+  return {
+    productName: name,
+    productPrice: String(getPrice(price, isBusiness)),
+    originalPrice: String(getPrice(originalPrice, isBusiness)),
+  };
+}
+
+/** What is used of the product's own data, in whole gigabytes or megabytes. */
+export function formatUsedData({ initialOvrinData = 0, remainingOvrinData = initialOvrinData }: Quota): string {
+  const used = Math.max(0, initialOvrinData - remainingOvrinData);
+  const { to, postfix } = getUsageCountProps(0, used, [1], CounterTypes.Data);
+  return Math.round(to) + postfix;
+}
+
+/** What the CMS may name between double braces while the product is for sale. */
+export const getOfferingVariables = (offering: OvrinOffering, isBusiness: boolean): Variables =>
+  createVariables({
+    ...pricesOf(offering, isBusiness),
+    campaignEndDate: formatDate(offering.campaignInformation?.endDate, DateFormatType.LongDay),
+  });
+
+/** And once the subscription has it. */
+export function getProductVariables(
+  product: OvrinProduct,
+  { isBusinessSubscription, username, msisdn }: SubscriptionListItem,
+  quota: Quota,
+  strings: TimeLeftStrings,
+): Variables {
+  const { discountEndDate } = product.priceInformation;
+  return createVariables({
+    ...pricesOf(product, isBusinessSubscription),
+    userName: username,
+    msisdn: formatPhoneNumber(msisdn),
+    ...(discountEndDate && {
+      remainingDiscountPeriod: getTimeRemaining(tavikDateToDate(discountEndDate, true), strings),
+    }),
+    dataUsed: formatUsedData(quota),
+  });
+}

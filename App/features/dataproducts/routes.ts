@@ -1,0 +1,50 @@
+import type { RouteTable } from '../../shell/routes';
+import { giftingRoutes } from './gifting/routes';
+
+const orderSheet = { stacks: ['Main'], presentation: 'transparentModal' } as const;
+
+export const dataProductRoutes: RouteTable = {
+  OvrinScreen: {
+    getComponent: async () => (await import('./ovrin/OvrinScreen')).OvrinScreen,
+    stacks: ['FeedTab'],
+  },
+  OvrinOrderConfirm: {
+    getComponent: async () => (await import('./ovrin/OvrinOrderConfirmScreen')).OvrinOrderConfirmScreen,
+    ...orderSheet,
+  },
+  LuskoConfirm: {
+    getComponent: async () => (await import('./LuskoCancelConfirmScreen')).LuskoCancelConfirmScreen,
+    ...orderSheet,
+  },
+  'Subscription.Details.TopUp': {
+    getComponent: async () => (await import('./topUps/TopUpsScreen')).TopUpsScreen,
+    stacks: ['FeedTab'],
+  },
+  'Subscription.Detail.ConfirmTopUp': {
+    getComponent: async () => (await import('./topUps/ConfirmTopUpScreen')).ConfirmTopUpScreen,
+    ...orderSheet,
+  },
+  'Subscription.Details.VoiceRoamingPackages': {
+    getComponent: async () => (await import('./voiceRoaming/VoiceRoamingPackagesScreen')).VoiceRoamingPackagesScreen,
+    stacks: ['FeedTab'],
+  },
+  'Subscription.Details.ConfirmVoiceRoamingPackage': {
+    getComponent: async () =>
+      (await import('./voiceRoaming/ConfirmVoiceRoamingPackageScreen')).ConfirmVoiceRoamingPackageScreen,
+    ...orderSheet,
+  },
+  'Subscription.Details.VoiceRoamingUsageScreen': {
+    getComponent: async () => (await import('./voiceRoaming/VoiceRoamingUsageScreen')).VoiceRoamingUsageScreen,
+    stacks: ['FeedTab'],
+  },
+  'Subscription.Details.DataRoamingPackages': {
+    getComponent: async () => (await import('./dataRoaming/DataRoamingPackagesScreen')).DataRoamingPackagesScreen,
+    stacks: ['FeedTab', 'ShopTab'],
+  },
+  'Subscription.Details.ConfirmDataRoamingPackage': {
+    getComponent: async () =>
+      (await import('./dataRoaming/ConfirmDataRoamingPackageScreen')).ConfirmDataRoamingPackageScreen,
+    ...orderSheet,
+  },
+  ...giftingRoutes,
+};

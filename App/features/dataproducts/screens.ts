@@ -1,0 +1,40 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { VoiceRoamingPackageOperation } from '../../foundation/vocabulary';
+import type {
+  DataRoamingPackage,
+  FreeVoiceProduct,
+  OvrinOffering,
+  OvrinProduct,
+  TopUp,
+  VoiceRoamingPackage,
+} from '../../session/api/generated/subscriptions';
+import type { OrderableContent } from './dataRoaming/loadPackages';
+import type { OvrinOrderTexts } from './ovrin/loadOvrin';
+
+type Order = { subscriptionId: number; isBusinessSubscription: boolean };
+
+/** What the order sheets of this feature are told. */
+export type DataProductScreens = {
+  OvrinOrderConfirm: Order & {
+    orderConfirmSanityEnrichment?: OvrinOrderTexts;
+    apiData: OvrinOffering | OvrinProduct;
+    /** The subscription has it, so that it is turned off. */
+    isActive: boolean;
+  };
+  LuskoConfirm: Order & { lusko: FreeVoiceProduct };
+  'Subscription.Detail.ConfirmTopUp': Order & { topUp: TopUp; isMbbSubscription: boolean };
+  'Subscription.Details.ConfirmVoiceRoamingPackage': Order & {
+    voiceRoamingPackage: VoiceRoamingPackage;
+    operation: VoiceRoamingPackageOperation;
+  };
+  'Subscription.Details.ConfirmDataRoamingPackage': Order & {
+    dataRoamingPackage: DataRoamingPackage;
+    orderableContent: OrderableContent;
+  };
+  'Subscription.Details.VoiceRoamingUsageScreen': { subscriptionId: number };
+};
+
+export type DataProductScreenProps<Name extends keyof DataProductScreens> = NativeStackScreenProps<
+  DataProductScreens,
+  Name
+>;

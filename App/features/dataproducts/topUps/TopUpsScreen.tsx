@@ -1,0 +1,164 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatBytes } from '../../../foundation/dataAmounts';
+import { openRoute } from '../../../foundation/navigation';
+import { getPrice } from '../../../foundation/prices';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { isMbbSubscription, isUnlimitedSubscription } from '../../../foundation/subscriptions';
+import { Permission } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import type { TopUp } from '../../../session/api/generated/subscriptions';
+import { useIsOtpLogin } from '../../../session/hooks';
+import { useFreshData } from '../../../session/useFreshData';
+import { Body, Title } from '../../../ui/base/text';
+import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
+import { Illustration } from '../../../ui/icons/Illustration';
+import { ErrorMessage, InfoMessage, SectionInfoBox } from '../../../ui/infoBox';
+import { OrderItemContainer } from '../../../ui/orderRow';
+import { ButtonType, Loader } from '../../../ui/press';
+import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
+import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
+import { OfferingList, trackChangeSubscriptionImpression } from '../../ordering';
+import { FullLoginNotice } from '../FullLoginNotice';
+import { type OfSubscription, ProductScreen } from '../ProductScreen';
+import { trackTopUpsImpression } from '../tracking';
+import { getNotBuyableText, loadTopUps, type TopUpChoice } from './loadTopUps';
+
+type SubscriptionProps = { subscription: SubscriptionListItem };
+
+/** Extra data for the period, to be bought once. */
+export const TopUpsScreen = withSubscriptionSelector((props: OfSubscription) => {
+  const { subscription } = props;
+  const { title, title_mbb } = useStrings().TopUps;
+  return (
+    <ProductScreen
+      {...props}
+      title={subscription && isMbbSubscription(subscription) ? title_mbb : title}
+      navBarRender={() =>
+        subscription && (
+          <View style={styles.dataLeft}>
+            <DataLeft subscription={subscription} />
+          </View>
+        )
+      }
+    >
+      {(chosen) => <TopUps subscription={chosen} />}
+    </ProductScreen>
+  );
+});
+
+function DataLeft({ subscription: { subscriptionType, totalRemainingData } }: SubscriptionProps) {
+  const { subTitle, subTitleUnlimited } = useStrings().TopUps;
+  if (isUnlimitedSubscription(subscriptionType)) return <Body>{subTitleUnlimited}</Body>;
+  return subTitle(formatBytes(totalRemainingData), { fontWeight: FontWeight.SemiBold });
+}
+
+function TopUps({ subscription }: SubscriptionProps) {
+  const { none_available } = useStrings().TopUps;
+  const { value: choice, hasFailed } = useFreshData(subscription, loadTopUps);
+  const hasPlans = Boolean(choice?.suggestedPlans.length);
+  const isLoaded = choice !== undefined;
+  useEffect(() => {
+    if (!isLoaded) return;
+    if (hasPlans) trackChangeSubscriptionImpression();
+    trackTopUpsImpression();
+  }, [isLoaded, hasPlans]);
+
+  if (hasFailed) return <ErrorMessage withBackButton />;
+  if (!choice) return <Loader animating size="large" />;
+  if (!choice.topUps.length && !hasPlans) {
+    return <InfoMessage withBackButton graphic={<Illustration type="Waiting" />} message={none_available} />;
+  }
+  return (
+    <>
+      <Restriction subscription={subscription} topUps={choice.topUps} />
+      {choice.topUps.length > 0 && (
+        <Section>
+          {choice.topUps.map((topUp) => (
+            <TopUpRow key={topUp.id} subscription={subscription} topUp={topUp} />
+          ))}
+        </Section>
+      )}
+      {hasPlans && <SuggestedPlans subscription={subscription} choice={choice} />}
+    </>
+  );
+}
+
+/** Explains the first one that can't be bought; the others may still be for sale. */
+function Restriction({ subscription, topUps }: SubscriptionProps & { topUps: TopUp[] }) {
+  const texts = useStrings().TopUps;
+  const isOtpLogin = useIsOtpLogin();
+  const refused = topUps.find(({ canOrder }) => canOrder !== Permission.allowed);
+  if (!refused) return null;
+  return (
+    <>
+      {isOtpLogin && !subscription.isBusinessSubscription ? (
+        <FullLoginNotice />
+      ) : (
+        <SectionInfoBox title={getNotBuyableText(refused.canOrder, subscription, texts)} />
+      )}
+      <SectionBorder />
+    </>
+  );
+}
+
+function TopUpRow({ subscription, topUp }: SubscriptionProps & { topUp: TopUp }) {
+  const { buy_button_label } = useStrings().TopUps;
+  const { id: subscriptionId, isBusinessSubscription } = subscription;
+  const order = () =>
+    openRoute('Subscription.Detail.ConfirmTopUp', {
+      topUp,
+      subscriptionId,
+      isBusinessSubscription,
+      isMbbSubscription: isMbbSubscription(subscription),
+    });
+  return (
+    <OrderItemContainer
+      label={topUp.name}
+      price={getPrice(topUp.initialFee, isBusinessSubscription)}
+      buttonType={ButtonType.Secondary}
+      buttonLabel={buy_button_label}
+      allowed={topUp.canOrder === Permission.allowed}
+      onOrder={order}
+      testID={String(topUp.id)}
+    />
+  );
+}
+
+function SuggestedPlans({ subscription, choice }: SubscriptionProps & { choice: TopUpChoice }) {
+  const texts = useStrings().ChangeSubscription;
+  const { id: subscriptionId, name, isBusinessSubscription } = subscription;
+  const { suggestedPlans, planPrice } = choice;
+  return (
+    <>
+      <Section seperator={false}>
+        <SectionContent style={styles.suggestion}>
+          <Title>{texts.title}</Title>
+          <Body>{texts.upgrade_subscription}</Body>
+          {planPrice
+            ? texts.current_subscription_with_cost(name, getPrice(planPrice, isBusinessSubscription))
+            : texts.current_subscription(name)}
+        </SectionContent>
+      </Section>
+      <SectionBorder />
+      <Section>
+        <SectionContent>
+          <OfferingList
+            offerings={suggestedPlans}
+            currentSubscription={subscription}
+            offeringSelected={(changeToOffering) =>
+              openRoute('ChangeSubscriptionDetail', { subscriptionId, changeToOffering })
+            }
+          />
+        </SectionContent>
+      </Section>
+    </>
+  );
+}
+
+const { sm, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  dataLeft: { marginTop: sm },
+  suggestion: { paddingVertical: lg, gap: sm },
+});

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import type { OvrinSubscriptionService } from '../../session/api/generated/subscriptions';
+import { deletePendingChange, getPendingChangeForKeyByItemId } from '../../session/state/pendingChanges';
+import { useAppDispatch, useAppSelector } from '../../session/store';
+import { getPendingChangeStateForOvrin, PENDING_CHANGE_KEY, shouldCleanUpPendingChangeForOvrin } from './ovrinState';
+
+/** What is on its way: ordered in the app, until the server has caught up or the time for it has run out. */
+export function usePendingOvrinState(subscriptionId: number, service: OvrinSubscriptionService | null | undefined) {
+  'use no memo'; // The clock decides, too.
+  const dispatch = useAppDispatch();
+  const key = String(subscriptionId);
+  const pending = useAppSelector(({ pendingChanges }) =>
+    getPendingChangeForKeyByItemId(key, PENDING_CHANGE_KEY, pendingChanges),
+  );
+  const isOver = shouldCleanUpPendingChangeForOvrin(pending, service);
+  useEffect(() => {
+    if (isOver) dispatch(deletePendingChange(key, PENDING_CHANGE_KEY));
+  }, [isOver, dispatch, key]);
+  return getPendingChangeStateForOvrin(isOver ? undefined : pending, service);
+}

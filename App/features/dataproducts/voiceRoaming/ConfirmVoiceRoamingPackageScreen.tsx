@@ -1,0 +1,58 @@
+import { VarededuMood, VoiceRoamingPackageOperation } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { enhancedApi } from '../../../session/api/generated/subscriptions';
+import { path } from '../../../session/paths';
+import { useAppDispatch } from '../../../session/store';
+import {
+  getOrderConfirmMontlyCost,
+  OrderConfirm,
+  OrderConfirmProductContent,
+  OrderSuccessTitleAndDescription,
+} from '../../ordering';
+import type { DataProductScreenProps } from '../screens';
+import {
+  trackVoiceRoamingPackageCancelled,
+  trackVoiceRoamingPackageCheckout,
+  trackVoiceRoamingPackagePurchase,
+} from '../tracking';
+
+/** Orders a package, in the place of another one or not, or cancels it. */
+export function ConfirmVoiceRoamingPackageScreen({
+  navigation,
+  route,
+}: DataProductScreenProps<'Subscription.Details.ConfirmVoiceRoamingPackage'>) {
+  const { voiceRoamingPackage, subscriptionId, isBusinessSubscription, operation } = route.params;
+  const strings = useStrings();
+  const dispatch = useAppDispatch();
+  const texts = {
+    [VoiceRoamingPackageOperation.Order]: strings.ConfirmOrderVoiceRoamingPackage,
+    [VoiceRoamingPackageOperation.Switch]: strings.ConfirmSwitchVoiceRoamingPackage,
+    [VoiceRoamingPackageOperation.Cancel]: strings.ConfirmCancelVoiceRoamingPackage,
+  }[operation];
+  const isCancelled = operation === VoiceRoamingPackageOperation.Cancel;
+  const cost = getOrderConfirmMontlyCost(voiceRoamingPackage, isBusinessSubscription);
+  const url = path`subscriptions/${subscriptionId}/roamingpackages/${voiceRoamingPackage.id}`;
+  return (
+    <OrderConfirm
+      navigation={navigation}
+      url={isCancelled ? `${url}/cancel` : url}
+      confirmContent={() => <OrderConfirmProductContent title={texts.description} offeringCost={cost} />}
+      successContent={() => (
+        <OrderSuccessTitleAndDescription
+          varededuMood={VarededuMood.Grinning}
+          title={texts.confirm_info}
+          infoMessage={texts.extra_info}
+        />
+      )}
+      trackCheckout={isCancelled ? undefined : () => trackVoiceRoamingPackageCheckout(voiceRoamingPackage, cost.price)}
+      trackOrderSuccess={() =>
+        isCancelled
+          ? trackVoiceRoamingPackageCancelled()
+          : trackVoiceRoamingPackagePurchase(voiceRoamingPackage, cost.price)
+      }
+      // Otherwise the list would offer the same change again.
+      handleOrderSuccess={() => dispatch(enhancedApi.util.invalidateTags(['RoamingPackage']))}
+      shouldAskForCustomerSatisfaction
+    />
+  );
+}

@@ -1,0 +1,132 @@
+import { useEffect } from 'react';
+import { openRoute } from '../../../foundation/navigation';
+import { getPrice } from '../../../foundation/prices';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { canHaveVoiceRoamingPackage } from '../../../foundation/subscriptions';
+import { VoiceRoamingPackageOperation } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import {
+  useGetSubscriptionsBySubscriptionIdRoamingpackagesQuery as useRoamingPackages,
+  type VoiceRoamingPackage,
+} from '../../../session/api/generated/subscriptions';
+import { useIsOtpLogin } from '../../../session/hooks';
+import { CardHeader } from '../../../ui/cards';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { OrderItemContainer } from '../../../ui/orderRow';
+import { ButtonType, Loader } from '../../../ui/press';
+import { Section, SectionBorder } from '../../../ui/sections';
+import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
+import { FaqQuestionList } from '../../support';
+import { FullLoginNotice } from '../FullLoginNotice';
+import { type OfSubscription, ProductScreen } from '../ProductScreen';
+import { trackVoiceRoamingPackagesImpression } from '../tracking';
+import { canChoose, findActivating, getOperation, isChanging, isMissingRole } from './packageChoices';
+
+/** Minutes and texts for use abroad, paid by the month. */
+export const VoiceRoamingPackagesScreen = withSubscriptionSelector((props: OfSubscription) => {
+  const { subscription } = props;
+  const { title_change, title_add, subscriptionNotSupported } = useStrings().VoiceRoamingPackages;
+  const title = subscription?.hasRoamingPackage ? title_change : title_add;
+  const isSupported = canHaveVoiceRoamingPackage(subscription);
+  const { currentData, isFetching, error, refetch } = useRoamingPackages(subscription?.id ?? 0, {
+    skip: !subscription || !isSupported,
+  });
+  useEffect(() => {
+    trackVoiceRoamingPackagesImpression();
+  }, []);
+
+  return (
+    <ProductScreen
+      {...props}
+      title={title}
+      refresh={subscription && isSupported ? () => void refetch() : undefined}
+      isRefreshing={isFetching && currentData !== undefined}
+    >
+      {(chosen) => {
+        if (!isSupported) return <SectionInfoBox text={subscriptionNotSupported} />;
+        if (currentData) return <Packages subscription={chosen} packages={currentData} screenTitle={title} />;
+        return isFetching ? <Loader animating size="large" /> : <SectionEndpointErrorWithInfoBox error={error} />;
+      }}
+    </ProductScreen>
+  );
+});
+
+type PackagesProps = { subscription: SubscriptionListItem; packages: VoiceRoamingPackage[] };
+
+function Packages({ screenTitle, ...props }: PackagesProps & { screenTitle: string }) {
+  const { readMore } = useStrings().OrderSubscription.offeringDetails;
+  return (
+    <>
+      <State {...props} />
+      <Section>
+        <CardHeader title={readMore} />
+        <SectionBorder />
+        <FaqQuestionList rootFaqName="voiceRoaming" baseScreenName={screenTitle} />
+      </Section>
+      <Section>
+        {props.packages.map((voiceRoamingPackage) => (
+          <PackageRow key={voiceRoamingPackage.id} {...props} voiceRoamingPackage={voiceRoamingPackage} />
+        ))}
+      </Section>
+    </>
+  );
+}
+
+/** What keeps the user from choosing, if anything does. */
+function State({ subscription, packages }: PackagesProps) {
+  const { VoiceRoamingPackages: texts, OTP } = useStrings();
+  const isOtpLogin = useIsOtpLogin();
+  if (!packages.length) return <SectionInfoBox text={texts.notAvailable} />;
+  if (isChanging(packages)) {
+    return <SectionInfoBox text={texts.processing_message(findActivating(packages)?.name || undefined)} />;
+  }
+  if (!isMissingRole(packages, subscription)) return null;
+  const { isBusinessSubscription } = subscription;
+  if (!isOtpLogin) {
+    return (
+      <SectionInfoBox title={isBusinessSubscription ? texts.not_administrator_message : texts.not_owner_message} />
+    );
+  }
+  return (
+    <FullLoginNotice
+      title={isBusinessSubscription ? texts.not_administrator_message : OTP.voice_packages_restriction_title}
+      text={OTP.voice_packages_restriction_description}
+    />
+  );
+}
+
+function PackageRow({
+  subscription,
+  packages,
+  voiceRoamingPackage,
+}: PackagesProps & { voiceRoamingPackage: VoiceRoamingPackage }) {
+  const { VoiceRoamingPackages: texts, Globals } = useStrings();
+  const { id: subscriptionId, isBusinessSubscription } = subscription;
+  const { id, name, productContentDescription, monthlyFee } = voiceRoamingPackage;
+  const operation = getOperation(voiceRoamingPackage, packages);
+  const labels = {
+    [VoiceRoamingPackageOperation.Order]: texts.order_button_label,
+    [VoiceRoamingPackageOperation.Switch]: texts.switch_to_button_label,
+    [VoiceRoamingPackageOperation.Cancel]: texts.cancel_button_label,
+  };
+  const order = () =>
+    openRoute('Subscription.Details.ConfirmVoiceRoamingPackage', {
+      voiceRoamingPackage,
+      subscriptionId,
+      isBusinessSubscription,
+      operation,
+    });
+  return (
+    <OrderItemContainer
+      label={name}
+      description={productContentDescription}
+      price={getPrice(monthlyFee, isBusinessSubscription)}
+      pricePostFix={isBusinessSubscription ? ` ${Globals.ex_vat}` : undefined}
+      buttonType={ButtonType.Secondary}
+      buttonLabel={labels[operation]}
+      allowed={canChoose(voiceRoamingPackage, packages)}
+      onOrder={order}
+      testID={String(id)}
+    />
+  );
+}

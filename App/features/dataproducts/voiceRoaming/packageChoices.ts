@@ -1,0 +1,26 @@
+import { Permission, ServiceStatus, VoiceRoamingPackageOperation } from '../../../foundation/vocabulary';
+import type { VoiceRoamingPackage } from '../../../session/api/generated/subscriptions';
+
+type Packages = readonly VoiceRoamingPackage[];
+
+/** One change at a time: until it is through, nothing else can be ordered. */
+export const isChanging = (packages: Packages): boolean =>
+  packages.some(({ status }) => status === ServiceStatus.assigning || status === ServiceStatus.terminating);
+
+export const findActivating = (packages: Packages) => packages.find(({ status }) => status === ServiceStatus.assigning);
+
+/** What pressing a package's button would do. */
+export function getOperation({ status }: VoiceRoamingPackage, packages: Packages): VoiceRoamingPackageOperation {
+  if (isChanging(packages)) return VoiceRoamingPackageOperation.Order;
+  if (status === ServiceStatus.active) return VoiceRoamingPackageOperation.Cancel;
+  return packages.some((other) => other.status === ServiceStatus.active)
+    ? VoiceRoamingPackageOperation.Switch
+    : VoiceRoamingPackageOperation.Order;
+}
+
+export const canChoose = ({ canOrderOrCancel }: VoiceRoamingPackage, packages: Packages): boolean =>
+  canOrderOrCancel === Permission.allowed && !isChanging(packages);
+
+/** The server gives the same verdict on every package of a subscription that belongs to somebody else. */
+export const isMissingRole = ([first]: Packages, subscription: { isSubscriptionOwner?: boolean }): boolean =>
+  first?.canOrderOrCancel === Permission.missingRole && !subscription.isSubscriptionOwner;

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+import { openRoute } from '../../../foundation/navigation';
+import { useStrings } from '../../../localization';
+import type { LoginUser } from '../../../session/api/generated/user';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Card } from '../../../ui/cards';
+import { TapNavigationButton } from '../../../ui/navigationRow';
+import { ServiceStatusIndicator } from '../../../ui/serviceStatusIndicator';
+import { LinkRow } from './LinkRow';
+import { PersonHeader } from './PersonHeader';
+
+type AccountCardProps = { user: LoginUser | undefined; isCustomer: boolean };
+
+/** Who is logged in, and what they can change about it. */
+export function AccountCard({ user, isCustomer }: AccountCardProps) {
+  const texts = useStrings().Profile;
+  return (
+    <Card testID="profileSettingsCard">
+      <PersonHeader name={user?.fullName} title={user?.fullName} text={user?.email} />
+      <LinkRow
+        label={texts.change_email}
+        route="ChangeEmail"
+        params={{ isOwner: isCustomer }}
+        testID="navigateToChangeEmail"
+      />
+      {isCustomer && (
+        <LinkRow
+          label={texts.change_contact_number}
+          route="ChangeContactNumber"
+          testID="navigateToChangeContactNumber"
+        />
+      )}
+      <LinkRow label={texts.change_password} route="ChangePassword" testID="navigateToChangePassword" />
+      {isCustomer && (
+        <LinkRow
+          label={texts.change_customer_address}
+          route="ChangeCustomerAddress"
+          testID="navigateToChangeCustomerAddress"
+        />
+      )}
+      <TwoFactorRow isOn={user?.twoFactorAuthenticationEnabled} />
+      <LinkRow label={texts.deleteUserAccount} route="DeleteUserProfileScreen" testID="navigateToUserProfileDeletion" />
+    </Card>
+  );
+}
+
+function TwoFactorRow({ isOn }: { isOn?: boolean }) {
+  const { twoFactorAuthentication } = useStrings().Profile;
+  return (
+    <TapNavigationButton
+      accessibilityLabel={twoFactorAuthentication}
+      testID="navigateToChangeTwoFactorSettings"
+      onPress={() => openRoute('ManageTwoFactorLoginScreen')}
+    >
+      <View style={styles.withPill}>
+        <Body highlight style={styles.shrinking}>
+          {twoFactorAuthentication}
+        </Body>
+        <ServiceStatusIndicator isOn={isOn} />
+      </View>
+    </TapNavigationButton>
+  );
+}
+
+const { sm } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  withPill: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: sm, marginRight: sm },
+  shrinking: { flexShrink: 1 },
+});

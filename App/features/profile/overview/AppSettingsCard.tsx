@@ -1,0 +1,56 @@
+import { logger } from '../../../foundation/logger';
+import { useStrings } from '../../../localization';
+import {
+  hasPushSettings,
+  openAppLocaleSettings,
+  openAppPushSettings,
+  supportsAppLocaleSettings,
+} from '../../../platform/appSettings';
+import { useGetCustomerQuery } from '../../../session/api/generated/customer';
+import { isFetchBaseQueryError } from '../../../session/endpointApi';
+import { useIsOtpLogin } from '../../../session/hooks';
+import { isIos } from '../../../ui/base/tokens';
+import { Card, CardHeader } from '../../../ui/cards';
+import { TapNavigationButton } from '../../../ui/navigationRow';
+import { LinkRow } from './LinkRow';
+
+const open = (openSettings: () => Promise<void>) => () => openSettings().catch((error) => logger.info(error));
+
+/** The settings of the app itself, most of which the phone keeps. */
+export function AppSettingsCard() {
+  const texts = useStrings().AppSettingsCard;
+  const isOtpLogin = useIsOtpLogin();
+  const { error } = useGetCustomerQuery(undefined, { skip: isOtpLogin });
+  const isNoCustomer = isFetchBaseQueryError(error) && error.status === 404;
+  const hasInvoices = !isOtpLogin && !isNoCustomer;
+  if (!supportsAppLocaleSettings && !hasInvoices && !isIos) return null;
+  return (
+    <Card testID="appSettingsCard">
+      <CardHeader title={texts.title} />
+      {supportsAppLocaleSettings && (
+        <TapNavigationButton
+          label={isIos ? texts.languageAndPushSettingsButtonText : texts.languageSettingsButtonText}
+          testID="navigateToLanguageSettings"
+          onPress={open(openAppLocaleSettings)}
+        />
+      )}
+      {hasPushSettings && (
+        <TapNavigationButton
+          label={texts.pushSettingsButtonText}
+          testID="navigateToNotificationSettings"
+          onPress={open(openAppPushSettings)}
+        />
+      )}
+      {hasInvoices && (
+        <LinkRow
+          label={texts.invoiceSettingsLinkButtonText}
+          route="InvoiceSettingsScreen"
+          testID="invoiceSettingsLinkButton"
+        />
+      )}
+      {isIos && (
+        <LinkRow label={texts.widgetSettingsButtonText} route="WidgetSettings" testID="navigateToWidgetSettings" />
+      )}
+    </Card>
+  );
+}

@@ -1,0 +1,59 @@
+import '../../../session/testServer';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { TurboModuleRegistry } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { privateCustomer } from '../../../../operator/customers/private';
+import { calendarOf } from '../../../../operator/dates';
+import { enhancedApi } from '../../../session/api/generated/subscriptions';
+import { persistor, store } from '../../../session/store';
+import { WidgetSettingsScreen } from './WidgetSettingsScreen';
+
+const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
+const [own, other, inactive] = privateCustomer(calendarOf(new Date())).subscriptions.map(({ record }) => record);
+const subscriptions = [
+  own,
+  other,
+  { ...inactive, status: 'terminated' },
+  { ...own, id: 9, isSupportedBySelfService: false },
+];
+
+async function openWith(stored: number, setSubscriptionId: (id: number) => Promise<void>) {
+  const getModule = TurboModuleRegistry.get;
+  jest
+    .spyOn(TurboModuleRegistry, 'get')
+    .mockImplementation((name) =>
+      name === 'AppGroupStorage'
+        ? ({ getSubscriptionId: async () => stored, setSubscriptionId } as never)
+        : getModule(name),
+    );
+  await persistor.restored;
+  await store.dispatch(enhancedApi.util.upsertQueryData('getV2Subscriptionlist', undefined, subscriptions as never));
+  render(
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>
+        <WidgetSettingsScreen {...({ navigation: {} } as never)} />
+      </SafeAreaProvider>
+    </Provider>,
+  );
+}
+const ticked = () =>
+  screen.getAllByRole('radio').map((row) => row.props.accessibilityState?.checked ?? row.props['aria-checked']);
+
+it('hands the choice to the phone, the last one counting', async () => {
+  const finish: (() => void)[] = [];
+  const handedOver: number[] = [];
+  await openWith(own!.id, (id) => {
+    handedOver.push(id);
+    return new Promise((resolve) => finish.push(resolve));
+  });
+  await waitFor(() => expect(ticked()).toEqual([true, false, false]));
+  const rows = screen.getAllByRole('radio');
+  fireEvent.press(rows[1]!);
+  fireEvent.press(rows[2]!);
+  fireEvent.press(rows[0]!);
+  finish[0]!();
+  await waitFor(() => expect(ticked()).toEqual([true, false, false]));
+  expect(handedOver).toEqual([other!.id, own!.id]);
+  expect(screen.getByLabelText('Loading', { exact: false })).toBeOnTheScreen();
+});

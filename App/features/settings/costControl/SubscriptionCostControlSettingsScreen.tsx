@@ -1,0 +1,147 @@
+import { Fragment } from 'react';
+import { StyleSheet } from 'react-native';
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { ServiceStatus } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import type { ClbsInfo } from '../../../session/api/generated/subscriptions';
+import { useEmojiFromUserSettings, useIsB2B, useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
+import { Label } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ExpandableRow } from '../../../ui/expandable';
+import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { MarkdownBody } from '../../../ui/markdown';
+import { Loader } from '../../../ui/press';
+import { RowLayout } from '../../../ui/rowLayout';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
+import { ServiceStatusIndicator } from '../../../ui/serviceStatusIndicator';
+import { hasActiveDataRoamingPackage } from '../../usage';
+import { LoginNotice } from '../LoginNotice';
+import type { SettingsScreenProps, SettingsScreens } from '../screens';
+import { ToggleAllSwitch } from './ToggleAllSwitch';
+import { useCostControl } from './useCostControl';
+
+type Params = SettingsScreens['SubscriptionCostControlSettings'];
+
+/** All barrings against extra costs, turned on and off together. */
+export function SubscriptionCostControlSettingsScreen({
+  navigation,
+  route: { params },
+}: SettingsScreenProps<'SubscriptionCostControlSettings'>) {
+  const { subscriptionId } = params;
+  const msisdn = useSubscriptionById(subscriptionId)?.msisdn;
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={formatPhoneNumber(msisdn)}
+      firstTitle={useStrings().Clbs.navButton}
+      emoji={useEmojiFromUserSettings(subscriptionId)}
+      render={() => <CostControl key={subscriptionId} {...params} />}
+    />
+  );
+}
+
+function CostControl({ subscriptionId, initialData }: Params) {
+  const { request_error } = useStrings().Errors;
+  const subscription = useSubscriptionById(subscriptionId);
+  const { services, isError, isToggling, toggleError, handleToggleAll } = useCostControl(subscriptionId, initialData);
+  if (!services && !isError) return <Loader animating />;
+  const clbsInfo = services?.clbsInfo;
+  if (!clbsInfo) return <SectionErrorWithInfoBox error={request_error} />;
+
+  return (
+    <>
+      {subscription?.isSubscriptionOwner ? (
+        <>
+          <ToggleAllSwitch {...clbsInfo} isToggling={isToggling} handleToggleAll={handleToggleAll} />
+          {hasActiveDataRoamingPackage(subscription.dataRoamingPackages) && (
+            <DataRoamingNotice isActive={clbsInfo.isActive} />
+          )}
+        </>
+      ) : (
+        <LockedByOwner isActive={clbsInfo.isActive} subscription={subscription} />
+      )}
+      {toggleError ? <SectionInfoBox text={toggleError} /> : null}
+      <Section>
+        {clbsInfo.services.map((service) => (
+          <Fragment key={service.id}>
+            <SectionBorder />
+            <ExpandableServiceButton {...service} />
+          </Fragment>
+        ))}
+      </Section>
+    </>
+  );
+}
+
+function DataRoamingNotice({ isActive }: Pick<ClbsInfo, 'isActive'>) {
+  const texts = useStrings().Clbs;
+  return (
+    <SectionInfoBox
+      text={
+        isActive
+          ? texts.activeCostControlDataRoamingPackageDisclaimer
+          : texts.inactiveCostControlDataRoamingPackageDisclaimer
+      }
+    />
+  );
+}
+
+type LockedByOwnerProps = Pick<ClbsInfo, 'isActive'> & { subscription?: SubscriptionListItem };
+
+function LockedByOwner({ isActive, subscription }: LockedByOwnerProps) {
+  const { Clbs, OTP } = useStrings();
+  const isB2B = useIsB2B();
+  const isOtpLogin = useIsOtpLogin();
+  const askOwner = isActive ? Clbs.disallowedOffText : Clbs.disallowedOnText;
+  const owner = subscription?.ownername;
+  return (
+    <>
+      <Section seperator={false}>
+        <SectionContent style={styles.state}>
+          <RowLayout trailing={<ServiceStatusIndicator isOn={isActive} />}>
+            <Label>{Clbs.navButton}</Label>
+          </RowLayout>
+        </SectionContent>
+      </Section>
+      {isOtpLogin && !isB2B ? (
+        <LoginNotice title={OTP.cost_control_restriction_title} text={OTP.cost_control_restriction_description} />
+      ) : (
+        <SectionInfoBox title={Clbs.disallowedTitle} text={owner ? askOwner(owner) : undefined} />
+      )}
+    </>
+  );
+}
+
+/** One barring of the bundle, with what it does. */
+function ExpandableServiceButton({ name, status, description }: ClbsInfo['services'][number]) {
+  const texts = useStrings().ServiceCategory;
+  const isOn = status === ServiceStatus.active;
+  const heading = (
+    <RowLayout trailing={<ServiceStatusIndicator isOn={isOn} />}>
+      <Label>{name}</Label>
+    </RowLayout>
+  );
+  if (!description) return <SectionContent style={styles.service}>{heading}</SectionContent>;
+  return (
+    <ExpandableRow
+      rowContentAccessibilityLabel={`${name}, ${isOn ? texts.accessibilityLabelIndicatorOn : texts.accessibilityLabelIndicatorOff}`}
+      rowContent={() => heading}
+      headerStyle={styles.service}
+      expandableContent={() => (
+        <SectionContent style={styles.description}>
+          <MarkdownBody>{description}</MarkdownBody>
+        </SectionContent>
+      )}
+    />
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  state: { paddingVertical: md },
+  service: { paddingHorizontal: lg, paddingVertical: md },
+  description: { paddingBottom: md },
+});

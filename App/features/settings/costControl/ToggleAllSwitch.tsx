@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, Switch, View } from 'react-native';
+import { useStrings } from '../../../localization';
+import type { ClbsInfo } from '../../../session/api/generated/subscriptions';
+import { useColors } from '../../../ui/base/appearance';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin, palette } from '../../../ui/base/tokens';
+import { Icon } from '../../../ui/icons/Icon';
+import { Section, SectionContent } from '../../../ui/sections';
+import { Tooltip } from '../../../ui/tooltip';
+import { ConfirmDialog } from './ConfirmDialog';
+
+type ToggleAllSwitchProps = Pick<ClbsInfo, 'title' | 'isActive'> & {
+  isToggling: boolean;
+  /** Tells whether the order was taken. */
+  handleToggleAll: (isOn: boolean) => Promise<boolean>;
+};
+
+/** Asks before it turns the bundle. Once that is ordered, only a new visit can turn it back. */
+export function ToggleAllSwitch({ title, isActive, isToggling, handleToggleAll }: ToggleAllSwitchProps) {
+  const texts = useStrings().Clbs;
+  const { accent, border } = useColors();
+  const [ordered, setOrdered] = useState<boolean>();
+  const [question, setQuestion] = useState({ isVisible: false, turnsOn: !isActive });
+  const [hasTooltip, setHasTooltip] = useState(false);
+  const isOn = ordered ?? isActive;
+  const label = `${title} ${texts.activeState(isOn)}`;
+  const { turnsOn } = question;
+
+  const press = () => {
+    if (ordered === undefined) setQuestion({ isVisible: true, turnsOn: !isActive });
+    else setHasTooltip(true);
+  };
+  const close = () => setQuestion({ isVisible: false, turnsOn });
+  const accept = async () => {
+    if (await handleToggleAll(turnsOn)) setOrdered(turnsOn);
+    close();
+  };
+
+  return (
+    <Section seperator={false} style={styles.aboveTheRest}>
+      <SectionContent>
+        <View style={styles.row}>
+          <Body highlight onPress={press} style={styles.label}>
+            {label}
+          </Body>
+          <Switch
+            accessibilityLabel={label}
+            value={isOn}
+            onValueChange={press}
+            trackColor={{ true: accent, false: border }}
+            thumbColor={palette.grey100}
+            style={ordered !== undefined && styles.greyed}
+            testID="costControlSwitch"
+          />
+        </View>
+        {hasTooltip && <Tooltip text={texts.tooltip} position={styles.tooltip} onHide={() => setHasTooltip(false)} />}
+      </SectionContent>
+      <ConfirmDialog
+        isVisible={question.isVisible}
+        title={title}
+        renderHeader={() => <Badge isYellow={turnsOn} />}
+        message={turnsOn ? texts.activateMessage : texts.deactivateMessage}
+        declineText={texts.cancelButton}
+        confirmText={texts.confirmButton(!turnsOn)}
+        onDeclineTap={close}
+        onConfirmTap={accept}
+        disabled={isToggling}
+        loading={isToggling}
+      />
+    </Section>
+  );
+}
+
+const Badge = ({ isYellow }: { isYellow: boolean }) => (
+  <View style={[styles.badge, { backgroundColor: isYellow ? palette.yellow40 : palette.grey60 }]}>
+    <Icon type="GrowthChart" color={palette.grey0} />
+  </View>
+);
+
+const { md } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  aboveTheRest: { zIndex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: md, paddingVertical: md },
+  label: { flex: 1 },
+  greyed: { opacity: 0.5 },
+  tooltip: { bottom: 50, left: 40, right: 40 },
+  badge: { width: 64, height: 64, borderRadius: 32, alignItems: 'center', justifyContent: 'center' },
+});

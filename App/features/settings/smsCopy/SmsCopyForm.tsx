@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { normalizePhoneNumber } from '../../../foundation/formatting';
+import { getPrice } from '../../../foundation/prices';
+import { useStrings } from '../../../localization';
+import { Body, Label } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { FormError } from '../../../ui/forms/FormInput';
+import { findFailures } from '../../../ui/forms/rules';
+import { DefaultInput, type DefaultInputProps } from '../../../ui/forms/TextInput';
+import { Button, ButtonType } from '../../../ui/press';
+import type { ServiceViewModel } from '../services/serviceCategories';
+import { getAuthorizations, getTargetRules, getTargets, type TargetKey } from './smsCopy';
+import type { SmsCopyChange } from './useSmsCopyChange';
+
+type SmsCopyFormProps = {
+  service: ServiceViewModel;
+  /** Nobody else chooses where the copies go. */
+  isSubscriptionUser: boolean;
+  change: SmsCopyChange;
+  onGoBack: () => void;
+};
+
+export function SmsCopyForm({ service, isSubscriptionUser, change, onGoBack }: SmsCopyFormProps) {
+  const { form, errors } = useStrings().SmsCopy;
+  const { canOrder, canUpdate, canCancel } = getAuthorizations(service);
+  const [targets, setTargets] = useState(() => getTargets(service));
+  const [showsFailure, setShowsFailure] = useState(true);
+  const [failure] = findFailures(getTargetRules(errors), targets);
+  const monthlyFee = getPrice(service.monthlyFee, true);
+  const { running, isLocked, orderService, updateService, cancelService } = change;
+
+  const field = (key: TargetKey): TargetFieldProps => ({
+    value: targets[key],
+    error: showsFailure && failure?.path === key ? failure.message : undefined,
+    editable: canUpdate,
+    onChangeText(text) {
+      setTargets((before) => ({ ...before, [key]: text }));
+      setShowsFailure(false);
+    },
+    onBlur: () => setShowsFailure(true),
+    testID: key,
+  });
+  const update = () => {
+    if (failure) setShowsFailure(true);
+    else updateService(targets);
+  };
+  const button = (action: typeof running, label: string, onPress: () => unknown) => (
+    <Button
+      type={ButtonType.Secondary}
+      label={running === action ? form.submitting : label}
+      loading={running === action}
+      disabled={isLocked || Boolean(running)}
+      onPress={onPress}
+      testID={action}
+    />
+  );
+
+  return (
+    <>
+      {isSubscriptionUser ? (
+        <>
+          <TargetField
+            {...field('forwardOutgoingSmsToEmail')}
+            {...email}
+            heading={form.outgoingEmail}
+            label={form.outgoingEmailPlaceholder}
+          />
+          <TargetField
+            {...field('forwardIncomingSmsToEmail')}
+            {...email}
+            heading={form.incomingEmail}
+            label={form.incomingEmailPlaceholder}
+          />
+          <TargetField
+            {...field('forwardIncomingSmsToMsisdn')}
+            heading={form.phoneNumber}
+            label={form.phoneNumberPlaceholder}
+            filterText={normalizePhoneNumber}
+            keyboardType="phone-pad"
+            autoComplete="tel"
+          />
+        </>
+      ) : (
+        <Body>{form.notSubscriptionUser}</Body>
+      )}
+      {monthlyFee > 0 && <Body>{form.price(monthlyFee)}</Body>}
+      <View style={styles.buttons}>
+        {canOrder && button('ordering', form.order, orderService)}
+        {canUpdate && isSubscriptionUser && button('updating', form.update, update)}
+        {canCancel && button('cancelling', form.cancel, cancelService)}
+        <Button type={ButtonType.Outline} label={form.goBack} onPress={onGoBack} />
+      </View>
+    </>
+  );
+}
+
+const email = { keyboardType: 'email-address', autoComplete: 'email', autoCapitalize: 'none' } as const;
+
+type TargetFieldProps = DefaultInputProps & { heading?: string; error?: string };
+
+const TargetField = ({ heading, error, ...input }: TargetFieldProps) => (
+  <View style={styles.field}>
+    <Label>{heading}</Label>
+    <DefaultInput {...input} accessibilityLabel={heading} isInvalid={Boolean(error)} autoCorrect={false} />
+    <FormError error={error} />
+  </View>
+);
+
+const { sm, md } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  field: { gap: sm },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: md },
+});

@@ -1,0 +1,115 @@
+import { StyleSheet } from 'react-native';
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import { ServiceStatus, VarededuMood } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { api } from '../../../session/endpoints';
+import { useSubscriptionById } from '../../../session/hooks';
+import { usePromise } from '../../../session/requestHooks';
+import { Body, Title } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/press';
+import { RowLayout } from '../../../ui/rowLayout';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import { ServiceStatusIndicator } from '../../../ui/serviceStatusIndicator';
+import { ChangeOrderProhibited } from '../../ordering';
+import { failureText } from '../failureText';
+import type { SettingsScreenProps } from '../screens';
+import type { ServiceViewModel } from '../services/serviceCategories';
+import { SmsCopyForm } from './SmsCopyForm';
+import { getProhibitReason } from './smsCopy';
+import { type SmsCopyChange, useSmsCopyChange } from './useSmsCopyChange';
+
+type Props = SettingsScreenProps<'SmsCopy'>;
+
+/** Copies of a subscription's text messages, sent to an e-mail address or another phone. */
+export function SmsCopyScreen({ navigation, route: { params } }: Props) {
+  const { subscriptionId, substitutionCode } = params;
+  const msisdn = useSubscriptionById(subscriptionId)?.msisdn;
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={formatPhoneNumber(msisdn)}
+      render={() => (
+        <LoadedService key={`${subscriptionId} ${substitutionCode}`} {...params} onGoBack={() => navigation.goBack()} />
+      )}
+    />
+  );
+}
+
+function LoadedService({ subscriptionId, substitutionCode, onGoBack }: Props['route']['params'] & GoingBack) {
+  const { prohibitReasons } = useStrings().SmsCopy;
+  const subscription = useSubscriptionById(subscriptionId);
+  const load = () => api.getService(subscriptionId, substitutionCode).GET<ServiceViewModel>();
+  const { state: service, error, isLoading } = usePromise(load);
+  if (isLoading) return <Loader animating />;
+  if (!service) return <SectionInfoBox text={failureText(error)} varededuMood={VarededuMood.Nervous} />;
+
+  const reason = getProhibitReason(service, subscription, prohibitReasons);
+  if (reason) {
+    const { showAdministrators, ...message } = reason;
+    return (
+      <ChangeOrderProhibited
+        {...message}
+        withBackButton
+        subscriptionId={showAdministrators ? subscriptionId : undefined}
+      />
+    );
+  }
+  return (
+    <SmsCopy
+      subscriptionId={subscriptionId}
+      service={service}
+      isSubscriptionUser={Boolean(subscription?.isSubscriptionUser)}
+      onGoBack={onGoBack}
+    />
+  );
+}
+
+type GoingBack = { onGoBack: () => void };
+type SmsCopyProps = GoingBack & { subscriptionId: number; service: ServiceViewModel; isSubscriptionUser: boolean };
+
+function SmsCopy({ subscriptionId, service, ...rest }: SmsCopyProps) {
+  const change = useSmsCopyChange(subscriptionId, service.id);
+  const { name, description, status } = service;
+  return (
+    <Section>
+      <SectionContent style={styles.content}>
+        <Outcome serviceName={name} {...change} />
+        <RowLayout trailing={<SmsCopyStatus status={status} />}>
+          <Title>{name}</Title>
+        </RowLayout>
+        {description ? <Body dimmed>{description}</Body> : null}
+        <SmsCopyForm service={service} change={change} {...rest} />
+      </SectionContent>
+    </Section>
+  );
+}
+
+function Outcome({ done, error, serviceName }: Pick<SmsCopyChange, 'done' | 'error'> & { serviceName: string }) {
+  const { header, ...titles } = useStrings().SmsCopy.successMessages;
+  if (error) return <InfoBox text={error} varededuMood={VarededuMood.Nervous} />;
+  if (!done) return null;
+  const title = { ordering: titles.order, updating: titles.update, cancelling: titles.cancel }[done];
+  return <InfoBox title={title(serviceName)} text={header} varededuMood={VarededuMood.Blink} />;
+}
+
+function SmsCopyStatus({ status }: Pick<ServiceViewModel, 'status'>) {
+  const { activating, deactivating } = useStrings().SmsCopy;
+  switch (status) {
+    case ServiceStatus.active:
+    case ServiceStatus.inactive:
+      return <ServiceStatusIndicator isOn={status === ServiceStatus.active} />;
+    case ServiceStatus.assigning:
+      return <Body>{activating}</Body>;
+    case ServiceStatus.terminating:
+      return <Body>{deactivating}</Body>;
+    default:
+      return null;
+  }
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({ content: { paddingVertical: lg, gap: md } });

@@ -1,0 +1,67 @@
+import { type Permission, ServiceAttributes, ServiceStatus } from '../../../foundation/vocabulary';
+import type { StringTypes } from '../../../localization';
+import { isValidEmail, type Rules } from '../../../ui/forms/rules';
+import type { ServiceViewModel } from '../services/serviceCategories';
+
+const { forwardOutgoingSmsToEmail, forwardIncomingSmsToEmail, forwardIncomingSmsToMsisdn } = ServiceAttributes;
+const targetKeys = [forwardOutgoingSmsToEmail, forwardIncomingSmsToEmail, forwardIncomingSmsToMsisdn] as const;
+export type TargetKey = (typeof targetKeys)[number];
+/** Where the copies go. */
+export type Targets = Record<TargetKey, string>;
+
+export const getTargets = ({ attributes }: Pick<ServiceViewModel, 'attributes'>): Targets =>
+  Object.fromEntries(targetKeys.map((key) => [key, String(attributes?.[key] ?? '')])) as Targets;
+
+type Texts = StringTypes['SmsCopy'];
+
+export function getTargetRules({ email, phoneNumber }: Texts['errors']): Rules<Targets> {
+  const emailRule = [{ test: (text: unknown) => !text || isValidEmail(text), message: email }];
+  return {
+    forwardOutgoingSmsToEmail: emailRule,
+    forwardIncomingSmsToEmail: emailRule,
+    forwardIncomingSmsToMsisdn: [{ test: (text) => /\d{8}/.test(text ?? ''), message: phoneNumber }],
+  };
+}
+
+type Verdicts = Pick<ServiceViewModel, 'status' | 'canOrderOrCancel' | 'canChange'>;
+
+export function getAuthorizations({ status, canOrderOrCancel, canChange }: Verdicts) {
+  const isActive = status === ServiceStatus.active;
+  const isOff = status === ServiceStatus.inactive || status === ServiceStatus.terminated;
+  return {
+    canOrder: canOrderOrCancel === 'allowed' && isOff,
+    canCancel: canOrderOrCancel === 'allowed' && isActive,
+    canUpdate: canChange === 'allowed' && isActive,
+  };
+}
+
+export type Authorizations = ReturnType<typeof getAuthorizations>;
+
+export interface ProhibitReason {
+  message: string;
+  showContactCustomerService?: boolean;
+  showAdministrators?: boolean;
+}
+
+/** Why nothing can be done with the service; nothing while something can. */
+export function getProhibitReason(
+  service: Verdicts & Pick<ServiceViewModel, 'name'>,
+  subscription: { isSubscriptionUser?: boolean } | undefined,
+  texts: Texts['prohibitReasons'],
+): ProhibitReason | undefined {
+  if (Object.values(getAuthorizations(service)).some(Boolean)) return undefined;
+  const { status, canOrderOrCancel, canChange, name } = service;
+  const isRefusedFor = (verdict: Permission) => canOrderOrCancel === verdict || canChange === verdict;
+
+  if (status === ServiceStatus.assigning) return { message: texts.assigning };
+  if (status === ServiceStatus.terminating) return { message: texts.terminating };
+  if (isRefusedFor('cannotChangePrioritySubscription')) {
+    return { message: texts.mobilePriority, showContactCustomerService: true };
+  }
+  if (isRefusedFor('invalidSubscriptionStatus')) {
+    return { message: texts.invalidStatus, showContactCustomerService: true };
+  }
+  if (isRefusedFor('insufficientRemainingCredit')) return { message: texts.insufficientFunds };
+  if (status === ServiceStatus.active || !subscription?.isSubscriptionUser) return { message: texts.general };
+  return { message: texts.inactive(name), showAdministrators: true };
+}

@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+import { openUrl } from '../../../foundation/openUrl';
+import { useStrings } from '../../../localization';
+import { useGetToggle } from '../../../session/toggles';
+import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
+import { Body } from '../../../ui/base/text';
+import { isAndroid, isIos, paddingAndMargin } from '../../../ui/base/tokens';
+import { Checkbox } from '../../../ui/forms/Checkbox';
+import { InlineLink, LinkButton } from '../../../ui/links';
+
+type TermsKey = 'termsPrivate' | 'unlimitedBundleTermsUrl' | 'angrerettInfoPageUrl';
+
+function useAddress(key: TermsKey): string | undefined {
+  const toggle = useGetToggle(key);
+  return toggle.isPending ? undefined : toggle.value;
+}
+
+type AcceptTermsProps = { hasAcceptedTerms: boolean; onAcceptTerms: (accepted: boolean) => void };
+
+/** The terms of a plan with a streaming service, and the box to accept them with. */
+export function AcceptTermsUnlimitedBundle({ hasAcceptedTerms, onAcceptTerms }: AcceptTermsProps) {
+  const texts = useStrings().Commons.acceptTermsSubscriptionOfferings;
+  const terms = { label: texts.terms, name: texts.accessibilityTermsLink, url: useAddress('termsPrivate') };
+  const bundleTerms = {
+    label: texts.unlimitedBundleTerms,
+    name: texts.accessibilityUnlimitedBundleLink,
+    url: useAddress('unlimitedBundleTermsUrl'),
+  };
+  const rightToCancel = {
+    label: texts.angrerett,
+    name: texts.accessibilityAngrerettLink,
+    url: useAddress('angrerettInfoPageUrl'),
+  };
+  const sentence = [
+    `${texts.preTerms} `,
+    terms,
+    `${texts.preUnlimitedBundleTerms} `,
+    bundleTerms,
+    `${texts.postTerms(true)} `,
+    rightToCancel,
+  ];
+  // A screen reader can't reach links inside a box to tick, and browsers don't tell whether there is one.
+  const hasLinksApart = useIsScreenReaderEnabled() || !(isIos || isAndroid);
+  return (
+    <View style={styles.terms}>
+      {hasLinksApart && (
+        <View style={styles.links}>
+          {[terms, bundleTerms, rightToCancel].map(({ name, url }) => (
+            <LinkButton key={name} label={name} onPress={() => openUrl(url)} />
+          ))}
+        </View>
+      )}
+      <Checkbox
+        defaultValue={hasAcceptedTerms}
+        onPress={onAcceptTerms}
+        accessibilityLabel={sentence.map((part) => (typeof part === 'string' ? part : part.label)).join('')}
+        testID="acceptTerms"
+      >
+        <Body style={styles.label}>
+          {sentence.map((part) => {
+            if (typeof part === 'string') return part;
+            return hasLinksApart ? (
+              part.label
+            ) : (
+              <InlineLink key={part.name} label={part.label} url={part.url} textStyle={styles.link} />
+            );
+          })}
+        </Body>
+      </Checkbox>
+    </View>
+  );
+}
+
+const { sm, md } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  terms: { gap: md },
+  links: { alignItems: 'flex-start', gap: sm },
+  label: { flexShrink: 1, marginLeft: md, fontSize: 13, lineHeight: 20 },
+  link: { fontSize: 13, lineHeight: 20 },
+});

@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import type { BlockContent, ThemedImage } from '../../../cms/documents';
+import { ThemedSanityImage } from '../../../cms/images';
+import { BlockContentRendererV2 } from '../../../cms/richText';
+import { api } from '../../../session/endpoints';
+import { usePromise } from '../../../session/requestHooks';
+import { Heading } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { SectionInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/press';
+import { Section, SectionContent } from '../../../ui/sections';
+import { failureText } from '../failureText';
+import type { ServiceOfSubscription } from './SubscriptionServiceScreen';
+import { trackShowActivationContent } from './tracking';
+
+interface ActivationView {
+  type: 'result' | 'fullscreen';
+  title: string;
+  content: BlockContent;
+  icon?: ThemedImage;
+}
+
+/** What the operator tells about activating the service. */
+export function SubscriptionServiceActivateContent({ subscription, service }: ServiceOfSubscription) {
+  const { id, isSubscriptionOwner } = subscription;
+  const { name } = service;
+  useEffect(() => trackShowActivationContent(isSubscriptionOwner, name), [isSubscriptionOwner, name]);
+  const load = () => api.subscriptionServiceActivationInfo(id, service.id).GET<ActivationView | null>();
+  const { state: view, error, isLoading } = usePromise(load);
+
+  if (isLoading) return <Loader animating />;
+  if (error) return <SectionInfoBox text={failureText(error)} />;
+  if (!view) return null;
+  const isResult = view.type === 'result';
+  return (
+    <Section fullHeight>
+      <SectionContent style={[styles.content, isResult && styles.centered]}>
+        {isResult && view.icon && <ThemedSanityImage image={view.icon} width={80} height={80} />}
+        <Heading style={isResult && styles.centeredText}>{view.title}</Heading>
+        <BlockContentRendererV2 blocks={view.content} textStyle={isResult && styles.centeredText} />
+      </SectionContent>
+    </Section>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: lg, gap: md },
+  centered: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  centeredText: { textAlign: 'center' },
+});

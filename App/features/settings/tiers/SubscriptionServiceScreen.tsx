@@ -1,0 +1,64 @@
+import { useEffect } from 'react';
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import type { SubscriptionListItem, SubscriptionListService } from '../../../foundation/records';
+import { useStrings } from '../../../localization';
+import { useEmojiFromUserSettings } from '../../../session/hooks';
+import { SectionInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import {
+  type WithSubscriptionSelectorProps,
+  withSubscriptionSelector,
+} from '../../../ui/sheet/withSubscriptionSelector';
+import type { SettingsScreenProps } from '../screens';
+import { SubscriptionServiceActivateContent } from './SubscriptionServiceActivateContent';
+import { TierChangeContent } from './TierChangeContent';
+import { trackShowSubscriptionSelectedMissingSupportForService } from './tracking';
+import { usePendingTierChange } from './usePendingTierChange';
+
+type Props = SettingsScreenProps<'SubscriptionServiceScreen'> & Partial<WithSubscriptionSelectorProps>;
+
+const findService = (subscription: SubscriptionListItem | undefined, serviceId: string) =>
+  subscription?.services?.find(({ id }) => id === serviceId);
+
+/** A service that a subscription comes with: how to activate it, or which of its tiers to have. */
+export const SubscriptionServiceScreen = withSubscriptionSelector(
+  function SubscriptionServiceScreen({ navigation, route, subscription, selectorVisible, ...selector }: Props) {
+    const service = findService(subscription, route.params.subscriptionServiceId);
+    const emoji = useEmojiFromUserSettings(subscription?.id);
+    const drawContent = () => {
+      if (!subscription) return selectorVisible ? null : <Loader animating />;
+      if (!service) return selectorVisible ? null : <NoSubscriptionServiceSupportContent />;
+      return <Content key={`${subscription.id} ${service.id}`} subscription={subscription} service={service} />;
+    };
+    return (
+      <ContentWrapper
+        navigation={navigation}
+        firstNavbarTitle={formatPhoneNumber(subscription?.msisdn)}
+        secondNavbarTitle={service?.name}
+        firstTitle={service?.name}
+        emoji={emoji}
+        onFirstNavbarTitlePress={selector.openSubscriptionSelector}
+        firstNavbarAccessibilityHint={selector.openSubscriptionSelectorAccessibilityHint}
+        render={drawContent}
+      />
+    );
+  },
+  (subscription, { route }) => findService(subscription, route.params.subscriptionServiceId) !== undefined,
+);
+
+export type ServiceOfSubscription = { subscription: SubscriptionListItem; service: SubscriptionListService };
+
+function Content({ subscription, service }: ServiceOfSubscription) {
+  const { havePendingChange } = usePendingTierChange(subscription.id, service.id);
+  return service.isActive || havePendingChange ? (
+    <TierChangeContent subscription={subscription} service={service} hasPendingChange={havePendingChange} />
+  ) : (
+    <SubscriptionServiceActivateContent subscription={subscription} service={service} />
+  );
+}
+
+function NoSubscriptionServiceSupportContent() {
+  useEffect(() => trackShowSubscriptionSelectedMissingSupportForService(), []);
+  return <SectionInfoBox text={useStrings().SubscriptionService.noSupport} />;
+}

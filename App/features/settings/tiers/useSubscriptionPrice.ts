@@ -1,0 +1,16 @@
+import { getPrice, getSubscriptionOfferingTypeMonthlyCost } from '../../../foundation/prices';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { usePromise } from '../../../session/requestHooks';
+import { fetchSubscriptionCost } from '../../ordering';
+import { failureText } from '../failureText';
+
+type Subscription = Pick<SubscriptionListItem, 'id' | 'isBusinessSubscription'>;
+
+/** What the plan costs each month; nothing before the answer has come. */
+export function useSubscriptionPrice({ id, isBusinessSubscription }: Subscription) {
+  const { state: costs, error } = usePromise(() => fetchSubscriptionCost(id), [id]);
+  return {
+    subscriptionPrice: costs && getPrice(getSubscriptionOfferingTypeMonthlyCost(costs), isBusinessSubscription),
+    subscriptionPriceError: error ? failureText(error) : undefined,
+  };
+}

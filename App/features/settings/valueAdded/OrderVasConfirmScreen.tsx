@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LocalizedRichText } from '../../../cms/richText';
+import { useStrings, useTranslate } from '../../../localization';
+import { apiUrls } from '../../../session/apiUrls';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox } from '../../../ui/infoBox';
+import {
+  createListItem,
+  getOrderConfirmMontlyCost,
+  OrderConfirm,
+  OrderConfirmProductContent,
+  OrderSuccessHeader,
+  useOrderConfirmTerms,
+} from '../../ordering';
+import type { ValueAddedScreenProps, ValueAddedScreens } from './screens';
+
+type Params = ValueAddedScreens['OrderVasConfirmScreen'];
+
+/** Orders a value-added service, or cancels one that the customer has. */
+export function OrderVasConfirmScreen({ navigation, route }: ValueAddedScreenProps<'OrderVasConfirmScreen'>) {
+  const { vas, sanityItems, replacementMap, onGoBack } = route.params;
+  const { cancelButton, errorDueToConflict } = useStrings().VAS.order;
+  const translate = useTranslate();
+  const terms = useOrderConfirmTerms(vas);
+  const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
+  const [shouldHighlightAcceptTerms, setShouldHighlightAcceptTerms] = useState(false);
+  const isOrdering = !vas.isActive;
+  const disclaimer = sanityItems?.confirmDisclaimer?.description;
+
+  return (
+    <OrderConfirm
+      navigation={navigation}
+      alwaysFullscreen={isOrdering}
+      url={(isOrdering ? apiUrls.orderValueAddedService : apiUrls.cancelValueAddedService)(vas.valueAddedServiceId)}
+      confirmContent={(loading) => (
+        <OrderConfirmProductContent
+          title={translate(sanityItems?.confirmTitle)}
+          offeringCost={getOrderConfirmMontlyCost(vas, false, !isOrdering)}
+          disclaimers={disclaimer ? [createListItem(disclaimer, 'TavikTrygg', 0.6, replacementMap)] : []}
+          hideTerms={!isOrdering}
+          terms={terms}
+          hasAcceptedTerms={hasAcceptedTerms}
+          onAcceptTerms={() => setHasAcceptedTerms(!hasAcceptedTerms)}
+          shouldHighlightAcceptTerms={shouldHighlightAcceptTerms}
+          onHighlightFinished={() => setShouldHighlightAcceptTerms(false)}
+          isLoading={loading}
+        />
+      )}
+      successContent={() => <OrderSuccess sanityItems={sanityItems} replacementMap={replacementMap} />}
+      confirmButtonLabel={translate(sanityItems?.confirmActionButtonLabel)}
+      cancelButtonLabel={cancelButton}
+      disabledConfirmButton={isOrdering && !hasAcceptedTerms}
+      onDisabledPress={() => setShouldHighlightAcceptTerms(true)}
+      customErrorDueToConflict={errorDueToConflict}
+      onSuccessClose={onGoBack}
+    />
+  );
+}
+
+function OrderSuccess({ sanityItems, replacementMap }: Pick<Params, 'sanityItems' | 'replacementMap'>) {
+  const translate = useTranslate();
+  const { varededuMood, successTitle, summary, successDisclaimer } = sanityItems ?? {};
+  return (
+    <View style={styles.success}>
+      <OrderSuccessHeader varededuMood={varededuMood} title={translate(successTitle)} />
+      {summary && <LocalizedRichText content={summary} replacementMap={replacementMap} textStyle={styles.summary} />}
+      {successDisclaimer && (
+        <InfoBox
+          centered
+          title={successDisclaimer.title}
+          text={successDisclaimer.description}
+          replacementMap={replacementMap}
+          varededuMood={successDisclaimer.varededuMood}
+          type={successDisclaimer.infoBoxType}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  success: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: paddingAndMargin.lg },
+  summary: { textAlign: 'center' },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+import { Permission } from '../../../foundation/vocabulary';
+import { useStrings, useTranslate } from '../../../localization';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ExternalLinkButton, useLinkOpener } from '../../../ui/links';
+import { LinkButtonList } from '../../../ui/navigationRow';
+import { Button, ButtonType } from '../../../ui/press';
+import { Section, SectionContent } from '../../../ui/sections';
+import { HelpRows, VasDescriptionWithDisclaimer, type VasDetailsProps, VasHeader } from './detailParts';
+import { isActivatedByCustomerCare } from './valueAddedService';
+
+type Props = VasDetailsProps & { handleOrder: () => void };
+
+/** The security product and the removal of personal data from the web. */
+export function TavikTryggDetails({ vas, enrichment, content, replacementMap, navigation, handleOrder }: Props) {
+  const translate = useTranslate();
+  return (
+    <Section>
+      <SectionContent style={styles.content}>
+        <VasHeader vas={vas} content={content} replacementMap={replacementMap} />
+        <VasDescriptionWithDisclaimer content={content} replacementMap={replacementMap} />
+        {!vas.isActive && isActivatedByCustomerCare(vas) ? (
+          <ReactivationButton />
+        ) : (
+          <Button
+            type={ButtonType.Secondary}
+            label={translate(content.buttonLabel)}
+            disabled={vas.canOrderOrCancel !== Permission.allowed}
+            onPress={handleOrder}
+            testID="orderVas"
+          />
+        )}
+      </SectionContent>
+      <LinkButtonList buttons={enrichment.buttonList?.list} />
+      {vas.isActive && <HelpRows vas={vas} navigation={navigation} />}
+    </Section>
+  );
+}
+
+function ReactivationButton() {
+  const { tavikFamilieReactivationButtonText, tavikFamilieContactForReactivationUrl } = useStrings().VAS.tavikTrygg;
+  return (
+    <ExternalLinkButton
+      type={ButtonType.Tertiary}
+      fullWidth
+      label={tavikFamilieReactivationButtonText}
+      onPress={useLinkOpener(tavikFamilieContactForReactivationUrl)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingVertical: paddingAndMargin.lg, gap: paddingAndMargin.lg } });

@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SadPhoneIllustration } from '../../../artwork/SadPhoneIllustration';
+import { SanityComponentFactory } from '../../../cms/componentPage';
+import { useStrings, useTranslate } from '../../../localization';
+import { api } from '../../../session/endpoints';
+import { Body, Heading } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Button, ButtonType } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import { BottomSheet } from '../../../ui/sheet/BottomSheet';
+import type { ValueAddedScreenProps, ValueAddedScreens } from './screens';
+
+type Props = ValueAddedScreenProps<'ZivedovuradadorTerminateInsuranceScreen'>;
+type Params = ValueAddedScreens['ZivedovuradadorTerminateInsuranceScreen'];
+
+/** Ends the insurance of one phone, once the user has seen what is lost with it. */
+export function TerminateInsuranceScreen({ navigation, route }: Props) {
+  const { Navigation, VAS } = useStrings();
+  const { insurance, terminateInsurance: texts } = VAS.zivedovuradador;
+  const { insuredDevice, enrichment } = route.params;
+  const { deviceName, imei, valueAddedServiceId } = insuredDevice;
+  const [isAsking, setIsAsking] = useState(false);
+  const hide = () => setIsAsking(false);
+  const { isRunning, terminate } = useTermination(route.params, navigation, hide);
+
+  const replacementMap = new Map([...route.params.replacementMap, ['deviceName', deviceName || texts.unknownDevice]]);
+  const content = { components: enrichment.ui?.components, replacementMap };
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={Navigation.back_button_label}
+      firstTitle={texts.navBarTitle}
+      testID="terminateInsurance"
+      render={() => (
+        <Section>
+          <SectionContent style={styles.content}>
+            <View>
+              <Heading>{deviceName || insurance.unknownName}</Heading>
+              {deviceName ? <Body>{insurance.imei + imei}</Body> : null}
+            </View>
+            <SanityComponentFactory {...content} id={valueAddedServiceId} />
+            <SanityComponentFactory {...content} id="terminateInsuranceDisclaimer" />
+            <Button
+              type={ButtonType.Secondary}
+              fullWidth
+              label={texts.terminateButton}
+              onPress={() => setIsAsking(!isAsking)}
+              testID="terminateInsuranceButton"
+            />
+          </SectionContent>
+          <BottomSheet visible={isAsking} height={480} onRequestClose={hide}>
+            <ScrollView contentContainerStyle={styles.sheet}>
+              <WhatIsLost {...route.params} replacementMap={replacementMap} />
+              <Button
+                type={ButtonType.Primary}
+                fullWidth
+                label={texts.terminateButton}
+                loading={isRunning}
+                onPress={terminate}
+                testID="confirmTerminationButton"
+              />
+              <Button type={ButtonType.Outline} fullWidth label={texts.cancel} onPress={hide} />
+            </ScrollView>
+          </BottomSheet>
+        </Section>
+      )}
+    />
+  );
+}
+
+function WhatIsLost({ insuredDevice, enrichment, replacementMap }: Params) {
+  const { cardSubtitle, unknownDevice, navBarTitle } = useStrings().VAS.zivedovuradador.terminateInsurance;
+  const translate = useTranslate();
+  const { confirmTitle, components } = enrichment.orderConfirm ?? {};
+  return (
+    <>
+      <View style={styles.illustration}>
+        <SadPhoneIllustration />
+      </View>
+      <Heading style={styles.centered}>{translate(confirmTitle) || navBarTitle}</Heading>
+      {cardSubtitle(insuredDevice.deviceName || unknownDevice)}
+      <SanityComponentFactory
+        id={insuredDevice.valueAddedServiceId}
+        components={components}
+        replacementMap={replacementMap}
+        textStyle={styles.centered}
+      />
+    </>
+  );
+}
+
+const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
+
+/** The outcome is told on the screen before, so the sheet and this screen make way first, one after the other. */
+function useTermination(params: Params, navigation: Props['navigation'], hideSheet: () => void) {
+  const { insuredDevice, onTerminateSuccess, onTerminateError } = params;
+  const [isRunning, setIsRunning] = useState(false);
+
+  const terminate = async () => {
+    setIsRunning(true);
+    const { valueAddedServiceId, imei } = insuredDevice;
+    const tellOutcome = await api
+      .cancelValueAddedService(valueAddedServiceId, imei)
+      .POST()
+      .then(
+        () => () => onTerminateSuccess(insuredDevice),
+        (error: unknown) => () => onTerminateError(error),
+      );
+    await pause();
+    hideSheet();
+    await pause();
+    // The user may have left already.
+    if (navigation.isFocused()) navigation.goBack();
+    await pause();
+    tellOutcome();
+    setIsRunning(false);
+  };
+  return { isRunning, terminate };
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: lg, gap: lg },
+  sheet: { padding: lg, gap: md },
+  illustration: { alignItems: 'center' },
+  centered: { textAlign: 'center' },
+});

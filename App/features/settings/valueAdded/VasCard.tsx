@@ -1,0 +1,118 @@
+import { StyleSheet, View } from 'react-native';
+import type { CallbackRegistry } from '../../../foundation/callbackRegistry';
+import { openRoute } from '../../../foundation/navigation';
+import { useStrings } from '../../../localization';
+import { apiUrls } from '../../../session/apiUrls';
+import { useGetRequest } from '../../../session/requestHooks';
+import { StatusBadge } from '../../../ui/badge';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Card, CardHeader } from '../../../ui/cards';
+import { IconScale } from '../../../ui/icons/Icon';
+import { InfoBoxWithRetryButton } from '../../../ui/infoBox';
+import { TapNavigationButton } from '../../../ui/navigationRow';
+import { Button, ButtonType, Loader } from '../../../ui/press';
+import { getBuyableServices, getShownServices } from './cardServices';
+import { type ValueAddedService, ValueAddedServiceVariants } from './valueAddedService';
+
+type VasCardProps = { customerNumber?: string; isOwner: boolean; refreshRegistry: CallbackRegistry };
+
+const openDetails = (vas: ValueAddedService) => openRoute('VasDetailScreen', { vas });
+
+/** The customer's value-added services; an owner can manage them and buy more. */
+export function VasCard({ customerNumber, isOwner, refreshRegistry }: VasCardProps) {
+  const texts = useStrings().VAS.card;
+  const [{ data, isLoading, isError }, load] = useGetRequest<ValueAddedService[]>(
+    apiUrls.getValueAddedServicesForCustomer,
+  );
+  refreshRegistry.useRegister(() => load());
+  if (data && !data.length) return null;
+
+  const services = data ?? [];
+  const shown = getShownServices(services, customerNumber, isOwner);
+  const hasOverview = !isOwner && !isLoading && !isError && shown.length > 0;
+  const openOverview = () => openRoute('VasOverviewScreen', { services: services.filter(({ isActive }) => isActive) });
+
+  const content = () => {
+    if (isLoading) return <Loader animating />;
+    if (isError) return <InfoBoxWithRetryButton strings={texts.error} onRetry={() => load()} style={styles.error} />;
+    return (
+      <>
+        <ActiveVasList services={shown} isOwner={isOwner} onPress={openDetails} />
+        {isOwner && <InactiveVasList services={getBuyableServices(services)} onPress={openDetails} />}
+      </>
+    );
+  };
+  return (
+    <Card testID="vasCard" style={styles.card}>
+      <CardHeader
+        title={texts.header}
+        onPress={hasOverview ? openOverview : undefined}
+        onPressAccessibilityLabel={texts.onPressAccessibilityLabel}
+      />
+      {content()}
+    </Card>
+  );
+}
+
+type VasListProps = { services: readonly ValueAddedService[]; onPress: (vas: ValueAddedService) => void };
+
+function ActiveVasList({ services, onPress, isOwner }: VasListProps & { isOwner: boolean }) {
+  const { activated, noActiveVas } = useStrings().VAS.card;
+  if (!services.length) {
+    return (
+      <Body emphasize style={styles.none}>
+        {noActiveVas}
+      </Body>
+    );
+  }
+  return services.map((vas) => (
+    <TapNavigationButton
+      key={vas.valueAddedServiceId}
+      hideBorder
+      showIcon={isOwner}
+      accessibilityLabel={`${vas.name}. ${activated(vas.isActive)}`}
+      onPress={isOwner ? () => onPress(vas) : undefined}
+    >
+      <View style={styles.row}>
+        <Body highlight numberOfLines={1} style={styles.name}>
+          {vas.name}
+        </Body>
+        <StatusBadge small isActive={vas.isActive} text={activated(vas.isActive)} />
+      </View>
+    </TapNavigationButton>
+  ));
+}
+
+function InactiveVasList({ services, onPress }: VasListProps) {
+  const { buy, campaignButton } = useStrings().VAS.card;
+  if (!services.length) return null;
+  const labelOf = ({ sanityId, name }: ValueAddedService) =>
+    sanityId === ValueAddedServiceVariants.TavikTryggStandaloneFree3Mth ? campaignButton(name) : buy(name);
+  return (
+    <View style={styles.buttons}>
+      {services.map((vas) => (
+        <Button
+          key={vas.valueAddedServiceId}
+          type={ButtonType.Tertiary}
+          fullWidth
+          leftIcon="TavikTrygg"
+          iconScale={IconScale.Small}
+          label={labelOf(vas)}
+          onPress={() => onPress(vas)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const { sm, md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  card: { paddingBottom: md },
+  error: { marginHorizontal: lg },
+  none: { textAlign: 'center', paddingHorizontal: lg, paddingVertical: sm },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: sm, marginRight: sm },
+  name: { flexShrink: 1 },
+  buttons: { gap: sm, marginTop: sm, paddingHorizontal: lg },
+});

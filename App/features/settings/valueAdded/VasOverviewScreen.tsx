@@ -1,0 +1,123 @@
+import { StyleSheet, View } from 'react-native';
+import { sanityClient } from '../../../cms/client';
+import { logger } from '../../../foundation/logger';
+import { FontWeight, VarededuMood } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { usePromise } from '../../../session/requestHooks';
+import { StatusBadge } from '../../../ui/badge';
+import { Body, Heading } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox } from '../../../ui/infoBox';
+import { LinkButtonList } from '../../../ui/navigationRow';
+import { Loader } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
+import { HelpRows } from './detailParts';
+import type { ValueAddedScreenProps } from './screens';
+import { isTavikTrygg, isTulva, isVasSupported, type ValueAddedService, type VasEnrichment } from './valueAddedService';
+
+type Props = ValueAddedScreenProps<'VasOverviewScreen'>;
+type LinksOfService = Pick<VasEnrichment, 'active_buttonList'> & { vas: { sanityId: string } };
+
+const linksQuery = `
+*[_type == "appVASEnrichmentV2" && vas->sanityId in $ids] {
+    active_buttonList,
+    vas-> { sanityId }
+}`;
+
+async function fetchLinks(services: readonly ValueAddedService[]): Promise<LinksOfService[] | null> {
+  try {
+    return await sanityClient.fetch<LinksOfService[]>(linksQuery, { ids: services.map(({ sanityId }) => sanityId) });
+  } catch (error) {
+    logger.error(error, { message: 'Sanity fetch failed', query: linksQuery });
+    return null;
+  }
+}
+
+/** The active services, for those who use a subscription that somebody else pays for. */
+export function VasOverviewScreen({ navigation, route }: Props) {
+  const { services } = route.params;
+  const { navBarTitle, title, sectionText } = useStrings().VAS.overview;
+  const { state: links, isLoading } = usePromise(() => fetchLinks(services));
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={navBarTitle}
+      testID="vasOverview"
+      render={() =>
+        isLoading ? (
+          <Loader animating size="large" />
+        ) : (
+          <Section>
+            <SectionContent style={styles.content}>
+              <Heading>{title}</Heading>
+              <Body>{sectionText}</Body>
+            </SectionContent>
+            <Services services={services} links={links} navigation={navigation} />
+          </Section>
+        )
+      }
+    />
+  );
+}
+
+type ServicesProps = Pick<Props, 'navigation'> & {
+  services: readonly ValueAddedService[];
+  links?: LinksOfService[] | null;
+};
+
+function Services({ services, links, navigation }: ServicesProps) {
+  const { VAS, Errors } = useStrings();
+  if (!services.length) {
+    return (
+      <SectionContent style={styles.notice}>
+        <InfoBox varededuMood={VarededuMood.Blink} varededuSize={56} text={VAS.overview.noActiveVas} />
+      </SectionContent>
+    );
+  }
+  if (!links?.length) {
+    return (
+      <SectionContent style={styles.notice}>
+        <InfoBox varededuMood={VarededuMood.Nervous} text={Errors.request_error} />
+      </SectionContent>
+    );
+  }
+  return services.map((service) => (
+    <VasOverviewItem
+      key={service.valueAddedServiceId}
+      vas={service}
+      vasEnrichment={links.find(({ vas }) => vas.sanityId === service.sanityId)}
+      navigation={navigation}
+    />
+  ));
+}
+
+type ItemProps = Pick<Props, 'navigation'> & { vas: ValueAddedService; vasEnrichment?: LinksOfService };
+
+function VasOverviewItem({ vas, vasEnrichment, navigation }: ItemProps) {
+  const { VAS, Errors } = useStrings();
+  return (
+    <>
+      <SectionContent style={styles.item}>
+        <View style={styles.firstLine}>
+          <Body style={styles.name}>{vas.name}</Body>
+          <StatusBadge small isActive={vas.isActive} text={VAS.overview.activated(vas.isActive)} />
+        </View>
+        {!isVasSupported(vas) && <Body emphasize>{Errors.unsupported}</Body>}
+      </SectionContent>
+      {isVasSupported(vas) && <LinkButtonList buttons={vasEnrichment?.active_buttonList?.list} />}
+      {(isTavikTrygg(vas) || isTulva(vas)) && <HelpRows vas={vas} navigation={navigation} />}
+      <SectionBorder thickness={5} />
+    </>
+  );
+}
+
+const { sm, md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: lg, gap: sm },
+  notice: { paddingBottom: lg },
+  item: { paddingVertical: md, gap: sm },
+  firstLine: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: sm },
+  name: { flexShrink: 1, fontWeight: FontWeight.SemiBold },
+});

@@ -1,0 +1,114 @@
+import { StyleSheet, View } from 'react-native';
+import { SanityComponentFactory } from '../../../cms/componentPage';
+import { formatPrice } from '../../../foundation/formatting';
+import { getPrice } from '../../../foundation/prices';
+import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
+import { useStrings } from '../../../localization';
+import { addPendingOrder } from '../../../session/state/pendingOrders';
+import { useAppDispatch, useAppSelector } from '../../../session/store';
+import { StatusBadge } from '../../../ui/badge';
+import { Body, Heading } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { LinkButtonList, TapNavigationButton } from '../../../ui/navigationRow';
+import { Section, SectionContent } from '../../../ui/sections';
+import { failureText } from '../failureText';
+import { VasDescriptionWithDisclaimer, type VasDetailsProps, VasHeader } from './detailParts';
+import { insuranceKindsOf, isTerminating, terminationOf } from './deviceInsurance';
+import type { DeviceInsurance } from './valueAddedService';
+
+/** The insurance of phones, with each phone that it covers. */
+export function ZivedovuradadorDetails(props: VasDetailsProps) {
+  'use no memo'; // The clock decides, too.
+  const { vas, enrichment, content, replacementMap, navigation } = props;
+  const { terminateSucess } = useStrings().VAS.zivedovuradador.snack;
+  const orders = useAppSelector(({ pendingOrders }) => pendingOrders.orderItems);
+  const dispatch = useAppDispatch();
+  const devices = vas.deviceInsurances ?? [];
+  const customerNumber = vas.customerConnections?.[0]?.customerNumber;
+
+  const reportDamage = (insuredDevice: DeviceInsurance) => () =>
+    navigation.navigate('ZivedovuradadorReportDamageScreen', { insuredDevice, customerNumber });
+  const terminateInsurance = (insuredDevice: DeviceInsurance) => () =>
+    navigation.navigate('ZivedovuradadorTerminateInsuranceScreen', {
+      insuredDevice,
+      enrichment,
+      replacementMap,
+      onTerminateSuccess(terminated) {
+        dispatch(addPendingOrder(terminationOf(terminated)));
+        showSnackbar(terminateSucess, SnackbarStatus.Success);
+      },
+      onTerminateError: (error) => showSnackbar(failureText(error), SnackbarStatus.Error),
+    });
+
+  return (
+    <>
+      <Section>
+        <SectionContent style={styles.content}>
+          <VasHeader vas={vas} content={content} replacementMap={replacementMap} />
+          <VasDescriptionWithDisclaimer
+            content={content}
+            replacementMap={replacementMap}
+            additionalContent={insuranceKindsOf(devices).map((kind) => (
+              <SanityComponentFactory key={kind} id={kind} components={content.components} />
+            ))}
+          />
+        </SectionContent>
+        <LinkButtonList buttons={enrichment.buttonList?.list} />
+      </Section>
+      {devices.map((device) => (
+        <Section key={device.imei}>
+          <InsuredDevice
+            insuredDevice={device}
+            isTerminating={isTerminating(device, orders, Date.now())}
+            reportDamage={reportDamage}
+            terminateInsurance={terminateInsurance}
+          />
+        </Section>
+      ))}
+    </>
+  );
+}
+
+type PressHandlerOf = (insuredDevice: DeviceInsurance) => () => void;
+
+interface InsuredDeviceProps {
+  insuredDevice: DeviceInsurance;
+  isTerminating: boolean;
+  reportDamage: PressHandlerOf;
+  terminateInsurance: PressHandlerOf;
+}
+
+function InsuredDevice({ insuredDevice, isTerminating, reportDamage, terminateInsurance }: InsuredDeviceProps) {
+  const { VAS, Commons } = useStrings();
+  const texts = VAS.zivedovuradador.insurance;
+  const { deviceName, imei, insuranceName, monthlyPrice } = insuredDevice;
+  return (
+    <View testID={`insuredDevice_${imei}`}>
+      <SectionContent style={styles.device}>
+        <StatusBadge
+          small
+          isActive={!isTerminating}
+          text={isTerminating ? texts.isTerminating : insuranceName}
+          style={styles.badge}
+        />
+        <Heading>{deviceName || texts.unknownName}</Heading>
+        {!deviceName && <Body>{texts.imei + imei}</Body>}
+        <Body dimmed>{formatPrice(getPrice(monthlyPrice)) + Commons.post_price_monthly}</Body>
+      </SectionContent>
+      {!isTerminating && (
+        <>
+          <TapNavigationButton label={texts.reportDamage} onPress={reportDamage(insuredDevice)} />
+          <TapNavigationButton label={texts.terminateInsurance} onPress={terminateInsurance(insuredDevice)} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const { sm, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: lg, gap: lg },
+  device: { paddingVertical: lg, gap: sm },
+  badge: { alignSelf: 'flex-start' },
+});

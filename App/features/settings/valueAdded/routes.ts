@@ -1,0 +1,26 @@
+import type { RouteTable } from '../../../shell/routes';
+
+const stacks = ['FeedTab'] as const;
+
+export const valueAddedRoutes: RouteTable = {
+  VasDetailScreen: { getComponent: async () => (await import('./VasDetailScreen')).VasDetailScreen, stacks },
+  VasOverviewScreen: { getComponent: async () => (await import('./VasOverviewScreen')).VasOverviewScreen, stacks },
+  OrderVasConfirmScreen: {
+    getComponent: async () => (await import('./OrderVasConfirmScreen')).OrderVasConfirmScreen,
+    stacks: ['Main'],
+    presentation: 'transparentModal',
+  },
+  ContactHelpScreen: { getComponent: async () => (await import('./ContactHelpScreen')).ContactHelpScreen, stacks },
+  PolicyContractScreen: {
+    getComponent: async () => (await import('./PolicyContractScreen')).PolicyContractScreen,
+    stacks,
+  },
+  ZivedovuradadorReportDamageScreen: {
+    getComponent: async () => (await import('./ReportDamageScreen')).ReportDamageScreen,
+    stacks,
+  },
+  ZivedovuradadorTerminateInsuranceScreen: {
+    getComponent: async () => (await import('./TerminateInsuranceScreen')).TerminateInsuranceScreen,
+    stacks,
+  },
+};

@@ -1,0 +1,77 @@
+import assert from 'node:assert/strict';
+import { after, before, describe, it } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type App, startApp } from './app';
+
+describe('data and calls beside the plan', () => {
+  let app: App;
+  before(async () => {
+    app = await startApp();
+  });
+  after(async () => {
+    await app?.stop();
+  });
+
+  async function open(product: string, subscriptionId = 1001, customer = 'private'): Promise<Page> {
+    app.operator.dials.reset();
+    app.operator.dials.turn({ customer });
+    const page = await app.open({ path: `/products/${product}?subscriptionId=${subscriptionId}` });
+    await page.getByTestId('loginButton').click();
+    return page;
+  }
+
+  it('Ovrin is turned on once its terms are accepted, and can be turned off again', async () => {
+    const page = await open('ovrin');
+    await page.getByTestId('activateOvrin').click();
+    await page.getByTestId('confirmButton').click();
+    await page.getByTestId('agreementBox').click();
+    await page.getByTestId('confirmButton').click();
+    await page.getByText('Ovrin is on its way!').waitFor();
+    await page.getByTestId('closeButton').click();
+    await page.getByText('This service is currently being activated.').waitFor();
+
+    app.operator.dials.turn({ clockAhead: 60 });
+    await page.reload();
+    await page.getByText('Deactivate Ovrin').click();
+    await page.getByText('You are now deactivating').waitFor();
+    await page.getByTestId('confirmButton').click();
+    await page.getByText('Ovrin will soon be off').waitFor();
+  });
+
+  it('a package of calls can not be ordered while another one is on its way', async () => {
+    const page = await open('voiceroamingpackage');
+    await page.getByTestId('VOICE150').click();
+    await page.getByTestId('confirmButton').click();
+    await page.getByTestId('closeButton').click();
+    await page.getByText('Calls and texts abroad cannot be changed while Medium is activating.').waitFor();
+    assert.equal(await page.getByTestId('VOICE50').isEnabled(), false);
+  });
+
+  it('data for a journey costs its price once', async () => {
+    const page = await open('dataroamingpackages');
+    await page.getByTestId('9101').click();
+    await page.getByText('The package lasts 30 days').waitFor();
+    assert.equal(await page.getByText('per month').count(), 0);
+    await page.getByTestId('confirmButton').click();
+    await page.getByText('Have a good trip!').waitFor();
+  });
+
+  it('a company can pay for extra data at once', async () => {
+    const page = await open('topups', 2001, 'business');
+    await page.getByTestId('TOPUP5').click();
+    const [payment] = await Promise.all([
+      page.context().waitForEvent('page'),
+      page.getByTestId('confirmUpfrontPaymentButton').click(),
+    ]);
+    await payment.getByRole('button', { name: 'Pay 149 kr' }).click();
+    await payment.getByText('Paid.').waitFor();
+  });
+
+  it('top-ups that could not be loaded are not said to be missing', async () => {
+    const page = await open('topups');
+    app.operator.dials.turn({ paths: { 'GET api/subscriptions/1001/topups': { status: 500 } } });
+    await page.getByText('Oops!').waitFor();
+    assert.equal(await page.getByText('There are no top-ups available.').count(), 0);
+    assert.deepEqual(app.faults, []);
+  });
+});

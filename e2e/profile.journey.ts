@@ -1,0 +1,142 @@
+import assert from 'node:assert/strict';
+import { after, before, beforeEach, describe, it } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type App, startApp } from './app';
+
+describe('the profile', () => {
+  let app: App;
+  before(async () => {
+    app = await startApp();
+  });
+  beforeEach(() => app.operator.dials.reset());
+  after(async () => {
+    await app?.stop();
+  });
+
+  async function openProfile(customer = 'private'): Promise<Page> {
+    app.operator.dials.turn({ customer });
+    const page = await app.open();
+    await page.getByTestId('loginButton').click();
+    await page.getByTestId('profile').click();
+    return page;
+  }
+  const identify = (page: Page) => page.frameLocator('iframe').locator('#identify').click();
+
+  it('changes the e-mail and the address with one identification', async () => {
+    const page = await openProfile();
+    await page.getByTestId('navigateToChangeEmail').click();
+    const email = page.getByTestId('changeEmail');
+    const confirm = page.getByTestId('confirmButton');
+    await page.getByTestId('password').fill('wrong');
+    await confirm.click();
+    await page.getByText('You have not changed your email address.').waitFor();
+    await email.fill('ingrid@example.no');
+    await confirm.click();
+    await identify(page);
+    await page.getByText('Wrong password').waitFor();
+    await page.getByTestId('password').fill('right');
+    await confirm.click();
+    await page.getByText('Use ingrid@example.no the next time you log in.').waitFor();
+    await page.getByTestId('infoModalConfirmButton').click();
+    await page.getByTestId('profileSettingsCard').getByText('ingrid@example.no').waitFor();
+
+    await page.getByTestId('navigateToChangeCustomerAddress').click();
+    const save = page.getByTestId('saveChanges');
+    const street = page.getByTestId('address.streetAddress');
+    await street.fill('Havnegata 3');
+    await save.click();
+    const sheet = page.getByTestId('orderConfirm');
+    await sheet.getByRole('button', { name: 'Confirm' }).click();
+    await sheet.getByText('Your new address is: Havnegata 3, 0184 Oslo').waitFor();
+    await sheet.getByRole('button', { name: 'Close' }).click();
+    await sheet.waitFor({ state: 'detached' });
+    assert.equal(await street.inputValue(), 'Havnegata 3');
+    assert.ok(await save.isDisabled());
+    assert.deepEqual(app.faults, []);
+  });
+
+  it('takes a leaked password only from who insists on it', async () => {
+    const page = await openProfile();
+    await page.getByTestId('navigateToChangePassword').click();
+    const save = page.getByTestId('changePassword');
+    await page.getByTestId('oldPassword').fill('old one');
+    await page.getByTestId('newPassword').fill('password123');
+    await save.click();
+    await page.getByText('How do we know?').click();
+    await page.getByText(/occurred 251682 times/).waitFor();
+    await page.getByText('I understand!').click();
+    assert.ok(await save.isDisabled());
+    await page.getByTestId('useBreachedPassword').click();
+    await save.click();
+    await page.getByTestId('successfulPasswordChangeBox').waitFor();
+    assert.deepEqual(app.faults, []);
+  });
+
+  it('keeps the answers about marketing, and warns before they are lost', async () => {
+    const page = await openProfile();
+    await page.getByTestId('navigateToMyConsents').click();
+    await page.getByTestId('sendSmsnews').click();
+    await page.getByTestId('saveChangesButton').click();
+    await page.getByText('You have to choose an option').waitFor();
+    await page.goBack();
+    await page.getByTestId('closeAlertDialogButton').click();
+    await page.getByTestId('sendSmspartners').click();
+    app.operator.dials.turn({ paths: { 'PUT api/v2/consents': { status: 500, times: 1 } } });
+    await page.getByTestId('saveChangesButton').click();
+    await page.getByText('Something went wrong. Please try again soon').click();
+    const saved = page.waitForResponse((response) => response.request().method() === 'PUT' && response.ok());
+    await page.getByTestId('saveChangesButton').click();
+    await saved;
+    await page.getByTestId('goBack').last().click();
+    await page.getByTestId('navigateToMyConsents').click();
+    const yes = page.getByTestId('confirmConsentpartners');
+    assert.equal(await yes.getAttribute('aria-checked'), 'true');
+
+    await page.getByTestId('declineConsentpartners').click();
+    await page.getByTestId('goBack').last().click();
+    await page.getByTestId('discardChanges').click();
+    await page.getByTestId('navigateToMyConsents').click();
+    assert.equal(await yes.getAttribute('aria-checked'), 'true');
+    assert.deepEqual(app.faults, []);
+  });
+
+  it('sorts the subscriptions', async () => {
+    const page = await openProfile();
+    const numberOf = (name: string) => page.getByTestId('profileScrollView').getByText(name, { exact: true });
+    const placeOf = async (name: string) => (await numberOf(name).boundingBox()) ?? assert.fail();
+    await numberOf('400 01 006').scrollIntoViewIfNeeded();
+    const { x, y } = await placeOf('400 01 003');
+    const above = await placeOf('400 01 001');
+    await page.mouse.move(x + 20, y);
+    await page.mouse.down();
+    await page.waitForTimeout(400);
+    await page.mouse.move(x + 20, above.y, { steps: 8 });
+    const saved = page.waitForRequest(/settings\/subscriptionorder/i);
+    await page.mouse.up();
+    const order: { subscriptionId: number }[] = (await saved).postDataJSON();
+    assert.deepEqual(
+      order.map(({ subscriptionId }) => subscriptionId),
+      [1003, 1001, 1002, 1004, 1005, 1006],
+    );
+    assert.ok((await placeOf('400 01 003')).y < (await placeOf('400 01 001')).y);
+    assert.deepEqual(app.faults, []);
+  });
+
+  it('manages two-factor login on the web site, with a new code each time', async () => {
+    const page = await openProfile();
+    const visits: URL[] = [];
+    await page.route('https://www.tavik.example/**', (route) => {
+      visits.push(new URL(route.request().url()));
+      return route.fulfill({ contentType: 'text/html', body: 'Two-factor login' });
+    });
+    for (let visit = 0; visit < 2; visit++) {
+      await page.getByTestId('navigateToChangeTwoFactorSettings').click();
+      await page.frameLocator('iframe').getByText('Two-factor login').waitFor();
+      const refreshed = page.waitForRequest(/\/api\/user$/);
+      await page.getByTestId('goBack').last().click();
+      await refreshed;
+    }
+    assert.equal(new Set(visits.map(({ searchParams }) => searchParams.get('otac'))).size, 2);
+    assert.equal(visits[0]?.searchParams.get('displayInEnglish'), 'true');
+  });
+});

@@ -1,0 +1,202 @@
+import { type Call, found, own, type Route } from '../call';
+import { dataRoamingPackagesOf, topUpsOf, voicePackagesOf } from '../customers/addOns';
+import { GB, ovrinOffer } from '../customers/base';
+import { offeringsFor } from '../customers/offerings';
+import type { Subscription } from '../customers/records';
+import { settingsOf } from '../customers/services';
+import { calendarOf } from '../dates';
+import { Refusal } from '../http';
+import { both } from '../language';
+
+const secondsUntilDone = 20;
+
+// Free data on the operator's own network, and a child's free calls.
+
+const orderOvrin: Route = (call) => {
+  const subscription = own(call);
+  const offering = found(subscription.ovrin?.offering);
+  if (subscription.ovrin?.product) throw new Refusal(409);
+  if (offering.canOrder !== 'allowed' || !offering.canBePurchased) throw new Refusal(403);
+  const { subscriptionServiceId, sanityId, name, priceInformation } = offering;
+  const product = { subscriptionServiceId, sanityId, name, priceInformation, canCancel: 'allowed' } as const;
+  subscription.ovrin = { product: { ...product, productState: 'assigning' } };
+  call.accounts.later(secondsUntilDone, () => {
+    subscription.ovrin = { product: { ...product, productState: 'active' } };
+    Object.assign(subscription.record, { initialOvrinData: 20 * GB, remainingOvrinData: 20 * GB });
+  });
+};
+
+const cancelOvrin: Route = (call) => {
+  const subscription = own(call);
+  const product = found(subscription.ovrin?.product);
+  if (product.canCancel !== 'allowed') throw new Refusal(403);
+  product.productState = 'terminating';
+  call.accounts.later(secondsUntilDone, () => {
+    subscription.ovrin = ovrinOffer();
+    Object.assign(subscription.record, { initialOvrinData: 0, remainingOvrinData: 0 });
+  });
+};
+
+const turnFreeVoice =
+  (isOn: boolean): Route =>
+  (call) => {
+    const freeVoice = found(own(call).freeVoice);
+    if (freeVoice.canOrderOrCancel !== 'allowed') throw new Refusal(403);
+    freeVoice.status = isOn ? 'assigning' : 'terminating';
+    call.accounts.later(secondsUntilDone, () => {
+      freeVoice.status = isOn ? 'active' : 'inactive';
+    });
+  };
+
+// Data bought once.
+
+interface Purchase {
+  kroner: number;
+  deliver(): void;
+}
+
+function buyTopUp(call: Call): Purchase {
+  const subscription = own(call);
+  const { record } = subscription;
+  const topUp = found(topUpsOf(subscription).find(({ id }) => id === call.values.topUp));
+  if (topUp.canOrder !== 'allowed') throw new Refusal(403);
+  const deliver = () =>
+    call.accounts.later(secondsUntilDone, () => {
+      record.totalInitialData += topUp.bytes;
+      record.totalRemainingData += topUp.bytes;
+      record.totalRemainingDataPercentage = Math.round((record.totalRemainingData / record.totalInitialData) * 100);
+      record.initialTopupData = (record.initialTopupData ?? 0) + topUp.bytes;
+      record.remainingTopupData = (record.remainingTopupData ?? 0) + topUp.bytes;
+    });
+  return { kroner: topUp.initialFee.includingVAT, deliver };
+}
+
+function buyDataRoaming(call: Call): Purchase {
+  const subscription = own(call);
+  const wanted = found(dataRoamingPackagesOf(subscription).find(({ id }) => String(id) === call.values.package));
+  if (wanted.canOrder !== 'allowed') throw new Refusal(403);
+  const bought = {
+    name: wanted.name[call.language],
+    initialRoamingPackageData: wanted.bytes,
+    remainingRoamingPackageData: wanted.bytes,
+    isExpired: false,
+    isEmpty: false,
+    isSoonExpiring: false,
+    activeTo: calendarOf(call.now).hoursFromNow(24 * wanted.validityPeriodInDays),
+  };
+  const deliver = () =>
+    call.accounts.later(secondsUntilDone, () => {
+      subscription.record.dataRoamingPackages = [...(subscription.record.dataRoamingPackages ?? []), bought];
+    });
+  return { kroner: wanted.price.includingVAT, deliver };
+}
+
+const byInvoice =
+  (buy: (call: Call) => Purchase): Route =>
+  (call) =>
+    buy(call).deliver();
+
+const payingFirst =
+  (buy: (call: Call) => Purchase): Route =>
+  (call) => {
+    const id = `order-${call.accounts.newId()}`;
+    call.accounts.unpaid.set(id, buy(call));
+    return { paymentUrl: new URL(`payment/${id}`, call.bankIdAddress).href };
+  };
+
+const suggestPlans: Route = (call) => {
+  const subscription = own(call);
+  const { subscriptionType, totalInitialData } = subscription.record;
+  if (subscriptionType !== 'regular') return [];
+  return offeringsFor(subscription, call.now)
+    .filter(({ changeInfo, offeringType }) => changeInfo.canChange === 'allowed' && offeringType === 'regular')
+    .filter(({ dataVolumeInfo }) => (dataVolumeInfo?.dataVolumeInBytes ?? 0) > totalInitialData)
+    .slice(0, 2);
+};
+
+/** What the subscription's own settings have against data outside the EU. */
+const checkBarring: Route = (call) => {
+  const { services, billshock } = settingsOf(own(call));
+  const barring = services.find(({ substitutionCode }) => substitutionCode === 'BA-DATA-ROAM-NOT-EU');
+  if (barring?.status === 'active') {
+    return {
+      description: both(
+        'Data outside the EU is **barred** on this subscription. Remove the barring to use a package.',
+        'Data utenfor EU er **sperret** på dette abonnementet. Fjern sperringen for å bruke en pakke.',
+      ),
+      actionText: both('Go to settings', 'Gå til innstillinger'),
+      actionType: 'services',
+    };
+  }
+  if (billshock?.permanentLimit !== 0) throw new Refusal(404);
+  return {
+    description: both(
+      'Your spending limit abroad is **0 kr**. Raise it to use a package.',
+      'Kostnadsgrensen din i utlandet er **0 kr**. Øk den for å bruke en pakke.',
+    ),
+    actionText: both('Change the limit', 'Endre grensen'),
+    actionType: 'billShock',
+  };
+};
+
+// Minutes and texts for use abroad.
+
+type VoicePackage = ReturnType<typeof voicePackagesOf>[number];
+
+function findVoicePackage(call: Call): { subscription: Subscription; wanted: VoicePackage; others: VoicePackage[] } {
+  const subscription = own(call);
+  const packages = voicePackagesOf(subscription);
+  const wanted = found(packages.find(({ id }) => id === call.values.package));
+  if (wanted.canOrderOrCancel !== 'allowed') throw new Refusal(403);
+  if (packages.some(({ status }) => status === 'assigning' || status === 'terminating')) throw new Refusal(409);
+  return { subscription, wanted, others: packages.filter((one) => one !== wanted && one.status === 'active') };
+}
+
+const orderVoicePackage: Route = (call) => {
+  const { subscription, wanted, others } = findVoicePackage(call);
+  wanted.status = 'assigning';
+  for (const other of others) other.status = 'terminating';
+  call.accounts.later(secondsUntilDone, () => {
+    wanted.status = 'active';
+    for (const other of others) other.status = 'inactive';
+    subscription.record.hasRoamingPackage = true;
+  });
+};
+
+const cancelVoicePackage: Route = (call) => {
+  const { subscription, wanted } = findVoicePackage(call);
+  wanted.status = 'terminating';
+  call.accounts.later(secondsUntilDone, () => {
+    wanted.status = 'inactive';
+    subscription.record.hasRoamingPackage = false;
+  });
+};
+
+export const dataProductRoutes: Record<string, Route> = {
+  'GET v2/subscriptions/{id}/ovrin': (call) => found(own(call).ovrin),
+  'POST subscriptions/{id}/ovrin': orderOvrin,
+  'DELETE subscriptions/{id}/ovrin': cancelOvrin,
+
+  'GET subscriptions/{id}/freevoice': (call) => found(own(call).freeVoice),
+  'POST subscriptions/{id}/freevoice': turnFreeVoice(true),
+  'DELETE subscriptions/{id}/freevoice': turnFreeVoice(false),
+
+  'GET config/authenticated-config': ({ customer, query }) => ({
+    enableUpfrontPaymentForB2B: customer.subscriptions.some(
+      ({ record }) => record.isBusinessSubscription && String(record.id) === query.get('subscriptionId'),
+    ),
+  }),
+  'GET subscriptions/{id}/topups': (call) => topUpsOf(own(call)),
+  'POST subscriptions/{id}/topups/{topUp}': byInvoice(buyTopUp),
+  'POST subscriptions/{id}/topups/{topUp}/upfront-payment': payingFirst(buyTopUp),
+  'GET subscriptions/{id}/change/topupsuggestedsubscriptionofferings': suggestPlans,
+
+  'GET subscriptions/{id}/dataroamingpackages': (call) => dataRoamingPackagesOf(own(call)),
+  'GET subscriptions/{id}/dataroamingpackages/checkservices': checkBarring,
+  'POST subscriptions/{id}/dataroamingpackages/{package}': byInvoice(buyDataRoaming),
+  'POST subscriptions/{id}/dataroamingpackages/{package}/upfront-payment': payingFirst(buyDataRoaming),
+
+  'GET subscriptions/{id}/roamingpackages': (call) => voicePackagesOf(own(call)),
+  'POST subscriptions/{id}/roamingpackages/{package}': orderVoicePackage,
+  'POST subscriptions/{id}/roamingpackages/{package}/cancel': cancelVoicePackage,
+};
