@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const defaults = require('./build.defaults.json');
 const { withDeferredSharedChunk } = require('./metro/sharedChunk');
 
 const config = getDefaultConfig(__dirname);
@@ -8,4 +9,6 @@ config.transformer.getTransformOptions = async () => ({
 });
 config.transformer.asyncRequireModulePath = require.resolve('./metro/asyncRequire');
 config.serializer.customSerializer = withDeferredSharedChunk(config.serializer.customSerializer);
+// Build values are written into the code, so code that was kept from a build with others would bring those back.
+config.cacheVersion = JSON.stringify(Object.keys(defaults).map((key) => process.env[key]));
 module.exports = config;

@@ -8,6 +8,7 @@ import { orderingRoutes } from './features/ordering/routes';
 import { profileRoutes } from './features/profile/routes';
 import { settingsRoutes } from './features/settings/routes';
 import { valueAddedRoutes } from './features/settings/valueAdded/routes';
+import { saleRoutes } from './features/shop/sale/routes';
 import { simRoutes } from './features/sim/routes';
 import { supportRoutes } from './features/support/routes';
 import { usageRoutes } from './features/usage/routes';
@@ -28,6 +29,7 @@ export const routes: RouteTable = {
   ...supportRoutes,
   ...orderingRoutes,
   ...profileRoutes,
+  ...saleRoutes,
   ...devMenuRoutes,
   EmojiSheet: {
     getComponent: async () => (await import('./ui/emoji/EmojiSheet')).EmojiBottomSheetScreen,

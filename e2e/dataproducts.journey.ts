@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
+import type { DialSettings } from '../operator/dials';
 import { type App, startApp } from './app';
 
 describe('data and calls beside the plan', () => {
@@ -12,9 +13,9 @@ describe('data and calls beside the plan', () => {
     await app?.stop();
   });
 
-  async function open(product: string, subscriptionId = 1001, customer = 'private'): Promise<Page> {
+  async function open(product: string, subscriptionId = 1001, dials: Partial<DialSettings> = {}): Promise<Page> {
     app.operator.dials.reset();
-    app.operator.dials.turn({ customer });
+    app.operator.dials.turn({ customer: 'private', ...dials });
     const page = await app.open({ path: `/products/${product}?subscriptionId=${subscriptionId}` });
     await page.getByTestId('loginButton').click();
     return page;
@@ -32,6 +33,7 @@ describe('data and calls beside the plan', () => {
 
     app.operator.dials.turn({ clockAhead: 60 });
     await page.reload();
+    await page.getByTestId('ovrinUsageButton').click();
     await page.getByText('Deactivate Ovrin').click();
     await page.getByText('You are now deactivating').waitFor();
     await page.getByTestId('confirmButton').click();
@@ -57,7 +59,7 @@ describe('data and calls beside the plan', () => {
   });
 
   it('a company can pay for extra data at once', async () => {
-    const page = await open('topups', 2001, 'business');
+    const page = await open('topups', 2001, { customer: 'business' });
     await page.getByTestId('TOPUP5').click();
     const [payment] = await Promise.all([
       page.context().waitForEvent('page'),
@@ -68,8 +70,7 @@ describe('data and calls beside the plan', () => {
   });
 
   it('top-ups that could not be loaded are not said to be missing', async () => {
-    const page = await open('topups');
-    app.operator.dials.turn({ paths: { 'GET api/subscriptions/1001/topups': { status: 500 } } });
+    const page = await open('topups', 1001, { paths: { 'GET api/subscriptions/1001/topups': { status: 500 } } });
     await page.getByText('Oops!').waitFor();
     assert.equal(await page.getByText('There are no top-ups available.').count(), 0);
     assert.deepEqual(app.faults, []);

@@ -122,21 +122,26 @@ describe('the profile', () => {
     assert.deepEqual(app.faults, []);
   });
 
-  it('manages two-factor login on the web site, with a new code each time', async () => {
+  it('turns two-factor login on at the web site, with a new code each time', async () => {
     const page = await openProfile();
-    const visits: URL[] = [];
-    await page.route('https://www.tavik.example/**', (route) => {
-      visits.push(new URL(route.request().url()));
-      return route.fulfill({ contentType: 'text/html', body: 'Two-factor login' });
+    const codes = new Set<string | null>();
+    await page.route('https://www.tavik.example/**', async (route) => {
+      const { pathname, search, searchParams } = new URL(route.request().url());
+      codes.add(searchParams.get('otac'));
+      const url = `${app.operator.urls.IDSERVER_BASE_URL}site${pathname}${search}`;
+      await route.fulfill({ response: await route.fetch({ url }) });
     });
-    for (let visit = 0; visit < 2; visit++) {
-      await page.getByTestId('navigateToChangeTwoFactorSettings').click();
-      await page.frameLocator('iframe').getByText('Two-factor login').waitFor();
-      const refreshed = page.waitForRequest(/\/api\/user$/);
-      await page.getByTestId('goBack').last().click();
-      await refreshed;
-    }
-    assert.equal(new Set(visits.map(({ searchParams }) => searchParams.get('otac'))).size, 2);
-    assert.equal(visits[0]?.searchParams.get('displayInEnglish'), 'true');
+    const row = page.getByTestId('navigateToChangeTwoFactorSettings');
+    const site = page.frameLocator('iframe');
+    await row.click();
+    await site.getByText('Turn it on').click();
+    await site.getByText(/^It is on/).waitFor();
+    await page.getByTestId('goBack').last().click();
+    await row.getByText('On', { exact: true }).waitFor();
+
+    await row.click();
+    await site.getByText('Turn it off').waitFor();
+    assert.equal(codes.size, 2);
+    assert.deepEqual(app.faults, []);
   });
 });

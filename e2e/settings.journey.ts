@@ -106,4 +106,89 @@ describe('settings of a subscription', () => {
     await page.getByRole('radio', { name: 'Hide address only', checked: true, disabled: false }).waitFor();
     assert.deepEqual(app.faults, []);
   });
+
+  it('turns cost control on, at the second try', async () => {
+    const page = await openSettings();
+    await page.getByTestId('SubscriptionBarring').click();
+    await page.getByRole('button', { name: 'Dizudavovovidad' }).click();
+    const path = 'POST api/subscriptions/1001/services/clbs';
+    app.operator.dials.turn({ paths: { [path]: { status: 500, times: 1 } } });
+    const control = page.getByTestId('costControlSwitch');
+    const activate = page.getByTestId('confirmDialogButton');
+    await control.click();
+    await activate.click();
+    await page.getByText('An error occurred in our servers').waitFor();
+    await control.click();
+    await activate.click();
+    await page.getByRole('switch', { name: 'Dizudavovovidad on' }).click();
+    await page.getByRole('alert', { name: /^You have an ongoing order/ }).waitFor();
+
+    letTimePass();
+    await page.goBack();
+    await page.getByRole('button', { name: 'Data outside the EU. Turned on' }).waitFor();
+    assert.deepEqual(app.faults, []);
+  });
+
+  it('changes the PIN of the voicemail', async () => {
+    const page = await openSettings();
+    await page.getByTestId('SubscriptionMobileServices').click();
+    const row = page.getByRole('button', { name: 'PIN code' });
+    await row.click();
+    const field = page.getByRole('textbox');
+    await field.fill('1234');
+    const update = page.getByTestId('updateVoicemailPin');
+    assert.ok(await update.isDisabled());
+    await field.fill('40 715');
+    await update.click();
+    await page.getByText('It may take some time before this setting is changed').waitFor();
+
+    letTimePass();
+    await page.goBack();
+    await row.click();
+    await field.waitFor();
+    assert.equal(await field.inputValue(), '4071');
+  });
+
+  it('sends copies of messages to another address, once that is a good one', async () => {
+    app.operator.dials.turn({ customer: 'business' });
+    const page = await app.open();
+    await page.getByTestId('loginButton').click();
+    await page.getByTestId('subscriptionInfoCard').getByRole('button', { name: 'Settings' }).click();
+    await page.getByTestId('B2BAdditionalServices').click();
+    const row = page.getByRole('button', { name: /^SMS copy/ });
+    await row.click();
+    const field = page.getByTestId('forwardIncomingSmsToEmail');
+    const update = page.getByTestId('updating');
+    await field.fill('silje@bakken');
+    await update.click();
+    await page.getByText('Please enter a valid email address').waitFor();
+    await field.fill('silje@bakken.example');
+    await update.click();
+    await page.getByText('The SMS copy change was registered').waitFor();
+
+    letTimePass();
+    await page.goBack();
+    await row.click();
+    await field.waitFor();
+    assert.equal(await field.inputValue(), 'silje@bakken.example');
+  });
+
+  it('changes the tier of a streaming service', async () => {
+    app.operator.dials.turn({ customer: 'data' });
+    const page = await app.open({ path: '/abonnement/1207/tjenester/netflix/aktivering' });
+    await page.getByTestId('loginButton').click();
+    await page.getByRole('radio', { name: /^Premium/ }).click();
+    await page.getByTestId('changeTier').click();
+    await page.getByText('increased by 50').waitFor();
+    const confirm = page.getByRole('button', { name: 'Confirm' });
+    // Without the terms it does nothing.
+    await confirm.click();
+    await page.getByTestId('acceptTerms').click();
+    await confirm.click();
+    await page.getByText('Almost done!').waitFor();
+    await page.getByTestId('closeButton').click();
+    await page.getByText('Plan change is in progress').waitFor();
+    assert.ok(await page.getByTestId('changeTier').isDisabled());
+    assert.deepEqual(app.faults, []);
+  });
 });

@@ -1,3 +1,4 @@
+import { randomBytes } from 'node:crypto';
 import { buildCustomers } from './customers/all';
 import type { DemoCustomer, Subscription } from './customers/records';
 import { calendarOf } from './dates';
@@ -30,6 +31,8 @@ export class Accounts {
   #now: () => Date;
   #changes: Change[] = [];
   #codes = new Map<string, SentCode>();
+  /** Customers by the codes that sign them in on the web site. */
+  #accessCodes = new Map<string, DemoCustomer>();
   #nextId = 3001;
 
   constructor(now: () => Date) {
@@ -41,6 +44,7 @@ export class Accounts {
     this.customers = buildCustomers(calendarOf(this.#now()));
     this.#changes = [];
     this.#codes.clear();
+    this.#accessCodes.clear();
     this.unpaid.clear();
   }
 
@@ -65,6 +69,20 @@ export class Accounts {
     const id = this.#nextId;
     this.#nextId += 1;
     return id;
+  }
+
+  createAccessCode(customer: DemoCustomer): string {
+    const code = randomBytes(16).toString('hex');
+    this.#accessCodes.set(code, customer);
+    return code;
+  }
+
+  findByAccessCode(code: string): DemoCustomer | undefined {
+    return this.#accessCodes.get(code);
+  }
+
+  endAccessCode(code: string) {
+    this.#accessCodes.delete(code);
   }
 
   sendCode(customer: DemoCustomer, subscription: Subscription) {

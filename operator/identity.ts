@@ -9,6 +9,7 @@ import { inLanguage, languageOf } from './language';
 import { createPayments } from './payments';
 import { signInPage } from './signInPage';
 import { createTokenStore } from './tokenStore';
+import { createWebSite } from './webSite';
 
 export interface IdentitySettings {
   clientId: string;
@@ -162,6 +163,8 @@ export function createIdentity(
     (address) => appAddressesBegin.some((beginning) => address.startsWith(beginning)),
   );
 
+  const showWebSite = createWebSite(accounts);
+
   async function signIn(request: IncomingMessage, response: ServerResponse) {
     const { params } = await provider.interactionDetails(request, response);
     const finish = (customer: string) =>
@@ -194,6 +197,7 @@ export function createIdentity(
         return sendPage(response, bankIdPage(randomBytes(16).toString('hex'), settings.webOrigins));
       }
       if (pathname.startsWith('/payment/')) return takePayment(request, response);
+      if (pathname.startsWith('/site/')) return showWebSite(request, response);
       if (!pathname.startsWith('/oauth2/')) {
         response.writeHead(404).end();
         return;

@@ -1,15 +1,15 @@
 import { type Call, field, found, idOf, own, type Route, text } from './call';
-import { dataLeft, GB, price, subscription } from './customers/base';
+import { price } from './customers/base';
 import type { Subscription } from './customers/records';
 import { voicemailNumber } from './customers/services';
 import { listEntryOf } from './customers/usage';
-import { calendarOf } from './dates';
 import { Refusal } from './http';
 import { dataProductRoutes } from './routes/dataproducts';
 import { giftingRoutes } from './routes/gifting';
 import { invoiceRoutes } from './routes/invoices';
 import { orderingRoutes } from './routes/ordering';
 import { profileRoutes } from './routes/profile';
+import { saleRoutes } from './routes/sale';
 import { settingsRoutes } from './routes/settings';
 import { simRoutes } from './routes/sim';
 import { type OpenRoute, openSupportRoutes, supportRoutes } from './routes/support';
@@ -59,23 +59,6 @@ const confirmCode: Route = (call) => {
   return { validationStatus };
 };
 
-// Orders: accepted at once, seen some time later.
-
-const orderSubscription: Route = ({ accounts, customer, body, now }) => {
-  const ported = text(field(body, 'aNumber'));
-  const id = accounts.newId();
-  const ordered = subscription(calendarOf(now), customer.user, {
-    id,
-    ...(ported && { msisdn: ported, portingTimeUtc: calendarOf(now).at(3) }),
-    name: 'Tavik 10 GB',
-    status: 'assigning',
-    isActive: false,
-    ...dataLeft(10 * GB, 100),
-  });
-  accounts.later(60, () => customer.subscriptions.push(ordered));
-  if (!ported) accounts.later(180, () => Object.assign(ordered.record, { status: 'active', isActive: true }));
-};
-
 const unfreeze: Route = (call) => {
   const { record } = own(call);
   call.accounts.later(30, () => Object.assign(record, { status: 'active' }));
@@ -111,9 +94,9 @@ export const routes: Record<string, Route> = {
   ...giftingRoutes,
   ...profileRoutes,
   ...valueAddedRoutes,
+  ...saleRoutes,
 
   'GET v2/subscriptionlist': ({ customer }) => customer.subscriptions.map(listEntryOf),
-  'POST v4/subscriptions': orderSubscription,
 
   'GET settings': ({ customer, language }) => ({
     locale: language === 'no' ? 'nb-NO' : 'en-US',

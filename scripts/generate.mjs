@@ -19,6 +19,8 @@ const units = [
   { file: 'network', contract: 'other', tags: ['Network'] },
   { file: 'notifications', contract: 'other', tags: ['Notification'] },
   { file: 'consents', contract: 'other', tags: ['Consent'] },
+  { file: 'bankId', contract: 'other', tags: ['BankId'] },
+  { file: 'logistics', contract: 'other', tags: ['Logistics'] },
 ];
 
 const check = process.argv.includes('--check');

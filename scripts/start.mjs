@@ -57,15 +57,22 @@ const operatorIsUp = new Promise((resolve) => {
   let said = '';
   launch('operator', ['--import', 'tsx', 'operator/main.ts'], { WEB_PORT: String(port) }, (text) => {
     said += text;
-    if (said.includes('/dials')) resolve(said.match(/http\S+\/dials/)[0]);
+    if (!said.includes('/dials')) return;
+    const [, identityServer] = said.match(/IDSERVER_BASE_URL +(\S+)/);
+    resolve({ dials: said.match(/http\S+\/dials/)[0], webSite: `${identityServer}site/` });
   });
 });
-const dials = await operatorIsUp;
+const { dials, webSite } = await operatorIsUp;
 
 launch(
   'bundler',
   ['node_modules/expo/bin/cli', 'start', '--web', '--port', String(port)],
-  { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none' },
+  {
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+    BROWSER: 'none',
+    SELF_SERVICE_BASE_URL: process.env.SELF_SERVICE_BASE_URL ?? webSite,
+  },
   (text) => /error/i.test(text) && process.stderr.write(text),
 );
 

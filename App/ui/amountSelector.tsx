@@ -13,6 +13,8 @@ type Range = { minimumValue: number; maximumValue: number; step: number };
 export type AmountSelectorProps = Range & {
   amount: number;
   updateValue: (amount: number) => void;
+  /** What the amount is of. */
+  accessibilityLabel?: string;
   /** The amount in words. */
   accessibilityValue: string;
   disabled?: boolean;
@@ -25,6 +27,7 @@ export function AmountSelector({
   maximumValue,
   step,
   updateValue,
+  accessibilityLabel,
   accessibilityValue,
   disabled,
 }: AmountSelectorProps) {
@@ -39,7 +42,9 @@ export function AmountSelector({
     <View style={[styles.selector, { marginHorizontal }]}>
       <StepButton icon="Minus" onPress={decrement} disabled={disabled} />
       <StyledSlider
-        {...{ minimumValue, maximumValue, step, updateValue, accessibilityValue, increment, decrement, disabled }}
+        {...{ minimumValue, maximumValue, step, updateValue, increment, decrement, disabled }}
+        accessibilityLabel={accessibilityLabel}
+        accessibilityValue={accessibilityValue}
         value={amount}
       />
       <StepButton icon="Plus" onPress={increment} disabled={disabled} />
@@ -61,6 +66,7 @@ const StepButton = ({ icon, onPress, disabled }: StepButtonProps) => (
 export type StyledSliderProps = Range & {
   value: number;
   updateValue: (value: number) => void;
+  accessibilityLabel?: string;
   /** The value in words. */
   accessibilityValue: string;
   onSlidingComplete?: (value: number) => void;
@@ -69,7 +75,13 @@ export type StyledSliderProps = Range & {
   disabled?: boolean;
 };
 
-export function StyledSlider({ increment, decrement, accessibilityValue, ...control }: StyledSliderProps) {
+export function StyledSlider({
+  increment,
+  decrement,
+  accessibilityLabel,
+  accessibilityValue,
+  ...control
+}: StyledSliderProps) {
   const { value, minimumValue, maximumValue, disabled } = control;
   const { filled, rest } = useTrackColors();
   const act = ({ nativeEvent }: AccessibilityActionEvent) =>
@@ -85,6 +97,7 @@ export function StyledSlider({ increment, decrement, accessibilityValue, ...cont
       {...adjust}
       accessible
       role="slider"
+      aria-label={accessibilityLabel}
       aria-disabled={disabled}
       aria-valuemin={minimumValue}
       aria-valuemax={maximumValue}
@@ -102,7 +115,10 @@ export function StyledSlider({ increment, decrement, accessibilityValue, ...cont
   );
 }
 
-type SliderControlProps = Omit<StyledSliderProps, 'accessibilityValue' | 'increment' | 'decrement'>;
+type SliderControlProps = Omit<
+  StyledSliderProps,
+  'accessibilityLabel' | 'accessibilityValue' | 'increment' | 'decrement'
+>;
 
 /** The nearest step to a place on the track, given from 0 to 1. */
 export function valueAt(place: number, { minimumValue, maximumValue, step }: Range): number {

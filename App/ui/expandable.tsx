@@ -29,6 +29,9 @@ export const ExpandableTextRow = (props: ExpandableRowProps) => (
   <Expandable {...props} turnWhenClosed={isIos ? 180 : 0} />
 );
 
+/** The same with an arrow that points to where the content is going to be. */
+export const ExpandableSectionRow = (props: ExpandableRowProps) => <Expandable {...props} turnWhenClosed={180} />;
+
 const openingTime = (contentHeight: number) => (contentHeight > 200 ? 250 : 200);
 
 function Expandable({

@@ -129,6 +129,15 @@ export const plans: Plan[] = [
   forChildren('8108', 'Tavik Junior', 1, 99, { offeringType: 'nubo' }),
   forChildren('8109', 'Tavik Junior Pluss', 2, 149, { offeringType: 'nuboPluss' }),
   forChildren('8110', 'Tavik Junior 3 GB', 3, 199, { offeringType: 'tavikJuniorPremium', eligibilityInfo: undefined }),
+  regular('8111', 1, 0, {
+    name: 'Nesto',
+    offeringType: 'nesto',
+    capabilitiesInfo: undefined,
+    enrichment: {
+      shortDescription: both('Try us for a month, free of charge', 'Prøv oss gratis i en måned'),
+      badge: 'new',
+    },
+  }),
   broadband('8201', 50, 349),
   broadband('8202', 100, 449),
   broadband('8203', 200, 549),
@@ -173,7 +182,8 @@ export function offeringFor(subscription: Subscription, { isBroadband, ...plan }
 export const offeringsFor = (subscription: Subscription, now: Date) =>
   plans
     .filter(({ isBroadband = false }) => isBroadband === (subscription.record.productType === 'mbb'))
-    .filter(({ name }) => name !== subscription.record.name)
+    // The trial is for those who are not customers yet.
+    .filter(({ name, offeringType }) => name !== subscription.record.name && offeringType !== 'nesto')
     .map((plan) => offeringFor(subscription, plan, now));
 
 /** The subscription has the plan from now on. */

@@ -168,7 +168,8 @@ export function settingsOf(subscription: Subscription): ServiceSettings {
   return subscription.settings;
 }
 
-export const isOfCostControl = ({ isInCostLimitingBarringServices }: Service) => Boolean(isInCostLimitingBarringServices);
+export const isOfCostControl = ({ isInCostLimitingBarringServices }: Service) =>
+  Boolean(isInCostLimitingBarringServices);
 
 const groupOf = (type: string, services: Service[]) => ({
   type,

@@ -3,7 +3,7 @@ import { dataRoamingPackagesOf, topUpsOf, voicePackagesOf } from '../customers/a
 import { GB, ovrinOffer } from '../customers/base';
 import { offeringsFor } from '../customers/offerings';
 import type { Subscription } from '../customers/records';
-import { settingsOf } from '../customers/services';
+import { settingsOf, verdictOf } from '../customers/services';
 import { calendarOf } from '../dates';
 import { Refusal } from '../http';
 import { both } from '../language';
@@ -12,9 +12,15 @@ const secondsUntilDone = 20;
 
 // Free data on the operator's own network, and a child's free calls.
 
+/** Whoever asks may not be the one to order it. */
+function ovrinOf(subscription: Subscription) {
+  const { product, offering } = found(subscription.ovrin);
+  return { product, offering: offering && { ...offering, canOrder: verdictOf(subscription) } };
+}
+
 const orderOvrin: Route = (call) => {
   const subscription = own(call);
-  const offering = found(subscription.ovrin?.offering);
+  const offering = found(ovrinOf(subscription).offering);
   if (subscription.ovrin?.product) throw new Refusal(409);
   if (offering.canOrder !== 'allowed' || !offering.canBePurchased) throw new Refusal(403);
   const { subscriptionServiceId, sanityId, name, priceInformation } = offering;
@@ -173,7 +179,7 @@ const cancelVoicePackage: Route = (call) => {
 };
 
 export const dataProductRoutes: Record<string, Route> = {
-  'GET v2/subscriptions/{id}/ovrin': (call) => found(own(call).ovrin),
+  'GET v2/subscriptions/{id}/ovrin': (call) => ovrinOf(own(call)),
   'POST subscriptions/{id}/ovrin': orderOvrin,
   'DELETE subscriptions/{id}/ovrin': cancelOvrin,
 

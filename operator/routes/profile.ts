@@ -1,4 +1,3 @@
-import { randomBytes } from 'node:crypto';
 import type { ConsentChoice } from '../../App/session/api/generated/consents';
 import { type Call, field, found, type Route, text } from '../call';
 import { answerConsent, consentSet, consentsOf, descriptions } from '../customers/consents';
@@ -55,6 +54,8 @@ const answerConsents: Route = ({ customer, body }) => {
   for (const choice of choices as ConsentChoice[]) answerConsent(customer, choice);
 };
 
+const createAccessCode: Route = ({ accounts, customer }) => ({ otac: accounts.createAccessCode(customer) });
+
 export const profileRoutes: Record<string, Route> = {
   'POST user/changeemail': changeLogin,
   'PUT user/changepassword': changePassword,
@@ -84,6 +85,6 @@ export const profileRoutes: Record<string, Route> = {
       : { publicConsentId: consentSet, consentDescription: descriptions.consent, list: consentsOf(customer).consent },
   'PUT v2/consents': answerConsents,
 
-  'GET otac': () => ({ otac: randomBytes(16).toString('hex') }),
-  'GET otac/{customer}': () => ({ otac: randomBytes(16).toString('hex') }),
+  'GET otac': createAccessCode,
+  'GET otac/{company}': createAccessCode,
 };

@@ -154,6 +154,23 @@ const questions: Question[] = [
       ),
     ],
   },
+  {
+    id: 11,
+    name: '2GSunsetInfo',
+    lists: [],
+    customerType: 'all',
+    question: both('Does the phone work without 2G?', 'Virker telefonen uten 2G?'),
+    answer: [
+      both(
+        'The 2G network is being closed. Phones that cannot call over 4G will not be able to make calls, not even to emergency numbers.',
+        '2G-nettet stenges. Telefoner som ikke kan ringe over 4G, vil ikke kunne ringe, heller ikke til nødnumre.',
+      ),
+      both(
+        'See that the phone that the SIM card is meant for supports VoLTE before you order.',
+        'Sjekk at telefonen som SIM-kortet skal brukes i, støtter VoLTE før du bestiller.',
+      ),
+    ],
+  },
 ];
 
 const headingOf = ({ id, question, customerType }: Question) => ({ id, question, customerType });

@@ -4,8 +4,12 @@ export {
   trackEsimActivationFeedbackRequested,
   trackEsimActivationFeedbackStarSubmitted,
   trackEsimActivationFeedbackSubmitted,
+  trackEsimSelected,
   trackEsimSubscriptionAssigningCardVisited,
   trackEsimSubscriptionPortingCardVisited,
   trackEsimSubscriptionWithNewNumberOrderCardVisited,
   trackEsimSubscriptionWithPortingOrderCardVisited,
+  trackOpenedEsimWizard,
+  trackPhysicalSimSelected,
 } from './tracking';
+export { useSupportsEsim } from './useSupportsEsim';

@@ -31,6 +31,8 @@ export type WizardItem = {
   /** Drawn only when there is one for each appearance. */
   ImageComponent?: Illustration;
   DarkImageComponent?: Illustration;
+  /** Draws an image that needs more than a scale; smaller screens ask for a smaller one. */
+  renderImage?: (scale: number) => ReactNode;
   imagePosition?: ImagePosition;
   /** The step is left by its own buttons alone. */
   nextDisabled?: boolean;
@@ -111,9 +113,11 @@ function ScaledImageContainer({ children }: { children: ReactNode }) {
 function ScaledImage({
   ImageComponent,
   DarkImageComponent,
-}: Pick<WizardItem, 'ImageComponent' | 'DarkImageComponent'>) {
+  renderImage,
+}: Pick<WizardItem, 'ImageComponent' | 'DarkImageComponent' | 'renderImage'>) {
   const scale = useScale();
   const isDark = useDarkMode();
+  if (renderImage) return <ScaledImageContainer>{renderImage(scale)}</ScaledImageContainer>;
   if (!ImageComponent || !DarkImageComponent) return null;
   const Image = isDark ? DarkImageComponent : ImageComponent;
   return (

@@ -11,7 +11,7 @@ export function BarringServicesInfo({ subscriptionId, barringCheckResult }: Barr
   const { description, actionText, actionType } = barringCheckResult;
   const settings = actionType === 'billShock' ? 'SubscriptionSettings.BillShock' : 'SubscriptionSettings';
   return (
-    <SectionInfoBox>
+    <SectionInfoBox centered>
       <MarkdownBody style={{ paragraph: { textAlign: 'center' } }}>{description}</MarkdownBody>
       <Button
         fullWidth

@@ -30,7 +30,7 @@ import { usePaysUpfront } from '../usePaysUpfront';
 import type { OrderableContent } from './loadPackages';
 
 /** What the CMS may name between double braces. */
-export const getPackageVariables = (
+const getPackageVariables = (
   { name, validityPeriodInDays }: DataRoamingPackage,
   price: number,
   today: Date,

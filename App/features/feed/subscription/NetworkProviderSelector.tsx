@@ -1,11 +1,11 @@
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { useGetNetworkStatusQuery } from '../../../session/api/generated/network';
 import { useAppSelector } from '../../../session/store';
-import { useColors } from '../../../ui/base/appearance';
 import { Body, Subtitle } from '../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
+import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardContent } from '../../../ui/cards';
+import { ToggleSwitch } from '../../../ui/toggleSwitch';
 
 type NetworkProviderSelectorProps = {
   subscription: SubscriptionListItem;
@@ -18,7 +18,6 @@ type NetworkProviderSelectorProps = {
 export function NetworkProviderSelector({ subscription, label, body, onSwitch }: NetworkProviderSelectorProps) {
   const statuses = useGetNetworkStatusQuery().data ?? [];
   const selectedId = useAppSelector(({ networkProviders }) => networkProviders.selectedSubscriptionById);
-  const { accent, border } = useColors();
   const isListed = statuses.some(({ subscriptionId }) => subscriptionId === subscription.id);
   if (statuses.length < 2 || subscription.status !== 'active' || !isListed) return null;
 
@@ -28,14 +27,7 @@ export function NetworkProviderSelector({ subscription, label, body, onSwitch }:
       <CardContent>
         <View style={styles.row}>
           <Subtitle style={styles.label}>{label}</Subtitle>
-          <Switch
-            accessibilityLabel={label}
-            value={isSelected}
-            disabled={isSelected}
-            onValueChange={onSwitch}
-            trackColor={{ true: accent, false: border }}
-            thumbColor={palette.grey100}
-          />
+          <ToggleSwitch accessibilityLabel={label} value={isSelected} disabled={isSelected} onValueChange={onSwitch} />
         </View>
         <Body dimmed style={styles.body}>
           {body}

@@ -3,10 +3,19 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Event, eventTracker } from '../../../foundation/analytics';
+import { selfServiceApi } from '../../../session/endpointApi';
 import { persistor, store } from '../../../session/store';
 import { answerWith, createToken, requests } from '../../../session/testServer';
 import { ApiTokens } from '../../../session/tokens';
+import type { ProfileScreenProps } from '../screens';
 import { ChangePasswordScreen } from './ChangePasswordScreen';
+
+// What it keeps for later would hold up the end of the run.
+afterAll(async () => {
+  await Promise.all(store.dispatch(selfServiceApi.util.getRunningQueriesThunk()));
+  store.dispatch(selfServiceApi.util.resetApiState());
+  await new Promise(requestAnimationFrame);
+});
 
 const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
 const sent = () => requests.filter(({ method }) => method !== 'GET').map(({ method, url }) => `${method} ${url}`);
@@ -26,10 +35,11 @@ it('takes a password that is easy to guess at the second press, and keeps none',
     return refusal ? { status: 400, body: { changeUsernameAndPasswordResponse: refusal } } : {};
   });
   const onChange = jest.fn();
+  const props = { navigation: {}, route: { params: { onChange } } } as unknown as ProfileScreenProps<'ChangePassword'>;
   render(
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>
-        <ChangePasswordScreen {...({ navigation: {}, route: { params: { onChange } } } as never)} />
+        <ChangePasswordScreen {...props} />
       </SafeAreaProvider>
     </Provider>,
   );

@@ -6,8 +6,16 @@ import { Provider } from 'react-redux';
 import { privateCustomer } from '../../../../operator/customers/private';
 import { calendarOf } from '../../../../operator/dates';
 import { enhancedApi } from '../../../session/api/generated/subscriptions';
+import { selfServiceApi } from '../../../session/endpointApi';
 import { persistor, store } from '../../../session/store';
+import type { ProfileScreenProps } from '../screens';
 import { WidgetSettingsScreen } from './WidgetSettingsScreen';
+
+// What it keeps for later would hold up the end of the run.
+afterAll(async () => {
+  store.dispatch(selfServiceApi.util.resetApiState());
+  await new Promise(requestAnimationFrame);
+});
 
 const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
 const [own, other, inactive] = privateCustomer(calendarOf(new Date())).subscriptions.map(({ record }) => record);
@@ -32,7 +40,7 @@ async function openWith(stored: number, setSubscriptionId: (id: number) => Promi
   render(
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>
-        <WidgetSettingsScreen {...({ navigation: {} } as never)} />
+        <WidgetSettingsScreen {...({ navigation: {} } as ProfileScreenProps<'WidgetSettings'>)} />
       </SafeAreaProvider>
     </Provider>,
   );

@@ -84,7 +84,9 @@ function SubscriptionChoice({ subscription, isSelected, isBusy, onSelect }: Subs
       onPress={isActive ? onSelect : undefined}
     >
       <View style={styles.row}>
-        <View style={styles.emoji}>{emoji ? <EmojiView content={emoji} /> : null}</View>
+        <View style={styles.emoji}>
+          <EmojiView content={emoji} style={styles.bigEmoji} />
+        </View>
         <Body bold dimmed={!isActive}>
           {number}
         </Body>
@@ -100,12 +102,13 @@ function SubscriptionChoice({ subscription, isSelected, isBusy, onSelect }: Subs
   );
 }
 
-const { sm, md, lg } = paddingAndMargin;
+const { sm, md, lg, xl } = paddingAndMargin;
 
 const styles = StyleSheet.create({
   intro: { paddingVertical: lg, gap: md },
   row: { flexDirection: 'row', alignItems: 'center', gap: sm },
-  emoji: { width: lg },
+  emoji: { width: xl },
+  bigEmoji: { fontSize: 20 },
   names: { flex: 1 },
   plan: { fontSize: 14, lineHeight: 22.4 },
   status: { minWidth: 40, alignItems: 'flex-end' },

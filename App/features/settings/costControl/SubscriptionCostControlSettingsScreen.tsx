@@ -8,7 +8,7 @@ import type { ClbsInfo } from '../../../session/api/generated/subscriptions';
 import { useEmojiFromUserSettings, useIsB2B, useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
 import { Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ExpandableRow } from '../../../ui/expandable';
+import { ExpandableSectionRow } from '../../../ui/expandable';
 import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
 import { MarkdownBody } from '../../../ui/markdown';
 import { Loader } from '../../../ui/press';
@@ -125,12 +125,12 @@ function ExpandableServiceButton({ name, status, description }: ClbsInfo['servic
   );
   if (!description) return <SectionContent style={styles.service}>{heading}</SectionContent>;
   return (
-    <ExpandableRow
+    <ExpandableSectionRow
       rowContentAccessibilityLabel={`${name}, ${isOn ? texts.accessibilityLabelIndicatorOn : texts.accessibilityLabelIndicatorOff}`}
       rowContent={() => heading}
       headerStyle={styles.service}
       expandableContent={() => (
-        <SectionContent style={styles.description}>
+        <SectionContent>
           <MarkdownBody>{description}</MarkdownBody>
         </SectionContent>
       )}
@@ -143,5 +143,4 @@ const { md, lg } = paddingAndMargin;
 const styles = StyleSheet.create({
   state: { paddingVertical: md },
   service: { paddingHorizontal: lg, paddingVertical: md },
-  description: { paddingBottom: md },
 });

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../../localization';
 import type { ClbsInfo } from '../../../session/api/generated/subscriptions';
-import { useColors } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { Icon } from '../../../ui/icons/Icon';
 import { Section, SectionContent } from '../../../ui/sections';
+import { ToggleSwitch } from '../../../ui/toggleSwitch';
 import { Tooltip } from '../../../ui/tooltip';
 import { ConfirmDialog } from './ConfirmDialog';
 
@@ -19,7 +19,6 @@ type ToggleAllSwitchProps = Pick<ClbsInfo, 'title' | 'isActive'> & {
 /** Asks before it turns the bundle. Once that is ordered, only a new visit can turn it back. */
 export function ToggleAllSwitch({ title, isActive, isToggling, handleToggleAll }: ToggleAllSwitchProps) {
   const texts = useStrings().Clbs;
-  const { accent, border } = useColors();
   const [ordered, setOrdered] = useState<boolean>();
   const [question, setQuestion] = useState({ isVisible: false, turnsOn: !isActive });
   const [hasTooltip, setHasTooltip] = useState(false);
@@ -44,12 +43,10 @@ export function ToggleAllSwitch({ title, isActive, isToggling, handleToggleAll }
           <Body highlight onPress={press} style={styles.label}>
             {label}
           </Body>
-          <Switch
+          <ToggleSwitch
             accessibilityLabel={label}
             value={isOn}
             onValueChange={press}
-            trackColor={{ true: accent, false: border }}
-            thumbColor={palette.grey100}
             style={ordered !== undefined && styles.greyed}
             testID="costControlSwitch"
           />

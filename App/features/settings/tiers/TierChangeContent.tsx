@@ -53,7 +53,7 @@ export function TierChangeContent({ subscription, service, hasPendingChange }: T
   if (isLoading) return <Loader animating />;
   if (!data) return <SectionErrorWithInfoBox error={Errors.general_error} />;
   const [view, offering] = data;
-  const { current, selected } = getTierChoice(offering, selectedId);
+  const { current, selected } = getTierChoice(offering.subscriptionServiceOfferings, selectedId);
   const goToConfirmation = () => {
     if (!selected || subscriptionPrice === undefined) return;
     const params: SettingsScreens['SubscriptionServiceChangeOrderConfirmScreen'] = {

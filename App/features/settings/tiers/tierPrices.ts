@@ -1,11 +1,11 @@
 import { getPrice } from '../../../foundation/prices';
-import type { SubscriptionServiceOffering, SubscriptionServiceOfferingItem } from '../../../foundation/records';
+import type { SubscriptionServiceOfferingItem } from '../../../foundation/records';
 import type { StringTypes } from '../../../localization';
 
 /** The tier that the subscription has, and the one that is chosen: the same until the user chooses another. */
-export function getTierChoice({ subscriptionServiceOfferings = [] }: SubscriptionServiceOffering, chosenId?: string) {
-  const current = subscriptionServiceOfferings.find(({ isAssigned }) => isAssigned);
-  return { current, selected: subscriptionServiceOfferings.find(({ id }) => id === chosenId) ?? current };
+export function getTierChoice(tiers: readonly SubscriptionServiceOfferingItem[] = [], chosenId?: string) {
+  const current = tiers.find(({ isAssigned }) => isAssigned);
+  return { current, selected: tiers.find(({ id }) => id === chosenId) ?? current };
 }
 
 type Tier = Pick<SubscriptionServiceOfferingItem, 'priceInformation'> | undefined;

@@ -35,7 +35,10 @@ export function VasCard({ customerNumber, isOwner, refreshRegistry }: VasCardPro
 
   const content = () => {
     if (isLoading) return <Loader animating />;
-    if (isError) return <InfoBoxWithRetryButton strings={texts.error} onRetry={() => load()} style={styles.error} />;
+    if (isError) {
+      const errorTexts = { ...texts.error, text: texts.error.body };
+      return <InfoBoxWithRetryButton strings={errorTexts} onRetry={() => load()} style={styles.error} />;
+    }
     return (
       <>
         <ActiveVasList services={shown} isOwner={isOwner} onPress={openDetails} />
@@ -74,7 +77,7 @@ function ActiveVasList({ services, onPress, isOwner }: VasListProps & { isOwner:
       accessibilityLabel={`${vas.name}. ${activated(vas.isActive)}`}
       onPress={isOwner ? () => onPress(vas) : undefined}
     >
-      <View style={styles.row}>
+      <View style={[styles.row, isOwner && styles.besideArrow]}>
         <Body highlight numberOfLines={1} style={styles.name}>
           {vas.name}
         </Body>
@@ -112,7 +115,8 @@ const styles = StyleSheet.create({
   card: { paddingBottom: md },
   error: { marginHorizontal: lg },
   none: { textAlign: 'center', paddingHorizontal: lg, paddingVertical: sm },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: sm, marginRight: sm },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: sm },
+  besideArrow: { marginRight: sm },
   name: { flexShrink: 1 },
   buttons: { gap: sm, marginTop: sm, paddingHorizontal: lg },
 });

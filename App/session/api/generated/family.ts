@@ -58,7 +58,7 @@ export type FamilySubscription = {
   costs?: {
     price: number;
   }[];
-  dataQuota: {
+  dataQuota?: {
     totalInitialData: number;
     totalRemainingData: number;
     totalRemainingDataPercentage: number;

@@ -481,6 +481,50 @@ const injectedRtkApi = api
         }),
         invalidatesTags: ["NewSubscription"],
       }),
+      getSubscriptionOfferings: build.query<
+        GetSubscriptionOfferingsApiResponse,
+        GetSubscriptionOfferingsApiArg
+      >({
+        query: () => ({ url: `/subscriptionOfferings` }),
+        providesTags: ["NewSubscription"],
+      }),
+      getShopSubscriptionOfferings: build.query<
+        GetShopSubscriptionOfferingsApiResponse,
+        GetShopSubscriptionOfferingsApiArg
+      >({
+        query: () => ({ url: `/shop/subscriptionOfferings` }),
+        providesTags: ["NewSubscription"],
+      }),
+      getAvailableportingdates: build.query<
+        GetAvailableportingdatesApiResponse,
+        GetAvailableportingdatesApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/availableportingdates`,
+          params: {
+            useEsim: queryArg,
+          },
+        }),
+        providesTags: ["NewSubscription"],
+      }),
+      getSubscriptionOfferingsByOfferingId: build.query<
+        GetSubscriptionOfferingsByOfferingIdApiResponse,
+        GetSubscriptionOfferingsByOfferingIdApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/subscriptionOfferings/${encodeURIComponent(String(queryArg))}`,
+        }),
+        providesTags: ["NewSubscription"],
+      }),
+      getWarnAbout2GSunsetByOfferingIdAndSubscriptionUserAge: build.query<
+        GetWarnAbout2GSunsetByOfferingIdAndSubscriptionUserAgeApiResponse,
+        GetWarnAbout2GSunsetByOfferingIdAndSubscriptionUserAgeApiArg
+      >({
+        query: (queryArg) => ({
+          url: `/warnAbout2GSunset/${encodeURIComponent(String(queryArg.offeringId))}/${encodeURIComponent(String(queryArg.subscriptionUserAge))}`,
+        }),
+        providesTags: ["NewSubscription"],
+      }),
       postV4Subscriptions: build.mutation<
         PostV4SubscriptionsApiResponse,
         PostV4SubscriptionsApiArg
@@ -1635,6 +1679,24 @@ export type PostV2SubscriptionsApiResponse = unknown;
 export type PostV2SubscriptionsApiArg = unknown;
 export type PostV3SubscriptionsApiResponse = unknown;
 export type PostV3SubscriptionsApiArg = unknown;
+export type GetSubscriptionOfferingsApiResponse =
+  /** status 200 The plans that can be ordered as a new subscription */ Offering[];
+export type GetSubscriptionOfferingsApiArg = void;
+export type GetShopSubscriptionOfferingsApiResponse =
+  /** status 200 The plans that the shop puts forward */ ShopSubscriptionOfferings;
+export type GetShopSubscriptionOfferingsApiArg = void;
+export type GetAvailableportingdatesApiResponse =
+  /** status 200 When a number can be moved here with a new subscription */ AvailablePortingDate[];
+export type GetAvailableportingdatesApiArg = boolean;
+export type GetSubscriptionOfferingsByOfferingIdApiResponse =
+  /** status 200 OK */ Offering;
+export type GetSubscriptionOfferingsByOfferingIdApiArg = string;
+export type GetWarnAbout2GSunsetByOfferingIdAndSubscriptionUserAgeApiResponse =
+  /** status 200 Whether somebody of this age must be told that the 2G network is closed */ boolean;
+export type GetWarnAbout2GSunsetByOfferingIdAndSubscriptionUserAgeApiArg = {
+  offeringId: string;
+  subscriptionUserAge: number;
+};
 export type PostV4SubscriptionsApiResponse = unknown;
 export type PostV4SubscriptionsApiArg = unknown;
 export type GetSubscriptionsBySubscriptionIdPayasyougoApiResponse =
@@ -1645,11 +1707,11 @@ export type PostSubscriptionsBySubscriptionIdPayasyougoApiArg = number;
 export type DeleteSubscriptionsBySubscriptionIdPayasyougoApiResponse = unknown;
 export type DeleteSubscriptionsBySubscriptionIdPayasyougoApiArg = number;
 export type GetV2SubscriptionsBySubscriptionIdPortingAvailableportingdatesApiResponse =
-  unknown;
+  /** status 200 OK */ PortingDates;
 export type GetV2SubscriptionsBySubscriptionIdPortingAvailableportingdatesApiArg =
   number;
 export type PostV2SubscriptionsBySubscriptionIdPortingChangeApiResponse =
-  unknown;
+  /** status 200 OK */ "notPossible" | "temporaryNotPossible" | "accepted";
 export type PostV2SubscriptionsBySubscriptionIdPortingChangeApiArg = {
   subscriptionId: number;
   selfServiceApiBlModelsChangePortingTimeRequest: SelfServiceApiBlModelsChangePortingTimeRequest;
@@ -2323,13 +2385,40 @@ export type GiftRecipientStatus = {
   giftRecipientValidationStatus: string;
 };
 export type SelfServiceApiBlModelsSmsModel = object;
+export type ShopSubscriptionOfferings = {
+  image: ThemedImage;
+  icon: ThemedImage;
+  title: string;
+  description: string;
+  offerings: Offering[];
+};
+export type AvailablePortingDate = {
+  date: string;
+  /** HH:mm */
+  availableTimes: string[];
+};
 export type PayAsYouGoStatus = {
   productName: string;
   isActive: boolean;
   canBeActivated: boolean;
   canOrderOrCancel: Permission;
 };
-export type SelfServiceApiBlModelsChangePortingTimeRequest = object;
+export type PortingDates = {
+  response:
+    | "notAllowed"
+    | "missingRole"
+    | "subscriptionNotPortingIn"
+    | "currentPortingTimeTooCloseInTime"
+    | "portingTimeRecentlyChanged"
+    | "ok";
+  /** Only when the response is "ok" */
+  availablePortingDates?: AvailablePortingDate[];
+};
+export type SelfServiceApiBlModelsChangePortingTimeRequest = {
+  portingDate: string;
+  /** HH:mm */
+  portingTime: string;
+};
 export type DataRoamingPackage = {
   id: number;
   name: string;
@@ -2820,6 +2909,11 @@ export const {
   usePostSubscriptionsBySubscriptionIdMessageSmsMutation,
   usePostV2SubscriptionsMutation,
   usePostV3SubscriptionsMutation,
+  useGetSubscriptionOfferingsQuery,
+  useGetShopSubscriptionOfferingsQuery,
+  useGetAvailableportingdatesQuery,
+  useGetSubscriptionOfferingsByOfferingIdQuery,
+  useGetWarnAbout2GSunsetByOfferingIdAndSubscriptionUserAgeQuery,
   usePostV4SubscriptionsMutation,
   useGetSubscriptionsBySubscriptionIdPayasyougoQuery,
   usePostSubscriptionsBySubscriptionIdPayasyougoMutation,

@@ -1,6 +1,7 @@
 export type Tag =
   | "AddSubscription"
   | "AppState"
+  | "BankId"
   | "Billshock"
   | "BusinessConsent"
   | "BusinessCostCenter"
@@ -27,6 +28,7 @@ export type Tag =
   | "Gifting"
   | "Invoice"
   | "Kyc"
+  | "Logistics"
   | "Message"
   | "Network"
   | "NewBusinessSubscription"

@@ -29,7 +29,7 @@ export function GiftingSelector({
   onChange,
   disabled,
 }: GiftingSelectorProps) {
-  const { slider_accessibility_value_suffix: unitInWords } = useStrings().GiftingConfirm;
+  const { how_much, slider_accessibility_value_suffix: unitInWords } = useStrings().GiftingConfirm;
   const language = useLocalized().getLanguage();
   return (
     <>
@@ -48,6 +48,7 @@ export function GiftingSelector({
         maximumValue={remainingGiftableData}
         step={smallestGift}
         updateValue={onChange}
+        accessibilityLabel={how_much}
         accessibilityValue={amountInWords(amount, language, unitInWords)}
         disabled={disabled}
       />

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useId } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useStrings } from '../../../../localization';
@@ -12,15 +12,24 @@ import { Button, ButtonType } from '../../../../ui/press';
 export function GiftingRequestOnboarding({ onConfirm }: { onConfirm: () => void }) {
   const { ask, description, confirm } = useStrings().GiftingRequestOnboarding;
   const { background } = useColors();
+  const nameId = useId();
   return (
-    <Modal animationType="slide" statusBarTranslucent navigationBarTranslucent onRequestClose={onConfirm}>
+    <Modal
+      animationType="slide"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onConfirm}
+      aria-labelledby={nameId}
+    >
       <View
         accessibilityViewIsModal
         onAccessibilityEscape={onConfirm}
         style={[styles.page, { backgroundColor: background }]}
       >
         <AskingAnimation key={String(useDarkMode())} />
-        <Title style={styles.title}>{ask}</Title>
+        <Title id={nameId} style={styles.title}>
+          {ask}
+        </Title>
         <Body style={styles.text}>{description}</Body>
         <Button type={ButtonType.Secondary} label={confirm} onPress={onConfirm} />
       </View>

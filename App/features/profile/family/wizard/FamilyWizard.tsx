@@ -1,0 +1,84 @@
+import { type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFetchSanityWizard } from '../../../../cms/fetchHooks';
+import { useStrings } from '../../../../localization';
+import {
+  enhancedApi,
+  useGetFamilyQuery,
+  usePostFamilyByFamilyIdOnboardingCompletedMutation,
+} from '../../../../session/api/generated/family';
+import { useAppDispatch } from '../../../../session/store';
+import { useColors } from '../../../../ui/base/appearance';
+import { useScreenWidth } from '../../../../ui/base/screen';
+import { WizardCarousel } from '../../../../ui/pager/WizardCarousel';
+import { Loader } from '../../../../ui/press';
+import { useBlockedBackKey } from '../../../../ui/sheet/backKey';
+import { getScreens } from './screens';
+
+type FamilyWizardProps = { navigation: Pick<NavigationProp<ParamListBase>, 'goBack' | 'setOptions'> };
+
+/** Introduces the family overview, once, to a new family. */
+export function FamilyWizard({ navigation }: FamilyWizardProps) {
+  const width = useScreenWidth();
+  const { background } = useColors();
+  const { nextText, finishedText, skipText } = useStrings().Family.wizard.navigations;
+  const steps = useSteps(navigation.goBack);
+  const finish = useFinish(navigation.goBack);
+  useBlockedBackKey(true);
+  // A swipe from the edge leads to the page before.
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+
+  if (!steps) {
+    return (
+      <View style={[styles.loading, { backgroundColor: background }]}>
+        <Loader animating />
+      </View>
+    );
+  }
+  return (
+    <WizardCarousel
+      items={getScreens(steps)}
+      itemWidth={width}
+      {...{ nextText, finishedText, skipText }}
+      onSkip={finish}
+      onContinue={finish}
+    />
+  );
+}
+
+const retryDelayMs = 2000;
+const mostTries = 3;
+
+/** The pages, once they are there. Where none can be had the wizard gives up, and comes another time. */
+function useSteps(giveUp: () => void) {
+  const { steps, isLoading, isRefreshing, errorCount, refetch } = useFetchSanityWizard('tavikFamilie');
+  const isPending = isLoading || isRefreshing || errorCount > 0;
+  const isHopeless = errorCount >= mostTries || (!isPending && !steps.length);
+  useEffect(() => {
+    if (isHopeless) return giveUp();
+    if (!errorCount) return;
+    const timer = setTimeout(refetch, retryDelayMs);
+    return () => clearTimeout(timer);
+  }, [errorCount, isHopeless]);
+  return isPending || isHopeless ? undefined : steps;
+}
+
+/** Tells the server that the family knows, and leaves once the server says so too. A failure keeps nobody here. */
+function useFinish(leave: () => void) {
+  const dispatch = useAppDispatch();
+  const { data: family } = useGetFamilyQuery(false);
+  const [complete] = usePostFamilyByFamilyIdOnboardingCompletedMutation();
+  const [isFinishing, setIsFinishing] = useState(false);
+  return async () => {
+    if (isFinishing) return;
+    setIsFinishing(true);
+    if (family) {
+      const { error } = await complete(family.familyId);
+      if (!error) await dispatch(enhancedApi.endpoints.getFamily.initiate(false, { subscribe: false, forceRefetch: true }));
+    }
+    leave();
+  };
+}
+
+const styles = StyleSheet.create({ loading: { flex: 1, justifyContent: 'center' } });

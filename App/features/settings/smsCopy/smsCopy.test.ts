@@ -1,0 +1,61 @@
+import { localizedStrings } from '../../../localization';
+import { findFailures } from '../../../ui/forms/rules';
+import type { ServiceViewModel } from '../services/serviceCategories';
+import { getAuthorizations, getProhibitReason, getTargetRules, type Targets } from './smsCopy';
+
+const texts = localizedStrings.SmsCopy;
+const service = (more: Partial<ServiceViewModel>): ServiceViewModel => ({
+  id: '1',
+  substitutionCode: 'DODOVOZU',
+  name: 'SMS copy',
+  status: 'inactive',
+  canOrderOrCancel: 'missingRole',
+  canChange: 'missingRole',
+  ...more,
+});
+const allowed = { canOrderOrCancel: 'allowed', canChange: 'allowed' } as const;
+
+it.each<[Partial<ServiceViewModel>, string[]]>([
+  [{ ...allowed, status: 'active' }, ['canCancel', 'canUpdate']],
+  [{ status: 'active', canChange: 'allowed' }, ['canUpdate']],
+  [{ ...allowed, status: 'inactive' }, ['canOrder']],
+  [{ ...allowed, status: 'terminated' }, ['canOrder']],
+  [{ ...allowed, status: 'assigning' }, []],
+])('%j offers %j', (more, offered) => {
+  const verdicts = Object.entries(getAuthorizations(service(more)));
+  expect(verdicts.flatMap(([name, isGiven]) => (isGiven ? name : [])).sort()).toEqual(offered);
+});
+
+const user = { isSubscriptionUser: true };
+const reasons = texts.prohibitReasons;
+it.each<[string, Partial<ServiceViewModel>, object | undefined, object | undefined]>([
+  ['something can be done', { canOrderOrCancel: 'allowed' }, undefined, undefined],
+  ['it is on its way, whatever else', { ...allowed, status: 'assigning' }, user, { message: reasons.assigning }],
+  [
+    'one of the verdicts names the plan',
+    { canChange: 'cannotChangePrioritySubscription' },
+    user,
+    { message: reasons.mobilePriority, showContactCustomerService: true },
+  ],
+  ['an administrator has to order it', {}, user, { message: reasons.inactive('SMS copy'), showAdministrators: true }],
+  ['somebody else uses the subscription', {}, { isSubscriptionUser: false }, { message: reasons.general }],
+  ['the subscription is unknown', {}, undefined, { message: reasons.general }],
+  ['it is on and locked', { status: 'active' }, user, { message: reasons.general }],
+])('tells why nothing can be done: %s', (_, more, subscription, reason) =>
+  expect(getProhibitReason(service(more), subscription, reasons)).toEqual(reason),
+);
+
+const good: Targets = {
+  forwardOutgoingSmsToEmail: '',
+  forwardIncomingSmsToEmail: 'ola@example.no',
+  forwardIncomingSmsToMsisdn: '40001302',
+};
+it.each<[Partial<Targets>, string[]]>([
+  [{}, []],
+  [{ forwardOutgoingSmsToEmail: 'ola@xn--brd-0na.no' }, ['forwardOutgoingSmsToEmail']],
+  [{ forwardIncomingSmsToMsisdn: '4000130' }, ['forwardIncomingSmsToMsisdn']],
+  [{ forwardIncomingSmsToMsisdn: '' }, ['forwardIncomingSmsToMsisdn']],
+  [{ forwardIncomingSmsToMsisdn: '4640001302' }, []],
+])('checks where the copies go: %j', (more, failing) =>
+  expect(findFailures(getTargetRules(texts.errors), { ...good, ...more }).map(({ path }) => path)).toEqual(failing),
+);

@@ -1,0 +1,99 @@
+import { StyleSheet, View } from 'react-native';
+import { Sloth } from '../../../artwork/Sloth';
+import { findSubscriptionById } from '../../../foundation/subscriptions';
+import { useStrings } from '../../../localization';
+import { type LogisticsOrder, useGetLogisticsQuery } from '../../../session/api/generated/logistics';
+import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { LoaderView } from '../../../ui/cards';
+import { ExpandableRow } from '../../../ui/expandable';
+import { SectionInfoBox } from '../../../ui/infoBox';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
+import { OrdersWithActivePortIn } from './OrdersWithActivePortIn';
+import { OrderEntry, TrackingButton } from './orderParts';
+import { othersOf, sortOrders } from './orders';
+
+/** What the operator sends to the customer, and the numbers that are moved here. */
+export function PendingLogisticsOrder({ navigation }: { navigation: { goBack: () => void } }) {
+  const { data: orders = [], isLoading } = useGetLogisticsQuery();
+  const { navBarTitle, infoBoxTitle } = useStrings().PendingLogisticOrders;
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={navBarTitle}
+      testID="pendingOrdersScrollView"
+      render={() =>
+        isLoading ? (
+          <LoaderView />
+        ) : (
+          <>
+            {orders.length > 0 && <Orders orders={orders} />}
+            <SectionInfoBox title={infoBoxTitle} />
+          </>
+        )
+      }
+    />
+  );
+}
+
+function Orders({ orders }: { orders: LogisticsOrder[] }) {
+  const { data: subscriptions } = useGetV2SubscriptionlistQuery();
+  const getMsisdnFromSubId = (id?: number) => findSubscriptionById(subscriptions, id)?.msisdn || ' ';
+  const { activePortIns, otherActive, finished } = sortOrders(orders);
+  return (
+    <>
+      <Section seperator={false}>
+        <View style={styles.sloth}>
+          <Sloth />
+        </View>
+      </Section>
+      {activePortIns.length > 0 && (
+        <OrdersWithActivePortIn orders={activePortIns} getMsisdnFromSubId={getMsisdnFromSubId} />
+      )}
+      {otherActive.map((order) => (
+        <Section key={order.orderId}>
+          <SectionContent>
+            {othersOf(order).map(({ name }, index) => (
+              <OrderEntry key={index} name={name} order={order} />
+            ))}
+            <TrackingButton trackingUrl={order.trackingUrl} />
+          </SectionContent>
+        </Section>
+      ))}
+      {finished.length > 0 && <FinishedOrders orders={finished} />}
+    </>
+  );
+}
+
+function FinishedOrders({ orders }: { orders: LogisticsOrder[] }) {
+  const { expandLabel } = useStrings().PendingLogisticOrders;
+  return (
+    <Section>
+      <SectionContent style={styles.finished}>
+        <ExpandableRow
+          rowContentAccessibilityLabel={expandLabel}
+          rowContent={() => <Body>{expandLabel}</Body>}
+          expandableContent={() =>
+            orders.flatMap((order) =>
+              order.orderItems?.map(({ name }, index) => (
+                <View key={`${order.orderId} ${index}`}>
+                  <OrderEntry name={name} order={order} />
+                  <SectionBorder />
+                </View>
+              )),
+            )
+          }
+        />
+      </SectionContent>
+    </Section>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  sloth: { alignItems: 'center', paddingTop: lg },
+  finished: { paddingVertical: md },
+});

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Event, eventTracker } from '../../../foundation/analytics';
+import { formatDate, getDateInNorway, toDate } from '../../../foundation/dates';
+import { DateFormatType, PortingChangeResult } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { api } from '../../../session/endpoints';
+import { useSubscriptionById } from '../../../session/hooks';
+import { FontWeight } from '../../../ui/base/tokens';
+import type { PortingData } from '../sale/screens';
+import { ChangePortingTimeUI } from './ChangePortingTimeUI';
+import { findPortingDateAndTime, getChangeErrorMessage, type PortingChoice, splitToDateAndTime } from './portingTimes';
+import { trackPortingTimeChange, trackPortingTimeChangeNotAllowed } from './tracking';
+import { useGetAvailablePortingDates } from './useGetAvailablePortingDates';
+
+type Props = {
+  navigation: { goBack: () => void };
+  route: { params: { subscriptionId: number } };
+};
+
+/** Another day or time for a number on its way here. */
+export function ChangePortingTimeScreen({ navigation, route }: Props) {
+  const { subscriptionId } = route.params;
+  const texts = useStrings().ChangePortingTime;
+  const instant = useSubscriptionById(subscriptionId)?.portingTimeUtc;
+  const current = instant ? splitToDateAndTime(instant) : undefined;
+  const dates = useGetAvailablePortingDates(subscriptionId);
+  const change = usePortingTimeChange(subscriptionId);
+
+  const [picked, pick] = useState<PortingChoice>();
+  const proposed =
+    dates.portingDates && current && findPortingDateAndTime(dates.portingDates, current.date, current.time);
+  const choice = picked ?? proposed;
+  const shownTime = instant ? formatDate(getDateInNorway(toDate(instant)), DateFormatType.LongDayWithTime) : '';
+
+  return (
+    <ChangePortingTimeUI
+      text={texts.currentTime(shownTime, styles.currentTime)}
+      availablePortingDates={dates.portingDates}
+      selectedPortingDate={choice?.date}
+      selectedPortingTime={choice?.time}
+      selectedAndCurrentDatesAreSame={choice?.date.date === current?.date && choice?.time === current?.time}
+      portingDateAndTimeSelected={(date, time) => pick({ date, time })}
+      portingTimeSelected={(time) => choice && pick({ ...choice, time })}
+      postSelectedPortingDate={() => choice && change.send({ portingDate: choice.date.date, portingTime: choice.time })}
+      isWaiting={dates.isLoading || change.isSending}
+      error={dates.error ?? change.error}
+      success={change.success}
+      isChanging={change.isChanging}
+      closeModal={() => navigation.goBack()}
+    />
+  );
+}
+
+type Change = { isSending: boolean; isChanging: boolean; success?: boolean; error?: string };
+
+function usePortingTimeChange(subscriptionId: number) {
+  const texts = useStrings().ChangePortingTime;
+  const [change, setChange] = useState<Change>({ isSending: false, isChanging: true });
+
+  const send = async (portingTime: PortingData) => {
+    setChange({ isSending: true, isChanging: true });
+    eventTracker.track(Event.ChangePortingDate);
+    try {
+      const answer = await api.changePortingDate(subscriptionId).POST<PortingChangeResult>(portingTime);
+      const success = answer === PortingChangeResult.Accepted;
+      setChange({
+        isSending: false,
+        isChanging: false,
+        success,
+        error: success ? undefined : getChangeErrorMessage(answer, texts),
+      });
+      if (success) trackPortingTimeChange();
+      else trackPortingTimeChangeNotAllowed();
+    } catch (error) {
+      setChange({ isSending: false, isChanging: true, error: (error as Error).message });
+    }
+  };
+  return { ...change, send };
+}
+
+const styles = StyleSheet.create({ currentTime: { fontSize: 18, fontWeight: FontWeight.Bold } });

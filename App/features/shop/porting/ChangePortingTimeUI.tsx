@@ -1,0 +1,194 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatDate } from '../../../foundation/dates';
+import { DateFormatType } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import type { AvailablePortingDate } from '../../../session/api/generated/subscriptions';
+import { Body, Title } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { CardInfo } from '../../../ui/cards';
+import { Icon } from '../../../ui/icons/Icon';
+import { InfoBox } from '../../../ui/infoBox';
+import { type PickerItem, StyledPicker } from '../../../ui/picker';
+import { Button, ButtonType, Loader } from '../../../ui/press';
+import { BottomSheet, BottomSheetComponent } from '../../../ui/sheet/BottomSheet';
+import { chooseDay } from './portingTimes';
+
+export type ChangePortingTimeUIProps = {
+  heading?: string;
+  text?: ReactNode;
+  availablePortingDates?: readonly AvailablePortingDate[];
+  selectedPortingDate?: AvailablePortingDate;
+  selectedPortingTime?: string;
+  /** The user has picked a day, which comes with its first time. */
+  portingDateAndTimeSelected?: (date: AvailablePortingDate, time: string) => void;
+  portingTimeSelected?: (time: string) => void;
+  postSelectedPortingDate?: () => void;
+  /** Runs once the sheet has slid away. */
+  closeModal: () => void;
+  /** Nobody leaves while a request is under way. */
+  isWaiting?: boolean;
+  error?: string;
+  success?: boolean;
+  isChanging?: boolean;
+  /** Shows that there will be something to change later on. */
+  notAvailableYet?: boolean;
+  selectedAndCurrentDatesAreSame?: boolean;
+};
+
+/** The sheet to choose the day and time that a number is moved here. */
+export class ChangePortingTimeUI extends BottomSheetComponent<ChangePortingTimeUIProps> {
+  override onCloseCompleted = () => this.props.closeModal();
+
+  override render() {
+    return (
+      <BottomSheet ref={this.bottomSheetRef} disableClose={this.props.isWaiting} onRequestClose={this.close}>
+        <View style={styles.sheet}>
+          <Content {...this.props} close={this.close} />
+        </View>
+      </BottomSheet>
+    );
+  }
+}
+
+type ContentProps = ChangePortingTimeUIProps & { close: () => unknown };
+
+function Content(props: ContentProps) {
+  const { success: texts } = useStrings().ChangePortingTime;
+  if (props.error) {
+    return (
+      <>
+        <InfoBox centered text={props.error} />
+        <Buttons {...props} />
+      </>
+    );
+  }
+  if (props.isWaiting) {
+    return (
+      <View style={styles.loader}>
+        <Loader animating size="large" />
+      </View>
+    );
+  }
+  if (props.success) {
+    return (
+      <>
+        <CardInfo title={texts.title} message={texts.message} />
+        <Buttons {...props} />
+      </>
+    );
+  }
+  return (
+    <>
+      <Heading>{props.heading}</Heading>
+      {typeof props.text === 'string' ? <Body>{props.text}</Body> : props.text}
+      {!props.notAvailableYet && <Pickers {...props} />}
+      <Buttons {...props} />
+    </>
+  );
+}
+
+function Heading({ children }: { children?: string }) {
+  const { title } = useStrings().ChangePortingTime;
+  return (
+    <View style={styles.heading}>
+      <Icon type="Clock" />
+      <Title style={styles.title}>{children ?? title}</Title>
+    </View>
+  );
+}
+
+function Pickers({
+  availablePortingDates: dates,
+  selectedPortingDate,
+  selectedPortingTime = '',
+  portingDateAndTimeSelected,
+  portingTimeSelected,
+}: ContentProps) {
+  const { picker } = useStrings().ChangePortingTime;
+  const days = (dates ?? []).map(({ date }) => ({ label: formatDate(date, DateFormatType.ShortDate), value: date }));
+  const pickDay = (day: string) => {
+    const picked = dates?.find(({ date }) => date === day);
+    if (picked) portingDateAndTimeSelected?.(picked, chooseDay(picked).time);
+  };
+  return (
+    <View style={styles.pickers}>
+      {dates && (
+        <LabelledPicker
+          label={picker.day}
+          // While nothing is chosen the first day must not look as if it were: picking it would then change nothing.
+          items={selectedPortingDate ? days : [{ label: '', value: '' }, ...days]}
+          selectedValue={selectedPortingDate?.date ?? ''}
+          onValueChange={pickDay}
+        />
+      )}
+      {selectedPortingDate && (
+        <LabelledPicker
+          label={picker.time}
+          items={selectedPortingDate.availableTimes.map((time) => ({ label: time, value: time }))}
+          selectedValue={selectedPortingTime}
+          onValueChange={(time) => portingTimeSelected?.(time)}
+        />
+      )}
+    </View>
+  );
+}
+
+type LabelledPickerProps = {
+  label: string;
+  items: PickerItem<string>[];
+  selectedValue: string;
+  onValueChange: (value: string) => void;
+};
+
+const LabelledPicker = ({ label, ...picker }: LabelledPickerProps) => (
+  <View style={styles.picker}>
+    <Body bold style={styles.pickerLabel}>
+      {label}
+    </Body>
+    <StyledPicker {...picker} accessibilityLabel={label} />
+  </View>
+);
+
+const canChange = (props: ChangePortingTimeUIProps) =>
+  Boolean(props.selectedPortingDate && props.selectedPortingTime) &&
+  !(props.notAvailableYet || props.isWaiting || props.error || props.selectedAndCurrentDatesAreSame);
+
+function Buttons(props: ContentProps) {
+  const { isChanging, notAvailableYet, postSelectedPortingDate, close } = props;
+  const { buttons } = useStrings().ChangePortingTime;
+  return (
+    <View style={styles.buttons}>
+      {(isChanging || notAvailableYet) && (
+        <Button
+          type={ButtonType.Secondary}
+          fullWidth
+          testID="changePortingTime"
+          label={buttons.change}
+          disabled={!canChange(props)}
+          onPress={postSelectedPortingDate}
+        />
+      )}
+      <Button
+        type={ButtonType.Outline}
+        fullWidth
+        testID="closePortingTime"
+        label={isChanging ? buttons.cancel : buttons.close}
+        onPress={close}
+      />
+    </View>
+  );
+}
+
+const { sm, md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  sheet: { padding: lg },
+  loader: { minHeight: 200, justifyContent: 'center' },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: sm, marginBottom: md },
+  title: { flexShrink: 1 },
+  pickers: { flexDirection: 'row', gap: md, marginTop: md },
+  picker: { flex: 1 },
+  pickerLabel: { textAlign: 'center' },
+  buttons: { gap: md, marginTop: lg },
+});

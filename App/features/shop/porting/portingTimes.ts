@@ -1,0 +1,58 @@
+import { formatDate, getDateInNorway, toDate } from '../../../foundation/dates';
+import { DateFormatType, PortingAvailableDatesResult, PortingChangeResult } from '../../../foundation/vocabulary';
+import type { StringTypes } from '../../../localization';
+import type { AvailablePortingDate } from '../../../session/api/generated/subscriptions';
+
+export interface PortingChoice {
+  date: AvailablePortingDate;
+  time: string;
+}
+
+/** Another day always begins with its first time. */
+export const chooseDay = (date: AvailablePortingDate): PortingChoice => ({ date, time: date.availableTimes[0] ?? '' });
+
+export const chooseEarliest = (dates: readonly AvailablePortingDate[] | undefined): PortingChoice | undefined =>
+  dates?.[0] && chooseDay(dates[0]);
+
+/** What the clocks in Norway show at that instant. */
+export function splitToDateAndTime(instant: string): { date: string; time: string } {
+  const inNorway = getDateInNorway(toDate(instant));
+  return {
+    date: formatDate(inNorway, DateFormatType.Iso8601Date),
+    time: formatDate(inNorway, DateFormatType.Time),
+  };
+}
+
+/** The current day and time as far as they are offered, else the earliest ones. */
+export function findPortingDateAndTime(
+  dates: readonly AvailablePortingDate[],
+  currentDate: string,
+  currentTime: string,
+): PortingChoice | undefined {
+  const date = dates.find((one) => one.date === currentDate);
+  if (!date?.availableTimes.length) return chooseEarliest(dates);
+  return date.availableTimes.includes(currentTime) ? { date, time: currentTime } : chooseDay(date);
+}
+
+type Texts = StringTypes['ChangePortingTime'];
+
+const datesErrors: Record<string, keyof Texts['errors']> = {
+  [PortingAvailableDatesResult.NotAllowed]: 'notAllowed',
+  [PortingAvailableDatesResult.MissingRole]: 'missingRole',
+  [PortingAvailableDatesResult.SubscriptionNotPortingIn]: 'notPortingIn',
+  [PortingAvailableDatesResult.CurrentPortingTimeTooCloseInTime]: 'currentPortingTimeTooClose',
+  [PortingAvailableDatesResult.PortingTimeRecentlyChanged]: 'portingRecentlyChanged',
+};
+
+const changeErrors: Record<string, keyof Texts['errors']> = {
+  [PortingChangeResult.NotPossible]: 'portingNotPossible',
+  [PortingChangeResult.TemporaryNotPossible]: 'portingTemporaryNotPossible',
+};
+
+/** Why no days are offered. */
+export const getErrorMessage = (response: string, { errors }: Texts): string =>
+  errors[datesErrors[response] ?? 'getAvailablePortingDatesFailed'];
+
+/** Why the time was not changed. */
+export const getChangeErrorMessage = (answer: string, { errors }: Texts): string =>
+  errors[changeErrors[answer] ?? 'generic'];

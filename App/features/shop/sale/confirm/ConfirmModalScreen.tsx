@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { longTimeout } from '../../../../foundation/timers';
+import { useStrings } from '../../../../localization';
+import { apiUrls } from '../../../../session/endpoints';
+import { addPendingSubscriptionOrder, getSubscriptionList } from '../../../../session/state/subscriptionList';
+import { useAppDispatch } from '../../../../session/store';
+import { ActionButtonsSection } from '../../../../ui/actionButtonsSection';
+import { ErrorMessage } from '../../../../ui/infoBox';
+import {
+  getAdditionalCosts,
+  getBuyNewSubscriptionDisclaimers,
+  getOrderConfirmMontlyCost,
+  getSimBindingOffer,
+  OrderConfirm,
+  OrderConfirmProductContent,
+  useOrderConfirmTerms,
+} from '../../../ordering';
+import { popToFeed } from '../navigation';
+import type { OrderParams, SaleScreenProps } from '../screens';
+import { trackCheckoutNewSubSale, trackCompleteNewSubSale, trackOrderFailed } from '../tracking';
+import { buildPostData } from './order';
+import { buildDeliveryInfo, buildPendingOrder, buildReplacementMap, getSanityComponentIds } from './orderTexts';
+
+/** The last step to a new subscription: what it costs, and the order. */
+export function ConfirmModalScreen({ navigation, route }: SaleScreenProps<'ConfirmModal'>) {
+  const order = route.params;
+  const { offering, serviceOfferingItem, simBinding, userData } = order;
+  const { OrderSubscription, Errors } = useStrings();
+  const texts = OrderSubscription.confirm;
+  const dispatch = useAppDispatch();
+  const terms = useOrderConfirmTerms(offering);
+  const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
+  const [shouldHighlightAcceptTerms, setShouldHighlightAcceptTerms] = useState(false);
+
+  const data = buildPostData(order);
+  // Ordering the plan alone would cost more than the user has agreed to.
+  if (!data) return <ErrorMessage withBackButton message={Errors.general_error} />;
+
+  const discount = (simBinding && getSimBindingOffer(offering)?.discount) || 0;
+  const offeringCost = getOrderConfirmMontlyCost(offering);
+  return (
+    <OrderConfirm
+      alwaysFullscreen
+      withBankId
+      navigation={navigation}
+      url={apiUrls.orderNewSubscription}
+      data={data}
+      requestOptions={longTimeout}
+      confirmContent={(isLoading) => (
+        <OrderConfirmProductContent
+          title={texts.heading}
+          offeringCost={offeringCost}
+          additionalCosts={getAdditionalCosts(texts, discount, serviceOfferingItem)}
+          disclaimers={getBuyNewSubscriptionDisclaimers(offering, texts.disclaimers)}
+          deliveryInfo={buildDeliveryInfo(texts, order)}
+          terms={terms}
+          isLoading={isLoading}
+          hasAcceptedTerms={hasAcceptedTerms}
+          onAcceptTerms={setHasAcceptedTerms}
+          shouldHighlightAcceptTerms={shouldHighlightAcceptTerms}
+          onHighlightFinished={() => setShouldHighlightAcceptTerms(false)}
+        />
+      )}
+      successContent={() => <Ordered order={order} />}
+      disabledConfirmButton={!hasAcceptedTerms}
+      onDisabledPress={() => setShouldHighlightAcceptTerms(true)}
+      closeButtonLabel={texts.closeButton}
+      trackCheckout={() => trackCheckoutNewSubSale(offering)}
+      trackOrderSuccess={() => trackCompleteNewSubSale(offering, userData !== undefined, offeringCost.price - discount)}
+      handleOrderSuccess={() => dispatch(addPendingSubscriptionOrder(buildPendingOrder(order)))}
+      onError={(message, responseCode) => trackOrderFailed(responseCode || message)}
+      onSuccessClose={() => {
+        popToFeed();
+        dispatch(getSubscriptionList());
+      }}
+    />
+  );
+}
+
+function Ordered({ order }: { order: OrderParams }) {
+  const texts = useStrings().OrderSubscription.confirm;
+  return (
+    <ActionButtonsSection
+      transparent
+      componentPage={order.sanityData.subscriptionSaleConfirm}
+      replacementMap={buildReplacementMap(texts, order)}
+      {...getSanityComponentIds(order.phoneSetupData.isPortin, order.esimSelected)}
+    />
+  );
+}

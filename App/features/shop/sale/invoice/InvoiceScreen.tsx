@@ -1,0 +1,97 @@
+import { useForm } from 'react-hook-form';
+import { getPrice } from '../../../../foundation/prices';
+import { useStrings } from '../../../../localization';
+import { useGetConfigQuery } from '../../../../session/api/generated/config';
+import { Body } from '../../../../ui/base/text';
+import { LoaderView } from '../../../../ui/cards';
+import { formResolver } from '../../../../ui/forms/formResolver';
+import { SectionEndpointErrorWithInfoBox } from '../../../../ui/infoBox';
+import { SaleStep, StepButtons } from '../SaleStep';
+import type { InvoiceData, SaleScreenProps } from '../screens';
+import {
+  getEfakturaData,
+  getInvoiceDefaults,
+  getInvoiceRules,
+  getInvoiceVariant,
+  type InvoiceForm,
+  toInvoiceData,
+} from './invoiceForm';
+import {
+  InvoiceForExistingCustomerWithEmail,
+  InvoiceForExistingCustomerWithPaper,
+  InvoiceForNewCustomers,
+} from './invoiceVariants';
+
+const screenName = 'InvoiceScreen';
+type Props = SaleScreenProps<typeof screenName>;
+
+/** How the invoices of the new subscription are delivered. */
+export function InvoiceScreen(props: Props) {
+  const { heading } = useStrings().OrderSubscription.registerForm.invoiceStep;
+  const { data: config, isLoading, error } = useGetConfigQuery();
+  const drawBody = () => {
+    if (isLoading) return <LoaderView />;
+    if (!config) return <SectionEndpointErrorWithInfoBox error={error} />;
+    return <InvoiceChoice {...props} paperInvoicePrice={getPrice(config.paperInvoicePrice)} />;
+  };
+  return (
+    <SaleStep
+      navigation={props.navigation}
+      testID="invoiceInformationScrollView"
+      heading={config ? heading : undefined}
+    >
+      {drawBody()}
+    </SaleStep>
+  );
+}
+
+function InvoiceChoice({ navigation, route, paperInvoicePrice }: Props & { paperInvoicePrice: number }) {
+  const { customer, ownerData, offering } = route.params;
+  const strings = useStrings();
+  const variant = getInvoiceVariant(customer);
+  const defaultValues = getInvoiceDefaults(customer, ownerData);
+  const { control, trigger, clearErrors, getValues, setValue, handleSubmit, formState } = useForm<InvoiceForm>({
+    mode: 'onBlur',
+    defaultValues,
+    resolver: formResolver(getInvoiceRules(strings)),
+  });
+  const { isValid } = formState;
+  const variantProps = {
+    form: { control, trigger, clearErrors },
+    paperInvoicePrice,
+    resetEmail: () => setValue('email', defaultValues.email),
+  };
+
+  const goOn = (invoiceData: InvoiceData) =>
+    navigation.navigate('New.Subscription.Sale.ConfirmModal', { ...route.params, invoiceData });
+  const buttons = { screenName, offering };
+  switch (variant) {
+    case 'eFaktura':
+      return (
+        <>
+          <Body>{strings.OrderSubscription.registerForm.invoiceStep.efakturaIsActive}</Body>
+          <StepButtons {...buttons} onNext={() => goOn(getEfakturaData(customer))} />
+        </>
+      );
+    case 'newCustomer':
+      return (
+        <>
+          <InvoiceForNewCustomers {...variantProps} />
+          <StepButtons {...buttons} onNext={() => goOn(toInvoiceData(getValues()))} />
+        </>
+      );
+    default: {
+      const Variant = variant === 'email' ? InvoiceForExistingCustomerWithEmail : InvoiceForExistingCustomerWithPaper;
+      return (
+        <>
+          <Variant {...variantProps} />
+          <StepButtons
+            {...buttons}
+            disabled={!isValid}
+            onNext={handleSubmit((values) => goOn(toInvoiceData(values)))}
+          />
+        </>
+      );
+    }
+  }
+}

@@ -1,0 +1,24 @@
+import { tables } from '../../../../localization/tables';
+import type { Customer } from '../../../../session/state/customer';
+import { findFailures } from '../../../../ui/forms/rules';
+import { getInvoiceDefaults, getInvoiceRules, getInvoiceVariant } from './invoiceForm';
+
+jest.mock('react-native-webview', () => ({}));
+
+const invoiceAddress = { streetAddress: 'Storgata 1', postCode: '0150', city: 'Oslo' };
+const customer = (invoiceType: string, rest = {}) => ({ invoiceType, invoiceAddress, ...rest }) as Customer;
+const noStreet = { invoiceAddress: { ...invoiceAddress, streetAddress: '' } };
+
+it.each([
+  ['eFaktura', customer('eFaktura', noStreet)],
+  ['newCustomer', customer('email', noStreet)],
+  ['email', customer('email')],
+  ['paper', customer('suppress')],
+])('the variant is %s', (variant, record) => expect(getInvoiceVariant(record)).toBe(variant));
+
+it('holds nobody up for the way that is not chosen', () => {
+  const form = getInvoiceDefaults(customer('email', noStreet), { email: '' });
+  const failures = (useEmail: boolean) => findFailures(getInvoiceRules(tables.en), { ...form, useEmail });
+  expect(failures(true).map(({ path }) => path)).toEqual(['email']);
+  expect(failures(false).map(({ path }) => path)).toEqual(['address.streetAddress']);
+});

@@ -1,0 +1,53 @@
+import { type Address, emptyAddress } from '../../../../foundation/records';
+import { InvoiceType } from '../../../../foundation/vocabulary';
+import type { StringTypes } from '../../../../localization';
+import type { Customer } from '../../../../session/state/customer';
+import { addressValidation, getEmailValidationRule, type Rules, required } from '../../../../ui/forms/rules';
+import { hasCustomerInvoiceAddress } from '../../../ordering';
+import type { InvoiceData, OwnerData } from '../screens';
+
+export interface InvoiceForm {
+  useEmail: boolean;
+  email: string;
+  address: Address;
+}
+
+type InvoiceCustomer = Pick<Customer, 'invoiceType' | 'invoiceEmail' | 'invoiceAddress'>;
+export type InvoiceVariant = 'eFaktura' | 'newCustomer' | 'email' | 'paper';
+
+/** What there is to settle about the invoices. */
+export function getInvoiceVariant(customer: InvoiceCustomer): InvoiceVariant {
+  if (customer.invoiceType === InvoiceType.Efaktura) return 'eFaktura';
+  if (!hasCustomerInvoiceAddress(customer)) return 'newCustomer';
+  return customer.invoiceType === InvoiceType.Email ? 'email' : 'paper';
+}
+
+export const getInvoiceDefaults = (customer: InvoiceCustomer, { email }: Pick<OwnerData, 'email'>): InvoiceForm => ({
+  useEmail: customer.invoiceType === InvoiceType.Email,
+  email: customer.invoiceEmail || email,
+  address: { ...emptyAddress, ...customer.invoiceAddress },
+});
+
+/** Only the way that is chosen counts. */
+export const getInvoiceRules =
+  ({ FormInputs }: StringTypes) =>
+  ({ useEmail }: InvoiceForm): Rules<InvoiceForm> =>
+    useEmail
+      ? { email: [required(FormInputs.email.errors.required), ...getEmailValidationRule(FormInputs)] }
+      : { address: addressValidation(FormInputs) };
+
+const partsOf = ({ streetAddress, postCode, city }: Partial<Address>) => ({ streetAddress, postCode, city });
+
+export const toInvoiceData = ({ useEmail, email, address }: InvoiceForm): InvoiceData => ({
+  useEmail,
+  email,
+  address: partsOf(address),
+});
+
+/** The invoices go on to the customer's bank. */
+export const getEfakturaData = ({ invoiceAddress }: Pick<Customer, 'invoiceAddress'>): InvoiceData => ({
+  isEfaktura: true,
+  useEmail: false,
+  email: null,
+  address: partsOf(invoiceAddress ?? {}),
+});

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { useStrings } from '../../../../localization';
+import { useGetV2SubscriptionlistQuery } from '../../../../session/api/generated/subscriptions';
+import { Body } from '../../../../ui/base/text';
+import { LoaderView } from '../../../../ui/cards';
+import { formResolver } from '../../../../ui/forms/formResolver';
+import { InfoBox } from '../../../../ui/infoBox';
+import { ToggleButtons } from '../../../ordering';
+import { gotoNextScreenAfterNumber } from '../navigation';
+import { SaleStep, StepButtons } from '../SaleStep';
+import type { SaleScreenProps } from '../screens';
+import { NumberBullets, PhoneBookInput, PortingNumberInput } from './numberInputs';
+import { getPhoneSetupDefaults, getPhoneSetupRules, isUserOfLegalAge, type PhoneSetupForm } from './phoneSetup';
+import { useTrialCheck } from './useTrialCheck';
+
+const screenName = 'SelectPortingOrNewNumberScreen';
+type Props = SaleScreenProps<typeof screenName>;
+
+const PhoneNumberChoice = { Porting: 1, NewNumber: 2 } as const;
+type PhoneNumberChoice = (typeof PhoneNumberChoice)[keyof typeof PhoneNumberChoice];
+
+/** An existing number, or a new one. */
+export function SelectPortingOrNewNumberScreen(props: Props) {
+  // The user's own numbers cannot be moved here.
+  const { data: subscriptions, isLoading } = useGetV2SubscriptionlistQuery();
+  const { heading } = useStrings().OrderSubscription.registerForm.phoneSetupStep;
+  return (
+    <SaleStep navigation={props.navigation} testID="selectPortingOrNewNumberScrollView" heading={heading}>
+      {isLoading ? <LoaderView /> : <NumberForm {...props} subscriptions={subscriptions ?? []} />}
+    </SaleStep>
+  );
+}
+
+function NumberForm({ navigation, route, subscriptions }: Props & { subscriptions: readonly { msisdn: string }[] }) {
+  const { params } = route;
+  const { offering, user, userData } = params;
+  const strings = useStrings();
+  const texts = strings.OrderSubscription.registerForm.phoneSetupStep;
+  const [choice, setChoice] = useState<PhoneNumberChoice>(PhoneNumberChoice.Porting);
+  const [round, setRound] = useState(1);
+  const { mayOrderFor, isChecking, isRefused, errorText } = useTrialCheck(offering);
+  const { control, trigger, clearErrors, getValues, handleSubmit, reset, formState } = useForm<PhoneSetupForm>({
+    mode: 'onChange',
+    defaultValues: getPhoneSetupDefaults(user, userData, subscriptions),
+    resolver: formResolver(getPhoneSetupRules(strings)),
+  });
+  const { isValid } = formState;
+  const isNewNumber = choice === PhoneNumberChoice.NewNumber;
+
+  const segment = (label: string, selected: PhoneNumberChoice) => ({
+    label,
+    onPress: () => {
+      reset();
+      setRound((count) => count + 1);
+      setChoice(selected);
+    },
+  });
+  const keepNumber = handleSubmit(async ({ portingNumber: portedNumber, phoneBookVisibility }) => {
+    const phoneSetupData = { isPortin: true, portedNumber, phoneBookVisibility };
+    const isAllowed = await mayOrderFor(portedNumber);
+    if (!isAllowed || !navigation.isFocused()) return;
+    navigation.navigate('New.Subscription.Sale.PortinInformationScreen', { ...params, phoneSetupData });
+  });
+  const takeNewNumber = () => {
+    const phoneSetupData = { isPortin: false, phoneBookVisibility: getValues('phoneBookVisibility') };
+    return gotoNextScreenAfterNumber(navigation, { ...params, phoneSetupData });
+  };
+
+  if (isChecking) return <LoaderView />;
+  return (
+    <>
+      <Body>{texts.explanation}</Body>
+      <ToggleButtons
+        first={segment(texts.keepExistingLabel, PhoneNumberChoice.Porting)}
+        second={segment(texts.newPhoneNumberLabel, PhoneNumberChoice.NewNumber)}
+        selected={choice}
+      />
+      <NumberBullets {...params} isNewNumber={isNewNumber} />
+      {!isNewNumber && <PortingNumberInput key={`number ${round}`} {...{ control, trigger, clearErrors }} />}
+      <PhoneBookInput key={`phone book ${round}`} control={control} isOfLegalAge={isUserOfLegalAge(userData)} />
+      {!isNewNumber && isRefused && <InfoBox text={texts.nestoError} />}
+      {!isNewNumber && errorText && <InfoBox text={errorText} />}
+      <StepButtons
+        screenName={screenName}
+        offering={offering}
+        disabled={isRefused || (!isNewNumber && !isValid)}
+        onNext={isNewNumber ? takeNewNumber : keepNumber}
+      />
+    </>
+  );
+}

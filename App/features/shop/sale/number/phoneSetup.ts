@@ -1,0 +1,45 @@
+import { fromFormDatetoValidDate, isPersonOfLegalAge } from '../../../../foundation/dates';
+import { normalizePhoneNumber } from '../../../../foundation/formatting';
+import type { LoginUser } from '../../../../foundation/records';
+import { PhoneBookVisibility } from '../../../../foundation/vocabulary';
+import type { StringTypes } from '../../../../localization';
+import { isValidNorwegianMobileNumber, type Rules } from '../../../../ui/forms/rules';
+import { type PhoneBookFields, phoneBookFieldsOf } from '../../../settings';
+import type { UserData } from '../screens';
+
+export type PhoneSetupForm = PhoneBookFields & { portingNumber: string };
+
+/** Only grown-ups order for themselves. */
+export const isUserOfLegalAge = (userData: UserData | undefined): boolean =>
+  !userData || isPersonOfLegalAge(fromFormDatetoValidDate(userData.birthdate));
+
+/** Proposes the user's own number, unless it is with the operator already. */
+export function getPhoneSetupDefaults(
+  user: Pick<LoginUser, 'registeredWithPhoneNumber'>,
+  userData: UserData | undefined,
+  subscriptions: readonly { msisdn: string }[],
+): PhoneSetupForm {
+  const own = normalizePhoneNumber(user.registeredWithPhoneNumber);
+  const isMovable = !userData && !subscriptions.some(({ msisdn }) => normalizePhoneNumber(msisdn) === own);
+  const visibility = isUserOfLegalAge(userData) ? PhoneBookVisibility.Visible : PhoneBookVisibility.Hidden;
+  return { portingNumber: isMovable ? own : '', ...phoneBookFieldsOf(visibility) };
+}
+
+export const getPhoneSetupRules = ({ OrderSubscription }: StringTypes): Rules<PhoneSetupForm> => ({
+  portingNumber: [
+    {
+      test: isValidNorwegianMobileNumber,
+      message: OrderSubscription.registerForm.phoneSetupStep.phoneNumberError,
+    },
+  ],
+});
+
+/** The part of the CMS page that tells how a subscription gets its number. */
+export const getPortingOrNewNumberBulletsId = (isNewNumber: boolean, isEsim: boolean): string =>
+  (isNewNumber ? 'newNumberBullets' : 'portingBullets') + (isEsim ? 'Esim' : '');
+
+/** The part of the CMS page that tells what to do on the day that a number is moved. */
+export function getPortingInformationScreenBullets(buyToOther: boolean | null | undefined, isEsim: boolean): string {
+  if (!isEsim) return 'bulletsPsim';
+  return buyToOther ? 'bulletsEsimToOthers' : 'bulletsEsimForMyself';
+}

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { api } from '../../../../session/endpoints';
+import { getOfferingFlags, type Offering } from '../../../ordering';
+import { NestoFailure, trackToContinueWithNesto, trackUnableToContinueWithNesto } from '../tracking';
+
+type TrialCheck = { isChecking?: boolean; isRefused?: boolean; errorText?: string };
+
+/** Each number can have the trial once; other offerings are for every number. */
+export function useTrialCheck(offering: Offering) {
+  const [state, setState] = useState<TrialCheck>({});
+
+  const mayOrderFor = async (number: string): Promise<boolean> => {
+    if (!getOfferingFlags(offering).isNesto) return true;
+    setState({ isChecking: true });
+    try {
+      const answer = await api.canHaveTrialSubscription(number).GET<{ canHaveTrial?: boolean } | null>();
+      const isRefused = !answer?.canHaveTrial;
+      if (isRefused) trackUnableToContinueWithNesto(NestoFailure.NotValidNumber);
+      else trackToContinueWithNesto();
+      setState({ isRefused });
+      return !isRefused;
+    } catch (error) {
+      trackUnableToContinueWithNesto(NestoFailure.ApiError);
+      setState({ errorText: (error as Error).message });
+      return false;
+    }
+  };
+  return { ...state, mayOrderFor };
+}

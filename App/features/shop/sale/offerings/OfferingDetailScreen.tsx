@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { ReadMoreValues, SimBindingToggle } from '../../../../foundation/vocabulary';
+import { useStrings } from '../../../../localization';
+import { api } from '../../../../session/endpoints';
+import { paddingAndMargin } from '../../../../ui/base/tokens';
+import { LoaderView } from '../../../../ui/cards';
+import { SectionErrorWithInfoBox } from '../../../../ui/infoBox';
+import { ContentWrapper } from '../../../../ui/scaffold';
+import { Section, SectionContent } from '../../../../ui/sections';
+import {
+  getHardcodedFeaturesAndLimitations,
+  hasTieredSubscriptionServiceOffering,
+  isUserTooOld,
+  type Offering,
+  OfferingDetails,
+} from '../../../ordering';
+import { gotoToNextScreenAfterSelectingOffering } from '../navigation';
+import type { SaleScreenProps } from '../screens';
+import { trackReadMore, trackUnableToContinueDueToAgeRestriction } from '../tracking';
+
+type Props = SaleScreenProps<'OfferingDetailScreen'>;
+
+export function OfferingDetailScreen(props: Props) {
+  const { offering, user, buyToOther } = props.route.params;
+  const { Navigation, Errors } = useStrings();
+  const { state: details, error, busy } = api.newOfferingDetails(offering.id).useGet<Offering>();
+  // For somebody else the age is asked for later.
+  const isTooOld = buyToOther === false && isUserTooOld(offering, user.birthDate);
+  useEffect(() => {
+    if (!isTooOld) return;
+    return () => trackUnableToContinueDueToAgeRestriction('OfferingDetailScreen', offering);
+  }, [isTooOld, offering]);
+
+  return (
+    <ContentWrapper
+      navigation={props.navigation}
+      firstNavbarTitle={Navigation.back_button_label}
+      secondNavbarTitle={offering.name}
+      firstTitle={offering.name}
+      testID="offeringDetailScrollView"
+      render={() => {
+        if (busy) return <LoaderView />;
+        if (error || !details) return <SectionErrorWithInfoBox error={Errors.general_error} />;
+        return <Details {...props} details={details} isTooOld={isTooOld} />;
+      }}
+    />
+  );
+}
+
+function Details({ navigation, route, details, isTooOld }: Props & { details: Offering; isTooOld: boolean }) {
+  const { offering: listed, ...choice } = route.params;
+  const strings = useStrings();
+  const texts = strings.OrderSubscription.offeringDetails;
+  const [simBindingOption, setSimBindingOption] = useState<SimBindingToggle>(SimBindingToggle.WithoutSimBinding);
+  const offering = { ...listed, ...details };
+  const hasTiers = hasTieredSubscriptionServiceOffering(offering);
+
+  const explainRefusal = () => {
+    if (choice.user.isBelowLegalAge) return texts.underLegalAge;
+    return isTooOld ? texts.ageRestricted(listed.eligibilityInfo?.upperAgeLimit ?? 0) : undefined;
+  };
+  const refusal = explainRefusal();
+  const goOn = () => {
+    const simBinding = simBindingOption === SimBindingToggle.WithSimBinding;
+    const chosen = { ...choice, offering, simBinding };
+    if (hasTiers) navigation.navigate('New.Subscription.Sale.SelectTierScreen', chosen);
+    else gotoToNextScreenAfterSelectingOffering(navigation, { ...chosen, serviceOfferingItem: null });
+  };
+  return (
+    <Section>
+      <SectionContent style={{ paddingVertical: paddingAndMargin.lg }}>
+        <OfferingDetails
+          {...getHardcodedFeaturesAndLimitations(listed, {}, strings)}
+          strings={strings}
+          offering={details}
+          buttonLabel={hasTiers ? texts.confirmButtonContinue : texts.confirmButtonNewSale}
+          canOrder={!refusal}
+          cannotOrderText={refusal}
+          selectedSimBindingOption={simBindingOption}
+          onSimBindingToggle={setSimBindingOption}
+          trackReadMore={() => trackReadMore('OfferingDetailScreen', ReadMoreValues.Simbinding)}
+          onConfirmPress={goOn}
+        />
+      </SectionContent>
+    </Section>
+  );
+}

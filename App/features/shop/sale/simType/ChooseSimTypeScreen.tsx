@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openRoute } from '../../../../foundation/navigation';
+import { useStrings } from '../../../../localization';
+import { Body } from '../../../../ui/base/text';
+import { paddingAndMargin } from '../../../../ui/base/tokens';
+import { LoaderView } from '../../../../ui/cards';
+import { Icon } from '../../../../ui/icons/Icon';
+import { HighlightBox, LinkButton } from '../../../../ui/links';
+import { EsimWizard } from '../../../../ui/pager/EsimWizard';
+import { SimOptionBox } from '../../../../ui/simOptionBox';
+import { trackEsimSelected, trackOpenedEsimWizard, trackPhysicalSimSelected, useSupportsEsim } from '../../../sim';
+import { SaleStep, StepButtons } from '../SaleStep';
+import type { SaleScreenProps } from '../screens';
+import { getAgeOfUser, mustWarnAbout2GSunset } from './sunset2G';
+
+const screenName = 'ChooseSimTypeScreen';
+type Props = SaleScreenProps<typeof screenName>;
+
+export function ChooseSimTypeScreen(props: Props) {
+  const supportsEsim = useSupportsEsim();
+  return (
+    <SaleStep
+      navigation={props.navigation}
+      testID="chooseSimTypeScrollView"
+      heading={useStrings().OrderSubscription.chooseSimType.header}
+    >
+      {supportsEsim === undefined ? <LoaderView /> : <SimTypes {...props} supportsEsim={supportsEsim} />}
+    </SaleStep>
+  );
+}
+
+function SimTypes({ navigation, route, supportsEsim }: Props & { supportsEsim: boolean }) {
+  const { offering, sanityData, buyToOther = false } = route.params;
+  const texts = useStrings().OrderSubscription.chooseSimType;
+  const [simType, setSimType] = useState(supportsEsim ? undefined : 'pSim');
+  const [isAsking, setIsAsking] = useState(false);
+  const isForThisPhone = !buyToOther;
+
+  const goOn = async () => {
+    const esimSelected = simType === 'eSim';
+    const choice = { ...route.params, esimSelected };
+    if (esimSelected) {
+      trackEsimSelected();
+      navigation.navigate('New.Subscription.Sale.SelectPortingOrNewNumberScreen', choice);
+      return;
+    }
+    trackPhysicalSimSelected();
+    setIsAsking(true);
+    const mustWarn = await mustWarnAbout2GSunset(offering.id, getAgeOfUser(route.params));
+    setIsAsking(false);
+    // The user may have gone back meanwhile.
+    if (!navigation.isFocused()) return;
+    if (mustWarn) navigation.navigate('New.Subscription.Sale.Sunset2GInfoScreen', choice);
+    else navigation.navigate('New.Subscription.Sale.SelectPortingOrNewNumberScreen', choice);
+  };
+  return (
+    <>
+      <SimOptionBox
+        radioButtonLabel={texts.normalSimLabel}
+        checked={simType === 'pSim'}
+        componentPage={sanityData.chooseSimType}
+        componentId="radioPsim"
+        onPress={() => setSimType('pSim')}
+      />
+      <SimOptionBox
+        radioButtonLabel={texts.esimLabel}
+        checked={simType === 'eSim'}
+        disabled={isForThisPhone && !supportsEsim}
+        badgeText={isForThisPhone && supportsEsim ? texts.badgeLabel : undefined}
+        componentPage={sanityData.chooseSimType}
+        componentId="radioEsim"
+        onPress={() => setSimType('eSim')}
+      >
+        <AboutEsim isForThisPhone={isForThisPhone} supportsEsim={supportsEsim} steps={sanityData.wizardEnrichment} />
+      </SimOptionBox>
+      <StepButtons screenName={screenName} offering={offering} disabled={!simType} loading={isAsking} onNext={goOn} />
+    </>
+  );
+}
+
+type AboutEsimProps = {
+  isForThisPhone: boolean;
+  supportsEsim: boolean;
+  steps: Props['route']['params']['sanityData']['wizardEnrichment'];
+};
+
+function AboutEsim({ isForThisPhone, supportsEsim, steps }: AboutEsimProps) {
+  const texts = useStrings().OrderSubscription.chooseSimType;
+  const [isGuideOpen, setIsGuideOpen] = useState(false);
+  const openGuide = () => {
+    trackOpenedEsimWizard();
+    setIsGuideOpen(true);
+  };
+  const link = (label: string, onPress: () => unknown) => (
+    <View style={styles.link}>
+      <LinkButton accessibilityRole="button" label={label} onPress={onPress} />
+    </View>
+  );
+  return (
+    <View style={styles.about}>
+      {!isForThisPhone && link(texts.wizardBuyToOtherButtonLabel, openGuide)}
+      <HighlightBox important={!isForThisPhone} style={styles.box}>
+        <Icon type={isForThisPhone ? 'SimCardEsim' : 'TabProfile'} />
+        <View style={styles.texts}>
+          <Body>{isForThisPhone ? texts[infoOf(supportsEsim)] : texts.buyToOtherDeviceSupportedInfo}</Body>
+          {isForThisPhone
+            ? link(texts.wizardBuyToSelfButtonLabel(supportsEsim), openGuide)
+            : link(texts.checkCompatibleDevicesButton, () =>
+                openRoute('FaqScreen', { questionName: 'eSimDeviceList' }),
+              )}
+        </View>
+      </HighlightBox>
+      <EsimWizard visible={isGuideOpen} steps={steps} closeBottomSheet={() => setIsGuideOpen(false)} />
+    </View>
+  );
+}
+
+const infoOf = (supportsEsim: boolean) => (supportsEsim ? 'deviceSupportedInfo' : 'deviceNotSupportedInfo');
+
+const { xs, sm, md } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  about: { gap: md, marginTop: md },
+  box: { flexDirection: 'row', gap: sm },
+  texts: { flexShrink: 1, gap: xs },
+  link: { flexDirection: 'row' },
+});

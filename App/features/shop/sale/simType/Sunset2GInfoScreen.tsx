@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import type { BlockContent } from '../../../../cms/documents';
+import { BlockContentRenderer, SanityRenderProvider } from '../../../../cms/editorialText';
+import { useStrings } from '../../../../localization';
+import { useEndpoint } from '../../../../session/endpointBuilder';
+import { api } from '../../../../session/endpoints';
+import { LoaderView } from '../../../../ui/cards';
+import { InfoBoxWithRetryButton } from '../../../../ui/infoBox';
+import { useFaqCustomerType } from '../../../support';
+import { SaleStep, StepButtons } from '../SaleStep';
+import type { SaleScreenProps } from '../screens';
+
+const screenName = 'Sunset2GInfoScreen';
+
+type Answer = { question: string; answer?: BlockContent | null };
+
+/** For those whose phone may stop working when the 2G network is closed. */
+export function Sunset2GInfoScreen({ navigation, route }: SaleScreenProps<typeof screenName>) {
+  const { questionsError, questionsRetryButton } = useStrings().Faq;
+  const [customerType] = useState(useFaqCustomerType());
+  const { state, busy, refresh } = useEndpoint(api.namedFaqAnswer, '2GSunsetInfo', customerType).useGet<Answer>();
+
+  const drawAnswer = () => {
+    if (busy) return <LoaderView />;
+    if (!state) {
+      return (
+        <InfoBoxWithRetryButton
+          strings={{ text: questionsError, retryButton: questionsRetryButton }}
+          onRetry={() => refresh().catch(() => {})}
+        />
+      );
+    }
+    return (
+      <>
+        {state.answer && (
+          <SanityRenderProvider>
+            <BlockContentRenderer value={state.answer} />
+          </SanityRenderProvider>
+        )}
+        <StepButtons
+          screenName={screenName}
+          offering={route.params.offering}
+          onNext={() => navigation.navigate('New.Subscription.Sale.SelectPortingOrNewNumberScreen', route.params)}
+        />
+      </>
+    );
+  };
+  return (
+    <SaleStep navigation={navigation} testID="sunset2GScrollView" heading={state?.question}>
+      {drawAnswer()}
+    </SaleStep>
+  );
+}

@@ -1,0 +1,20 @@
+import { fromFormDatetoValidDate, getYearsSince } from '../../../../foundation/dates';
+import { logger } from '../../../../foundation/logger';
+import { enhancedApi } from '../../../../session/api/generated/subscriptions';
+import { dispatch } from '../../../../session/store';
+import type { NewSubSaleParams } from '../screens';
+
+/** Of the person who will use the subscription; not a number when the day of birth is not known. */
+export const getAgeOfUser = ({ user, userData }: Pick<NewSubSaleParams, 'user' | 'userData'>): number =>
+  getYearsSince(userData ? fromFormDatetoValidDate(userData.birthdate) : user.birthDate);
+
+/** Whether the user may have a phone that stops working with the 2G network. Nobody is held up by a failure. */
+export async function mustWarnAbout2GSunset(offeringId: string, subscriptionUserAge: number): Promise<boolean> {
+  if (Number.isNaN(subscriptionUserAge)) return false;
+  const question = enhancedApi.endpoints.getWarnAbout2GSunsetByOfferingIdAndSubscriptionUserAge;
+  const { data, error } = await dispatch(
+    question.initiate({ offeringId, subscriptionUserAge }, { subscribe: false, forceRefetch: true }),
+  );
+  if (error) logger.warning(error, { message: 'Could not tell whether to warn about the end of 2G' });
+  return data === true;
+}

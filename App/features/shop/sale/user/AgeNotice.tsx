@@ -1,0 +1,8 @@
+import { useStrings } from '../../../../localization';
+import { InfoBox } from '../../../../ui/infoBox';
+import type { Offering } from '../../../ordering';
+
+export function AgeNotice({ offering }: { offering: Offering }) {
+  const { ageRestricted } = useStrings().OrderSubscription.offeringDetails;
+  return <InfoBox testID="ageError" text={ageRestricted(offering.eligibilityInfo?.upperAgeLimit ?? 0)} />;
+}

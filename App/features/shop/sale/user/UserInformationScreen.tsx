@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { View } from 'react-native';
+import { filterTextForDateOfBirth, fromFormDatetoValidDate } from '../../../../foundation/dates';
+import { type StringTypes, useStrings } from '../../../../localization';
+import { FormGroup, FormGroupError, FormGroupInput } from '../../../../ui/forms/FormInput';
+import { formResolver } from '../../../../ui/forms/formResolver';
+import { getDateOfBirthValidationRule, type Rules, required } from '../../../../ui/forms/rules';
+import { isUserTooOld } from '../../../ordering';
+import { SaleStep, StepButtons } from '../SaleStep';
+import type { SaleScreenProps, UserData } from '../screens';
+import { trackUnableToContinueDueToAgeRestriction } from '../tracking';
+import { AgeNotice } from './AgeNotice';
+
+const screenName = 'UserInformationScreen';
+
+const getUserRules = ({ OrderSubscription, FormInputs }: StringTypes): Rules<UserData> => {
+  const { nameError, lastNameError } = OrderSubscription.registerForm.userDetails;
+  return {
+    firstname: [required(nameError)],
+    lastname: [required(lastNameError)],
+    birthdate: [required(FormInputs.date_of_birth.errors.required), ...getDateOfBirthValidationRule(FormInputs)],
+  };
+};
+
+/** Who will use a subscription that is ordered for somebody else. */
+export function UserInformationScreen({ navigation, route }: SaleScreenProps<typeof screenName>) {
+  const { offering } = route.params;
+  const strings = useStrings();
+  const texts = strings.OrderSubscription.registerForm.userDetails;
+  const [isRefused, setIsRefused] = useState(false);
+  const { control, trigger, clearErrors, handleSubmit, formState } = useForm<UserData>({
+    mode: 'onChange',
+    defaultValues: { firstname: '', lastname: '', birthdate: '' },
+    resolver: formResolver(getUserRules(strings)),
+  });
+  const { isValid } = formState;
+  const form = { control, trigger, clearErrors };
+  const nameInput = { autoCapitalize: 'words', autoCorrect: false } as const;
+
+  const goOn = (userData: UserData) => {
+    if (isUserTooOld(offering, fromFormDatetoValidDate(userData.birthdate))) {
+      setIsRefused(true);
+      trackUnableToContinueDueToAgeRestriction(screenName, offering);
+      return;
+    }
+    navigation.navigate('New.Subscription.Sale.ChooseSimTypeScreen', { ...route.params, userData, buyToOther: true });
+  };
+  return (
+    <SaleStep navigation={navigation} testID="userInformationScrollView" heading={texts.heading}>
+      {isRefused && <AgeNotice offering={offering} />}
+      <View>
+        <FormGroup>
+          <FormGroupInput
+            {...form}
+            {...nameInput}
+            name="firstname"
+            testID="changeFirstname"
+            label={texts.firstName}
+            autoComplete="given-name"
+          />
+          <FormGroupError control={control} name="firstname" />
+        </FormGroup>
+        <FormGroup>
+          <FormGroupInput
+            {...form}
+            {...nameInput}
+            name="lastname"
+            testID="changeLastname"
+            label={texts.lastName}
+            autoComplete="family-name"
+          />
+          <FormGroupError control={control} name="lastname" />
+        </FormGroup>
+        <FormGroup>
+          <FormGroupInput
+            {...form}
+            useValue
+            name="birthdate"
+            testID="changeBirthdate"
+            label={strings.FormInputs.date_of_birth.label}
+            keyboardType="number-pad"
+            autoComplete="birthdate-full"
+            maxLength={10}
+            filterText={filterTextForDateOfBirth}
+            onChangeText={() => setIsRefused(false)}
+          />
+          <FormGroupError control={control} name="birthdate" />
+        </FormGroup>
+      </View>
+      <StepButtons
+        screenName={screenName}
+        offering={offering}
+        disabled={!isValid || isRefused}
+        onNext={handleSubmit(goOn)}
+      />
+    </SaleStep>
+  );
+}

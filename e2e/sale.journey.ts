@@ -1,0 +1,85 @@
+import assert from 'node:assert/strict';
+import { after, before, beforeEach, describe, it } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type App, startApp } from './app';
+
+describe('a new subscription', () => {
+  let app: App;
+  before(async () => {
+    app = await startApp();
+  });
+  beforeEach(() => app.operator.dials.reset());
+  after(async () => {
+    await app?.stop();
+  });
+
+  async function openPlans(buyer: 'buyToMyselfButton' | 'buyToAnotherButton'): Promise<Page> {
+    app.operator.dials.turn({ customer: 'private' });
+    const page = await app.open({ path: '/products/offerings' });
+    await page.getByTestId('loginButton').click();
+    await page.getByTestId(buyer).click();
+    return page;
+  }
+  const goOn = (page: Page) => page.getByTestId('nextButton').last().click();
+
+  it('for an old relative is ordered after a word about 2G, and waits on the feed until it is listed', async () => {
+    const page = await openPlans('buyToAnotherButton');
+    await page.getByTestId('Tavik 10 GB').click();
+    await page.getByRole('radio', { name: 'With Ravizared' }).click();
+    await page.getByTestId('orderSubButton').click();
+    await page.getByTestId('changeFirstname').fill('Odd');
+    await page.getByTestId('changeLastname').fill('Berg');
+    await page.getByTestId('changeBirthdate').pressSequentially('24121940');
+    await goOn(page);
+    await page.getByText('Which SIM type would you like?').waitFor();
+    await goOn(page);
+    await page.getByText('Does the phone work without 2G?').waitFor();
+    await goOn(page);
+    await page.getByText('Fresh start, new number please!').click();
+    await goOn(page);
+    await page.getByTestId('address.streetAddress').fill('Havnegata 3');
+    await goOn(page);
+    await page.getByTestId('invoiceEmail').waitFor();
+    await goOn(page);
+    await page.getByText('-50 kr per month').waitFor();
+    await page.getByTestId('agreementBox').click();
+    await page.getByTestId('confirmButton').click();
+    const [request] = await Promise.all([
+      page.waitForRequest((one) => one.method() === 'POST' && one.url().endsWith('v4/subscriptions')),
+      page.frameLocator('iframe').locator('#identify').click(),
+    ]);
+    const { offeringId, subscriptionUser, legalAddress } = request.postDataJSON();
+    assert.deepEqual(
+      [offeringId, subscriptionUser.name, legalAddress.streetAddress],
+      ['8101-ARS', 'Odd Berg', 'Havnegata 3'],
+    );
+    await page.getByText('The SIM card comes to Havnegata 3, 0184 Oslo').waitFor();
+    await page.getByTestId('closeButton').click();
+    await page.getByText('Thanks for your order!').waitFor();
+    assert.equal(await page.getByText('Odd Berg').count(), 0);
+
+    app.operator.dials.turn({ clockAhead: 25 });
+    await page.reload();
+    await page.getByText('Odd Berg').waitFor();
+    assert.deepEqual(app.faults, []);
+  });
+
+  it('on trial is refused for a number that has had it, and cancelling leads back to where it began', async () => {
+    const page = await openPlans('buyToMyselfButton');
+    await page.getByTestId('Nesto').click();
+    await page.getByTestId('orderSubButton').click();
+    await page.getByText('Your phone does not support eSIM!').waitFor();
+    await goOn(page);
+    await page.getByTestId('portingNumber').fill('41234567');
+    app.operator.dials.turn({ paths: { 'GET api/canhavetrial/*': { status: 500, times: 1 } } });
+    await goOn(page);
+    await page.getByTestId('genericError').waitFor();
+    await goOn(page);
+    await page.getByText('You have previously had Nesto, and therefore cannot order it again').waitFor();
+    assert.ok(await page.getByTestId('nextButton').last().isDisabled());
+    await page.getByTestId('cancelButton').last().click();
+    await page.getByTestId('cancelButton').first().waitFor({ state: 'detached' });
+    await page.getByTestId('buyToAnotherButton').waitFor();
+    assert.deepEqual(app.faults, []);
+  });
+});

@@ -1,0 +1,76 @@
+import assert from 'node:assert/strict';
+import { after, before, beforeEach, describe, it } from 'node:test';
+import { type App, startApp } from './app';
+
+describe('value-added services', () => {
+  let app: App;
+  before(async () => {
+    app = await startApp();
+  });
+  beforeEach(() => {
+    app.operator.dials.reset();
+    app.operator.dials.turn({ customer: 'private' });
+  });
+  after(async () => {
+    await app?.stop();
+  });
+
+  async function openFeed() {
+    const page = await app.open();
+    await page.getByTestId('loginButton').click();
+    return { page, card: page.getByTestId('vasCard') };
+  }
+
+  it('are ordered once the terms are accepted, and not twice', async () => {
+    const { page, card } = await openFeed();
+    await card.getByRole('button', { name: 'Try Tavik Trygg for free' }).click();
+    await page.getByTestId('orderVas').click();
+    const confirm = page.getByTestId('confirmButton');
+    await confirm.click();
+    await page.getByTestId('agreementBox').click();
+    await confirm.click();
+    await page.getByText('Welcome to Tavik Trygg').waitFor();
+    await page.getByTestId('closeButton').click();
+
+    await card.getByRole('button', { name: 'Try Tavik Trygg for free' }).click();
+    await page.getByTestId('orderVas').click();
+    await page.getByTestId('agreementBox').click();
+    await confirm.click();
+    await page.getByText('You already have an ongoing tavikTrygg order.').waitFor();
+    await page.getByTestId('closeButton').click();
+    await confirm.waitFor({ state: 'detached' });
+    await page.goBack();
+
+    app.operator.dials.turn({ clockAhead: 60 });
+    await page.getByTestId('feedScrollView').getByTestId('refreshButton').click();
+    await card.getByRole('button', { name: 'Tavik Trygg. Active' }).waitFor();
+    assert.deepEqual(app.faults, []);
+  });
+
+  it('insure phones, until the customer ends it at the second try', async () => {
+    const { page, card } = await openFeed();
+    await card.getByRole('button', { name: /^Zivedovuradador/ }).click();
+    const phone = page.getByTestId('insuredDevice_490154203237518');
+    const endInsurance = async () => {
+      await phone.getByRole('button', { name: 'Terminate insurance' }).click();
+      await page.getByTestId('terminateInsuranceButton').click();
+      await page.getByTestId('confirmTerminationButton').click();
+    };
+    const path = 'POST api/customer/valueaddedservices/ZIVEDOVURADADOR_PLUSS/cancel';
+    app.operator.dials.turn({ paths: { [path]: { status: 500, times: 1 } } });
+    await endInsurance();
+    await page.getByText('An error occurred in our servers').waitFor();
+    await endInsurance();
+    await page.getByText('Insurance has been terminated').waitFor();
+    await phone.getByText('Terminating').waitFor();
+    assert.equal(await phone.getByRole('button').count(), 0);
+  });
+
+  it('can be looked at by those who do not pay for them', async () => {
+    const { page, card } = await openFeed();
+    await page.getByTestId('subscriptionPicker_1002').click();
+    await card.getByRole('button', { name: 'Show add-on services' }).click();
+    await page.getByRole('button', { name: 'Policy Contract' }).click();
+    await page.getByText('The policy covers you and everybody in your household.').waitFor();
+  });
+});

@@ -1,0 +1,99 @@
+import { addMonths, differenceInYears, isValid, parse } from 'date-fns';
+import { type Call, field, found, type Route, text } from '../call';
+import { customerRecord, subscription } from '../customers/base';
+import { findPlan, type Plan, plans, takePlan } from '../customers/offerings';
+import type { Subscription } from '../customers/records';
+import { calendarOf } from '../dates';
+import { Refusal } from '../http';
+import { both, inLanguage } from '../language';
+
+/** Listed some seconds after the order, and ready for use a little later. */
+const listedAfter = 20;
+const readyAfter = 60;
+
+const sold = ({ isBroadband, ...plan }: Plan) => plan;
+const plansForSale = () => plans.filter(({ isBroadband }) => !isBroadband).map(sold);
+
+function refuse({ language }: Call, status: number, responseCode: string, en: string, no: string) {
+  return new Refusal(status, { responseCode, detail: inLanguage(both(en, no), language) });
+}
+
+/** Forms send the day of birth as it was typed. */
+const readBirthDate = (typed: string) => parse(typed, 'dd.MM.yyyy', new Date(0));
+
+/** Who is to use the subscription, when it is not who orders it. */
+function readUser(call: Call): Partial<Subscription> {
+  const user = field(call.body, 'subscriptionUser');
+  if (!user) return {};
+  const name = text(field(user, 'name')).trim();
+  const born = readBirthDate(text(field(user, 'dateOfBirth')));
+  if (!name || !isValid(born)) throw refuse(call, 400, 'InvalidUser', 'Who is it for?', 'Hvem er det til?');
+  return {
+    user: { name, dateOfBirth: calendarOf(born).day(0) },
+    isUserBelow16: differenceInYears(call.now, born) < 16,
+  };
+}
+
+function readPorting(call: Call) {
+  const msisdn = text(field(call.body, 'aNumber'));
+  if (!msisdn) return undefined;
+  const time = field(call.body, 'changePortingTimeRequest');
+  const [day, hour] = [text(field(time, 'portingDate')), text(field(time, 'portingTime'))];
+  if (!/^[49]\d{7}$/.test(msisdn) || !/^\d{4}-\d\d-\d\d$/.test(day) || !/^\d\d:\d\d$/.test(hour)) {
+    throw refuse(call, 400, 'InvalidPorting', 'The number cannot be moved then.', 'Nummeret kan ikke flyttes da.');
+  }
+  const days = Math.round((Date.parse(day) - Date.parse(calendarOf(call.now).day(0))) / 86_400_000);
+  return { msisdn, portingTimeUtc: calendarOf(call.now).at(days, Number(hour.slice(0, 2))) };
+}
+
+const orderSubscription: Route = (call) => {
+  const { accounts, customer, body, now } = call;
+  if (!call.isIdentified) throw refuse(call, 403, 'BankIdRequired', 'BankID is missing.', 'BankID mangler.');
+  const orderedId = text(field(body, 'offeringId'));
+  const plan = findPlan(orderedId);
+  if (!plan) throw refuse(call, 400, 'UnknownOffering', 'The plan is not sold.', 'Abonnementet selges ikke.');
+  const porting = readPorting(call);
+  const other = readUser(call);
+  const id = accounts.newId();
+  const ordered = subscription(
+    calendarOf(now),
+    customer.user,
+    {
+      ...{ id, name: plan.name, status: 'assigning', isActive: false, isSubscriptionUser: !other.user },
+      ...(other.user && { username: other.user.name }),
+      ...porting,
+    },
+    other,
+  );
+  takePlan(ordered, plan);
+  if (orderedId.endsWith('-ARS')) ordered.commitmentPeriod = calendarOf(addMonths(now, 12)).day(0);
+
+  accounts.later(listedAfter, () => {
+    customer.subscriptions.push(ordered);
+    customer.customer ??= customerRecord(customer.user, { email: text(field(body, 'email')) || customer.user.email });
+  });
+  // A number that is moved here begins on its day.
+  if (porting) return;
+  accounts.later(readyAfter, () => {
+    Object.assign(ordered.record, { status: 'active', isActive: true });
+    if (!field(body, 'useEsim')) return;
+    const icc = `8947000000${String(id).padStart(9, '0')}`;
+    const activationCode = `LPA:1$esim.tavik.example$${icc}`;
+    ordered.esims.push({ icc, activationCode, simServiceType: 'mainSim', status: 'notInstalled' });
+  });
+};
+
+export const saleRoutes: Record<string, Route> = {
+  'GET subscriptionofferings': plansForSale,
+  'GET subscriptionofferings/{offering}': ({ values }) =>
+    found(plansForSale().find(({ id }) => id === values.offering)),
+  // Old people often have old phones.
+  'GET warnabout2gsunset/{offering}/{age}': ({ values }) => Number(values.age) >= 65,
+  // Whoever is with the operator already, or has been, has had the trial.
+  'GET canhavetrial/{msisdn}': ({ customer, values }) => ({
+    canHaveTrial: ![...customer.subscriptions, ...customer.addable].some(
+      ({ record }) => record.msisdn === values.msisdn,
+    ),
+  }),
+  'POST v4/subscriptions': orderSubscription,
+};
