@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAppDelegate, withMainActivity } from 'expo/config-plugins';
 import defaults from './build.defaults.json';
 
 /** Every build value can be set in the environment under its own name. */
@@ -29,6 +30,33 @@ const fonts = {
   },
 };
 
+const icons = 'App/assets/icons';
+const splash = {
+  image: `${icons}/mascot.png`,
+  imageWidth: 140,
+  backgroundColor: '#FFFFFF',
+  dark: { backgroundColor: '#181819' },
+};
+
+/** Web links on these open the app; each domain has to name the app in return. */
+const linkDomains = [extra.DEEP_LINK_DOMAIN, extra.FIREBASE_LINK_DOMAIN];
+
+/** The native entries start the component that App/main.tsx registers, not the framework's usual "main". */
+function withRootComponent(project: ExpoConfig): ExpoConfig {
+  const rename = <File extends { modResults: { contents: string } }>(file: File): File => {
+    const { contents } = file.modResults;
+    const renamed = contents.replace(
+      /(getMainComponentName\(\): String = |withModuleName: )"main"/,
+      '$1"TavikGateway"',
+    );
+    if (!renamed.includes('"TavikGateway"'))
+      throw new Error('The native entry does not name its component as expected');
+    file.modResults.contents = renamed;
+    return file;
+  };
+  return withAppDelegate(withMainActivity(project, rename), rename);
+}
+
 const config: ExpoConfig = {
   name: 'Tavik',
   slug: 'tavik',
@@ -36,27 +64,41 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
+  icon: `${icons}/icon.png`,
   platforms: ['android', 'ios', 'web'],
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: `${icons}/mascot.png` },
   experiments: { reactCompiler: true },
   ios: {
     bundleIdentifier: 'no.tavik.app',
     buildNumber: '1',
+    associatedDomains: linkDomains.map((domain) => `applinks:${domain}`),
     infoPlist: { NSContactsUsageDescription: 'Lets you pick a person from your contacts.' },
   },
   locales: { nb: { ios: { NSContactsUsageDescription: 'Lar deg velge en person fra kontaktene dine.' } } },
   android: {
     package: 'no.tavik.app',
     versionCode: 1,
-    permissions: ['android.permission.READ_CONTACTS'],
+    adaptiveIcon: { foregroundImage: `${icons}/foreground.png`, backgroundColor: '#FFCD00' },
+    permissions: ['android.permission.READ_CONTACTS', 'android.permission.POST_NOTIFICATIONS'],
     // Comes along with the contact picker, which needs only to read.
     blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: linkDomains.map((host) => ({ scheme: 'https', host })),
+      },
+    ],
   },
   plugins: [
     ['expo-font', fonts],
     ['react-native-permissions', { iosPermissions: ['Contacts'] }],
+    ['expo-splash-screen', splash],
+    // Leaves the tokens out of Android's backups, which another phone could not read.
+    ['expo-secure-store', { faceIDPermission: false }],
   ],
   extra,
 };
 
-export default config;
+export default withRootComponent(config);

@@ -46,6 +46,23 @@ it("leads back and forth with the browser's buttons as with those of the screens
   await page.waitForFunction('!history.state?.stepsBack');
 });
 
+it('opens a link above the first screen of its tab, after a login as well', async () => {
+  app.operator.dials.turn({ customer: 'private' });
+  const path = '/settings/contact-phone-number';
+  const page = await app.open({ path });
+  const expectProfileBeneath = async () => {
+    await page.getByText('Save changes').waitFor();
+    await page.getByTestId('goBack').click();
+    await page.getByTestId('navigateToChangeContactNumber').waitFor();
+    // Nor can the keyboard get to what another tab shows.
+    assert.equal(await page.getByTestId('feedScrollView').isVisible(), false);
+  };
+  await page.getByTestId('loginButton').click();
+  await expectProfileBeneath();
+  await page.goto(app.origin + path);
+  await expectProfileBeneath();
+});
+
 it('starts with every service out of reach', async () => {
   const page = await app.open();
   await page.getByTestId('loginButton').waitFor();

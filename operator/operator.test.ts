@@ -208,7 +208,7 @@ describe('the self-service API', () => {
     ['private', 6],
     ['data', 8],
     ['statuses', 10],
-    ['owner', 2],
+    ['owner', 3],
     ['newcomer', 0],
     ['business', 1],
     ['agreement', 1],

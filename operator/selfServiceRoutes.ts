@@ -4,14 +4,20 @@ import type { Subscription } from './customers/records';
 import { voicemailNumber } from './customers/services';
 import { listEntryOf } from './customers/usage';
 import { Refusal } from './http';
+import { companyRoutes } from './routes/company';
 import { dataProductRoutes } from './routes/dataproducts';
 import { giftingRoutes } from './routes/gifting';
 import { invoiceRoutes } from './routes/invoices';
+import { juniorRoutes } from './routes/junior';
+import { kycRoutes } from './routes/kyc';
 import { orderingRoutes } from './routes/ordering';
+import { ownershipRoutes } from './routes/ownership';
 import { profileRoutes } from './routes/profile';
 import { saleRoutes } from './routes/sale';
 import { settingsRoutes } from './routes/settings';
+import { shopRoutes } from './routes/shop';
 import { simRoutes } from './routes/sim';
+import { subscriptionUserRoutes } from './routes/subscriptionUser';
 import { type OpenRoute, openSupportRoutes, supportRoutes } from './routes/support';
 import { usageRoutes } from './routes/usage';
 import { valueAddedRoutes } from './routes/valueAdded';
@@ -93,8 +99,14 @@ export const routes: Record<string, Route> = {
   ...dataProductRoutes,
   ...giftingRoutes,
   ...profileRoutes,
+  ...ownershipRoutes,
+  ...subscriptionUserRoutes,
+  ...kycRoutes,
   ...valueAddedRoutes,
   ...saleRoutes,
+  ...shopRoutes,
+  ...juniorRoutes,
+  ...companyRoutes,
 
   'GET v2/subscriptionlist': ({ customer }) => customer.subscriptions.map(listEntryOf),
 
@@ -111,22 +123,12 @@ export const routes: Record<string, Route> = {
   'POST settings/subscriptions/{id}/nickname': (call) => {
     own(call).nickname = text(field(call.body, 'nickname')) || null;
   },
-  'GET settings/subscriptions/{id}/voicewhitelist': (call) =>
-    own(call).allowedNumbers ?? {
-      whitelist: [],
-      remainingChangesAllowedCurrentMonth: 0,
-      totalNumberOfAllowedChangesPerMonth: 0,
-    },
 
   'GET user': ({ customer }) => customer.user,
   'PUT user/postpone-next-password-check': () => undefined,
   'GET customer': ({ customer }) => found(customer.customer),
   'GET vessa/userroles': ({ customer }) => customer.userRoles,
   'GET agreements/details': ({ customer }) => customer.agreements,
-  'GET kyc': ({ customer }) => ({ isRequiredToUpdate: customer.mustUpdateIdentity }),
-  'POST kyc/confirm': ({ customer }) => {
-    customer.mustUpdateIdentity = false;
-  },
   'GET appstate': ({ customer }) => ({
     showNetworkIndicator: customer.subscriptions.some(({ networkStatus }) => networkStatus !== undefined),
   }),
@@ -144,8 +146,8 @@ export const routes: Record<string, Route> = {
       .filter(({ record }) => record.productType === 'voice')
       .map(({ record }) => ({
         subscriptionId: record.id,
-        hasCapableOSButIsDisabled: false,
-        hasCapableDeviceButNeedsOSUpgrade: false,
+        hasCapableOSButIsDisabled: record.isSubscriptionUser,
+        hasCapableDeviceButNeedsOSUpgrade: record.subscriptionType === 'unlimited',
       })),
 
   'GET family': ({ customer }) => customer.family,

@@ -115,3 +115,10 @@ it.each([
 ])('masks "%s": %s', (key, isMasked) => {
   expect(maskSecrets({ [key]: 'value' })).toEqual({ [key]: isMasked ? '***' : 'value' });
 });
+
+it.each([
+  ['Nobody has 12099012345, or 120990 12345.', 'Nobody has ***, or ***.'],
+  ['8947000000000130101', '8947000000000130101'],
+])('lets no national identity number pass in "%s"', (message, masked) => {
+  expect(maskSecrets({ errors: [{ message }] })).toEqual({ errors: [{ message: masked }] });
+});

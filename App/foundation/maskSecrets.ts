@@ -13,8 +13,12 @@ function isSecretKey(key: string): boolean {
   );
 }
 
+/** National identity numbers are known by their form, wherever they stand. */
+const identityNumber = /(?<!\w)\d{6}[ -]?\d{5}(?!\w)/g;
+
 /** A copy fit for logs and error reports. */
 export function maskSecrets(value: unknown): unknown {
+  if (typeof value === 'string') return value.replace(identityNumber, '***');
   if (Array.isArray(value)) return value.map(maskSecrets);
   if (typeof value !== 'object' || value === null) return value;
   return Object.fromEntries(

@@ -6,6 +6,7 @@ import type {
   DataRoamingPackage,
   Offering,
   OvrinSubscriptionService,
+  PutV2SubscriptionsBySubscriptionIdUserApiResponse,
   SubscriptionDataQuota,
   SubscriptionServiceCost,
   SubscriptionUser,
@@ -132,7 +133,8 @@ export const api = {
   subscriptionServices: plain(apiUrls.subscriptionServices),
   getSubscriptionUser: (subscriptionId: Id) =>
     buildEndpoint<SubscriptionUser>(path`subscriptions/${subscriptionId}/user`),
-  updateSubscriptionUser: (subscriptionId: Id) => buildEndpoint(path`v2/subscriptions/${subscriptionId}/user`),
+  updateSubscriptionUser: (subscriptionId: Id) =>
+    buildEndpoint<PutV2SubscriptionsBySubscriptionIdUserApiResponse>(path`v2/subscriptions/${subscriptionId}/user`),
   subscriptionUserAddress: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/user/address`),
   topups: (subscriptionId: Id) => buildEndpoint<TopUp[]>(path`subscriptions/${subscriptionId}/topUps`),
   user: plain<LoginUser>(apiUrls.user),

@@ -11,6 +11,9 @@ export type ScreenChange = (name: string, params: object | undefined) => void;
 
 type NavigatorProps = { group: NavigationGroup; onScreenChanged: ScreenChange; children?: ReactNode };
 
+/** Else a browser offers to open a tab under an address that the app doesn't know. */
+const noLinking = { enabled: false, prefixes: [] };
+
 /** The app's one navigation container. Links from outside reach it through the shell alone. */
 export function Navigator({ group, onScreenChanged, children }: NavigatorProps) {
   const { background } = useColors();
@@ -31,6 +34,7 @@ export function Navigator({ group, onScreenChanged, children }: NavigatorProps) 
       ref={navigationRef}
       theme={{ ...library, colors: { ...library.colors, background } }}
       documentTitle={{ enabled: false }}
+      linking={noLinking}
       onStateChange={reportChange}
     >
       {children}

@@ -14,6 +14,7 @@ import { getAppRoutes, isBuilt, type TabName, tabs } from './routes';
 import { useShopCampaign } from './shopCampaign';
 import { ScreenStack } from './stack';
 import { useGetTabBarHeight } from './tabBarHeight';
+import { unseenTab } from './unseenTab';
 
 type Look = { label: keyof StringTypes['Tabs']; icon: IconType; focusedIcon: IconType; testID: string };
 
@@ -89,7 +90,8 @@ function Tabs({ campaign }: { campaign: ReturnType<typeof useShopCampaign> }) {
           key={name}
           name={name}
           component={stacks[name]}
-          options={{
+          options={({ navigation }) => ({
+            sceneStyle: navigation.isFocused() ? undefined : unseenTab,
             tabBarButtonTestID: looks[name].testID,
             tabBarLabel: () => (
               <Label numberOfLines={1} style={styles.label}>
@@ -97,7 +99,7 @@ function Tabs({ campaign }: { campaign: ReturnType<typeof useShopCampaign> }) {
               </Label>
             ),
             tabBarIcon: ({ focused, size }) => drawIcon(name, focused, size),
-          }}
+          })}
           listeners={{
             tabPress: (event) => {
               if (!isBuilt(getAppRoutes(), name)) {

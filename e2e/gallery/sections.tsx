@@ -16,6 +16,7 @@ import { LinksSection } from './links';
 import { MarkdownSection } from './markdown';
 import { NoticeCardScreen, NoticesSection, noticeSheets } from './notices';
 import { orderScreens } from './orders';
+import { ProfilePicturesSection } from './profilePictures';
 import { ProgressSection } from './progress';
 import { ResultScreen } from './result';
 import { BadgesSection, ExpandableRowsSection, ListRowsSection, NavigationRowsSection } from './rows';
@@ -50,6 +51,7 @@ export const sections: Record<string, ComponentType> = {
   movingArt: MovingArtSection,
   boxes: BoxesSection,
   cards: CardsSection,
+  profilePictures: ProfilePicturesSection,
   progress: ProgressSection,
   page: PageSection,
   article: ArticleSection,

@@ -11,6 +11,7 @@ import {
   newcomerCustomer,
   oneTimeCodeCustomer,
   ownerCustomer,
+  unregisteredUserCustomer,
 } from './people';
 import { privateCustomer } from './private';
 import type { DemoCustomer } from './records';
@@ -31,6 +32,7 @@ const builders = [
   familyCustomer,
   kycCustomer,
   esimCustomer,
+  unregisteredUserCustomer,
 ];
 
 export const buildCustomers = (calendar: Calendar): DemoCustomer[] => builders.map((build) => build(calendar));

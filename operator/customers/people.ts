@@ -20,11 +20,38 @@ export function ownerCustomer(calendar: Calendar) {
   const tor = person('Tor', 'Haugen', { birthDate: '1962-08-30' });
   const lent = (id: number, username: string, share: number) =>
     subscription(calendar, tor, { id, username, isSubscriptionUser: false, ...dataLeft(10 * GB, share) });
+  const junior = subscription(
+    calendar,
+    tor,
+    {
+      id: 1503,
+      name: 'Tavik Junior',
+      subscriptionType: 'nubo',
+      username: 'Jonas Haugen',
+      isSubscriptionUser: false,
+      rolloverGiftingCapabilities: 'receiveOnly',
+      ...dataLeft(1 * GB, 40),
+    },
+    {
+      isUserBelow16: true,
+      ovrin: null,
+      costs: [monthly('Tavik Junior', 99)],
+      freeVoice: { ...freeVoice(), status: 'active' },
+      allowedNumbers: {
+        whitelist: [{ msisdn: '40001503', nickname: 'Bestefar', emoji: '🎣' }],
+        remainingChangesAllowedCurrentMonth: 0,
+        totalNumberOfAllowedChangesPerMonth: 5,
+      },
+    },
+  );
   return demoCustomer(calendar, tor, {
     key: 'owner',
-    shows: both('Pays for two, uses none', 'Betaler for to, bruker ingen'),
+    shows: both(
+      'Pays for three, uses none; a child may call everybody',
+      'Betaler for tre, bruker ingen; et barn kan ringe alle',
+    ),
     customer: customerRecord(tor, { invoiceType: 'paper' }),
-    subscriptions: [lent(1501, 'Ola Haugen', 55), lent(1502, 'Liv Marie Haugen', 30)],
+    subscriptions: [lent(1501, 'Ola Haugen', 55), lent(1502, 'Liv Marie Haugen', 30), junior],
   });
 }
 
@@ -77,6 +104,7 @@ export function juniorOneTimeCodeCustomer(calendar: Calendar) {
           isSubscriptionOwner: false,
           ownername: 'Anne Strand',
           rolloverGiftingCapabilities: 'receiveOnly',
+          isWhitelistActive: true,
           ...dataLeft(1 * GB, 70),
         },
         junior,
@@ -140,6 +168,30 @@ export function kycCustomer(calendar: Calendar) {
     customer: customerRecord(ahmed, { invoiceType: 'eFaktura' }),
     subscriptions: [subscription(calendar, ahmed, { id: 1901 })],
     mustUpdateIdentity: true,
+    nameInRegistry: { firstName: 'Ahmed', lastName: 'Hassan Berg' },
+  });
+}
+
+/** What the register wizard has something to say on: an owner who isn't registered as the user of his own phone. */
+export function unregisteredUserCustomer(calendar: Calendar) {
+  const jonas = person('Jonas', 'Bråten', { birthDate: '1979-02-11' });
+  return demoCustomer(calendar, jonas, {
+    key: 'unregistered',
+    shows: both(
+      'Owns a phone that he is not the user of; his broadband has no name',
+      'Eier en telefon han ikke er bruker av; bredbåndet har ikke navn',
+    ),
+    subscriptions: [
+      subscription(calendar, jonas, { id: 2301, username: 'Selma Bråten', isSubscriptionUser: false }),
+      subscription(calendar, jonas, { id: 2302, username: 'JONAS BRÅTEN', isSubscriptionUser: false }),
+      subscription(
+        calendar,
+        jonas,
+        { id: 2303, name: 'Mobilt bredbånd 100 GB', productType: 'mbb', username: '', ...dataLeft(100 * GB, 70) },
+        { ovrin: null, costs: [monthly('Mobilt bredbånd 100 GB', 449)] },
+      ),
+      subscription(calendar, jonas, { id: 2304, isSubscriptionOwner: false, ownername: 'Fjellvann AS' }),
+    ],
   });
 }
 

@@ -15,6 +15,7 @@ import {
   price,
   subscription,
 } from './base';
+import { parcelsOf } from './parcels';
 
 /** Six plans of one household, from a phone of her own to the router in the cabin. */
 export function privateCustomer(calendar: Calendar) {
@@ -142,6 +143,7 @@ export function privateCustomer(calendar: Calendar) {
     userNotices: [holidayGift],
     family: familyOf([own, unlimited, junior], true),
     addOnServices: addOnServicesOf(calendar, '7001234'),
+    parcels: parcelsOf(calendar),
     agreements: {
       equipmentUpgradeAgreements: [
         {

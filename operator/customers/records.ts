@@ -1,5 +1,7 @@
+import type { OwnershipTransfer } from '../../App/features/profile/ownership/transfer';
 import type { Customer, ValueAddedService } from '../../App/session/api/generated/customer';
 import type { FamilyOverview } from '../../App/session/api/generated/family';
+import type { LogisticsOrder } from '../../App/session/api/generated/logistics';
 import type { VoiceWhitelist } from '../../App/session/api/generated/settings';
 import type {
   ESimInfo,
@@ -117,7 +119,19 @@ export interface DemoCustomer {
   family: FamilyOverview | null;
   addOnServices: ValueAddedService[];
   agreements: Agreements;
+  /** What has been ordered besides subscriptions. */
+  parcels?: LogisticsOrder[];
+  /** Changes of owner that the customer is a party to. */
+  transfers?: {
+    record: OwnershipTransfer;
+    /** Names it in links. */
+    encodedId?: string;
+    /** What the customer gets by it. */
+    subscription?: Subscription;
+  }[];
   mustUpdateIdentity: boolean;
+  /** What BankID tells, where the customer record is out of date. */
+  nameInRegistry?: { firstName: string; lastName: string };
   /** Claims of the id token that steer the first screens after a sign-in. */
   claims: { subscription_id?: number; numberOfOccurrencesOfPasswordInDataBreach?: number };
 }

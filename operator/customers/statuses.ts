@@ -1,8 +1,9 @@
 import type { SubscriptionListItem } from '../../App/session/api/generated/subscriptions';
+import type { LoginUser } from '../../App/session/api/generated/user';
 import type { Calendar } from '../dates';
 import { both } from '../language';
-import { demoCustomer, image, person, subscription } from './base';
-import type { Notice, Subscription, UserNotice } from './records';
+import { demoCustomer, image, person, price, subscription } from './base';
+import type { DemoCustomer, Notice, Subscription, UserNotice } from './records';
 
 const notices: Notice[] = [
   {
@@ -81,7 +82,7 @@ const userNotices: UserNotice[] = [
     actionText: both('See the request', 'Se forespørselen'),
   },
   {
-    notificationIds: ['1101'],
+    notificationIds: ['1190'],
     notificationType: 'changeOwnership',
     heading: both('A number is waiting for you', 'Et nummer venter på deg'),
     text: both('Accept it to become the owner.', 'Godta det for å bli eier.'),
@@ -98,6 +99,55 @@ const userNotices: UserNotice[] = [
   },
 ];
 
+/** One that Ola asks for, and one that he gives away. */
+function transfersOf(calendar: Calendar, kari: LoginUser): DemoCustomer['transfers'] {
+  const offered = subscription(calendar, kari, { id: 1190, name: 'Tavik Fri', isSubscriptionUser: false });
+  const common = { status: 'initialized', isInProgress: true, newOwnerMsisdn: '41112233' };
+  const costs = [
+    { name: 'Tavik 10 GB', price: price(349), paymentFrequency: 'monthly' },
+    { name: 'Ravizared', price: price(-50), paymentFrequency: 'monthly' },
+  ];
+  const commitmentPeriod = {
+    commitmentType: 'zurezerada',
+    expirationDate: calendar.date(210),
+    remainingTerminationFee: price(550),
+  };
+  return [
+    {
+      record: {
+        ...common,
+        type: 'split',
+        subscriptionId: 1100,
+        subscriptionName: 'Tavik 10 GB',
+        subscriptionMsisdn: '40001100',
+        currentOwnerName: kari.fullName,
+        newOwnerName: 'Ola Nilsen',
+        loggedInUserIsSubscriptionOwner: true,
+        costs,
+        commitmentPeriod,
+        terminateBindings: true,
+      },
+    },
+    {
+      encodedId: 'q7Zx-1190',
+      subscription: offered,
+      record: {
+        ...common,
+        type: 'merge',
+        subscriptionId: 1190,
+        subscriptionName: 'Tavik Fri',
+        subscriptionMsisdn: '40001190',
+        currentOwnerName: 'Ola Nilsen',
+        newOwnerName: kari.fullName,
+        loggedInUserIsSubscriptionOwner: false,
+        costs: [{ name: 'Tavik Fri', price: price(499), paymentFrequency: 'monthly' }, ...costs.slice(1)],
+        commitmentPeriod,
+        terminateBindings: null,
+      },
+    },
+  ];
+}
+
 /** One subscription for each status that has a card of its own. */
 export function statusesCustomer(calendar: Calendar) {
   const kari = person('Kari', 'Nilsen', { birthDate: '1979-11-23' });
@@ -111,6 +161,7 @@ export function statusesCustomer(calendar: Calendar) {
       'Ett abonnement for hver status, og alle meldinger',
     ),
     userNotices,
+    transfers: transfersOf(calendar, kari),
     subscriptions: [
       plan(
         {

@@ -9,15 +9,18 @@ import { useDarkMode } from '../../ui/base/appearance';
 import { paddingAndMargin, palette } from '../../ui/base/tokens';
 import { RefreshableScrollView } from '../../ui/refreshableScrollView';
 import { SafeAreaTop } from '../../ui/safeArea';
+import { AdminFeedContent } from './admin/AdminFeedContent';
+import { AdminSwitch } from './admin/AdminSwitch';
+import { useAdminMode } from './admin/adminMode';
 import { FeedContent } from './FeedBody';
 import { useRunForcedFlows } from './forcedFlows';
 import { FeedHeader } from './header/FeedHeader';
 import { useLoadAhead } from './loadAhead';
 import { FeedError, FeedLoading } from './loading';
-import { Place } from './places';
-import { trackFeedRefreshed, useLoadFeedData, useRefreshChildren, useRefreshInForeground } from './refresh';
+import { trackFeedRefreshed, useLoadFeedData, useRefreshChildren, useRefreshWhenDue } from './refresh';
 import { getFeedSubTitle } from './subTitle';
 import { useSynchronizeUserSettingsLanguage, useTrackBusinessCustomerUserProps } from './userProperties';
+import { VolteNotificationDataFetcher } from './volte/VolteNotificationDataFetcher';
 
 type FeedScreenProps = { route: { params?: { scrollToTop?: boolean } } };
 
@@ -28,7 +31,8 @@ export function FeedScreen({ route }: FeedScreenProps) {
   const refreshRegistry = CallbackRegistry.useRegistry();
   const feed = useLoadFeedData(language);
   const { lastRefresh, isRefreshing, refreshData } = feed;
-  const isRefreshingInForeground = useRefreshInForeground(feed);
+  const { isRefreshingWhenDue, refreshWhenDue } = useRefreshWhenDue(feed);
+  const { isOffered, isAdminMode, companyName, choose } = useAdminMode(feed.userRoles, refreshWhenDue);
   useRefreshChildren(lastRefresh, refreshRegistry);
   const isFirstLoad = useFirstLoad(feed);
   useLoadAhead(isFirstLoad);
@@ -50,13 +54,17 @@ export function FeedScreen({ route }: FeedScreenProps) {
         testID="feedScrollView"
         keyboardShouldPersistTaps="handled"
         onRefresh={refresh}
+        disableRefresh={isAdminMode}
       >
         <View style={styles.block}>
           <FeedHeader
             isParentLoading={isFirstLoad}
+            title={companyName}
             subTitle={subTitle}
-            shouldRefreshNetworkIndicator={isRefreshing && !isRefreshingInForeground}
+            shouldRefreshNetworkIndicator={isRefreshing && !isRefreshingWhenDue}
+            hideNotifications={isAdminMode}
           />
+          {isOffered && <AdminSwitch isAdminMode={isAdminMode} onChoose={choose} />}
         </View>
         {isFirstLoad || isRefreshing || feed.isSubscriptionListLoading ? (
           <View style={styles.block}>
@@ -66,10 +74,12 @@ export function FeedScreen({ route }: FeedScreenProps) {
           <View style={styles.block}>
             <FeedError onRefresh={refreshData} />
           </View>
+        ) : isAdminMode ? (
+          <AdminFeedContent roles={feed.userRoles} />
         ) : (
           <FeedContent subscriptionOrders={subscriptionOrders} refreshRegistry={refreshRegistry} />
         )}
-        <Place name="VolteNotificationDataFetcher" isParentRefreshing={isRefreshing} />
+        <VolteNotificationDataFetcher isParentRefreshing={isRefreshing} />
       </RefreshableScrollView>
     </SafeAreaTop>
   );

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
-import { openRoute } from '../../foundation/navigation';
+import { navigationRef, openRoute } from '../../foundation/navigation';
 import { useGetFamilyQuery } from '../../session/api/generated/family';
 import { useGetKycQuery } from '../../session/api/generated/kyc';
 import { useIsOtpLogin } from '../../session/hooks';
 import {
+  addPendingChange,
   deletePendingChange,
   getPendingChangeForKeyByItemId,
   type IPendingChangeState,
@@ -15,6 +16,12 @@ import { getAppRoutes } from '../../shell/routes';
 const kycKey = 'kyc';
 /** The user has put the dialog about their identity off. */
 export const KYC_DISMISSED_ID = 'KYC_DISMISSED';
+
+const dismissalLastsSeconds = 86_400;
+
+/** The dialog about the customer's identity stays away for a day. */
+export const putKycOff = () =>
+  addPendingChange(kycKey, { id: KYC_DISMISSED_ID, timeOfLastOrder: Date.now(), interval: dismissalLastsSeconds });
 
 interface ForcedFlowInput {
   family: { isOnboarded: boolean } | null | undefined;
@@ -33,20 +40,24 @@ export function chooseForcedFlow({ family, kyc, pendingChanges, now }: ForcedFlo
   };
 }
 
+const isOpen = (flow: string) => navigationRef.getRootState()?.routes.some(({ name }) => name === flow);
+
 /** Opens what the customer has to go through; for those who logged in with a one-time code there is nothing. */
 export function useRunForcedFlows(): void {
   const dispatch = useAppDispatch();
   const skip = useIsOtpLogin();
-  const { data: family } = useGetFamilyQuery(false, { skip });
+  const { data: family, isLoading } = useGetFamilyQuery(false, { skip });
   const { data: kyc } = useGetKycQuery(undefined, { skip });
   const pendingChanges = useAppSelector((state) => state.pendingChanges);
 
   useEffect(() => {
+    // Known first, the identity would otherwise have its turn before the family.
+    if (isLoading) return;
     const { flow, hasDismissalExpired } = chooseForcedFlow({ family, kyc, pendingChanges, now: Date.now() });
     if (hasDismissalExpired) dispatch(deletePendingChange(kycKey, KYC_DISMISSED_ID));
     // Nobody has asked for these, so one that this app doesn't have is passed over in silence.
-    if (flow && flow in getAppRoutes()) {
+    if (flow && flow in getAppRoutes() && !isOpen(flow)) {
       openRoute(flow, flow === 'KycStack' ? { screen: 'KycDialogScreen' } : undefined);
     }
-  }, [family, kyc, pendingChanges, dispatch]);
+  }, [family, isLoading, kyc, pendingChanges, dispatch]);
 }

@@ -1,3 +1,5 @@
+export { putKycOff } from './forcedFlows';
+export { getUserNotifications } from './notifications/sources';
 export { Place } from './places';
 export { SubscriptionInfoListRows } from './subscription/InfoListRows';
 export { DataUsageBar, UsageBar, UsageFooter } from './usage/bars';

@@ -5,6 +5,8 @@ import type { IconType } from '../../ui/icons/Icon';
 
 /** What each place tells the component that stands in it. */
 interface PlaceProps {
+  ChildCompaniesCard: { customerId: number };
+  CompanyLinksCards: { customerId: number; customerName: string };
   DeviceInstallmentPlansCardsContainer: { refreshRegistry: CallbackRegistry };
   EsimActivatedCard: { subscription: SubscriptionListItem };
   ESimCard: { subscription: SubscriptionListItem };
@@ -21,7 +23,6 @@ interface PlaceProps {
   };
   TavikJuniorCard: { subscriptionId: number; refreshRegistry: CallbackRegistry };
   VasCard: { customerNumber?: string; isOwner: boolean; refreshRegistry: CallbackRegistry };
-  VolteNotificationDataFetcher: { isParentRefreshing: boolean };
 }
 type PlaceName = keyof PlaceProps;
 

@@ -71,13 +71,19 @@ export interface RefreshState {
 export const isRefreshDue = ({ lastRefresh, isRefreshing }: RefreshState, now: number): boolean =>
   lastRefresh !== 0 && !isRefreshing && now - lastRefresh >= autoRefreshAfterMs;
 
-/** Refreshes the feed when the user comes back to the app after a while. Answers whether such a refresh runs. */
-export function useRefreshInForeground(feed: RefreshState & { refreshData: () => Promise<number> }): boolean {
+/** Refreshes the feed when the user comes back to the app after a while, and whenever else it may have grown old. */
+export function useRefreshWhenDue(feed: RefreshState & { refreshData: () => Promise<number> }) {
   const isInForeground = useIsAppInForeground();
-  const { busy } = usePromise(async () => {
-    if (!isInForeground || !isRefreshDue(feed, Date.now())) return;
-    await feed.refreshData();
-    trackFeedAutoRefreshed();
-  }, [isInForeground]);
-  return busy;
+  const { busy, refresh } = usePromise(
+    async () => (isRefreshDue(feed, Date.now()) ? feed.refreshData() : undefined),
+    [],
+    { preventLoadOnMount: true },
+  );
+  useEffect(() => {
+    if (!isInForeground) return;
+    refresh().then((hasRefreshed) => {
+      if (hasRefreshed) trackFeedAutoRefreshed();
+    });
+  }, [isInForeground, refresh]);
+  return { isRefreshingWhenDue: busy, refreshWhenDue: refresh };
 }

@@ -10,6 +10,10 @@ export const feedRoutes: RouteTable = {
     getComponent: async () => (await import('./notifications/NotificationCentre')).Notifications,
     stacks: ['FeedTab'],
   },
+  VolteGuideScreen: {
+    getComponent: async () => (await import('./volte/VolteSetupGuideScreen')).VolteSetupGuideScreen,
+    stacks: ['FeedTab'],
+  },
   NotificationAlert: {
     getComponent: async () => (await import('./notifications/NotificationAlertSheet')).NotificationAlert,
     stacks: ['Main'],

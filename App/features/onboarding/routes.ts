@@ -1,4 +1,5 @@
 import type { RouteTable } from '../../shell/routes';
+import { registerRoutes } from './register/routes';
 import { WelcomeScreen } from './WelcomeScreen';
 
 export const onboardingRoutes: RouteTable = {
@@ -17,4 +18,5 @@ export const onboardingRoutes: RouteTable = {
     getComponent: async () => (await import('./bankId/BankIDScreen')).BankIDScreen,
     stacks: ['FeedTab', 'ProfileTab', 'ShopTab'],
   },
+  ...registerRoutes,
 };

@@ -42,6 +42,10 @@ export const settingsRoutes: RouteTable = {
     getComponent: async () => (await import('./phoneBook/PhoneBookScreen')).PhoneBookScreen,
     stacks: tabs,
   },
+  UnfreezeScreen: {
+    getComponent: async () => (await import('./unfreeze/UnfreezeScreen')).UnfreezeScreen,
+    stacks: ['FeedTab'],
+  },
   UnfreezeConfirmScreen: {
     getComponent: async () => (await import('./unfreeze/UnfreezeConfirmScreen')).UnfreezeConfirmScreen,
     stacks: ['Main'],
@@ -73,5 +77,17 @@ export const settingsRoutes: RouteTable = {
       (await import('./tiers/SubscriptionServiceChangeOrderConfirmScreen')).SubscriptionServiceChangeOrderConfirmScreen,
     stacks: ['Main'],
     presentation: 'transparentModal',
+  },
+  Personalize: {
+    getComponent: async () => (await import('./personalize/PersonalizeScreen')).PersonalizeScreen,
+    stacks: ['FeedTab'],
+  },
+  TavikJuniorScreen: {
+    getComponent: async () => (await import('./junior/TavikJuniorScreen')).TavikJuniorScreen,
+    stacks: ['FeedTab'],
+  },
+  ChangePhoneAllowed: {
+    getComponent: async () => (await import('./junior/ChangePhoneAllowedScreen')).ChangePhoneAllowedScreen,
+    stacks: ['FeedTab'],
   },
 };

@@ -4,8 +4,10 @@ import type {
   SubscriptionListService,
   SubscriptionServiceOfferingItem,
 } from '../../foundation/records';
+import type { VoiceWhitelist } from '../../session/api/generated/settings';
 import type { Billshock, PayAsYouGoStatus, ServiceCategories } from '../../session/api/generated/subscriptions';
 import type { LimitType } from './billShock/limits';
+import type { VoiceWhitelistEntry } from './junior/allowedNumbers';
 
 type OfSubscription = { subscriptionId: number };
 
@@ -26,7 +28,17 @@ export type SettingsScreens = {
   'SubscriptionSettings.BillShock': OfSubscription & { billshock?: Billshock };
   'SubscriptionSettings.BillShock.Detail': OfSubscription & { billshock: Billshock; limitType: LimitType };
   PhoneBookScreen: OfSubscription;
+  UnfreezeScreen: OfSubscription;
   UnfreezeConfirmScreen: OfSubscription;
+  Personalize: OfSubscription & { title: string };
+  TavikJuniorScreen: Partial<OfSubscription> | undefined;
+  ChangePhoneAllowed: OfSubscription & {
+    /** Nothing for a new number. */
+    selectedItem: VoiceWhitelistEntry | null;
+    voiceWhitelist: VoiceWhitelist;
+    /** Called before the screen closes on what it has saved. */
+    onGoBackSuccess?: () => unknown;
+  };
   'Subscription.Details.PayAsYouGo': OfSubscription & { payAsYouGo: PayAsYouGoStatus };
   /** What is known of cost control already. Never the other services: what a screen is told outlives it. */
   SubscriptionCostControlSettings: OfSubscription & { initialData?: Pick<ServiceCategories, 'clbsInfo'> };

@@ -3,3 +3,4 @@ export { ContactSupportCard, type ContactSupportCardProps } from './contact/Cont
 export { trackContactHelpByPhone } from './contact/tracking';
 export { FaqQuestionList, type FaqQuestionListProps } from './faq/FaqQuestionList';
 export { useFaqCustomerType } from './faq/useFaqCustomerType';
+export { UpgradeIosForVolteSteps, VolteSetupDescriptionSteps } from './guides/steps';

@@ -131,7 +131,8 @@ const slice = createSlice({
       else state.notificationList[index] = notice;
     },
     deleteNotification: (state, { payload }: PayloadAction<string>) => {
-      state.notificationList = state.notificationList.filter(({ id }) => id !== payload);
+      const index = state.notificationList.findIndex(({ id }) => id === payload);
+      if (index >= 0) state.notificationList.splice(index, 1);
     },
     readNotification: (state, { payload }: PayloadAction<string>) => {
       for (const notice of state.notificationList) if (notice.id === payload) notice.isRead = true;

@@ -13,12 +13,18 @@ import { Card, CardContent } from '../../../ui/cards';
 import { LinkButton } from '../../../ui/links';
 import { Button, ButtonType, Loader } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
-import { InfoModal } from '../../../ui/sheet/InfoModal';
 import { DottedInput } from './DottedInput';
 import { FlowError } from './FlowError';
-import { type AddSubscriptionScreens, isStillOpen, sendNewCode, trackStep, useCleanProgress, verifyCode } from './flow';
-
-const codeLength = 6;
+import {
+  type AddSubscriptionScreens,
+  codeLength,
+  isStillOpen,
+  sendNewCode,
+  trackStep,
+  useCleanProgress,
+  verifyCode,
+} from './flow';
+import { ResendQuestion } from './ResendQuestion';
 
 type Props = NativeStackScreenProps<AddSubscriptionScreens, 'Subscription.AddVerify'>;
 
@@ -134,23 +140,6 @@ function CodeCard({ msisdn, code, onChange, onVerify, onResend }: CodeCardProps)
         <FlowError text={verifyError ?? sendNewCodeError} />
       </CardContent>
     </Card>
-  );
-}
-
-type ResendQuestionProps = { msisdn: string; isVisible: boolean; onDismiss: () => void; onConfirm: () => void };
-
-function ResendQuestion({ msisdn, onConfirm, ...rest }: ResendQuestionProps) {
-  const { title, message, button_title } = useStrings().AddSubscriptionVerify.alert;
-  return (
-    <InfoModal
-      {...rest}
-      title={title}
-      message={`${message.before} ${msisdn}${message.end}`}
-      renderButton
-      buttonTitle={button_title}
-      onButtonTap={onConfirm}
-      renderCloseButton={false}
-    />
   );
 }
 

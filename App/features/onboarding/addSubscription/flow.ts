@@ -20,6 +20,8 @@ export interface Phone {
   subscriptionId?: number;
 }
 
+export const codeLength = 6;
+
 /** What the two steps of the flow hand on. */
 export type AddSubscriptionScreens = {
   'Subscription.Add':

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { formatDate, getDateInNorway, toDate } from '../../../foundation/dates';
 import { DateFormatType, PortingChangeResult } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
+import { getDefaultFont } from '../../../ui/base/text';
 import { FontWeight } from '../../../ui/base/tokens';
 import type { PortingData } from '../sale/screens';
 import { ChangePortingTimeUI } from './ChangePortingTimeUI';
@@ -35,7 +35,7 @@ export function ChangePortingTimeScreen({ navigation, route }: Props) {
 
   return (
     <ChangePortingTimeUI
-      text={texts.currentTime(shownTime, styles.currentTime)}
+      text={texts.currentTime(shownTime, getDefaultFont({ fontSize: 18, fontWeight: FontWeight.Bold }))}
       availablePortingDates={dates.portingDates}
       selectedPortingDate={choice?.date}
       selectedPortingTime={choice?.time}
@@ -78,5 +78,3 @@ function usePortingTimeChange(subscriptionId: number) {
   };
   return { ...change, send };
 }
-
-const styles = StyleSheet.create({ currentTime: { fontSize: 18, fontWeight: FontWeight.Bold } });

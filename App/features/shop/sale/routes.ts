@@ -36,6 +36,10 @@ export const saleRoutes: RouteTable = {
     getComponent: async () => (await import('./number/SelectPortingOrNewNumberScreen')).SelectPortingOrNewNumberScreen,
     stacks,
   },
+  'New.Subscription.Sale.PortinInformationScreen': {
+    getComponent: async () => (await import('../porting/PortinInformationScreen')).PortinInformationScreen,
+    stacks,
+  },
   'New.Subscription.Sale.EsimActivationRequestPushScreen': {
     getComponent: async () =>
       (await import('./number/EsimActivationRequestPushScreen')).EsimActivationRequestPushScreen,

@@ -1600,7 +1600,7 @@ export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferi
     offeringId: string;
   };
 export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsRecommendedApiResponse =
-  unknown;
+  /** status 200 The plans that suit the subscription best */ Offering[];
 export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsRecommendedApiArg =
   number;
 export type GetSubscriptionsBySubscriptionIdChangeTopupsuggestedofferingsApiResponse =
@@ -1890,7 +1890,8 @@ export type GetSubscriptionsBySubscriptionIdCostsSummaryApiArg = number;
 export type GetSubscriptionsBySubscriptionIdCustomerApiResponse =
   /** status 200 OK */ SubscriptionCustomer;
 export type GetSubscriptionsBySubscriptionIdCustomerApiArg = number;
-export type GetSubscriptionsBySubscriptionIdDetailsApiResponse = unknown;
+export type GetSubscriptionsBySubscriptionIdDetailsApiResponse =
+  /** status 200 OK */ SubscriptionDetails;
 export type GetSubscriptionsBySubscriptionIdDetailsApiArg = number;
 export type PostSubscriptionsBySubscriptionIdFreezeApiResponse = unknown;
 export type PostSubscriptionsBySubscriptionIdFreezeApiArg = {
@@ -2056,7 +2057,7 @@ export type GetSubscriptionsBySubscriptionIdUserBelowAge16ApiResponse =
   /** status 200 OK */ boolean;
 export type GetSubscriptionsBySubscriptionIdUserBelowAge16ApiArg = number;
 export type GetSubscriptionsBySubscriptionIdUserHasconnectionApiResponse =
-  unknown;
+  /** status 200 OK */ boolean;
 export type GetSubscriptionsBySubscriptionIdUserHasconnectionApiArg = number;
 export type PutSubscriptionsBySubscriptionIdUserNameApiResponse = unknown;
 export type PutSubscriptionsBySubscriptionIdUserNameApiArg = {
@@ -2070,7 +2071,8 @@ export type PostSubscriptionsBySubscriptionIdUserPhonebookApiArg = {
   subscriptionId: number;
   display: boolean;
 };
-export type PutV2SubscriptionsBySubscriptionIdUserApiResponse = unknown;
+export type PutV2SubscriptionsBySubscriptionIdUserApiResponse =
+  /** status 200 OK */ "userDataUpdated" | "userWasReset";
 export type PutV2SubscriptionsBySubscriptionIdUserApiArg = {
   subscriptionId: number;
   selfServiceApiBlModelsUpdateSubscriptionUserViewModelV2: SelfServiceApiBlModelsUpdateSubscriptionUserViewModelV2;
@@ -2610,6 +2612,24 @@ export type Address = {
 export type SubscriptionCustomer = {
   legalAddress?: Address;
 };
+export type ChangeOwnershipCostItem = {
+  name: string;
+  price: Price;
+  /** monthly or another */
+  paymentFrequency: string;
+};
+export type ChangeOwnershipBinding = {
+  /** zurezerada is the annual agreement */
+  commitmentType: string;
+  expirationDate?: string | TavikDate;
+  remainingTerminationFee?: Price;
+  price?: Price | null;
+};
+export type SubscriptionDetails = {
+  allCosts?: ChangeOwnershipCostItem[];
+  /** The first one is the subscription's commitment */
+  bindings?: ChangeOwnershipBinding[];
+};
 export type GiftingHistoryItem = {
   receiverMsisdn?: string;
 };
@@ -2804,9 +2824,17 @@ export type SubscriptionUser = {
   address?: Address;
 };
 export type SelfServiceApiBlModelsAddress = Address;
-export type SelfServiceApiBlModelsUpdateSubscriptionUserViewModelV2 = object;
 export type SelfServiceApiBlModelsPhoneBookVisibility =
   "visible" | "addressHidden" | "hidden";
+export type SelfServiceApiBlModelsUpdateSubscriptionUserViewModelV2 = {
+  name: string;
+  dateOfBirth: string;
+  address: Address;
+  hideFromPhoneBook: boolean;
+  /** Missing for subscriptions that can't be listed */
+  phoneBookVisibility?: SelfServiceApiBlModelsPhoneBookVisibility;
+  subscriptionIsNotAPerson: boolean;
+};
 export type TopUp = {
   id: string;
   name: string;

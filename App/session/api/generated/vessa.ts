@@ -662,7 +662,8 @@ export type PutVessaCustomersByKestaIdContactsApiArg = {
   kestaId: number;
   selfServiceApiBlModelsUpdateBusinessCustomerContacts: SelfServiceApiBlModelsUpdateBusinessCustomerContacts;
 };
-export type GetVessaCustomersByKestaIdCustomersApiResponse = unknown;
+export type GetVessaCustomersByKestaIdCustomersApiResponse =
+  /** status 200 The companies under one agreement */ ChildCustomer[];
 export type GetVessaCustomersByKestaIdCustomersApiArg = number;
 export type GetVessaCustomersByKestaIdDealerApiResponse = unknown;
 export type GetVessaCustomersByKestaIdDealerApiArg = number;
@@ -853,6 +854,10 @@ export type SelfServiceApiBlModelsCreateCostCenter = object;
 export type SelfServiceApiBlModelsUpdateBusinessCustomer = object;
 export type SelfServiceApiBlModelsUpdateBusinessCustomerContact = object;
 export type SelfServiceApiBlModelsUpdateBusinessCustomerContacts = object;
+export type ChildCustomer = {
+  id: number;
+  displayName: string;
+};
 export type DeliveryAddress = {
   customerName: string;
   address: {

@@ -1,4 +1,5 @@
-import { type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { CommonActions, type ParamListBase } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFetchSanityWizard } from '../../../../cms/fetchHooks';
@@ -16,15 +17,16 @@ import { Loader } from '../../../../ui/press';
 import { useBlockedBackKey } from '../../../../ui/sheet/backKey';
 import { getScreens } from './screens';
 
-type FamilyWizardProps = { navigation: Pick<NavigationProp<ParamListBase>, 'goBack' | 'setOptions'> };
-
 /** Introduces the family overview, once, to a new family. */
-export function FamilyWizard({ navigation }: FamilyWizardProps) {
+export function FamilyWizard({ navigation, route }: NativeStackScreenProps<ParamListBase>) {
   const width = useScreenWidth();
   const { background } = useColors();
   const { nextText, finishedText, skipText } = useStrings().Family.wizard.navigations;
-  const steps = useSteps(navigation.goBack);
-  const finish = useFinish(navigation.goBack);
+  // Not plainly back: the home feed may have opened the next thing over this one by then.
+  const leave = () =>
+    navigation.dispatch({ ...CommonActions.goBack(), source: route.key, target: navigation.getState().key });
+  const steps = useSteps(leave);
+  const finish = useFinish(leave);
   useBlockedBackKey(true);
   // A swipe from the edge leads to the page before.
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
@@ -75,7 +77,8 @@ function useFinish(leave: () => void) {
     setIsFinishing(true);
     if (family) {
       const { error } = await complete(family.familyId);
-      if (!error) await dispatch(enhancedApi.endpoints.getFamily.initiate(false, { subscribe: false, forceRefetch: true }));
+      if (!error)
+        await dispatch(enhancedApi.endpoints.getFamily.initiate(false, { subscribe: false, forceRefetch: true }));
     }
     leave();
   };

@@ -1,0 +1,39 @@
+import { openRoute } from '../../foundation/navigation';
+import { useStrings } from '../../localization';
+import type { ChildCustomer } from '../../session/api/generated/vessa';
+import { apiUrls } from '../../session/apiUrls';
+import { useGetRequest } from '../../session/requestHooks';
+import { Body } from '../../ui/base/text';
+import { paddingAndMargin } from '../../ui/base/tokens';
+import { Card, CardHeader, LoaderView } from '../../ui/cards';
+import { TapNavigationButton } from '../../ui/navigationRow';
+import { Button, ButtonType } from '../../ui/press';
+
+/** The companies under one agreement, each with its own page of links. */
+export function ChildCompaniesCard({ customerId }: { customerId: number }) {
+  const { CompanyAdmin, Commons } = useStrings();
+  const [{ data, isLoading, isError }, load] = useGetRequest<ChildCustomer[]>(apiUrls.childCustomers(customerId));
+  if (isLoading) return <LoaderView />;
+  return (
+    <Card testID="childCompanies">
+      <CardHeader title={CompanyAdmin.companies.title} />
+      {isError && (
+        <Button
+          type={ButtonType.Secondary}
+          label={Commons.try_again}
+          onPress={() => load()}
+          style={{ marginHorizontal: paddingAndMargin.lg, marginBottom: paddingAndMargin.md }}
+        />
+      )}
+      {data?.map(({ id, displayName }) => (
+        <TapNavigationButton
+          key={id}
+          accessibilityLabel={displayName}
+          onPress={() => openRoute('CompanyLinksScreen', { customerId: id, customerName: displayName })}
+        >
+          <Body>{displayName}</Body>
+        </TapNavigationButton>
+      ))}
+    </Card>
+  );
+}

@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import { openRoute } from '../../../foundation/navigation';
+import { useStrings } from '../../../localization';
+import type { UserRole } from '../../../session/api/generated/vessa';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Card, CardHeader } from '../../../ui/cards';
+import { TapNavigationButton } from '../../../ui/navigationRow';
+import { Place } from '../places';
+import { hasChildCompanies } from './adminMode';
+
+type RolesProps = { roles?: readonly UserRole[] };
+
+/** The feed of somebody who manages companies. */
+export const AdminFeedContent = ({ roles = [] }: RolesProps) => (
+  <View style={{ paddingHorizontal: paddingAndMargin.md }}>
+    {roles.length === 1 && roles[0] ? <Company role={roles[0]} /> : <CompaniesCard roles={roles} />}
+  </View>
+);
+
+const Company = ({ role }: { role: UserRole }) =>
+  hasChildCompanies(role) ? (
+    <Place name="ChildCompaniesCard" customerId={role.kestaId} />
+  ) : (
+    <Place name="CompanyLinksCards" customerId={role.kestaId} customerName={role.displayName} />
+  );
+
+function openCompany(role: UserRole): void {
+  const { kestaId: customerId, displayName: customerName } = role;
+  if (hasChildCompanies(role)) openRoute('ChildCompaniesScreen', { customerId });
+  else openRoute('CompanyLinksScreen', { customerId, customerName });
+}
+
+export function CompaniesCard({ roles = [] }: RolesProps) {
+  const { title } = useStrings().CompanyAdmin.companies;
+  return (
+    <Card>
+      <CardHeader title={title} />
+      {roles.map((role) => (
+        <TapNavigationButton
+          key={role.kestaId}
+          label={role.displayName}
+          accessibilityLabel={role.displayName}
+          onPress={() => openCompany(role)}
+        />
+      ))}
+    </Card>
+  );
+}

@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { useLocalized, useStrings } from '../../../localization';
+import { api } from '../../../session/endpoints';
+import { useIsOtpLogin } from '../../../session/hooks';
+import { usePromise } from '../../../session/requestHooks';
+import { setHasPushedVolteNotification } from '../../../session/state/internalFlags';
+import { addNotification, deleteNotification } from '../../../session/state/notifications';
+import { useAppDispatch, useAppSelector } from '../../../session/store';
+import { useGetToggle } from '../../../session/toggles';
+import { createNotification, getVoLTEReadySubscriptions, type VolteStatusEntry, volteNotificationId } from './tip';
+
+/** Keeps the tip about calls over 4G among the notices for as long as one of the user's subscriptions lacks them. */
+export function VolteNotificationDataFetcher({ isParentRefreshing }: { isParentRefreshing: boolean }) {
+  const dispatch = useAppDispatch();
+  const language = useLocalized().getLanguage();
+  const strings = useStrings();
+  const isOtpLogin = useIsOtpLogin();
+  const { isFetching, status } = useVolteStatus(isParentRefreshing, isOtpLogin);
+  const { subscriptions, isLoading } = useAppSelector(({ subscriptionList }) => subscriptionList);
+  const tip = useGetToggle('enableVolteTip');
+  const isWanted = !tip.isPending && Boolean(tip.value) && !isOtpLogin;
+  const isSettled = !tip.isPending && !isFetching && !isLoading;
+
+  useEffect(() => {
+    if (!isSettled) return;
+    const ready = isWanted ? getVoLTEReadySubscriptions(status, subscriptions) : [];
+    if (ready.length) dispatch(addNotification(createNotification(ready, strings, language, new Date())));
+    else dispatch(deleteNotification(volteNotificationId));
+    dispatch(setHasPushedVolteNotification(ready.length > 0));
+  }, [isSettled, isWanted, status, subscriptions, strings, language, dispatch]);
+  return null;
+}
+
+/** Asked for with each refresh of the feed; the last answer holds while a later request fails. */
+function useVolteStatus(isParentRefreshing: boolean, isOtpLogin: boolean) {
+  const [status, setStatus] = useState<VolteStatusEntry[]>();
+  const { busy, refresh } = usePromise(async () => setStatus(await api.volteStatus().GET<VolteStatusEntry[]>()), [], {
+    preventLoadOnMount: isOtpLogin,
+  });
+  useEffect(() => {
+    if (isParentRefreshing && !isOtpLogin) refresh().catch(() => {});
+  }, [isParentRefreshing, isOtpLogin, refresh]);
+  return { isFetching: busy, status };
+}

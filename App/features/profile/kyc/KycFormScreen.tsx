@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { useStrings } from '../../../localization';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { DoubleLoaderView } from '../../../ui/cards';
+import { InfoBoxWithRetryButton } from '../../../ui/infoBox';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { useBankIdPerson } from './bankIdPerson';
+import { KycForm } from './KycForm';
+import type { KycScreenProps } from './screens';
+
+/** Lets the customer correct what the operator knows about them. */
+export function KycFormScreen({ navigation, route }: KycScreenProps<'KycFormScreen'>) {
+  const { Kyc, Errors, Navigation } = useStrings();
+  const { person, isFetching, refetch } = useBankIdPerson();
+  const drawBody = () => {
+    if (isFetching) return <DoubleLoaderView />;
+    if (person) {
+      const goOn = () => navigation.replace('KycResultScreen', { hasUpdated: true });
+      return <KycForm customer={route.params.customer} person={person} onSaved={goOn} />;
+    }
+    const texts = { text: Errors.general_error, retryButton: Kyc.retry };
+    return <InfoBoxWithRetryButton strings={texts} onRetry={refetch} style={{ margin: paddingAndMargin.lg }} />;
+  };
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={Navigation.back_button_label}
+      secondNavbarTitle={Kyc.change.title}
+      firstTitle={Kyc.change.title}
+      firstTitleStyle={styles.title}
+      testID="kycFormScrollView"
+      render={drawBody}
+    />
+  );
+}
+
+/** The usual size would break the longest word. */
+const styles = StyleSheet.create({ title: { fontSize: 30, lineHeight: 40 } });

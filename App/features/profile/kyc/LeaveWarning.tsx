@@ -1,0 +1,30 @@
+import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useState } from 'react';
+import { useStrings } from '../../../localization';
+import { Button, ButtonType } from '../../../ui/press';
+import { BottomSheet } from '../../../ui/sheet/BottomSheet';
+import { ActionConfirmContent } from './ActionConfirmContent';
+
+/** Asks, whichever way the customer leaves, before changes are lost. */
+export function LeaveWarning({ isNeeded }: { isNeeded: boolean }) {
+  const texts = useStrings().Kyc.change.goBackWarning;
+  const navigation = useNavigation();
+  const [wayOut, setWayOut] = useState<NavigationAction>();
+  const stay = () => setWayOut(undefined);
+  usePreventRemove(isNeeded, ({ data }) => setWayOut(data.action));
+
+  return (
+    <BottomSheet visible={wayOut !== undefined} showCloseButton onRequestClose={stay}>
+      <ActionConfirmContent illustration="Warning" title={texts.title} body={texts.body}>
+        <Button
+          type={ButtonType.Secondary}
+          fullWidth
+          label={texts.confirm}
+          // What has asked once may pass.
+          onPress={() => wayOut && navigation.dispatch(wayOut)}
+        />
+        <Button type={ButtonType.Transparent} fullWidth label={texts.cancel} onPress={stay} />
+      </ActionConfirmContent>
+    </BottomSheet>
+  );
+}

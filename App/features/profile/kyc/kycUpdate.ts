@@ -1,0 +1,26 @@
+import { normalizeName, normalizePhoneNumber } from '../../../foundation/formatting';
+import type { BankIdUserInfo } from '../../../session/api/generated/bankId';
+import type { Customer } from '../../../session/api/generated/customer';
+import type { KycDetails } from '../../../session/api/generated/kyc';
+import type { CustomerData } from '../customerDataRules';
+
+/** What the form begins with; a customer may lack any of it. */
+export const getCustomerData = ({ email, customerPhoneNumber, legalAddress }: Customer): CustomerData => ({
+  email: email ?? '',
+  contactNumber: normalizePhoneNumber(customerPhoneNumber),
+  address: {
+    streetAddress: legalAddress?.streetAddress ?? '',
+    postCode: legalAddress?.postCode ?? '',
+    city: legalAddress?.city ?? '',
+  },
+});
+
+export const getFullName = ({ firstName, lastName }: BankIdUserInfo): string => `${firstName} ${lastName}`;
+
+export const isSameName = (one: string, other: string): boolean => normalizeName(one) === normalizeName(other);
+
+/** The name is always that of the person who has identified themselves. */
+export const createKycUpdate = (
+  { email, contactNumber, address }: CustomerData,
+  { firstName, lastName }: BankIdUserInfo,
+): KycDetails => ({ firstName, lastName, email, phoneNumber: contactNumber, address });

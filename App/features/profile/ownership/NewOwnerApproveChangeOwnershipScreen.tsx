@@ -1,0 +1,56 @@
+import { Sloth } from '../../../artwork/Sloth';
+import { VarededuMood } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { DoubleLoaderView } from '../../../ui/cards';
+import { InfoMessage, SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { NewOwnerChangeOwnership } from './NewOwnerChangeOwnership';
+import type { OwnershipScreenProps } from './screens';
+import { getOwnerTransferStatus } from './transfer';
+import { type TransferKey, useOwnershipTransfer } from './useOwnershipTransfer';
+
+/** Lets the person whom an owner has named take the subscription over, or not. */
+export function NewOwnerApproveChangeOwnershipScreen({
+  navigation,
+  route,
+}: OwnershipScreenProps<'NewOwnerApproveChangeOwnership'>) {
+  const { NewOwnerChangeOwnership: texts, Navigation } = useStrings();
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={Navigation.back_button_label}
+      secondNavbarTitle={texts.title}
+      firstTitle={texts.title}
+      render={() => <Offer {...route.params} />}
+    />
+  );
+}
+
+function Offer({ subscriptionId: idOfRoute, encodedid }: TransferKey) {
+  const { ChangeOwnership, NewOwnerChangeOwnership: texts, Errors } = useStrings();
+  const { transfer, isLoading } = useOwnershipTransfer({ subscriptionId: idOfRoute, encodedid });
+  if (isLoading) return <DoubleLoaderView />;
+  if (!transfer) return <SectionErrorWithInfoBox error={Errors.request_error} />;
+
+  // A link may name another subscription beside the change: what is shown is what is taken over.
+  const subscriptionId = transfer.subscriptionId ?? (encodedid ? undefined : idOfRoute);
+  if (!subscriptionId || transfer.type === 'split') return <SectionErrorWithInfoBox error={Errors.general_error} />;
+  if (transfer.status !== 'initialized') {
+    return <InfoMessage graphic={<Sloth />} message={getOwnerTransferStatus(transfer.status, ChangeOwnership)} />;
+  }
+  if (transfer.loggedInUserIsSubscriptionOwner) {
+    return <SectionInfoBox varededuMood={VarededuMood.Pensive} text={texts.loggedInUserIsSubscriptionOwner} />;
+  }
+  return (
+    <NewOwnerChangeOwnership
+      key={subscriptionId}
+      transferType="merge"
+      subscriptionId={subscriptionId}
+      subscriptionName={transfer.subscriptionName}
+      subscriptionMsisdn={transfer.subscriptionMsisdn}
+      subscriptionOwner={transfer.currentOwnerName}
+      subscriptionCosts={transfer.costs ?? []}
+      binding={transfer.commitmentPeriod}
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import { Sloth } from '../../../artwork/Sloth';
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { isEligibleForChangeOwnershipSplit } from '../../../foundation/subscriptions';
+import { useStrings } from '../../../localization';
+import { DoubleLoaderView } from '../../../ui/cards';
+import { ErrorMessage, InfoMessage } from '../../../ui/infoBox';
+import { ContentWrapper, type ContentWrapperProps } from '../../../ui/scaffold';
+import {
+  type WithSubscriptionSelectorProps,
+  withSubscriptionSelector,
+} from '../../../ui/sheet/withSubscriptionSelector';
+import { NewOwnerChangeOwnership } from './NewOwnerChangeOwnership';
+import { useOwnershipStart } from './useOwnershipStart';
+
+type OfSubscription = Partial<WithSubscriptionSelectorProps> & Pick<ContentWrapperProps, 'navigation'>;
+
+/** Lets the user of a subscription ask its owner for it. */
+export const NewOwnerInitChangeOwnershipScreen = withSubscriptionSelector(
+  ({
+    navigation,
+    subscription,
+    openSubscriptionSelector,
+    openSubscriptionSelectorAccessibilityHint,
+  }: OfSubscription) => {
+    const { title } = useStrings().NewOwnerChangeOwnership;
+    return (
+      <ContentWrapper
+        navigation={navigation}
+        firstNavbarTitle={formatPhoneNumber(subscription?.msisdn)}
+        onFirstNavbarTitlePress={openSubscriptionSelector}
+        firstNavbarAccessibilityHint={openSubscriptionSelectorAccessibilityHint}
+        secondNavbarTitle={title}
+        firstTitle={title}
+        render={() => subscription && <Request key={subscription.id} subscription={subscription} />}
+      />
+    );
+  },
+  isEligibleForChangeOwnershipSplit,
+);
+
+function Request({ subscription }: { subscription: SubscriptionListItem }) {
+  const { NewOwnerChangeOwnership: texts, Errors } = useStrings();
+  const start = useOwnershipStart(subscription.id);
+  switch (start.step) {
+    case 'failed':
+      return <ErrorMessage message={start.text || Errors.network_error} />;
+    case 'loading':
+      return <DoubleLoaderView />;
+    case 'inProgress':
+      return <InfoMessage graphic={<Sloth />} message={texts.pendingChange} />;
+    case 'ready':
+      return (
+        <NewOwnerChangeOwnership
+          transferType="split"
+          subscriptionId={subscription.id}
+          subscriptionName={subscription.name}
+          subscriptionMsisdn={subscription.msisdn}
+          subscriptionOwner={subscription.ownername ?? ''}
+          subscriptionCosts={start.details.allCosts ?? []}
+          binding={start.details.bindings?.[0]}
+        />
+      );
+  }
+}

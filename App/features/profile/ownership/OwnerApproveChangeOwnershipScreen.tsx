@@ -1,0 +1,161 @@
+import { StyleSheet, View } from 'react-native';
+import { formatPhoneNumber, formatPrice, getFirstName } from '../../../foundation/formatting';
+import { openRoute } from '../../../foundation/navigation';
+import { VarededuMood } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { Body, Label } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { DoubleLoaderView } from '../../../ui/cards';
+import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { ListRow } from '../../../ui/listRow';
+import { Button, ButtonType } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import { FamilyStateChange } from '../../ordering';
+import type { OwnershipScreenProps } from './screens';
+import { ChangeOwnershipSubscriptionInfoRows, DefaultSection } from './sections';
+import {
+  type ChangeOwnershipBinding,
+  formatExpirationDate,
+  getOwnerTransferStatus,
+  isZurezerada,
+  type OwnershipTransfer,
+} from './transfer';
+import { useOwnCustomer } from './useOwnCustomer';
+import { useOwnershipTransfer } from './useOwnershipTransfer';
+
+/** Lets the owner hand the subscription over to whoever has asked for it, or not. */
+export function OwnerApproveChangeOwnershipScreen({
+  navigation,
+  route,
+}: OwnershipScreenProps<'OwnerApproveChangeOwnership'>) {
+  const { OwnerApproveChangeOwnership: texts, Navigation } = useStrings();
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={Navigation.back_button_label}
+      secondNavbarTitle={texts.title}
+      firstTitle={texts.title}
+      render={() => <Request subscriptionId={route.params.subscriptionId} />}
+    />
+  );
+}
+
+function Request({ subscriptionId }: { subscriptionId: number }) {
+  const { ChangeOwnership, Errors } = useStrings();
+  const { transfer, isLoading } = useOwnershipTransfer({ subscriptionId });
+  const { customer, isLoading: isCustomerLoading } = useOwnCustomer();
+  if (isLoading || isCustomerLoading) return <DoubleLoaderView />;
+  if (!transfer) return <SectionErrorWithInfoBox error={Errors.request_error} />;
+  const { status } = transfer;
+  if (status !== 'initialized' && status !== 'partiallyApproved') {
+    return (
+      <SectionInfoBox varededuMood={VarededuMood.Pensive} text={getOwnerTransferStatus(status, ChangeOwnership)} />
+    );
+  }
+  // Without the owner's own record nobody could tell what the change does to the family.
+  if (!customer?.customerNumber) return <SectionErrorWithInfoBox error={Errors.request_error} />;
+  return (
+    <>
+      <Section seperator={false}>
+        <SectionContent>
+          <FamilyStateChange
+            customerNumber={String(customer.customerNumber)}
+            terminatingSubscriptionId={subscriptionId}
+            style={styles.family}
+          />
+        </SectionContent>
+      </Section>
+      <Handover transfer={transfer} />
+      <EndedCommitment transfer={transfer} />
+      <Decision transfer={transfer} subscriptionId={subscriptionId} />
+    </>
+  );
+}
+
+type TransferProps = { transfer: OwnershipTransfer };
+
+function Handover({ transfer }: TransferProps) {
+  const texts = useStrings().OwnerApproveChangeOwnership;
+  const { newOwnerName, newOwnerMsisdn, commitmentPeriod, terminateBindings, costs } = transfer;
+  const newOwner = [newOwnerName, formatPhoneNumber(newOwnerMsisdn)].filter(Boolean).join(' - ');
+  return (
+    <DefaultSection title={texts.subscriptionInfoTitle} subtitle={newOwner}>
+      {terminateBindings === false && commitmentPeriod && isZurezerada(commitmentPeriod) && (
+        <>
+          <Label>{texts.hasSimBinding}</Label>
+          <EndDate binding={commitmentPeriod} />
+        </>
+      )}
+      <Body bold accessibilityRole="header">
+        {texts.subscription}
+      </Body>
+      <ChangeOwnershipSubscriptionInfoRows costs={costs ?? []} />
+    </DefaultSection>
+  );
+}
+
+const EndDate = ({ binding }: { binding: ChangeOwnershipBinding }) => (
+  <ListRow label={useStrings().OwnerApproveChangeOwnership.endDate} value={formatExpirationDate(binding)} />
+);
+
+function EndedCommitment({ transfer: { commitmentPeriod, terminateBindings, newOwnerName } }: TransferProps) {
+  const texts = useStrings().OwnerApproveChangeOwnership;
+  if (!terminateBindings || !commitmentPeriod?.commitmentType) return null;
+  const hasDiscount = isZurezerada(commitmentPeriod);
+  const fee = commitmentPeriod.remainingTerminationFee?.includingVAT;
+  return (
+    <DefaultSection
+      title={texts.terminateBindingTitle(hasDiscount)}
+      subtitle={
+        newOwnerName ? texts.terminateBindingDescription(hasDiscount, getFirstName(newOwnerName)) : texts.newOwner
+      }
+    >
+      <View>
+        <EndDate binding={commitmentPeriod} />
+        <ListRow label={texts.terminationFee} value={formatPrice(fee)} />
+      </View>
+    </DefaultSection>
+  );
+}
+
+function Decision({ transfer, subscriptionId }: TransferProps & { subscriptionId: number }) {
+  const texts = useStrings().OwnerApproveChangeOwnership;
+  const { subscriptionMsisdn } = transfer;
+  const newOwnerName = transfer.newOwnerName || texts.newOwner;
+  return (
+    <Section seperator={false} fullHeight>
+      <SectionContent style={styles.decision}>
+        <Button
+          type={ButtonType.Primary}
+          fullWidth
+          label={texts.confirmButton}
+          onPress={() =>
+            openRoute('Subscription.OwnerApproveChangeOwnershipConfirm', {
+              subscriptionId,
+              subscriptionMsisdn,
+              newOwnerName,
+            })
+          }
+          testID="confirmChangeOwnership"
+        />
+        <Button
+          type={ButtonType.Outline}
+          fullWidth
+          label={texts.declineButton}
+          onPress={() =>
+            openRoute('Subscription.DeclineChangeOwnershipConfirm', { subscriptionId, isOwner: true, newOwnerName })
+          }
+          testID="declineChangeOwnership"
+        />
+      </SectionContent>
+    </Section>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  family: { marginTop: lg },
+  decision: { paddingVertical: lg, gap: md },
+});

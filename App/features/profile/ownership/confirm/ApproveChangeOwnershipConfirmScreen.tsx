@@ -1,0 +1,35 @@
+import { useStrings } from '../../../../localization';
+import { api } from '../../../../session/endpoints';
+import { OrderConfirm, OrderSuccessTitleAndDescription } from '../../../ordering';
+import type { OwnershipScreenProps } from '../screens';
+import { trackOwnerApproveChangeOwnershipFailed, trackOwnerApprovedChangeOwnership } from '../tracking';
+import { Question, useLeaveAnswered } from './ownershipSheet';
+
+/** The owner's yes, given with BankID. */
+export function ApproveChangeOwnershipConfirmScreen({
+  navigation,
+  route,
+}: OwnershipScreenProps<'OwnerApproveChangeOwnershipConfirm'>) {
+  const { subscriptionId, subscriptionMsisdn, newOwnerName } = route.params;
+  const texts = useStrings().OwnerApproveChangeOwnership.confirm;
+  const leave = useLeaveAnswered();
+  return (
+    <OrderConfirm
+      withBankId
+      navigation={navigation}
+      endpoint={api.changeOwnershipSplitApprove(subscriptionId).withMethod('POST')}
+      confirmContent={() => (
+        <Question title={texts.confirmTitle} text={texts.confirmDescription(newOwnerName, subscriptionMsisdn)} />
+      )}
+      successContent={() => (
+        <OrderSuccessTitleAndDescription
+          title={texts.successTitle}
+          infoMessage={texts.successBody(newOwnerName, subscriptionMsisdn)}
+        />
+      )}
+      trackOrderSuccess={trackOwnerApprovedChangeOwnership}
+      onError={trackOwnerApproveChangeOwnershipFailed}
+      onSuccessClose={leave}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { useStrings } from '../../../../localization';
+import { api } from '../../../../session/endpoints';
+import { OrderConfirm, OrderSuccessTitleAndDescription } from '../../../ordering';
+import type { OwnershipScreenProps } from '../screens';
+import { trackDeclineChangeOwnershipFailed, trackDeclinedChangeOwnership } from '../tracking';
+import { Question, useLeaveAnswered } from './ownershipSheet';
+
+/** The no of either party. */
+export function DeclineChangeOwnershipConfirmScreen({
+  navigation,
+  route,
+}: OwnershipScreenProps<'DeclineChangeOwnershipConfirm'>) {
+  const { subscriptionId, isOwner, newOwnerName } = route.params;
+  const texts = useStrings().OwnerApproveChangeOwnership.decline;
+  const leave = useLeaveAnswered();
+  return (
+    <OrderConfirm
+      navigation={navigation}
+      endpoint={api.changeOwnershipDecline(subscriptionId).withMethod('POST')}
+      confirmContent={() => (
+        <Question
+          title={texts.confirmTitle}
+          text={isOwner ? texts.ownerConfirmDescription : texts.userConfirmDescription}
+        />
+      )}
+      successContent={() => (
+        <OrderSuccessTitleAndDescription title={texts.successTitle} infoMessage={texts.successBody(newOwnerName)} />
+      )}
+      trackOrderSuccess={() => trackDeclinedChangeOwnership(isOwner)}
+      onError={(text, responseCode) => trackDeclineChangeOwnershipFailed(isOwner, text, responseCode)}
+      onSuccessClose={leave}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { useStrings } from '../../../../localization';
+import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../../ordering';
+import type { OwnershipScreenProps } from '../screens';
+import { trackOwnerRequestChangeOwnershipFailed, trackOwnerRequestedChangeOwnership } from '../tracking';
+import { popToFeed } from './ownershipSheet';
+import { ownerRequest } from './requests';
+
+/** Sends the owner's invitation to the new one. */
+export function OwnerInitChangeOwnershipConfirmScreen({
+  navigation,
+  route,
+}: OwnershipScreenProps<'OwnerInitChangeOwnershipConfirm'>) {
+  const { subscriptionName, subscriptionMsisdn } = route.params;
+  const texts = useStrings().OwnerInitChangeOwnership.confirm;
+  return (
+    <OrderConfirm
+      navigation={navigation}
+      endpoint={ownerRequest(route.params)}
+      confirmContent={() => (
+        <OrderConfirmContent
+          iconType="User"
+          title={texts.confirmTitle}
+          description={texts.confirmDescription(subscriptionName, subscriptionMsisdn)}
+        />
+      )}
+      successContent={() => (
+        <OrderSuccessTitleAndDescription title={texts.successTitle} infoMessage={texts.successBody} />
+      )}
+      trackOrderSuccess={trackOwnerRequestedChangeOwnership}
+      onError={trackOwnerRequestChangeOwnershipFailed}
+      onSuccessClose={popToFeed}
+    />
+  );
+}

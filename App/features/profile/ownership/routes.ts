@@ -1,0 +1,44 @@
+import type { RouteTable } from '../../../shell/routes';
+
+const stacks = ['FeedTab'] as const;
+const sheet = { stacks: ['Main'], presentation: 'transparentModal' } as const;
+
+export const ownershipRoutes: RouteTable = {
+  'Subscription.NewOwnerInitChangeOwnership': {
+    getComponent: async () => (await import('./NewOwnerInitChangeOwnershipScreen')).NewOwnerInitChangeOwnershipScreen,
+    stacks,
+  },
+  'Subscription.NewOwnerApproveChangeOwnership': {
+    getComponent: async () =>
+      (await import('./NewOwnerApproveChangeOwnershipScreen')).NewOwnerApproveChangeOwnershipScreen,
+    stacks,
+  },
+  'Subscription.OwnerInitChangeOwnership': {
+    getComponent: async () => (await import('./OwnerInitChangeOwnershipScreen')).OwnerInitChangeOwnershipScreen,
+    stacks,
+  },
+  'Subscription.OwnerApproveChangeOwnership': {
+    getComponent: async () => (await import('./OwnerApproveChangeOwnershipScreen')).OwnerApproveChangeOwnershipScreen,
+    stacks,
+  },
+  'Subscription.NewOwnerChangeOwnershipConfirm': {
+    getComponent: async () =>
+      (await import('./confirm/NewOwnerChangeOwnershipConfirmScreen')).NewOwnerChangeOwnershipConfirmScreen,
+    ...sheet,
+  },
+  'Subscription.OwnerInitChangeOwnershipConfirm': {
+    getComponent: async () =>
+      (await import('./confirm/OwnerInitChangeOwnershipConfirmScreen')).OwnerInitChangeOwnershipConfirmScreen,
+    ...sheet,
+  },
+  'Subscription.OwnerApproveChangeOwnershipConfirm': {
+    getComponent: async () =>
+      (await import('./confirm/ApproveChangeOwnershipConfirmScreen')).ApproveChangeOwnershipConfirmScreen,
+    ...sheet,
+  },
+  'Subscription.DeclineChangeOwnershipConfirm': {
+    getComponent: async () =>
+      (await import('./confirm/DeclineChangeOwnershipConfirmScreen')).DeclineChangeOwnershipConfirmScreen,
+    ...sheet,
+  },
+};

@@ -1,0 +1,136 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { formatPhoneNumber, formatPrice } from '../../../foundation/formatting';
+import { useStrings } from '../../../localization';
+import { Body, Title } from '../../../ui/base/text';
+import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
+import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
+import { Icon } from '../../../ui/icons/Icon';
+import { HighlightBox } from '../../../ui/links';
+import { ListRow } from '../../../ui/listRow';
+import { RadioInput } from '../../../ui/radio';
+import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
+import {
+  type ChangeOwnershipBinding,
+  type ChangeOwnershipCostItem,
+  formatExpirationDate,
+  getCommitmentPrices,
+  getMonthlyChangeOwnershipCostItems,
+  getTotalCostPrice,
+  isZurezerada,
+} from './transfer';
+
+type DefaultSectionProps = { title: string; subtitle?: string; style?: StyleProp<ViewStyle>; children?: ReactNode };
+
+export const DefaultSection = ({ title, subtitle, style, children }: DefaultSectionProps) => (
+  <Section>
+    <SectionContent style={[styles.section, style]}>
+      <View>
+        <Title style={styles.title}>{title}</Title>
+        {subtitle ? <Body dimmed>{subtitle}</Body> : null}
+      </View>
+      {children}
+    </SectionContent>
+  </Section>
+);
+
+/** Numbers of machines are no phone numbers to call. */
+export function useNumberLabel(msisdn: string): string {
+  const { phoneNumber, msisdn: machineNumber } = useStrings().ChangeOwnership;
+  return `${isValidNorwegianMobileNumber(msisdn) ? phoneNumber : machineNumber} ${formatPhoneNumber(msisdn)}`;
+}
+
+type CostRowsProps = {
+  costs: readonly ChangeOwnershipCostItem[];
+  /** Ends the commitment, and its discount with it; nothing before the new owner has chosen. */
+  terminateBinding?: boolean | null;
+};
+
+export function ChangeOwnershipSubscriptionInfoRows({ costs, terminateBinding }: CostRowsProps) {
+  const { ChangeOwnership, Commons } = useStrings();
+  const isTerminated = terminateBinding === true;
+  const rows = getMonthlyChangeOwnershipCostItems(costs, isTerminated);
+  const perMonth = (kroner: number) => formatPrice(kroner) + Commons.post_price_monthly;
+  return (
+    <View>
+      {rows.map(({ name, price }, position) => (
+        <ListRow key={`${position} ${name}`} label={name} value={perMonth(price.includingVAT)} />
+      ))}
+      {costs.length > 1 && (
+        <>
+          <SectionBorder style={styles.line} />
+          <ListRow
+            label={ChangeOwnership.subscriptionInfo.total}
+            value={perMonth(getTotalCostPrice(rows, isTerminated))}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+type ChangeOwnershipBindingSectionProps = {
+  binding: ChangeOwnershipBinding;
+  allCosts: readonly ChangeOwnershipCostItem[];
+  /** The current owner's. */
+  ownerName: string;
+  terminateBinding: boolean | null;
+  onPressKeepBinding: () => void;
+  onPressTerminateBinding: () => void;
+};
+
+/** Lets the new owner keep the commitment, or end it at the old owner's cost. */
+export function ChangeOwnershipBindingSection({
+  binding,
+  allCosts,
+  ownerName,
+  terminateBinding,
+  onPressKeepBinding,
+  onPressTerminateBinding,
+}: ChangeOwnershipBindingSectionProps) {
+  const texts = useStrings().ChangeOwnership.binding;
+  const hasDiscount = isZurezerada(binding);
+  const { price, discount } = getCommitmentPrices(binding, allCosts);
+  const fee = binding.remainingTerminationFee?.includingVAT ?? 0;
+  const endDate = formatExpirationDate(binding);
+  const title = hasDiscount ? texts.zurezeradaTitle : texts.terminalBindingTitle;
+  return (
+    <DefaultSection title={title}>
+      <Body dimmed style={terminateBinding && styles.ended}>
+        {endDate && `${texts.commitmentEndDate} ${endDate}`}
+      </Body>
+      <View role="radiogroup" accessibilityLabel={title} style={styles.choices}>
+        <RadioInput isChecked={terminateBinding === false} onPress={onPressKeepBinding} testID="keepBinding">
+          <Body bold>{texts.keepRadioButtonStart}</Body>
+          {hasDiscount && <Body>{texts.keepRadioButtonSimBinding(price, discount).trim()}</Body>}
+        </RadioInput>
+        <RadioInput isChecked={terminateBinding === true} onPress={onPressTerminateBinding} testID="terminateBinding">
+          <Body bold>{texts.cancelRadioButtonStart}</Body>
+          <Body>
+            {hasDiscount
+              ? texts.cancelRadioButtonSimBinding(price + discount).trim()
+              : texts.cancelRadioButtonTerminalBinding.trim()}
+          </Body>
+        </RadioInput>
+      </View>
+      {terminateBinding && (
+        <HighlightBox important style={styles.warning}>
+          <Icon type="TabInvoice" />
+          <View style={styles.warningText}>{texts.cancelWarning(hasDiscount, ownerName, fee, price + discount)}</View>
+        </HighlightBox>
+      )}
+    </DefaultSection>
+  );
+}
+
+const { sm, md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  section: { paddingVertical: lg, gap: md },
+  title: { fontWeight: FontWeight.Bold },
+  line: { marginVertical: sm },
+  ended: { textDecorationLine: 'line-through' },
+  choices: { gap: md },
+  warning: { flexDirection: 'row', gap: sm, paddingHorizontal: md },
+  warningText: { flex: 1 },
+});

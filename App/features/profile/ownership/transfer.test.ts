@@ -1,0 +1,60 @@
+import { setDateLocale } from '../../../foundation/dates';
+import { isShownWrong } from './newOwnerNumber';
+import {
+  formatExpirationDate,
+  getCommitmentPrices,
+  getMonthlyChangeOwnershipCostItems,
+  getOwnerTransferStatus,
+  getTotalCostPrice,
+} from './transfer';
+
+beforeAll(() => setDateLocale('nb-NO'));
+
+const item = (includingVAT: number, paymentFrequency = 'monthly') => ({
+  name: `${includingVAT} ${paymentFrequency}`,
+  price: { includingVAT, excludingVAT: 0.8 * includingVAT, vatPercentage: 25 },
+  paymentFrequency,
+});
+const costs = [item(399), item(-100), item(0), item(50, 'oneTime')];
+
+it.each([
+  [false, ['399 monthly', '-100 monthly', '0 monthly'], 299],
+  [true, ['399 monthly', '0 monthly'], 399],
+])('counts what a month costs, with the commitment ended: %s', (isEnded, names, total) => {
+  const rows = getMonthlyChangeOwnershipCostItems(costs, isEnded);
+  expect(rows.map(({ name }) => name)).toEqual(names);
+  expect(getTotalCostPrice(rows, isEnded)).toBe(total);
+});
+
+it.each([
+  [{}, [item(399), item(-100)], { price: 299, discount: 100 }],
+  [{ price: item(349).price }, [item(499), item(-50)], { price: 349, discount: 50 }],
+  [{ price: null }, [item(499)], { price: 0, discount: 0 }],
+])('tells what the commitment %j takes off', (binding, allCosts, prices) => {
+  expect(getCommitmentPrices({ commitmentType: 'zurezerada', ...binding }, allCosts)).toEqual(prices);
+});
+
+it.each([
+  ['2027-07-30', '30. juli 2027'],
+  [{ year: 2027, month: 7, day: 30 }, '30. juli 2027'],
+  [undefined, ''],
+])('reads the end %j', (expirationDate, text) => {
+  expect(formatExpirationDate({ commitmentType: 'terminal', expirationDate })).toBe(text);
+});
+
+it.each([
+  ['approved', 'done'],
+  ['partiallyApproved', 'too late'],
+  ['', 'too late'],
+])('takes a transfer that is "%s" for %s', (status, text) => {
+  expect(getOwnerTransferStatus(status, { statusApproved: 'done', statusExpired: 'too late' })).toBe(text);
+});
+
+it.each([
+  ['4111', false, false],
+  ['4111', true, true],
+  ['31112233', false, true],
+  ['41112233', true, false],
+])('tells that %s is wrong once the field is left (%s): %s', (msisdn, isLeft, isWrong) => {
+  expect(isShownWrong({ msisdn, isLeft })).toBe(isWrong);
+});

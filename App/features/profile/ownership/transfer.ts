@@ -1,0 +1,60 @@
+import { formatDate, tavikDateToDate } from '../../../foundation/dates';
+import type { ChangeOwnershipBinding, ChangeOwnershipCostItem } from '../../../session/api/generated/subscriptions';
+
+export type { ChangeOwnershipBinding, ChangeOwnershipCostItem };
+
+/** Split: the user of a subscription asks to become its owner. Merge: the owner names a new one. */
+export type TransferType = 'split' | 'merge';
+
+/** One change of ownership as the operator keeps it. */
+export interface OwnershipTransfer {
+  subscriptionId?: number;
+  subscriptionName: string;
+  subscriptionMsisdn: string;
+  currentOwnerName: string;
+  newOwnerName?: string;
+  newOwnerMsisdn: string;
+  loggedInUserIsSubscriptionOwner: boolean;
+  costs?: ChangeOwnershipCostItem[];
+  type: TransferType;
+  /** "initialized", "partiallyApproved", "approved"; any other has run out. */
+  status: string;
+  isInProgress: boolean;
+  commitmentPeriod?: ChangeOwnershipBinding | null;
+  /** The new owner's choice about the commitment. */
+  terminateBindings?: boolean | null;
+}
+
+type Costs = readonly ChangeOwnershipCostItem[];
+type StatusTexts = { statusApproved: string; statusExpired: string };
+
+/** For a transfer that nobody can act on any more. */
+export const getOwnerTransferStatus = (status: string, texts: StatusTexts): string =>
+  status === 'approved' ? texts.statusApproved : texts.statusExpired;
+
+/** The annual agreement, which comes with a discount. Any other commitment is a contract period. */
+export const isZurezerada = (binding: ChangeOwnershipBinding | null | undefined): boolean =>
+  binding?.commitmentType === 'zurezerada';
+
+const isDiscount = ({ price }: ChangeOwnershipCostItem) => price.includingVAT < 0;
+
+export const getMonthlyChangeOwnershipCostItems = (costs: Costs, withoutDiscounts = false): ChangeOwnershipCostItem[] =>
+  costs.filter((item) => item.paymentFrequency === 'monthly' && !(withoutDiscounts && isDiscount(item)));
+
+export const getTotalCostPrice = (costs: Costs, positiveOnly = false): number =>
+  costs.reduce((sum, { price }) => sum + (positiveOnly ? Math.max(0, price.includingVAT) : price.includingVAT), 0);
+
+/** What a month costs while the commitment goes on, and what it takes off. */
+export function getCommitmentPrices(
+  binding: ChangeOwnershipBinding,
+  costs: Costs,
+): { price: number; discount: number } {
+  return {
+    price: binding.price === undefined ? getTotalCostPrice(costs) : (binding.price?.includingVAT ?? 0),
+    discount: Math.abs(costs.find(isDiscount)?.price.includingVAT ?? 0),
+  };
+}
+
+export function formatExpirationDate({ expirationDate }: ChangeOwnershipBinding): string {
+  return formatDate(typeof expirationDate === 'object' ? tavikDateToDate(expirationDate) : expirationDate);
+}

@@ -1,0 +1,124 @@
+import { useForm } from 'react-hook-form';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import { openRoute } from '../../../foundation/navigation';
+import type { Address } from '../../../foundation/records';
+import { subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
+import { InfoBoxType, PhoneBookVisibility } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { failureText } from '../../../session/dispatcher';
+import { api } from '../../../session/endpoints';
+import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
+import { usePromise } from '../../../session/requestHooks';
+import { Body, Label } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
+import { FormSubmitButton } from '../../../ui/forms/FormSubmitButton';
+import { formResolver } from '../../../ui/forms/formResolver';
+import { getAddressValidationRules } from '../../../ui/forms/rules';
+import { InfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import { ChangeOrderProhibited } from '../../ordering';
+import { whyNotChangeAddress } from './canChange';
+import type { SubscriptionUserScreenProps } from './screens';
+import { createAddress } from './userUpdate';
+
+/** Lets the owner or the user say where the user of a subscription lives. */
+export function ChangeSubscriptionUserAddressScreen({
+  navigation,
+  route,
+}: SubscriptionUserScreenProps<'ChangeUserAddress'>) {
+  const { subscriptionId } = route.params;
+  const texts = useStrings().ChangeSubscriptionUserAddress;
+  const msisdn = useSubscriptionById(subscriptionId)?.msisdn;
+  const emoji = useEmojiFromUserSettings(subscriptionId);
+  const confirm = (requestData: { address: Address }) => {
+    Keyboard.dismiss();
+    openRoute('Subscription.ChangeUserAddressConfirm', {
+      subscriptionId,
+      requestData,
+      onGoBackSuccess: () => navigation.goBack(),
+    } satisfies SubscriptionUserScreenProps<'ChangeUserAddressConfirm'>['route']['params']);
+  };
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={msisdn}
+      firstTitle={texts.title(formatPhoneNumber(msisdn))}
+      emoji={emoji}
+      render={() => <UsersAddress key={subscriptionId} subscriptionId={subscriptionId} onSubmit={confirm} />}
+    />
+  );
+}
+
+async function load(subscriptionId: number) {
+  const [subscription, user, visibility] = await Promise.all([
+    api.subscriptionInfo(subscriptionId).GET(),
+    api.getSubscriptionUser(subscriptionId).GET(),
+    api.phoneBookVisibility(subscriptionId).GET<PhoneBookVisibility>(),
+  ]);
+  return { subscription, user, isListed: visibility === PhoneBookVisibility.Visible };
+}
+
+type SubmitProps = { onSubmit: (fields: { address: Address }) => unknown };
+
+function UsersAddress({ subscriptionId, onSubmit }: SubmitProps & { subscriptionId: number }) {
+  const strings = useStrings();
+  const { state: known, error, isLoading } = usePromise(() => load(subscriptionId));
+  if (isLoading) return <Loader animating />;
+  if (!known) return <SectionInfoBox text={failureText(error)} />;
+
+  const { subscription, user, isListed } = known;
+  const refusal = whyNotChangeAddress(subscription, strings.ChangeSubscriptionUserAddress);
+  if (refusal) return <ChangeOrderProhibited {...refusal} />;
+  return (
+    <Section fullHeight>
+      <SectionContent style={styles.content}>
+        {subscriptionUserMustBeUpdated(user) && (
+          <InfoBox type={InfoBoxType.Grey} text={strings.ChangeSubscriptionUser.subscription_user_must_be_updated} />
+        )}
+        <View>
+          <Label>{strings.FormInputs.full_name.label}</Label>
+          <Body>{subscription.username}</Body>
+        </View>
+        <Form
+          address={createAddress(user?.address)}
+          displayAddressInPhoneBook={isListed}
+          isOwner={subscription.isSubscriptionOwner}
+          onSubmit={onSubmit}
+        />
+      </SectionContent>
+    </Section>
+  );
+}
+
+type FormProps = SubmitProps & { address: Address; displayAddressInPhoneBook: boolean; isOwner: boolean };
+
+function Form({ address, displayAddressInPhoneBook, isOwner, onSubmit }: FormProps) {
+  const { ChangeSubscriptionUserAddress: texts, FormInputs } = useStrings();
+  const { control, trigger, clearErrors, handleSubmit } = useForm({
+    mode: 'onBlur',
+    defaultValues: { address },
+    resolver: formResolver({ address: getAddressValidationRules(FormInputs) }),
+  });
+  return (
+    <View>
+      <AddressFormGroup {...{ control, trigger, clearErrors }} strings={FormInputs} />
+      {displayAddressInPhoneBook && <InfoBox text={texts.address_will_be_displayed_in_phonebook(isOwner)} />}
+      <FormSubmitButton
+        control={control}
+        submitButton={{
+          label: texts.change_address_button,
+          testId: 'changeSubscriptionUserAddressSubmit',
+          onPress: handleSubmit((fields) => onSubmit(fields)),
+        }}
+      />
+    </View>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({ content: { paddingVertical: lg, gap: md } });

@@ -1,0 +1,146 @@
+import { useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { View } from 'react-native';
+import { filterTextForDateOfBirth } from '../../../foundation/dates';
+import { formatAddress } from '../../../foundation/formatting';
+import { openRoute } from '../../../foundation/navigation';
+import type { Address, SubscriptionInfo } from '../../../foundation/records';
+import { useStrings } from '../../../localization';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
+import { Checkbox } from '../../../ui/forms/Checkbox';
+import { FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormInput';
+import { FormSubmitButton } from '../../../ui/forms/FormSubmitButton';
+import { formResolver } from '../../../ui/forms/formResolver';
+import {
+  getAddressWithoutNameValidationRules,
+  getDateOfBirthValidationRule,
+  getFullNameValidationRule,
+} from '../../../ui/forms/rules';
+import { InfoBox } from '../../../ui/infoBox';
+import { LinkButton } from '../../../ui/links';
+import { PhoneBookVisibilityFormGroup } from '../../settings';
+import { outgrowsPlan, type UserFields } from './userUpdate';
+
+type ChangeSubscriptionUserFormProps = {
+  initialValues: UserFields;
+  subscription: SubscriptionInfo;
+  /** The owner's own. */
+  legalAddress?: Address | null;
+  isLoading: boolean;
+  onSubmit: (fields: UserFields) => unknown;
+};
+
+export function ChangeSubscriptionUserForm({
+  initialValues,
+  subscription,
+  legalAddress,
+  isLoading,
+  onSubmit,
+}: ChangeSubscriptionUserFormProps) {
+  const { ChangeSubscriptionUser: texts, FormInputs } = useStrings();
+  const { control, trigger, clearErrors, setValue, handleSubmit } = useForm<UserFields>({
+    mode: 'onBlur',
+    defaultValues: initialValues,
+    resolver: formResolver({
+      name: getFullNameValidationRule(FormInputs),
+      dateOfBirth: getDateOfBirthValidationRule(FormInputs),
+      address: getAddressWithoutNameValidationRules(FormInputs),
+    }),
+  });
+  const form = { control, trigger, clearErrors };
+  const dateOfBirth = useWatch({ control, name: 'dateOfBirth' });
+  const isOverAge = outgrowsPlan(dateOfBirth, initialValues.dateOfBirth, subscription);
+  const [usesOwnersAddress, setUsesOwnersAddress] = useState(false);
+
+  const toggleOwnersAddress = (owners: Address) => {
+    setUsesOwnersAddress((before) => !before);
+    for (const part of ['streetAddress', 'postCode', 'city'] as const) {
+      setValue(`address.${part}`, owners[part], { shouldDirty: true });
+    }
+    trigger(['address.streetAddress', 'address.postCode', 'address.city']);
+  };
+  return (
+    <View>
+      <FormGroup>
+        <FormGroupInput
+          {...form}
+          name="name"
+          label={FormInputs.full_name.label}
+          autoCapitalize="words"
+          autoCorrect={false}
+          autoComplete="name"
+          testID="name"
+        />
+        <FormGroupError control={control} name="name" />
+      </FormGroup>
+      {!subscription.isSubscriptionUser && <SetMyselfAsUser subscription={subscription} />}
+      <FormGroup>
+        <FormGroupInput
+          {...form}
+          useValue
+          name="dateOfBirth"
+          label={FormInputs.date_of_birth.label}
+          filterText={filterTextForDateOfBirth}
+          maxLength={10}
+          keyboardType="number-pad"
+          autoComplete="birthdate-full"
+          testID="dateOfBirth"
+        />
+        <FormGroupError control={control} name="dateOfBirth" />
+      </FormGroup>
+      <AddressFormGroup
+        // The fields read the form's values when they first show.
+        key={String(usesOwnersAddress)}
+        {...form}
+        editable={!usesOwnersAddress}
+        strings={FormInputs}
+      />
+      {legalAddress?.streetAddress && legalAddress.postCode && legalAddress.city ? (
+        <Checkbox
+          label={texts.form.use_customer_address(formatAddress(legalAddress))}
+          accessibilityLabel={texts.form.use_customer_address(formatAddress(legalAddress))}
+          onPress={() => toggleOwnersAddress(legalAddress)}
+          style={{ marginBottom: md }}
+          testID="useCustomerAddress"
+        />
+      ) : null}
+      {subscription.canBeDisplayedInPhoneBook && <PhoneBookVisibilityFormGroup control={control} />}
+      {isOverAge && (
+        <InfoBox
+          text={texts.warning_age_limit(subscription.subscriptionTypeName ?? '', subscription.upperAgeLimit ?? 0)}
+          style={{ marginTop: md }}
+        />
+      )}
+      <FormSubmitButton
+        control={control}
+        submitButton={{
+          label: texts.change_user_button,
+          testId: 'changeSubscriptionUserSubmit',
+          onPress: handleSubmit((fields) => onSubmit(fields)),
+        }}
+        isLoading={isLoading}
+        isDisabled={isOverAge}
+      />
+    </View>
+  );
+}
+
+function SetMyselfAsUser({
+  subscription: { id: subscriptionId, msisdn },
+}: Pick<ChangeSubscriptionUserFormProps, 'subscription'>) {
+  const { button_label, back_label } = useStrings().ChangeSubscriptionUser.set_myself_as_user;
+  return (
+    <View style={{ marginBottom: lg }}>
+      <LinkButton
+        accessibilityRole="button"
+        label={button_label}
+        onPress={() =>
+          openRoute('Subscription.Add', { msisdn: msisdn || undefined, subscriptionId, backLabel: back_label })
+        }
+      />
+    </View>
+  );
+}
+
+const { md, lg } = paddingAndMargin;

@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import { openRoute } from '../../../foundation/navigation';
+import { isTavikJuniorSubscription } from '../../../foundation/subscriptions';
+import { subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
+import { InfoBoxType, type PhoneBookVisibility } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { useGetCustomerQuery } from '../../../session/api/generated/customer';
+import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
+import { failureText } from '../../../session/dispatcher';
+import { api } from '../../../session/endpoints';
+import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
+import { useFreshData } from '../../../session/useFreshData';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/press';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import { ChangeOrderProhibited } from '../../ordering';
+import { ChangeSubscriptionUserForm } from './ChangeSubscriptionUserForm';
+import { whyNotChangeUser } from './canChange';
+import type { SubscriptionUserScreenProps } from './screens';
+import {
+  hasCollisionWithExistingUser,
+  requestDataOf,
+  type UserFields,
+  userFieldsOf,
+  userWillBeReset,
+} from './userUpdate';
+
+type ScreenProps = SubscriptionUserScreenProps<'ChangeUser'>;
+
+/** Lets an owner say who uses the subscription. */
+export function ChangeSubscriptionUserScreen({ navigation, route }: ScreenProps) {
+  const { subscriptionId } = route.params;
+  const { title } = useStrings().ChangeSubscriptionUser;
+  const msisdn = useSubscriptionById(subscriptionId)?.msisdn;
+  const emoji = useEmojiFromUserSettings(subscriptionId);
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={formatPhoneNumber(msisdn)}
+      secondNavbarTitle={title}
+      firstTitle={title}
+      emoji={emoji}
+      testID="changeSubscriptionUser"
+      render={() => <UserOfSubscription key={subscriptionId} navigation={navigation} route={route} />}
+    />
+  );
+}
+
+async function load({ id }: { id: number }) {
+  const [subscription, hasConnection, user, visibility] = await Promise.all([
+    api.subscriptionInfo(id).GET(),
+    api.subscriptionHasSelfServiceUserConnection(id).GET<boolean>(),
+    api.getSubscriptionUser(id).GET(),
+    api.phoneBookVisibility(id).GET<PhoneBookVisibility>(),
+  ]);
+  return { subscription, hasConnection, user, visibility };
+}
+
+type Known = Awaited<ReturnType<typeof load>>;
+
+function UserOfSubscription({ navigation, route }: ScreenProps) {
+  const texts = useStrings().ChangeSubscriptionUser;
+  const { value: known, error, isLoading } = useFreshData({ id: route.params.subscriptionId }, load);
+  const { data: customer, isLoading: isCustomerLoading } = useGetCustomerQuery(undefined, {
+    refetchOnMountOrArgChange: true,
+  });
+  const { isChecking, confirm } = useConfirm({ navigation, route });
+  if (isLoading || isCustomerLoading) return <Loader animating />;
+  if (!known) return <SectionInfoBox text={failureText(error)} />;
+
+  const { subscription, user, visibility } = known;
+  const refusal = whyNotChangeUser(subscription, texts);
+  if (refusal) return <ChangeOrderProhibited {...refusal} />;
+  const fields = userFieldsOf(user, visibility);
+  return (
+    <Section fullHeight>
+      <SectionContent style={styles.content}>
+        {subscriptionUserMustBeUpdated(user) && (
+          <InfoBox type={InfoBoxType.Grey} text={texts.subscription_user_must_be_updated} />
+        )}
+        <ChangeSubscriptionUserForm
+          key={JSON.stringify(fields)}
+          initialValues={fields}
+          subscription={subscription}
+          legalAddress={customer?.legalAddress}
+          isLoading={isChecking}
+          onSubmit={(changed) => confirm(known, fields, changed)}
+        />
+      </SectionContent>
+    </Section>
+  );
+}
+
+/** Goes on to the sheet that sends the change, with all that it has to warn of. */
+function useConfirm({ navigation, route }: ScreenProps) {
+  const { data: subscriptions = [] } = useGetV2SubscriptionlistQuery();
+  const [isChecking, setIsChecking] = useState(false);
+  const confirm = async ({ subscription, user, hasConnection }: Known, before: UserFields, changed: UserFields) => {
+    Keyboard.dismiss();
+    const requestData = requestDataOf(changed, subscription);
+    const { name, dateOfBirth } = requestData;
+    setIsChecking(true);
+    const hasInvalidSubscriptionDuplicates =
+      isTavikJuniorSubscription(subscription.subscriptionType) &&
+      (await hasCollisionWithExistingUser(subscriptions, subscription.id, name, dateOfBirth));
+    setIsChecking(false);
+    if (!navigation.isFocused()) return;
+    openRoute('Subscription.ChangeUserConfirm', {
+      subscription,
+      requestData,
+      initialSubscriptionUserFormData: requestDataOf(before, subscription),
+      userWillBeReset: userWillBeReset(user, hasConnection, name, dateOfBirth),
+      hasInvalidSubscriptionDuplicates,
+      onGoBackSuccess: (change) => {
+        route.params.onSuccess?.(change);
+        navigation.goBack();
+      },
+    } satisfies SubscriptionUserScreenProps<'ChangeUserConfirm'>['route']['params']);
+  };
+  return { isChecking, confirm };
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({ content: { paddingVertical: lg, gap: md } });

@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { Event, eventTracker } from '../../../foundation/analytics';
+import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { ChangeSubscriptionUserMessageType } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { api } from '../../../session/endpoints';
+import { getSubscriptionList } from '../../../session/state/subscriptionList';
+import { useAppDispatch } from '../../../session/store';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox } from '../../../ui/infoBox';
+import { BulletList, BulletStyle } from '../../../ui/links';
+import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../ordering';
+import type { SubscriptionUserScreenProps } from './screens';
+import { getChangeSubscriptionUserMessageType, type UpdateSubscriptionUserResponse } from './userUpdate';
+
+type ScreenProps = SubscriptionUserScreenProps<'ChangeUserConfirm'>;
+type ChangeProps = { change: ScreenProps['route']['params'] };
+
+async function trackUserChange() {
+  await eventTracker.track(Event.ChangeSubscriptionUser);
+  telemetry.trackPerformed({
+    feature: 'ChangedSubscriptionUserInfo',
+    featureCategory: FeatureCategory.Subscription,
+  });
+}
+
+/** Sends who uses the subscription, after a word about what the former user loses. */
+export function ChangeUserConfirmScreen({ navigation, route }: ScreenProps) {
+  const { subscription, requestData, hasInvalidSubscriptionDuplicates, onGoBackSuccess } = route.params;
+  const dispatch = useAppDispatch();
+  return (
+    <OrderConfirm
+      navigation={navigation}
+      endpoint={api.updateSubscriptionUser(subscription.id).withMethod('PUT').withPutBody(requestData)}
+      disabledConfirmButton={hasInvalidSubscriptionDuplicates}
+      confirmContent={() => <Question change={route.params} />}
+      confirmWithResponseData
+      successContent={(response) => <Changed change={route.params} response={response} />}
+      trackOrderSuccess={trackUserChange}
+      handleOrderSuccess={() => dispatch(getSubscriptionList())}
+      onSuccessClose={onGoBackSuccess}
+    />
+  );
+}
+
+function Question({ change }: ChangeProps) {
+  const { subscription, requestData, initialSubscriptionUserFormData: before } = change;
+  const { userWillBeReset, hasInvalidSubscriptionDuplicates } = change;
+  const strings = useStrings();
+  const { warning_user_reset, warning_existing_user } = strings.ChangeSubscriptionUser;
+  const kind = getChangeSubscriptionUserMessageType(requestData, before);
+  const titles = {
+    [ChangeSubscriptionUserMessageType.Address]: strings.ChangeCustomerAddressConfirm.confirmTitle,
+    [ChangeSubscriptionUserMessageType.User]: strings.ChangeSubscriptionUser.title,
+    [ChangeSubscriptionUserMessageType.Phonebook]: strings.PhoneBookScreen.title,
+  };
+  return (
+    <OrderConfirmContent
+      iconType="User"
+      title={titles[kind]}
+      description={strings.ChangeSubscriptionUserConfirm.confirmTitle(kind, hasInvalidSubscriptionDuplicates)}
+    >
+      {(userWillBeReset || hasInvalidSubscriptionDuplicates) && (
+        <View style={styles.warnings}>
+          {userWillBeReset && (
+            <InfoBox centered title={warning_user_reset.title}>
+              <BulletList bulletStyle={BulletStyle.Tick} items={warning_user_reset.items(before.name)} />
+            </InfoBox>
+          )}
+          {hasInvalidSubscriptionDuplicates && (
+            <InfoBox centered text={warning_existing_user(subscription.subscriptionTypeName ?? '')} />
+          )}
+        </View>
+      )}
+    </OrderConfirmContent>
+  );
+}
+
+function Changed({ change, response }: ChangeProps & { response?: UpdateSubscriptionUserResponse }) {
+  const texts = useStrings().ChangeSubscriptionUserConfirm;
+  const { initialSubscriptionUserFormData: before, subscription } = change;
+  return (
+    <OrderSuccessTitleAndDescription
+      title={texts.successTitle}
+      description={texts.successDescription}
+      infoMessage={
+        response === 'userWasReset' ? texts.successUserWasReset(before.name || subscription.msisdn) : undefined
+      }
+    />
+  );
+}
+
+const { md } = paddingAndMargin;
+
+const styles = StyleSheet.create({ warnings: { marginTop: md, gap: md } });

@@ -1,0 +1,23 @@
+import type { RouteTable } from '../../../shell/routes';
+
+export const subscriptionUserRoutes: RouteTable = {
+  'Subscription.ChangeUser': {
+    getComponent: async () => (await import('./ChangeSubscriptionUserScreen')).ChangeSubscriptionUserScreen,
+    stacks: ['FeedTab', 'Onboarding'],
+  },
+  'Subscription.ChangeUserConfirm': {
+    getComponent: async () => (await import('./ChangeUserConfirmScreen')).ChangeUserConfirmScreen,
+    stacks: ['Main', 'Onboarding'],
+    presentation: 'transparentModal',
+  },
+  'Subscription.ChangeUserAddress': {
+    getComponent: async () =>
+      (await import('./ChangeSubscriptionUserAddressScreen')).ChangeSubscriptionUserAddressScreen,
+    stacks: ['FeedTab'],
+  },
+  'Subscription.ChangeUserAddressConfirm': {
+    getComponent: async () => (await import('./ChangeUserAddressConfirmScreen')).ChangeUserAddressConfirmScreen,
+    stacks: ['Main'],
+    presentation: 'transparentModal',
+  },
+};

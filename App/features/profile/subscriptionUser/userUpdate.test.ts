@@ -1,0 +1,117 @@
+import '../../../session/testServer';
+import { subYears } from 'date-fns';
+import { formatDate } from '../../../foundation/dates';
+import { ChangeSubscriptionUserMessageType, DateFormatType } from '../../../foundation/vocabulary';
+import { localizedStrings } from '../../../localization';
+import { setupAllRoutines } from '../../../session/interceptor';
+import { persistor } from '../../../session/store';
+import { answerWith, createToken } from '../../../session/testServer';
+import { ApiTokens } from '../../../session/tokens';
+import { whyNotChangeAddress, whyNotChangeUser } from './canChange';
+import {
+  getChangeSubscriptionUserMessageType,
+  hasCollisionWithExistingUser,
+  outgrowsPlan,
+  requestDataOf,
+  type UserFields,
+  userFieldsOf,
+  userWillBeReset,
+} from './userUpdate';
+
+jest.mock('react-native-webview', () => ({}));
+
+beforeAll(async () => {
+  setupAllRoutines();
+  await persistor.restored;
+  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+});
+
+const home = { streetAddress: 'Storgata 12', postCode: '0184', city: 'Oslo' };
+const ase = { name: 'Åse Nilsen', dateOfBirth: '1990-05-15', address: home };
+
+it('sends what the server knew where nothing is changed', () => {
+  const known = { ...ase, address: { ...home, floor: '2', city: null } } as unknown as typeof ase;
+  const fields = userFieldsOf(known, 'addressHidden');
+  expect(fields).toMatchObject({ dateOfBirth: '15.05.1990', hideFromPhoneBook: true });
+  const update = { ...ase, address: { ...home, floor: '2', city: '' }, subscriptionIsNotAPerson: false };
+  expect(requestDataOf(fields, { canBeDisplayedInPhoneBook: true })).toEqual({
+    ...update,
+    hideFromPhoneBook: true,
+    phoneBookVisibility: 'addressHidden',
+  });
+  expect(requestDataOf(fields, { canBeDisplayedInPhoneBook: false })).toEqual({ ...update, hideFromPhoneBook: true });
+});
+
+it.each<[Partial<UserFields>, keyof typeof ChangeSubscriptionUserMessageType]>([
+  [{ name: 'Ase Nilsen', address: { ...home, postCode: '0185' } }, 'User'],
+  [{ address: { ...home, postCode: '0185' } }, 'Address'],
+  [{ phoneBookVisibility: 'hidden', hideFromPhoneBook: true }, 'Phonebook'],
+  [{}, 'User'],
+])('takes %j for a change of the %s', (changes, kind) => {
+  const fields = userFieldsOf(ase, 'visible');
+  const [before, now] = [fields, { ...fields, ...changes }].map((one) =>
+    requestDataOf(one, { canBeDisplayedInPhoneBook: true }),
+  ) as [ReturnType<typeof requestDataOf>, ReturnType<typeof requestDataOf>];
+  expect(getChangeSubscriptionUserMessageType(now, before)).toBe(ChangeSubscriptionUserMessageType[kind]);
+});
+
+it.each([
+  [true, 'åse  nilsén', '1990-05-15', false],
+  [true, 'Åse Nilsen', '1990-05-16', true],
+  [true, 'Åse Dahl', '1990-05-15', true],
+  [false, 'Åse Dahl', '1990-05-15', false],
+])('takes the subscription from the former user (with a login: %s) for %s, %s: %s', (hasLogin, name, date, isReset) => {
+  expect(userWillBeReset(ase, hasLogin, name, date)).toBe(isReset);
+});
+
+it.each([
+  [20, 0, 20, true],
+  [20, 1, 20, false],
+  [80, 0, 0, false],
+])('tells whether somebody of %i years less %i days outgrows a limit of %i', (years, days, upperAgeLimit, isOld) => {
+  const born = subYears(new Date(), years);
+  born.setDate(born.getDate() + days);
+  const date = formatDate(born, DateFormatType.ShortDate);
+  expect(outgrowsPlan(date, '', { upperAgeLimit })).toBe(isOld);
+  expect(outgrowsPlan(date, date, { upperAgeLimit })).toBe(false);
+});
+
+describe('a child with a junior plan', () => {
+  const junior = (id: number, username: string) => ({ id, username, subscriptionType: 'nubo' as const });
+  const twins = [junior(1, 'Åse Nilsen'), junior(2, 'Aase Nilsen')];
+
+  it.each([
+    ['gets no second one', [...twins, junior(3, 'Ola')], 3, '1990-05-15', true],
+    ['keeps the one that is being changed', twins, 1, '1990-05-15', false],
+    ['is another one than a namesake', twins, 2, '2001-01-01', false],
+    ['is no child whose record cannot be read', [...twins, junior(4, 'åse-nilsen')], 1, '1990-05-15', false],
+  ])('%s', async (_case, subscriptions, changedId, dateOfBirth, isTaken) => {
+    const births: Record<string, string> = { 1: '1990-05-15', 2: '2010-10-10' };
+    answerWith(({ url }) => {
+      const id = url.split('/')[3] ?? '';
+      return births[id] ? { body: { name: 'ÅSE NILSEN', dateOfBirth: births[id] } } : { status: 500 };
+    });
+    expect(await hasCollisionWithExistingUser(subscriptions, changedId, 'åse nilsen', dateOfBirth)).toBe(isTaken);
+  });
+});
+
+const active = {
+  productType: 'voice',
+  status: 'modifyPending',
+  isPrioritySubscription: false,
+  isSubscriptionOwner: true,
+} as const;
+const { ChangeSubscriptionUser: user, ChangeSubscriptionUserAddress: address } = localizedStrings;
+
+it.each([
+  [{}, undefined, undefined],
+  [{ isSubscriptionOwner: false, isPrioritySubscription: true }, 'only_owner', 'priority_subscription'],
+  [{ productType: 'mbb', isPrioritySubscription: true }, 'priority_subscription', 'is_mbb'],
+  [{ status: 'frozen' }, 'not_active', 'not_active'],
+] as const)('tells why user and address cannot be changed with %j', (fields, userReason, addressReason) => {
+  const subscription = { ...active, ...fields };
+  expect(whyNotChangeUser(subscription, user)?.message).toBe(userReason && user.can_change_reasons[userReason]);
+  expect(whyNotChangeAddress(subscription, address)?.message).toBe(
+    addressReason && address.can_change_reasons[addressReason],
+  );
+});

@@ -1,0 +1,116 @@
+import { formatDate, fromFormDatetoValidDate, getYearsSince } from '../../../foundation/dates';
+import { normalizeName } from '../../../foundation/formatting';
+import {
+  type Address,
+  emptyAddress,
+  type SubscriptionInfo,
+  type SubscriptionListItem,
+} from '../../../foundation/records';
+import { isTavikJuniorSubscription } from '../../../foundation/subscriptions';
+import {
+  ChangeSubscriptionUserMessageType,
+  DateFormatType,
+  type PhoneBookVisibility,
+} from '../../../foundation/vocabulary';
+import type {
+  PutV2SubscriptionsBySubscriptionIdUserApiResponse,
+  SelfServiceApiBlModelsUpdateSubscriptionUserViewModelV2,
+  SubscriptionUser,
+} from '../../../session/api/generated/subscriptions';
+import { api } from '../../../session/endpoints';
+import { isTooOld } from '../../ordering';
+import { type PhoneBookFields, phoneBookFieldsOf } from '../../settings';
+
+export type UpdateSubscriptionUserResponse = PutV2SubscriptionsBySubscriptionIdUserApiResponse;
+/** What the operator is told of the user, with the date as "yyyy-MM-dd". */
+export type SubscriptionUserFormData = SelfServiceApiBlModelsUpdateSubscriptionUserViewModelV2;
+/** What stands in the form, with the date as "dd.MM.yyyy". */
+export type UserFields = PhoneBookFields & { name: string; dateOfBirth: string; address: Address };
+
+type Text = string | null | undefined;
+
+/** The server may leave out parts of an address, and knows more of it than the form shows. */
+export function createAddress(address: Partial<Record<string, string | null>> | null | undefined): Address {
+  return { ...emptyAddress, ...Object.fromEntries(Object.entries(address ?? {}).filter(([, part]) => part !== null)) };
+}
+
+export const userFieldsOf = (user: SubscriptionUser | null, visibility: PhoneBookVisibility): UserFields => ({
+  name: user?.name ?? '',
+  dateOfBirth: formatDate(user?.dateOfBirth, DateFormatType.ShortDate),
+  address: createAddress(user?.address),
+  ...phoneBookFieldsOf(visibility),
+});
+
+export const dateOfBirthFormValueTranformer = (date: string): string => date.split('.').reverse().join('-');
+
+export const requestDataOf = (
+  { name, dateOfBirth, address, hideFromPhoneBook, phoneBookVisibility }: UserFields,
+  { canBeDisplayedInPhoneBook }: Pick<SubscriptionInfo, 'canBeDisplayedInPhoneBook'>,
+): SubscriptionUserFormData => ({
+  name,
+  dateOfBirth: dateOfBirthFormValueTranformer(dateOfBirth),
+  address,
+  ...(canBeDisplayedInPhoneBook ? { hideFromPhoneBook, phoneBookVisibility } : { hideFromPhoneBook: true }),
+  subscriptionIsNotAPerson: false,
+});
+
+export const areNamesSame = (a: Text, b: Text): boolean => normalizeName(a) === normalizeName(b);
+
+export const areUsersSame = (name: Text, dateOfBirth: Text, otherName: Text, otherDateOfBirth: Text): boolean =>
+  areNamesSame(name, otherName) && dateOfBirth === otherDateOfBirth;
+
+/** Somebody else gets the subscription: whoever has it in their app now loses it there. */
+export const userWillBeReset = (
+  user: SubscriptionUser | null,
+  hasConnection: boolean,
+  name: string,
+  dateOfBirth: string,
+): boolean => hasConnection && !areUsersSame(user?.name, user?.dateOfBirth, name, dateOfBirth);
+
+const isSameAddress = (a: Address, b: Address) =>
+  a.streetAddress === b.streetAddress && a.postCode === b.postCode && a.city === b.city;
+
+export function getChangeSubscriptionUserMessageType(
+  now: SubscriptionUserFormData,
+  before: SubscriptionUserFormData,
+): ChangeSubscriptionUserMessageType {
+  const { User, Address, Phonebook } = ChangeSubscriptionUserMessageType;
+  if (now.name !== before.name || now.dateOfBirth !== before.dateOfBirth) return User;
+  if (!isSameAddress(now.address, before.address)) return Address;
+  const isListedAlike =
+    now.phoneBookVisibility === before.phoneBookVisibility && now.hideFromPhoneBook === before.hideFromPhoneBook;
+  return isListedAlike ? User : Phonebook;
+}
+
+/** Takes dates as they stand in the form. Who has outgrown the plan meanwhile may keep it, and still move house. */
+export const outgrowsPlan = (
+  dateOfBirth: string,
+  registered: string,
+  { upperAgeLimit = 0 }: Pick<SubscriptionInfo, 'upperAgeLimit'>,
+): boolean =>
+  dateOfBirth !== registered && isTooOld(getYearsSince(fromFormDatetoValidDate(dateOfBirth)), upperAgeLimit);
+
+type Listed = Pick<SubscriptionListItem, 'id' | 'subscriptionType' | 'username'>;
+
+/**
+ * A child can have one junior plan. The plan that is being changed does not stand in its own way. When the others can't
+ * be looked up, the operator decides.
+ */
+export async function hasCollisionWithExistingUser(
+  subscriptions: readonly Listed[],
+  changedId: number,
+  name: string,
+  dateOfBirth: string,
+): Promise<boolean> {
+  const namesakes = subscriptions.filter(
+    ({ subscriptionType, username }) => isTavikJuniorSubscription(subscriptionType) && areNamesSame(username, name),
+  );
+  if (namesakes.length < 2) return false;
+  try {
+    const others = namesakes.filter(({ id }) => id !== changedId);
+    const users = await Promise.all(others.map(({ id }) => api.getSubscriptionUser(id).GET()));
+    return users.some((user) => areUsersSame(user?.name, user?.dateOfBirth, name, dateOfBirth));
+  } catch {
+    return false;
+  }
+}

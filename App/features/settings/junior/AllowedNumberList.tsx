@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+import { formatPhoneNumber, getFirstName } from '../../../foundation/formatting';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { useStrings } from '../../../localization';
+import type { VoiceWhitelist } from '../../../session/api/generated/settings';
+import { Body } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { TapNavigationButton } from '../../../ui/navigationRow';
+import { Section, SectionContent, SectionHeader } from '../../../ui/sections';
+import { getNextMonthName, getWhitelistedNumbers } from './allowedNumbers';
+import { NobodyToCall } from './NobodyToCall';
+import { openAllowedNumber } from './openAllowedNumber';
+import { PhoneContactChoice } from './PhoneContactChoice';
+
+type AllowedNumberListProps = {
+  subscription: SubscriptionListItem;
+  voiceWhitelist: VoiceWhitelist;
+  reload: () => unknown;
+};
+
+/** Whom a child can call, for the parent together with how often that can be changed. */
+export function AllowedNumberList({ subscription, voiceWhitelist, reload }: AllowedNumberListProps) {
+  const { PhoneAllowedCard, TavikJunior } = useStrings();
+  const { id: subscriptionId, username, ownername, isSubscriptionOwner, isSubscriptionUser } = subscription;
+  const { empty_slot } = PhoneAllowedCard;
+  const entries = getWhitelistedNumbers(empty_slot, voiceWhitelist.whitelist, isSubscriptionUser);
+  if (!isSubscriptionOwner && !entries.length) {
+    return (
+      <View style={styles.notice}>
+        <NobodyToCall ownername={ownername} />
+      </View>
+    );
+  }
+  return (
+    <Section>
+      {isSubscriptionOwner && (
+        <SectionContent style={styles.intro}>
+          <SectionHeader heading={TavikJunior.owner.whitelist.header} />
+          <View style={styles.paragraphs}>
+            <NumberOfChanges voiceWhitelist={voiceWhitelist} childFirstName={getFirstName(username)} />
+          </View>
+        </SectionContent>
+      )}
+      {entries.map((entry, index) => (
+        <TapNavigationButton
+          key={index}
+          accessibilityLabel={[entry.emoji, entry.nickname, formatPhoneNumber(entry.msisdn)].filter(Boolean).join(' ')}
+          onPress={() => openAllowedNumber(entry, { subscriptionId, voiceWhitelist, onGoBackSuccess: reload })}
+          testID={`allowedNumber_${index}`}
+        >
+          <PhoneContactChoice {...entry} emptySlot={empty_slot} renderType="row" />
+        </TapNavigationButton>
+      ))}
+    </Section>
+  );
+}
+
+type NumberOfChangesProps = { voiceWhitelist: VoiceWhitelist; childFirstName: string };
+
+function NumberOfChanges({ voiceWhitelist, childFirstName }: NumberOfChangesProps) {
+  'use no memo'; // The clock decides, too.
+  const { intro, emoji_and_name, change_log } = useStrings().TavikJunior.owner.whitelist;
+  const { remainingChangesAllowedCurrentMonth: remaining, totalNumberOfAllowedChangesPerMonth: total } = voiceWhitelist;
+  if (remaining > 2) {
+    return (
+      <>
+        {intro(childFirstName, total)}
+        <Body>{emoji_and_name}</Body>
+      </>
+    );
+  }
+  if (remaining > 0) {
+    return (
+      <Body>
+        {change_log.changes_left(remaining)} {emoji_and_name}
+      </Body>
+    );
+  }
+  return <Body>{change_log.no_more_changes(getNextMonthName(new Date()), total)}</Body>;
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  notice: { paddingHorizontal: md, paddingTop: md },
+  intro: { paddingBottom: lg },
+  paragraphs: { gap: md },
+});

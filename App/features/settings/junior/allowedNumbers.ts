@@ -1,0 +1,82 @@
+import { addMonths } from 'date-fns/addMonths';
+import { formatDate } from '../../../foundation/dates';
+import { upperFirst } from '../../../foundation/formatting';
+import { DateFormatType, OfferingType } from '../../../foundation/vocabulary';
+import type { StringTypes } from '../../../localization';
+import type { VoiceWhitelist } from '../../../session/api/generated/settings';
+import { isValidNorwegianPrivatePhoneNumber } from '../../../ui/forms/rules';
+
+export type VoiceWhitelistEntry = NonNullable<VoiceWhitelist['whitelist']>[number];
+
+/** A child's plan has this many numbers to call. */
+const slotCount = 3;
+
+const fill = <Slot>(slots: readonly Slot[], empty: Slot): Slot[] => [
+  ...slots,
+  ...Array.from({ length: Math.max(0, slotCount - slots.length) }, () => empty),
+];
+
+/** Free places are for those who can put a number there, not for the child. */
+export function getWhitelistedNumbers(
+  emptySlot: string,
+  whitelist: readonly VoiceWhitelistEntry[] | undefined,
+  isSubscriptionUser: boolean | undefined,
+): VoiceWhitelistEntry[] {
+  const entries = whitelist ?? [];
+  return isSubscriptionUser ? [...entries] : fill(entries, { nickname: emptySlot, emoji: '', msisdn: '' });
+}
+
+export const getTavikJuniorPremium = <Offering extends { offeringType?: string }>(
+  offerings: readonly Offering[] | undefined,
+): Offering | undefined => offerings?.find(({ offeringType }) => offeringType === OfferingType.TavikJuniorPremium);
+
+/** The places as they are to be saved, always with the free ones. */
+export function updateMsisdns(
+  msisdns: readonly string[],
+  oldNumber: string,
+  newNumber: string,
+  isDelete = false,
+): string[] {
+  const slots = fill(msisdns, '');
+  const place = slots.indexOf(oldNumber);
+  if (isDelete) return place < 0 ? slots : [...slots.filter((_, index) => index !== place), ''];
+  const target = place < 0 ? slots.indexOf('') : place;
+  return slots.map((msisdn, index) => (index === target ? newNumber : msisdn));
+}
+
+/** What keeps a number from being allowed; nothing when it may be. */
+export function validatePhoneNumber(
+  text: string,
+  ownNumber: string | undefined,
+  msisdns: readonly string[],
+  errors: StringTypes['ChangePhoneAllowed']['phone'],
+): string {
+  if (!isValidNorwegianPrivatePhoneNumber(text)) return errors.error;
+  const isPhoneNumberUsedByOtherContact = text !== ownNumber && msisdns.includes(text);
+  return isPhoneNumberUsedByOtherContact ? errors.in_use_error : '';
+}
+
+export interface AllowedNumberFields {
+  phone: string;
+  nickname: string;
+  emoji: string;
+}
+
+const hasChangedValue = (oldValue: string | undefined, newText: string): boolean => (oldValue ?? '') !== newText;
+
+export function canSubmit(
+  { phone, nickname, emoji }: AllowedNumberFields,
+  phoneError: string,
+  selectedItem: VoiceWhitelistEntry | null,
+  isSubscriptionOwner: boolean | undefined,
+): boolean {
+  if (phoneError || !isValidNorwegianPrivatePhoneNumber(phone)) return false;
+  const isPersonal = hasChangedValue(selectedItem?.emoji, emoji) || hasChangedValue(selectedItem?.nickname, nickname);
+  return isPersonal || (Boolean(isSubscriptionOwner) && phone !== selectedItem?.msisdn);
+}
+
+/** What a contact of the phone book is called here. */
+export const nicknameOf = (firstName: string): string => upperFirst([...firstName].slice(0, 20).join(''));
+
+/** The month in which the numbers can be changed again. */
+export const getNextMonthName = (today: Date): string => formatDate(addMonths(today, 1), DateFormatType.MonthName);

@@ -1,0 +1,21 @@
+import type { LogisticsOrder } from '../../../session/api/generated/logistics';
+import { sortOrders } from './orders';
+
+const numberMoved = { name: 'Tavik 10 GB', isPortIn: true };
+const phone = { name: 'Phone', isPortIn: false };
+const order = (orderId: string, status: string, orderItems?: LogisticsOrder['orderItems']) =>
+  ({ orderId, orderDate: '2026-03-01', status, orderItems }) as LogisticsOrder;
+
+it('keeps what is over apart, and numbers on their way before parcels', () => {
+  const { activePortIns, otherActive, finished } = sortOrders([
+    order('cancelled number', 'isCancelled', [numberMoved]),
+    order('phone', 'isSent', [phone]),
+    order('number and phone', 'isProcessing', [phone, numberMoved]),
+    order('delivered', 'isComplete', [phone]),
+    order('later status', 'isLostAtSea'),
+  ]);
+  const ids = (orders: LogisticsOrder[]) => orders.map(({ orderId }) => orderId);
+  expect(ids(activePortIns)).toEqual(['number and phone']);
+  expect(ids(otherActive)).toEqual(['phone', 'later status']);
+  expect(ids(finished)).toEqual(['cancelled number', 'delivered']);
+});

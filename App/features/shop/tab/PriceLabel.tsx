@@ -1,0 +1,16 @@
+import { formatPrice } from '../../../foundation/formatting';
+import { useStrings } from '../../../localization';
+import { Body, Title } from '../../../ui/base/text';
+import type { ShopProduct } from './product';
+
+export function PriceLabel({ price }: Pick<ShopProduct, 'price'>) {
+  const { price: from } = useStrings().ShopDetails;
+  return (
+    <Title accessibilityRole="text">
+      <Body style={{ fontSize: 15 }}>{from}</Body>
+      <Body bold style={{ fontSize: 20 }}>
+        {formatPrice(price?.sum)}
+      </Body>
+    </Title>
+  );
+}

@@ -1,0 +1,124 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { RefreshControl, StyleSheet, View } from 'react-native';
+import Animated, {
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStrings } from '../../../localization';
+import { ConfigHandler } from '../../../session/configuration';
+import { getDefaultConfig } from '../../../session/configurationDefaults';
+import { api } from '../../../session/endpoints';
+import { usePromise } from '../../../session/requestHooks';
+import { useColors, useDarkMode } from '../../../ui/base/appearance';
+import { paddingAndMargin, palette } from '../../../ui/base/tokens';
+import { ErrorMessage } from '../../../ui/infoBox';
+import { RefreshButton } from '../../../ui/refreshButton';
+import { AgeLimitBlockerCard } from './AgeLimitBlockerCard';
+import type { ShopSubscriptionOfferings } from './NewSubscriptionOfferings';
+import { SanityShopItemRenderer, type ShopItemContext } from './SanityShopItemRenderer';
+import { useShopWidth } from './ShopItemWrapper';
+import { ShopLoading } from './ShopLoading';
+import { type ShopItem, useFetchSanityItems } from './shopContent';
+import { chooseShopView } from './shopView';
+import { useIsUserOfLegalAge } from './useIsUserOfLegalAge';
+
+/** What the operator's editors put forward, for grown-ups. */
+export function ShopScreen() {
+  const { Errors, Shop } = useStrings();
+  const user = useIsUserOfLegalAge();
+  const content = useFetchSanityItems();
+  const offerings = api.newSubscriptionOfferingsForShop().useGet<ShopSubscriptionOfferings>();
+  const { state: config = getDefaultConfig(), refresh: readConfig } = usePromise(() => ConfigHandler.get());
+
+  const refresh = () => {
+    content.refetch();
+    offerings.refresh().catch(() => {});
+    readConfig().catch(() => {});
+  };
+  const retry = () => {
+    user.retry();
+    refresh();
+  };
+
+  switch (chooseShopView(user, content, offerings)) {
+    case 'error':
+      return <ErrorMessage title={Errors.oops} message={Shop.network_error.message} onRetry={retry} />;
+    case 'ageLimit':
+      return <AgeLimitBlockerCard />;
+    case 'loading':
+      return <ShopLoading />;
+    case 'list':
+      return (
+        <ShopList
+          items={content.items}
+          newSubscriptionOfferings={offerings.state}
+          config={config}
+          isRefreshing={content.isRefreshing || offerings.isRefreshing}
+          refresh={refresh}
+        />
+      );
+  }
+}
+
+type ShopListProps = Omit<ShopItemContext, 'pan'> & { items: ShopItem[]; isRefreshing: boolean; refresh: () => void };
+
+function ShopList({ items, isRefreshing, refresh, ...context }: ShopListProps) {
+  const scrollView = useRef<Animated.ScrollView>(null);
+  useScrollToTop(scrollView);
+  const pan = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => pan.set(contentOffset.y));
+  const { top } = useSafeAreaInsets();
+  const width = useShopWidth();
+  const { background } = useColors();
+  // A banner runs up under the status bar.
+  const paddingTop = items[0]?._type === 'heroBanner' ? 0 : top + paddingAndMargin.md;
+  return (
+    <ShopScreenWrapper>
+      <Animated.ScrollView
+        ref={scrollView}
+        testID="shopScrollView"
+        onScroll={onScroll}
+        scrollEventThrottle={1}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        contentContainerStyle={[styles.column, { width, paddingTop }]}
+      >
+        {items.map((item, index) => (
+          <FadeIn key={item._key ?? index} delay={150 * index}>
+            <SanityShopItemRenderer shopItem={item} pan={pan} {...context} />
+          </FadeIn>
+        ))}
+        <RefreshButton
+          isRefreshing={isRefreshing}
+          onPress={refresh}
+          style={[styles.refreshButton, { backgroundColor: background }]}
+        />
+      </Animated.ScrollView>
+    </ShopScreenWrapper>
+  );
+}
+
+function ShopScreenWrapper({ children }: { children: ReactNode }) {
+  const backgroundColor = useDarkMode() ? palette.mainDarkBackground : palette.mainBackground;
+  return <View style={[styles.screen, { backgroundColor }]}>{children}</View>;
+}
+
+function FadeIn({ delay, children }: { delay: number; children: ReactNode }) {
+  const opacity = useSharedValue(0);
+  useEffect(() => {
+    opacity.set(withDelay(delay, withTiming(1)));
+  }, []);
+  const look = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return <Animated.View style={look}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  column: { alignSelf: 'center' },
+  // Pictures of any colour scroll under it.
+  refreshButton: { position: 'absolute', top: 2, alignSelf: 'center', borderRadius: 22 },
+});

@@ -1,0 +1,37 @@
+import { sanityClient } from '../../../cms/client';
+import type { BlockContent, Localized, ReferencedImage } from '../../../cms/documents';
+import { logger } from '../../../foundation/logger';
+import type { LocalizedText } from '../../../localization';
+import { usePromise } from '../../../session/requestHooks';
+
+/** Something that the web shop sells. */
+export interface ShopProduct {
+  _id?: string;
+  name: string;
+  vendorTitle: string;
+  price?: { sum?: number | null } | null;
+  shortDescription?: LocalizedText | null;
+  description?: Localized<BlockContent> | null;
+  image?: (ReferencedImage & { altText?: LocalizedText | null }) | null;
+  slug: { current: string };
+}
+
+const query = `
+*[_type == "appShopPhone" && defined(slug.current) && slug.current == $slug] | order(_updatedAt desc) [0] {
+    id, name, price, shortDescription, description, vendorTitle, image, slug
+}`;
+
+async function fetchProduct(slug: string): Promise<ShopProduct | null> {
+  logger.breadcrumb('fetchSanityProduct', { slug });
+  try {
+    return await sanityClient.fetch<ShopProduct | null>(query, { slug });
+  } catch (error) {
+    logger.error(error, { message: 'Sanity fetch failed', query, slug });
+    throw error;
+  }
+}
+
+export function useFetchSanityProduct(slug: string) {
+  const { state: product, busy: isLoading, refresh } = usePromise(() => fetchProduct(slug), [slug]);
+  return { product, isLoading, refetch: () => refresh().catch(() => {}) };
+}

@@ -1,0 +1,33 @@
+import { canRenderCtaSection } from './callToActions';
+import { chooseShopView } from './shopView';
+
+const done = { isLoading: false, isError: false };
+const waiting = { isLoading: true, isError: false };
+const failed = { isLoading: false, isError: true };
+const adult = { ...done, isLegalAge: true };
+const minor = { ...done, isLegalAge: false };
+
+it.each([
+  ['the shop to an adult', adult, done, done, 'list'],
+  ['nothing yet to an adult whose offerings load', adult, done, waiting, 'loading'],
+  ['the age limit to a minor, whatever still loads', minor, waiting, waiting, 'ageLimit'],
+  ['the age limit to a person without a birthday', done, done, done, 'ageLimit'],
+  ['nothing yet to a person not known yet', waiting, done, done, 'loading'],
+  ['no age limit to a person who could not be fetched', failed, waiting, done, 'loading'],
+  ['the error once the rest has loaded', failed, done, waiting, 'error'],
+  ['the error to a minor as well', minor, failed, done, 'error'],
+])('shows %s', (_, user, content, offerings, view) => {
+  expect(chooseShopView(user, content, offerings)).toBe(view);
+});
+
+it.each([
+  ['openStoreMap', false, true],
+  ['orderSubscription', false, true],
+  ['changeSubscription', false, false],
+  ['orderDataRoamingPackage', false, false],
+  ['changeSubscription', true, true],
+  ['toString', true, false],
+  [undefined, true, false],
+])('draws the section "%s" with subscriptions %s: %s', (action, hasSubscriptions, isDrawn) => {
+  expect(canRenderCtaSection(action, hasSubscriptions)).toBe(isDrawn);
+});

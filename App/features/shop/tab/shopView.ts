@@ -1,0 +1,18 @@
+interface Load {
+  isLoading: boolean;
+  isError: boolean;
+}
+
+export type ShopView = 'error' | 'ageLimit' | 'loading' | 'list';
+
+/** Nobody is told to be too young because their birthday could not be fetched. */
+export function chooseShopView(
+  user: Load & { isLegalAge?: boolean },
+  content: Load,
+  offerings: { isLoading: boolean },
+): ShopView {
+  const isWaiting = user.isLoading || content.isLoading;
+  if (user.isError || content.isError) return isWaiting ? 'loading' : 'error';
+  if (!user.isLoading && !user.isLegalAge) return 'ageLimit';
+  return isWaiting || offerings.isLoading ? 'loading' : 'list';
+}

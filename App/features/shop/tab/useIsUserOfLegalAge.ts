@@ -1,0 +1,14 @@
+import { isPersonOfLegalAge } from '../../../foundation/dates';
+import type { LoginUser } from '../../../foundation/records';
+import { apiUrls } from '../../../session/apiUrls';
+import { useGetRequest } from '../../../session/requestHooks';
+
+export function useIsUserOfLegalAge() {
+  const [{ data: user, isLoading }, exec] = useGetRequest<LoginUser>(apiUrls.user);
+  return {
+    isLegalAge: user && isPersonOfLegalAge(user.birthDate),
+    isLoading,
+    isError: !isLoading && !user,
+    retry: () => exec(),
+  };
+}

@@ -1,0 +1,39 @@
+import assert from 'node:assert/strict';
+import { after, before, describe, it } from 'node:test';
+import { type App, startApp } from './app';
+
+describe('a company', () => {
+  let app: App;
+  before(async () => {
+    app = await startApp();
+  });
+  after(async () => {
+    await app?.stop();
+  });
+
+  it('is chosen among those of an agreement and managed in its portal', async () => {
+    app.operator.dials.turn({ customer: 'agreement' });
+    const page = await app.open();
+    const path = 'GET api/vessa/customers/60100/customers';
+    app.operator.dials.turn({ paths: { [path]: { status: 500, times: 1 } } });
+    await page.getByTestId('loginButton').click();
+    await page.getByRole('tab', { name: 'Manage business' }).click();
+    const companies = page.getByTestId('childCompanies');
+    await companies.getByRole('button', { name: 'Try again' }).click();
+    await companies.getByRole('button', { name: 'Fjeld Eiendom AS' }).click();
+
+    await page.getByText('Manage subscriptions for Fjeld Eiendom AS').waitFor();
+    const portal = 'https://www.tavik.example/**';
+    await page.context().route(portal, (route) => route.fulfill({ body: 'The portal' }));
+    const opened = page.waitForEvent('popup');
+    await page.getByRole('link', { name: 'Check invoices' }).click();
+    const browser = await opened;
+    await browser.waitForURL(portal);
+    const { pathname, searchParams } = new URL(browser.url());
+    assert.equal(pathname, '/innlogging-engangskode');
+    assert.equal(searchParams.get('customerId'), '60102');
+    assert.equal(searchParams.get('page'), 'faktura');
+    assert.ok(searchParams.get('otac'));
+    assert.deepEqual(app.faults, []);
+  });
+});

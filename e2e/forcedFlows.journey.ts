@@ -1,0 +1,93 @@
+import assert from 'node:assert/strict';
+import { after, before, beforeEach, describe, it } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type App, startApp } from './app';
+
+describe('what the feed opens by itself', () => {
+  let app: App;
+  before(async () => {
+    app = await startApp();
+  });
+  beforeEach(() => app.operator.dials.reset());
+  after(async () => {
+    await app?.stop();
+  });
+
+  async function signIn(customer: string): Promise<Page> {
+    app.operator.dials.turn({ customer });
+    const page = await app.open();
+    await page.getByTestId('loginButton').click();
+    return page;
+  }
+  const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+  const identify = async (page: Page, ending = 'identify') => {
+    await page.getByRole('link', { name: 'Continue with BankID' }).click();
+    await page.frameLocator('iframe').locator(`#${ending}`).click();
+  };
+
+  it('introduces a new family, then asks who the customer is', async () => {
+    const required = { body: { isRequiredToUpdate: true } };
+    app.operator.dials.turn({ paths: { 'GET api/kyc': required } });
+    const page = await signIn('family');
+    await press(page, 'Next');
+    await page.getByText('Skip').waitFor({ state: 'detached' });
+    await press(page, 'Next');
+    await press(page, 'OK, thanks!');
+    await page.getByTestId('confirmLater').click();
+    const card = page.getByTestId('familyCard');
+    await card.getByText('Sander Moen').waitFor();
+    await press(page, 'Show tavikFamily overview');
+    await page.getByText('11 GB used').waitFor();
+    assert.equal(await page.getByText('349,00').count(), 2);
+    assert.deepEqual(app.faults, []);
+  });
+
+  it('lets nobody wait for a wizard that cannot be had or ended', async () => {
+    app.operator.dials.turn({ paths: { 'POST api/family/*': { status: 500 } } });
+    const page = await signIn('family');
+    await press(page, 'Skip');
+    await page.getByTestId('familyCard').waitFor();
+    assert.deepEqual(app.faults, []);
+  });
+
+  it('takes corrected data, and warns before they are lost', async () => {
+    const page = await signIn('kyc');
+    await press(page, 'Change personal information');
+    await identify(page);
+    await press(page, 'Change to new name');
+    const number = page.getByTestId('changeContactNumber');
+    await number.fill('123');
+    await page.getByTestId('saveChanges').click();
+    await page
+      .getByText(/phone number/i)
+      .last()
+      .waitFor();
+    await page.goBack();
+    await press(page, 'Cancel');
+    await number.fill('41234567');
+    await page.getByTestId('saveChanges').click();
+    await page.getByText('Your information has been confirmed!').waitFor();
+    await press(page, 'Close');
+    await page.getByTestId('profile').click();
+    await page.getByText('Ahmed Hassan Berg').first().waitFor();
+    assert.deepEqual(app.faults, []);
+  });
+
+  it('confirms at the second try, and leaves with whom BankID refuses', async () => {
+    app.operator.dials.turn({ paths: { 'POST api/kyc/confirm': { status: 500, times: 1 } } });
+    const page = await signIn('kyc');
+    await press(page, 'Confirm personal information');
+    await identify(page);
+    await press(page, 'Try again');
+    await page.getByText('Your information has been confirmed!').waitFor();
+
+    app.operator.dials.reset();
+    const other = await signIn('kyc');
+    await press(other, 'Confirm personal information');
+    await identify(other, 'other-person');
+    await other.getByTestId('infoModalConfirmButton').click();
+    await other.getByTestId('profile').click();
+    assert.equal(await other.getByTestId('KycDialog').count(), 0);
+    assert.deepEqual(app.faults, []);
+  });
+});

@@ -1,0 +1,75 @@
+import assert from 'node:assert/strict';
+import { after, before, beforeEach, describe, it } from 'node:test';
+import type { Page } from 'playwright-core';
+import { type App, startApp } from './app';
+
+describe('who owns and who uses a subscription', () => {
+  let app: App;
+  before(async () => {
+    app = await startApp();
+  });
+  beforeEach(() => app.operator.dials.reset());
+  after(async () => {
+    await app?.stop();
+  });
+
+  async function signIn(customer: string, path?: string): Promise<Page> {
+    app.operator.dials.turn({ customer });
+    const page = await app.open({ path });
+    await page.getByTestId('loginButton').click();
+    return page;
+  }
+  const identify = (page: Page) => page.frameLocator('iframe').locator('#identify').click();
+
+  it('changes with terms and BankID, for the subscription that is shown and no other', async () => {
+    const page = await signIn('statuses', '/subscriptions/change-ownership?encodedid=q7Zx-1190&subscriptionId=1100');
+    await page.getByText('Phone number 400 01 190').waitFor();
+    await page.getByTestId('terminateBinding').click();
+    await page.getByText(/Ola Nilsen must pay a termination fee of/).waitFor();
+    await page.getByTestId('confirmChangeOwnership').click();
+    await page.getByTestId('agreementBox').click();
+    const sent = page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('changeowner'));
+    await page.getByTestId('confirmButton').click();
+    await identify(page);
+    assert.match((await sent).url(), /merge\/1190\/newownerapprove$/);
+    await page.getByText('Change of ownership has been requested').waitFor();
+    await page.getByTestId('closeButton').click();
+    await page.getByText('Somebody wants to take over your number').waitFor();
+    await page.getByText('A number is waiting for you').waitFor({ state: 'detached' });
+
+    const later = await signIn('statuses', '/subscriptions/change-ownership?subscriptionId=1190');
+    await later.getByText('This change of ownership request has already been approved').waitFor();
+  });
+
+  it('stays as it is when the owner declines, at the second try', async () => {
+    const page = await signIn('statuses');
+    await page.getByText('Somebody wants to take over your number').click();
+    await page.getByText('See the request').click();
+    await page.getByText('Ola does not wish to continue the Ravizared of the subscription.').waitFor();
+    await page.getByTestId('declineChangeOwnership').click();
+    app.operator.dials.turn({
+      paths: { 'POST api/changeownership/*': { status: 409, body: { detail: 'Try again in a minute.' }, times: 1 } },
+    });
+    await page.getByTestId('confirmButton').click();
+    await page.getByText('Try again in a minute.').waitFor();
+    await page.getByTestId('confirmButton').click();
+    await page.getByText('Ola Nilsen will receive a confirmation by SMS.').waitFor();
+    await page.getByTestId('closeButton').click();
+    await page.getByText('Somebody wants to take over your number').waitFor({ state: 'detached' });
+  });
+
+  it('gets another user, who is known at once', async () => {
+    const page = await signIn('private', '/settings/services?subscriptionId=1002');
+    await page.getByText('Change user').click();
+    await page.getByTestId('name').fill('Mona Solberg');
+    await page.getByTestId('changeSubscriptionUserSubmit').click();
+    await page.getByText('The subscription will be removed from Magnus Solberg’s app and Red Edav').waitFor();
+    await page.getByTestId('confirmButton').click();
+    await page.getByText(/The subscription has been removed from Magnus Solberg/).waitFor();
+    await page.getByTestId('closeButton').click();
+    await page.getByTestId('changeSubscriptionUser').waitFor({ state: 'detached' });
+    await page.getByText('Change user').click();
+    assert.equal(await page.getByTestId('name').inputValue(), 'Mona Solberg');
+    assert.deepEqual(app.faults, []);
+  });
+});

@@ -1,0 +1,116 @@
+import assert from 'node:assert/strict';
+import { after, before, beforeEach, describe, it } from 'node:test';
+import type { BrowserContextOptions, Page } from 'playwright-core';
+import { type App, startApp } from './app';
+
+describe('the shop', () => {
+  let app: App;
+  before(async () => {
+    app = await startApp();
+  });
+  beforeEach(() => app.operator.dials.reset());
+  after(async () => {
+    await app?.stop();
+    assert.deepEqual(app.faults, []);
+  });
+
+  async function signIn(customer: string, options?: BrowserContextOptions): Promise<Page> {
+    app.operator.dials.turn({ customer });
+    const page = await app.open(options);
+    await page.getByTestId('loginButton').click();
+    await page.getByTestId('shop').waitFor();
+    return page;
+  }
+  const openOrders = async (page: Page) => {
+    await page.getByTestId('profile').click();
+    await page.getByTestId('navigateToMyOrders').click();
+  };
+  const pickers = (page: Page) => page.locator('select');
+
+  it('leads to a plan whose number moves here at a Norwegian time, also for somebody far away', async () => {
+    const page = await signIn('private', { timezoneId: 'Asia/Tokyo' });
+    const goOn = () => page.getByTestId('nextButton').last().click();
+    await page.getByTestId('shop').click();
+    await page.getByText('Tavik 15 GB').click();
+    await page.getByTestId('orderSubButton').click();
+    await page.getByTestId('myselfRadioButton').click();
+    await goOn();
+    await page.getByText('Which SIM type would you like?').waitFor();
+    await goOn();
+    await page.getByTestId('portingNumber').fill('98765432');
+    await goOn();
+    await page.getByRole('button', { name: /^Date / }).click();
+    await pickers(page).first().selectOption({ index: 3 });
+    await pickers(page).last().selectOption('11:00');
+    const day = await pickers(page).first().inputValue();
+    await page.getByTestId('closePortingTime').click();
+    await pickers(page).first().waitFor({ state: 'detached' });
+    await goOn();
+    await page.getByTestId('ownerInformationScrollView').waitFor();
+    await goOn();
+    await page.getByTestId('invoiceEmail').waitFor();
+    await goOn();
+    await page.getByTestId('agreementBox').click();
+    await page.getByTestId('confirmButton').click();
+    const [request] = await Promise.all([
+      page.waitForRequest((one) => one.method() === 'POST' && one.url().endsWith('v4/subscriptions')),
+      page.frameLocator('iframe').locator('#identify').click(),
+    ]);
+    assert.deepEqual(request.postDataJSON().changePortingTimeRequest, { portingDate: day, portingTime: '11:00' });
+    await page.getByTestId('closeButton').click();
+    await page.getByRole('button', { name: 'Change activation date' }).click();
+    await page.getByText('We are preparing your subscription').waitFor();
+    assert.ok(await page.getByTestId('changePortingTime').isDisabled());
+
+    app.operator.dials.turn({ clockAhead: 25 });
+    await page.reload();
+    await openOrders(page);
+    await page.getByText('98765432').waitFor();
+    await page.getByRole('button', { name: 'Change activation date' }).click();
+    await page.getByText(/, 11:00$/).waitFor();
+    assert.deepEqual(
+      [await pickers(page).first().inputValue(), await pickers(page).last().inputValue()],
+      [day, '11:00'],
+    );
+    assert.ok(await page.getByTestId('changePortingTime').isDisabled());
+  });
+
+  it('comes back after a failure, and shows products', async () => {
+    const page = await signIn('private', { locale: 'nb-NO', colorScheme: 'dark' });
+    app.operator.dials.turn({ paths: { '*/data/query/*': { status: 500 } } });
+    await page.getByTestId('shop').click();
+    const retry = page.getByRole('button', { name: 'Prøv igjen' });
+    await retry.waitFor();
+    app.operator.dials.turn({ paths: {} });
+    await retry.click();
+    app.operator.dials.turn({ paths: { '*/data/query/*': { status: 500, times: 1 } } });
+    await page.getByRole('button', { name: /^Nordlys X2/ }).click();
+    await retry.click();
+    await page.getByText('Et kamera som ser i mørket').last().waitFor();
+    await page.getByTestId('goBack').click();
+    await page.getByTestId('shopScrollView').waitFor();
+  });
+
+  it('tells why a number was not moved to another day', async () => {
+    const page = await signIn('statuses');
+    await openOrders(page);
+    const change = page.getByRole('button', { name: 'Change activation date' });
+    const send = async () => {
+      await change.click();
+      await pickers(page).first().selectOption({ index: 6 });
+      await page.getByTestId('changePortingTime').click();
+    };
+    app.operator.dials.turn({ paths: { 'POST api/*/porting/change': { body: 'temporaryNotPossible' } } });
+    await send();
+    await page.getByText('You cannot change time of transfer at this time').waitFor();
+    assert.equal(await page.getByTestId('changePortingTime').count(), 0);
+    await page.getByTestId('closePortingTime').click();
+
+    app.operator.dials.turn({ paths: {} });
+    await send();
+    await page.getByText('Changes have been sent').waitFor();
+    await page.getByTestId('closePortingTime').click();
+    await change.click();
+    await page.getByText('Please try again after 30 minutes').waitFor();
+  });
+});

@@ -1,0 +1,60 @@
+import { startApp } from './app';
+const out = '/tmp/shoptab/';
+const app = await startApp();
+try {
+  for (const [scheme, locale] of [['light', 'en-US'], ['dark', 'nb-NO']] as const) {
+    app.operator.dials.reset(); app.operator.dials.turn({ customer: 'private' });
+    const page = await app.open({ colorScheme: scheme, locale });
+    await page.getByTestId('loginButton').click();
+    await page.getByTestId('shop').click();
+    await page.getByTestId('shopScrollView').waitFor();
+    await page.waitForTimeout(1500);
+    await page.screenshot({ path: `${out}n1-${scheme}.png` });
+    await page.getByText('Tavik 15 GB').scrollIntoViewIfNeeded();
+    await page.waitForTimeout(800);
+    await page.screenshot({ path: `${out}n2-${scheme}.png` });
+    await page.getByText('Tavik 15 GB').click();
+    await page.getByTestId('orderSubButton').click();
+    await page.getByTestId('myselfRadioButton').click();
+    const next = () => page.getByTestId('nextButton').last().click();
+    await next();
+    await page.waitForTimeout(700);
+    await next();
+    await page.getByTestId('portingNumber').fill('41234567');
+    await next();
+    await page.getByTestId('portinInformationScrollView').waitFor();
+    await page.waitForTimeout(1200);
+    await page.screenshot({ path: `${out}n3-${scheme}.png` });
+    await page.getByRole('button', { name: locale === 'en-US' ? 'Date' : 'Dato' }).click();
+    await page.waitForTimeout(1000);
+    await page.locator('select').first().selectOption({ index: 3 });
+    await page.locator('select').last().selectOption('11:00');
+    await page.screenshot({ path: `${out}n4-${scheme}.png` });
+    await page.context().close();
+  }
+  app.operator.dials.turn({ customer: 'private' });
+  const page = await app.open({ viewport: { width: 1280, height: 900 }, deviceScaleFactor: 1 });
+  await page.getByTestId('loginButton').click();
+  await page.getByTestId('shop').waitFor();
+  await page.waitForTimeout(1500);
+  await page.screenshot({ path: `${out}w0.png` });
+  await page.getByTestId('shop').click();
+  await page.getByTestId('shopScrollView').waitFor();
+  await page.waitForTimeout(1500);
+  await page.screenshot({ path: `${out}w1.png` });
+  await page.context().close();
+  // minor, error
+  app.operator.dials.turn({ paths: { 'GET api/user': { body: { fullName: 'A B', firstName: 'A', lastName: 'B', email: 'a@b.no', birthDate: '2012-01-01' } } } });
+  const p2 = await app.open();
+  await p2.getByTestId('loginButton').click();
+  await p2.getByTestId('shop').click();
+  await p2.waitForTimeout(2500);
+  await p2.screenshot({ path: `${out}m1.png` });
+  app.operator.dials.turn({ paths: { '*/data/query/*': { status: 500 } } });
+  const p3 = await app.open();
+  await p3.getByTestId('loginButton').click();
+  await p3.getByTestId('shop').click();
+  await p3.waitForTimeout(2500);
+  await p3.screenshot({ path: `${out}m2.png` });
+  console.log(app.faults);
+} finally { await app.stop(); }

@@ -1,0 +1,43 @@
+import { type Call, field, found, type Route, text } from '../call';
+import { Refusal } from '../http';
+
+function checkIdentified({ isIdentified }: Call) {
+  if (!isIdentified) throw new Refusal(403, { detail: 'Identify yourself with BankID first.' });
+}
+
+const tellWhoIdentified: Route = (call) => {
+  checkIdentified(call);
+  const { firstName = '', lastName = '', birthDate } = call.customer.user;
+  const name = call.customer.nameInRegistry ?? { firstName, lastName };
+  // As the real one does, this tells more than the app may keep.
+  return { ...name, dateOfBirth: birthDate, nationalIdentityNumber: '12099012345' };
+};
+
+const update: Route = (call) => {
+  checkIdentified(call);
+  const { customer, body } = call;
+  const [firstName, lastName, email, phoneNumber] = ['firstName', 'lastName', 'email', 'phoneNumber'].map((name) =>
+    text(field(body, name)),
+  );
+  const address = field(body, 'address');
+  const legalAddress = {
+    streetAddress: text(field(address, 'streetAddress')),
+    postCode: text(field(address, 'postCode')),
+    city: text(field(address, 'city')),
+  };
+  if (!firstName || !lastName || !email || !phoneNumber || !legalAddress.streetAddress) throw new Refusal(400);
+  const fullName = `${firstName} ${lastName}`;
+  Object.assign(customer.user, { firstName, lastName, fullName, email });
+  Object.assign(found(customer.customer), { name: fullName, email, customerPhoneNumber: phoneNumber, legalAddress });
+  customer.mustUpdateIdentity = false;
+};
+
+export const kycRoutes: Record<string, Route> = {
+  'GET kyc': ({ customer }) => ({ isRequiredToUpdate: customer.mustUpdateIdentity }),
+  'POST kyc': update,
+  'POST kyc/confirm': (call) => {
+    checkIdentified(call);
+    call.customer.mustUpdateIdentity = false;
+  },
+  'GET bankid/userinfo': tellWhoIdentified,
+};

@@ -1,0 +1,110 @@
+import type { OwnershipTransfer } from '../../App/features/profile/ownership/transfer';
+import type { SubscriptionDetails } from '../../App/session/api/generated/subscriptions';
+import { type Call, field, found, idOf, own, type Route, text } from '../call';
+import { price } from '../customers/base';
+import type { Subscription } from '../customers/records';
+import { Refusal } from '../http';
+
+const secondsUntilChanged = 60;
+
+const costsOf = ({ costs }: Subscription) =>
+  costs.map(({ productName: name, servicePrice, recurrenceType: paymentFrequency }) => ({
+    name,
+    price: servicePrice,
+    paymentFrequency,
+  }));
+
+function bindingsOf({ simBinding, commitmentPeriod }: Subscription): SubscriptionDetails['bindings'] {
+  const remainingTerminationFee = price(550);
+  if (simBinding) {
+    const { bindingExpirationDate: expirationDate } = simBinding;
+    return [{ commitmentType: 'zurezerada', expirationDate, remainingTerminationFee, price: simBinding.price }];
+  }
+  if (!commitmentPeriod) return [];
+  return [{ commitmentType: 'terminal', expirationDate: commitmentPeriod, remainingTerminationFee }];
+}
+
+const findTransfer = ({ customer, values }: Call) =>
+  found(
+    customer.transfers?.find(
+      ({ record, encodedId }) => String(record.subscriptionId) === values.id || encodedId === values.id,
+    ),
+  );
+
+/** Somebody has to answer it still, and this is the time to do so. */
+function findOpen(call: Call) {
+  const transfer = findTransfer(call);
+  if (!transfer.record.isInProgress) throw new Refusal(409, { detail: 'This has been answered already.' });
+  return transfer;
+}
+
+function end({ customer }: Call, { record }: { record: OwnershipTransfer }, status: string) {
+  Object.assign(record, { status, isInProgress: false });
+  customer.userNotices = customer.userNotices.filter(
+    ({ notificationType, notificationIds }) =>
+      notificationType !== 'changeOwnership' || notificationIds[0] !== String(record.subscriptionId),
+  );
+}
+
+function checkIdentified({ isIdentified }: Call) {
+  if (!isIdentified) throw new Refusal(403, { detail: 'Identify yourself with BankID first.' });
+}
+
+function begin(call: Call, type: OwnershipTransfer['type']) {
+  const { customer, body } = call;
+  const subscription = found(customer.subscriptions.find(({ record }) => record.id === field(body, 'subscriptionId')));
+  const { record: plan } = subscription;
+  const transfers = customer.transfers ?? [];
+  if (transfers.some(({ record }) => record.isInProgress && record.subscriptionId === plan.id)) throw new Refusal(409);
+  const newOwnerMsisdn = text(field(body, 'newOwnerMsisdn'));
+  if (!/^[49]\d{7}$/.test(newOwnerMsisdn)) throw new Refusal(400, { detail: 'This is no mobile number.' });
+  const terminateBindings = field(body, 'terminateBindings');
+  const record: OwnershipTransfer = {
+    type,
+    status: 'initialized',
+    isInProgress: true,
+    subscriptionId: plan.id,
+    subscriptionName: plan.name,
+    subscriptionMsisdn: plan.msisdn,
+    currentOwnerName: plan.ownername ?? '',
+    newOwnerMsisdn,
+    loggedInUserIsSubscriptionOwner: plan.isSubscriptionOwner,
+    costs: costsOf(subscription),
+    commitmentPeriod: bindingsOf(subscription)?.[0],
+    terminateBindings: typeof terminateBindings === 'boolean' ? terminateBindings : null,
+  };
+  customer.transfers = [...transfers.filter((other) => other.record.subscriptionId !== plan.id), { record }];
+}
+
+const tell: Route = (call) => {
+  const { record, encodedId } = findTransfer(call);
+  const isWhole = call.query.get('extendedModel') === 'true' || encodedId === call.values.id;
+  return isWhole ? record : { isInProgress: record.isInProgress };
+};
+
+const approve: Route = (call) => {
+  checkIdentified(call);
+  const transfer = findOpen(call);
+  end(call, transfer, 'approved');
+  const { customer, accounts } = call;
+  accounts.later(secondsUntilChanged, () => {
+    customer.subscriptions = customer.subscriptions.filter(({ record }) => record.id !== idOf(call));
+    if (transfer.subscription) customer.subscriptions.push(transfer.subscription);
+  });
+};
+
+export const ownershipRoutes: Record<string, Route> = {
+  'GET subscriptions/{id}/details': (call) => {
+    const subscription = own(call);
+    return { allCosts: costsOf(subscription), bindings: bindingsOf(subscription) };
+  },
+  'GET changeownership/{id}': tell,
+  'POST changeownership/split': (call) => {
+    checkIdentified(call);
+    begin(call, 'split');
+  },
+  'POST changeownership/merge': (call) => begin(call, 'merge'),
+  'POST changeownership/split/{id}/approve': approve,
+  'POST changeownership/merge/{id}/newownerapprove': approve,
+  'POST changeownership/{id}/decline': (call) => end(call, findOpen(call), 'declined'),
+};
