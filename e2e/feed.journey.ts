@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, describe, it } from 'node:test';
 import type { BrowserContextOptions, Page } from 'playwright-core';
+import { remoteConfiguration } from '../operator/configuration';
 import { type App, startApp } from './app';
 
 const inNorwegian: BrowserContextOptions = { locale: 'nb-NO', colorScheme: 'dark' };
@@ -127,6 +128,27 @@ describe('the home feed', () => {
     app.operator.dials.turn({ paths: { messages: { body: { AlertList: [] } } } });
     await page.getByRole('button', { name: 'Oppdater' }).click();
     await page.getByText('Ingen nye varsler').waitFor();
+  });
+
+  it('turns to the companies that the customer manages, and back', async () => {
+    const { page } = await signIn('business');
+    await page.getByRole('tab', { name: 'Manage business' }).click();
+    assert.equal(await page.getByTestId('refreshButton').count(), 0);
+    await page.getByText('Bakken Eiendom AS').click();
+    await page.getByText('Manage subscriptions for Bakken Eiendom AS').waitFor();
+    await page.getByTestId('goBack').click();
+    await page.getByRole('tab', { name: 'My plans' }).click();
+    await page.getByTestId('subscriptionPicker').waitFor();
+  });
+
+  it('tells who can have better calls, and how', async () => {
+    const configuration = { ...remoteConfiguration(app.operator.urls.IDSERVER_BASE_URL), enableVolteTip: true };
+    app.operator.dials.turn({ paths: { 'api/config': { body: configuration } } });
+    const { page } = await signIn('private');
+    await page.getByText('How to get better coverage!').click();
+    await page.getByText('You and Magnus can now get 4G Voice').waitFor();
+    await page.getByText('Learn how').click();
+    await page.getByTestId('VolteSetupGuide').getByText('Update your phone to latest version of iOS').waitFor();
   });
 
   it('says so when the subscriptions cannot be had, and comes back', async () => {

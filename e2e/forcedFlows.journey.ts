@@ -55,6 +55,11 @@ describe('what the feed opens by itself', () => {
     await press(page, 'Change personal information');
     await identify(page);
     await press(page, 'Change to new name');
+    await page.goBack();
+    await press(page, 'Leave page');
+    // Identified once, the customer is not asked again.
+    await press(page, 'Change personal information');
+    await press(page, 'Change to new name');
     const number = page.getByTestId('changeContactNumber');
     await number.fill('123');
     await page.getByTestId('saveChanges').click();

@@ -58,7 +58,7 @@ describe('the shop', () => {
     ]);
     assert.deepEqual(request.postDataJSON().changePortingTimeRequest, { portingDate: day, portingTime: '11:00' });
     await page.getByTestId('closeButton').click();
-    await page.getByRole('button', { name: 'Change activation date' }).click();
+    await page.getByRole('button', { name: 'Change time' }).click();
     await page.getByText('We are preparing your subscription').waitFor();
     assert.ok(await page.getByTestId('changePortingTime').isDisabled());
 

@@ -14,7 +14,7 @@ function isSecretKey(key: string): boolean {
 }
 
 /** National identity numbers are known by their form, wherever they stand. */
-const identityNumber = /(?<!\w)\d{6}[ -]?\d{5}(?!\w)/g;
+const identityNumber = /\b\d{6}[ -]?\d{5}\b/g;
 
 /** A copy fit for logs and error reports. */
 export function maskSecrets(value: unknown): unknown {

@@ -19,6 +19,7 @@ import Animated, {
 import { AutoFocusableBackButton } from './backButton';
 import { useColors, useDarkMode } from './base/appearance';
 import { emojiFont } from './base/emojiFont';
+import { useIsSmallScreen } from './base/screen';
 import { Body, FontType, LargeTitle } from './base/text';
 import { FontWeight, paddingAndMargin, palette } from './base/tokens';
 import { Icon } from './icons/Icon';
@@ -166,6 +167,8 @@ export function NavBarBanner({
   gapAboveContent,
 }: NavBarBannerProps) {
   const { surface } = useColors();
+  // Long Norwegian words must fit on a line of their own.
+  const fontSize = useIsSmallScreen() ? 30 : 36;
   return (
     <View
       testID="navBarBanner"
@@ -173,7 +176,7 @@ export function NavBarBanner({
       style={[styles.banner, { backgroundColor: surface }, gapAboveContent === false && { marginBottom: 0 }]}
     >
       {preTitleRender?.()}
-      <LargeTitle onLayout={onTitleLayout} style={[{ fontSize: 36 }, firstTitleStyle]}>
+      <LargeTitle onLayout={onTitleLayout} style={[{ fontSize }, firstTitleStyle]}>
         {firstTitle}
       </LargeTitle>
       {secondTitle ? (

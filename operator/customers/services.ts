@@ -121,6 +121,8 @@ const routerServices = () => [
   ...barringServices().slice(0, 1),
 ];
 
+const lockedByPlan = 'notAllowedDueToSubscriptionRequirement';
+
 function servicesOf({ record }: Subscription): Service[] {
   if (record.productType === 'mbb') return routerServices();
   const services = [
@@ -131,7 +133,7 @@ function servicesOf({ record }: Subscription): Service[] {
   if (record.subscriptionType !== 'nubo') return services;
   return services.map((one) =>
     one.category === 'barringServices' && one.substitutionCode !== 'BA-INT-NOT-EU'
-      ? { ...one, status: 'active', canChange: 'notAllowedDueToSubscriptionRequirement' }
+      ? { ...one, status: 'active', canOrderOrCancel: lockedByPlan, canChange: lockedByPlan }
       : one,
   );
 }

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import type { UserRole } from '../../../session/api/generated/vessa';
+import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardHeader } from '../../../ui/cards';
 import { TapNavigationButton } from '../../../ui/navigationRow';
@@ -36,12 +37,9 @@ export function CompaniesCard({ roles = [] }: RolesProps) {
     <Card>
       <CardHeader title={title} />
       {roles.map((role) => (
-        <TapNavigationButton
-          key={role.kestaId}
-          label={role.displayName}
-          accessibilityLabel={role.displayName}
-          onPress={() => openCompany(role)}
-        />
+        <TapNavigationButton key={role.kestaId} accessibilityLabel={role.displayName} onPress={() => openCompany(role)}>
+          <Body>{role.displayName}</Body>
+        </TapNavigationButton>
       ))}
     </Card>
   );

@@ -43,7 +43,7 @@ export function Switch({
       label={label}
       selected={selected}
       color={selected ? look.selectedText : look.text}
-      onPress={() => onSelectedIndexChanged(index)}
+      onPress={selected ? undefined : () => onSelectedIndexChanged(index)}
       onWidth={(width) => setWidths((before) => ({ ...before, [side]: width }))}
     />
   );
@@ -67,7 +67,7 @@ type SwitchButtonProps = {
   label: string;
   selected: boolean;
   color: string;
-  onPress: () => void;
+  onPress?: () => void;
   onWidth: (width: number) => void;
 };
 
@@ -76,7 +76,7 @@ const SwitchButton = ({ label, selected, color, onPress, onWidth }: SwitchButton
     accessibilityRole="tab"
     accessibilityLabel={label}
     aria-selected={selected}
-    onPress={selected ? undefined : onPress}
+    onPress={onPress}
     onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}
     style={styles.half}
   >

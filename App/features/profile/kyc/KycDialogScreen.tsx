@@ -6,8 +6,8 @@ import { formatAddress, formatPhoneNumber } from '../../../foundation/formatting
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { type Customer, useGetCustomerQuery } from '../../../session/api/generated/customer';
-import { useHasValidBankIDToken } from '../../../session/hooks';
-import { useAppDispatch } from '../../../session/store';
+import { isTokenValid } from '../../../session/bankId';
+import { useAppDispatch, useAppSelector } from '../../../session/store';
 import { useColors } from '../../../ui/base/appearance';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -44,7 +44,7 @@ type DialogProps = Pick<KycScreenProps<'KycDialogScreen'>, 'navigation'> & { cus
 function Dialog({ customer, navigation }: DialogProps) {
   const texts = useStrings().Kyc.dialog;
   const dispatch = useAppDispatch();
-  const { hasValidBankIdToken } = useHasValidBankIDToken();
+  const bankIdToken = useAppSelector((state) => state.bankIdToken);
   const [sheet, setSheet] = useState({ isOpen: false, isChange: false, openings: 0 });
 
   const goOn = (isChange: boolean) => {
@@ -52,7 +52,7 @@ function Dialog({ customer, navigation }: DialogProps) {
     else navigation.navigate('KycResultScreen', { hasUpdated: false });
   };
   const choose = (isChange: boolean) => {
-    if (hasValidBankIdToken) goOn(isChange);
+    if (isTokenValid(bankIdToken)) goOn(isChange);
     else setSheet({ isOpen: true, isChange, openings: sheet.openings + 1 });
   };
   const closeSheet = () => setSheet({ ...sheet, isOpen: false });

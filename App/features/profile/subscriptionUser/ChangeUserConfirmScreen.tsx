@@ -49,15 +49,14 @@ function Question({ change }: ChangeProps) {
   const strings = useStrings();
   const { warning_user_reset, warning_existing_user } = strings.ChangeSubscriptionUser;
   const kind = getChangeSubscriptionUserMessageType(requestData, before);
-  const titles = {
-    [ChangeSubscriptionUserMessageType.Address]: strings.ChangeCustomerAddressConfirm.confirmTitle,
-    [ChangeSubscriptionUserMessageType.User]: strings.ChangeSubscriptionUser.title,
-    [ChangeSubscriptionUserMessageType.Phonebook]: strings.PhoneBookScreen.title,
-  };
   return (
     <OrderConfirmContent
       iconType="User"
-      title={titles[kind]}
+      title={
+        kind === ChangeSubscriptionUserMessageType.Address
+          ? strings.ChangeCustomerAddressConfirm.confirmTitle
+          : strings.ChangeSubscriptionUser.title
+      }
       description={strings.ChangeSubscriptionUserConfirm.confirmTitle(kind, hasInvalidSubscriptionDuplicates)}
     >
       {(userWillBeReset || hasInvalidSubscriptionDuplicates) && (

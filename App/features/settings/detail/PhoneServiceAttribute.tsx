@@ -67,7 +67,7 @@ const TargetRow = ({ label, isChosen, onPress }: TargetRowProps) => (
 const { sm, md } = paddingAndMargin;
 
 const styles = StyleSheet.create({
-  choice: { gap: md, marginVertical: md },
+  choice: { gap: md, marginBottom: sm },
   target: { flexDirection: 'row', alignItems: 'center', gap: sm },
   label: { flexShrink: 1 },
 });

@@ -76,7 +76,7 @@ function SecondsServiceAttribute({ amount, onChange }: SecondsProps) {
   const { seconds, secondsPostFix } = useStrings().SettingsDetail;
   const spoken = `${amount} ${seconds}`;
   return (
-    <View style={{ gap: paddingAndMargin.md, marginVertical: paddingAndMargin.md }}>
+    <View style={{ gap: paddingAndMargin.md }}>
       <Body>
         <Label>{spoken}</Label> {secondsPostFix}
       </Body>

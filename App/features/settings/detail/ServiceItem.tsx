@@ -50,7 +50,11 @@ export function ServiceItem({ service, isLocked = false, hasActive = false, chan
           <Title style={styles.name}>{name}</Title>
           <ServiceStatusIndicator isOn={isOn} />
         </View>
-        {description ? <MarkdownBody>{description}</MarkdownBody> : null}
+        {description ? (
+          <View style={styles.description}>
+            <MarkdownBody>{description}</MarkdownBody>
+          </View>
+        ) : null}
         {keys.map((key) => (
           <ServiceAttribute
             key={key}
@@ -115,6 +119,8 @@ const styles = StyleSheet.create({
   content: { paddingVertical: lg, gap: md },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: md },
   name: { flexShrink: 1 },
+  /** Its last paragraph brings room of its own. */
+  description: { marginBottom: -md },
   lock: { flexDirection: 'row', alignItems: 'center', gap: sm },
   lockText: { flexShrink: 1 },
 });

@@ -48,7 +48,9 @@ export const SubscriptionSettingsScreen = withSubscriptionSelector(function Subs
       firstNavbarAccessibilityHint={openSubscriptionSelectorAccessibilityHint}
       navBarRender={() =>
         isSubscriptionFrozen(subscription) && (
-          <Body>{inactive.frozen_message_detail(subscription?.isBusinessSubscription)}</Body>
+          <Body style={{ marginTop: paddingAndMargin.md }}>
+            {inactive.frozen_message_detail(subscription?.isBusinessSubscription)}
+          </Body>
         )
       }
       render={() => subscription && <Settings key={subscription.id} subscription={subscription} />}

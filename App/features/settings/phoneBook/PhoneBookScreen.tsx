@@ -40,12 +40,17 @@ export function PhoneBookScreen({ navigation, route }: SettingsScreenProps<'Phon
       secondNavbarTitle={title}
       firstTitle={title}
       emoji={emoji}
-      render={() => <Listing key={subscriptionId} subscriptionId={subscriptionId} />}
+      render={(scrollTo) => (
+        <Listing key={subscriptionId} subscriptionId={subscriptionId} onOutcome={() => scrollTo(0)} />
+      )}
     />
   );
 }
 
-function Listing({ subscriptionId }: { subscriptionId: number }) {
+/** What came of saving is told at the top, far above the button. */
+type ListingProps = { subscriptionId: number; onOutcome: () => void };
+
+function Listing({ subscriptionId, onOutcome }: ListingProps) {
   const strings = useStrings();
   const { success, intro } = strings.PhoneBookScreen;
   const { phoneBook, isLoading, pending } = usePhoneBook(subscriptionId);
@@ -71,7 +76,7 @@ function Listing({ subscriptionId }: { subscriptionId: number }) {
           visibility={pending ?? visibility}
           isNotAllowed={Boolean(reason)}
           isPending={isUpdating || pending !== undefined}
-          onSubmit={save}
+          onSubmit={(chosen) => save(chosen).then(onOutcome)}
         />
       </SectionContent>
     </Section>

@@ -46,7 +46,7 @@ export function needsVoicemail(
 }
 
 function MobileServices({ subscription: { id }, services: reply, extra: voicemailNumber }: LoadedCategory<string>) {
-  const { ServiceCategory, Settings } = useStrings();
+  const { ServiceCategory, SubscriptionDetails } = useStrings();
   if (!hasServices(reply, 'mobileServices')) return null;
 
   const { services = [], mutexServices } = reply.mobileServices ?? {};
@@ -69,7 +69,7 @@ function MobileServices({ subscription: { id }, services: reply, extra: voicemai
           mutexServices,
         }}
         additionalSettings={isAssigning || voicemail?.status === ServiceStatus.active ? [pinRow] : []}
-        navigationBackLabel={Settings.mobileServices}
+        navigationBackLabel={SubscriptionDetails.info.mobile_services}
         voicemailNumber={voicemailNumber}
       />
     </>

@@ -32,7 +32,7 @@ export function SmsCopyForm({ service, isSubscriptionUser, change, onGoBack }: S
 
   const field = (key: TargetKey): TargetFieldProps => ({
     value: targets[key],
-    error: showsFailure && failure?.path === key ? failure.message : undefined,
+    error: canUpdate && showsFailure && failure?.path === key ? failure.message : undefined,
     editable: canUpdate,
     onChangeText(text) {
       setTargets((before) => ({ ...before, [key]: text }));

@@ -31,14 +31,19 @@ export function SmsCopyScreen({ navigation, route: { params } }: Props) {
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={formatPhoneNumber(msisdn)}
-      render={() => (
-        <LoadedService key={`${subscriptionId} ${substitutionCode}`} {...params} onGoBack={() => navigation.goBack()} />
+      render={(scrollTo) => (
+        <LoadedService
+          key={`${subscriptionId} ${substitutionCode}`}
+          {...params}
+          onGoBack={() => navigation.goBack()}
+          onOutcome={() => scrollTo(0)}
+        />
       )}
     />
   );
 }
 
-function LoadedService({ subscriptionId, substitutionCode, onGoBack }: Props['route']['params'] & GoingBack) {
+function LoadedService({ subscriptionId, substitutionCode, ...leading }: Props['route']['params'] & Leading) {
   const { prohibitReasons } = useStrings().SmsCopy;
   const subscription = useSubscriptionById(subscriptionId);
   const load = () => api.getService(subscriptionId, substitutionCode).GET<ServiceViewModel>();
@@ -62,16 +67,20 @@ function LoadedService({ subscriptionId, substitutionCode, onGoBack }: Props['ro
       subscriptionId={subscriptionId}
       service={service}
       isSubscriptionUser={Boolean(subscription?.isSubscriptionUser)}
-      onGoBack={onGoBack}
+      {...leading}
     />
   );
 }
 
-type GoingBack = { onGoBack: () => void };
-type SmsCopyProps = GoingBack & { subscriptionId: number; service: ServiceViewModel; isSubscriptionUser: boolean };
+type Leading = {
+  onGoBack: () => void;
+  /** What came of an order is told at the top, far above the buttons. */
+  onOutcome: () => void;
+};
+type SmsCopyProps = Leading & { subscriptionId: number; service: ServiceViewModel; isSubscriptionUser: boolean };
 
-function SmsCopy({ subscriptionId, service, ...rest }: SmsCopyProps) {
-  const change = useSmsCopyChange(subscriptionId, service.id);
+function SmsCopy({ subscriptionId, service, onOutcome, ...rest }: SmsCopyProps) {
+  const change = useSmsCopyChange(subscriptionId, service.id, onOutcome);
   const { name, description, status } = service;
   return (
     <Section>

@@ -15,7 +15,7 @@ const features: Record<Action, string> = {
 };
 
 /** Sends one order at a time. Once the service is on its way on or off, only a new visit can change more. */
-export function useSmsCopyChange(subscriptionId: number, serviceId: string) {
+export function useSmsCopyChange(subscriptionId: number, serviceId: string, onOutcome: () => void) {
   const { conflict } = useStrings().SettingsDetail;
   const [step, setStep] = useState<{ running?: Action; done?: Action; error?: string }>({});
 
@@ -25,9 +25,11 @@ export function useSmsCopyChange(subscriptionId: number, serviceId: string) {
       await send();
     } catch (error) {
       setStep({ error: failureText(error, conflict.order) });
+      onOutcome();
       return;
     }
     setStep({ done: action });
+    onOutcome();
     telemetry.trackPerformed({ feature: features[action], featureCategory: FeatureCategory.Subscription });
     eventTracker.track(Event.SmsCopyAction, { action });
   };

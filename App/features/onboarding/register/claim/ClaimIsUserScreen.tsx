@@ -86,7 +86,7 @@ function SendButton({ disabled, onPress }: { disabled?: boolean; onPress: () => 
 function NumberForm({ onSubmit }: { onSubmit: (msisdn: string) => unknown }) {
   const texts = useStrings().AppIntroWizard.screens.claimIsUser;
   const { control, trigger, clearErrors, handleSubmit, formState } = useForm({
-    mode: 'onBlur',
+    mode: 'onTouched',
     defaultValues: { msisdn: '' },
     resolver: formResolver({ msisdn: [{ test: isValidNorwegianMobileNumber, message: texts.phoneNumberError }] }),
   });

@@ -15,7 +15,7 @@ type MissingSubscriptionFormProps = { onSubmit: (subscription: MissingSubscripti
 export function MissingSubscriptionForm({ onSubmit }: MissingSubscriptionFormProps) {
   const texts = useStrings().AppIntroWizard.screens.subscriptionMissing;
   const { control, trigger, clearErrors, handleSubmit, formState } = useForm<MissingSubscription>({
-    mode: 'onBlur',
+    mode: 'onTouched',
     defaultValues: { isUser: true, msisdn: '', fullName: '' },
     resolver: formResolver(makeSchema(texts.form)),
   });
