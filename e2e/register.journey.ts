@@ -30,7 +30,7 @@ it('asks who pays, and makes the owner of a phone its user', async () => {
   assert.equal(await page.getByRole('button', { name: 'Next' }).count(), 0);
   await page.getByRole('button', { name: 'No', exact: true }).click();
   await page.getByRole('button', { name: 'Next' }).click();
-  await page.getByText('Out of data?').waitFor();
+  await page.getByText('Your phone, your overview').waitFor({ state: 'hidden' });
   await page.getByRole('button', { name: 'Check subscriptions' }).click();
 
   await page.getByText('Selma Bråten - Tavik 10 GB').waitFor();
@@ -79,7 +79,7 @@ it('names broadband and takes reports of what is missing, once the operator can 
   await page.getByTestId('fullNameInput').fill('Kari Moe');
   await send.click();
   await page.getByText('Du hører snart fra oss!').waitFor();
-  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Supert!' }).click();
   await page.getByTestId('subscriptionPicker').waitFor();
   assert.deepEqual(app.faults, []);
 });

@@ -1,4 +1,4 @@
-import { type StyleProp, Text, type TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 import { formatBytes } from '../../foundation/dataAmounts';
 import { formatName, formatPhoneNumber } from '../../foundation/formatting';
 import { TextWithStyledFont } from '../../ui/base/text';
@@ -65,17 +65,17 @@ export const GiftingReply = {
       donorIsOther?: boolean,
     ) => (
       <TextWithStyledFont>
-        <Text style={highlightStyle}>{formatName(donorName)}</Text>
+        <TextWithStyledFont style={highlightStyle}>{formatName(donorName)}</TextWithStyledFont>
         {donorIsOther ? ' has ' : ' have '}
-        <Text style={highlightStyle}>{`${amountText} data `}</Text>
+        <TextWithStyledFont style={highlightStyle}>{`${amountText} data `}</TextWithStyledFont>
         {notEnoughData ? 'available.' : 'that can be gifted. Do you wish to gift some of it?'}
       </TextWithStyledFont>
     ),
     (notEnoughData, donorName, amountText, highlightStyle) => (
       <TextWithStyledFont>
-        <Text style={highlightStyle}>{formatName(donorName)}</Text>
+        <TextWithStyledFont style={highlightStyle}>{formatName(donorName)}</TextWithStyledFont>
         {' har '}
-        <Text style={highlightStyle}>{`${amountText} data `}</Text>
+        <TextWithStyledFont style={highlightStyle}>{`${amountText} data `}</TextWithStyledFont>
         {notEnoughData ? 'tilgjengelig.' : 'som du kan gi bort, ønsker du å gi bort noe av det?'}
       </TextWithStyledFont>
     ),

@@ -1,5 +1,4 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { Text } from 'react-native';
 import { formatBytes } from '../../foundation/dataAmounts';
 import { formatName, formatPhoneNumber, upperFirst } from '../../foundation/formatting';
 import { TextWithStyledFont } from '../../ui/base/text';
@@ -139,14 +138,16 @@ export const Gifting = {
   giftable_data: both(
     (donorName: string, amount: string, highlight: StyleProp<TextStyle>, donorIsOther?: boolean) => (
       <TextWithStyledFont>
-        <Text style={highlight}>{formatName(donorName)}</Text> {donorIsOther ? 'has' : 'have'}{' '}
-        <Text style={highlight}>{amount} data</Text> that can be given to anyone with a consumer tavik subscription.
+        <TextWithStyledFont style={highlight}>{formatName(donorName)}</TextWithStyledFont>{' '}
+        {donorIsOther ? 'has' : 'have'} <TextWithStyledFont style={highlight}>{amount} data</TextWithStyledFont> that
+        can be given to anyone with a consumer tavik subscription.
       </TextWithStyledFont>
     ),
     (donorName, amount, highlight) => (
       <TextWithStyledFont>
-        <Text style={highlight}>{formatName(donorName)}</Text> har <Text style={highlight}>{amount} data</Text> som kan
-        gis bort til noen med et privat tavik-abonnement.
+        <TextWithStyledFont style={highlight}>{formatName(donorName)}</TextWithStyledFont> har{' '}
+        <TextWithStyledFont style={highlight}>{amount} data</TextWithStyledFont> som kan gis bort til noen med et privat
+        tavik-abonnement.
       </TextWithStyledFont>
     ),
   ),
@@ -177,12 +178,14 @@ export const GiftingConfirm = {
     how_much: both(
       (donorName: string, nameStyle?: StyleProp<TextStyle>) => (
         <TextWithStyledFont>
-          How much data would you like to gift from <Text style={nameStyle}>{formatName(donorName)}</Text> to
+          How much data would you like to gift from{' '}
+          <TextWithStyledFont style={nameStyle}>{formatName(donorName)}</TextWithStyledFont> to
         </TextWithStyledFont>
       ),
       (donorName, nameStyle) => (
         <TextWithStyledFont>
-          Hvor mye data vil du gi fra <Text style={nameStyle}>{formatName(donorName)}</Text> til
+          Hvor mye data vil du gi fra <TextWithStyledFont style={nameStyle}>{formatName(donorName)}</TextWithStyledFont>{' '}
+          til
         </TextWithStyledFont>
       ),
     ),

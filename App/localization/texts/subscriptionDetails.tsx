@@ -189,12 +189,12 @@ export const TopUps = {
   subTitle: both(
     (volume: string, style: StyleProp<TextStyle>) => (
       <TextWithStyledFont>
-        There is <Text style={style}>{volume} data</Text> available on this subscription.
+        There is <TextWithStyledFont style={style}>{volume} data</TextWithStyledFont> available on this subscription.
       </TextWithStyledFont>
     ),
     (volume, style) => (
       <TextWithStyledFont>
-        Det er <Text style={style}>{volume} data</Text> tilgjengelig på dette abonnementet
+        Det er <TextWithStyledFont style={style}>{volume} data</TextWithStyledFont> tilgjengelig på dette abonnementet
       </TextWithStyledFont>
     ),
   ),

@@ -50,7 +50,7 @@ export const TopUpsScreen = withSubscriptionSelector((props: OfSubscription) => 
 function DataLeft({ subscription: { subscriptionType, totalRemainingData } }: SubscriptionProps) {
   const { subTitle, subTitleUnlimited } = useStrings().TopUps;
   if (isUnlimitedSubscription(subscriptionType)) return <Body>{subTitleUnlimited}</Body>;
-  return subTitle(formatBytes(totalRemainingData), { fontWeight: FontWeight.SemiBold });
+  return <Body>{subTitle(formatBytes(totalRemainingData), { fontWeight: FontWeight.SemiBold })}</Body>;
 }
 
 function TopUps({ subscription }: SubscriptionProps) {

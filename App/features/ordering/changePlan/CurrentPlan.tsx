@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
+import { isSubscriptionActive } from '../../../foundation/subscriptions';
 import { Permission } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useIsOtpLogin } from '../../../session/hooks';
@@ -69,7 +70,8 @@ function Restriction({
     );
   }
   const refused = findRestriction(offerings);
-  if (!refused) return null;
+  // What stands below tells of a subscription that is not active.
+  if (!refused || !isSubscriptionActive(subscription)) return null;
   return <InfoBox testID="cannotChange" text={getCannotChangeReason(subscription, refused, ChangeSubscription)} />;
 }
 

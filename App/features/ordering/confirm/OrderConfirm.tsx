@@ -1,10 +1,11 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStrings } from '../../../localization';
 import { shouldAskForCustomerHappiness } from '../../../session/customerHappiness';
 import { useAppSelector } from '../../../session/store';
+import { useFrame } from '../../../ui/base/frame';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { IconScale } from '../../../ui/icons/Icon';
 import { ExitButton } from '../../../ui/press';
@@ -82,7 +83,7 @@ export function OrderConfirm<Answer>(props: OrderConfirmProps<Answer>) {
       disableClose={state.step === 'sending' || state.step === 'accepted'}
       noInsets
     >
-      <View testID="orderConfirm" style={useFrame(isFullScreen)}>
+      <View testID="orderConfirm" style={useContentFrame(isFullScreen)}>
         {fades && <Exit isDisabled={state.step === 'sending'} onPress={close} />}
         <View style={styles.body}>
           <ScrollView
@@ -107,8 +108,8 @@ export function OrderConfirm<Answer>(props: OrderConfirmProps<Answer>) {
 }
 
 /** A full-screen sheet has to keep clear of the phone's bars itself. */
-function useFrame(isFullScreen: boolean) {
-  const { height } = useSafeAreaFrame();
+function useContentFrame(isFullScreen: boolean) {
+  const { height } = useFrame();
   const { top, bottom } = useSafeAreaInsets();
   return isFullScreen
     ? { height, paddingTop: top, paddingBottom: bottom }

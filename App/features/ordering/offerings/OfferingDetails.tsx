@@ -68,7 +68,9 @@ export function OfferingDetails(props: OfferingDetailsProps) {
       {offering.offeringType === OfferingType.UnlimitedBundle && (
         <View>
           <Heading>{strings.Faq.cardTitle}</Heading>
-          <FaqQuestionList rootFaqName="maxBundleOffering" baseScreenName={offering.name} />
+          <View style={styles.fullWidth}>
+            <FaqQuestionList rootFaqName="maxBundleOffering" baseScreenName={offering.name} />
+          </View>
         </View>
       )}
     </View>
@@ -127,11 +129,13 @@ function SimBindingChoice({
       </Body>
       <Body>{texts.simBindingDescription(discount)}</Body>
       {terms && <LinkButton accessibilityRole="button" label={texts.readMore} onPress={readMore} />}
-      <ToggleButtons
-        first={segment(texts.price, price, SimBindingToggle.WithoutSimBinding)}
-        second={segment(texts.priceWithSimbinding, priceWithSimBinding, SimBindingToggle.WithSimBinding)}
-        selected={selectedSimBindingOption}
-      />
+      <View style={styles.choice}>
+        <ToggleButtons
+          first={segment(texts.price, price, SimBindingToggle.WithoutSimBinding)}
+          second={segment(texts.priceWithSimbinding, priceWithSimBinding, SimBindingToggle.WithSimBinding)}
+          selected={selectedSimBindingOption}
+        />
+      </View>
       <InfoModal
         isVisible={isReading}
         messageNode={terms}
@@ -148,6 +152,8 @@ const styles = StyleSheet.create({
   blocks: { gap: lg },
   block: { gap: md },
   simBinding: { gap: sm },
+  choice: { marginTop: sm },
   order: { alignItems: 'center', gap: md },
   price: { textAlign: 'center' },
+  fullWidth: { marginHorizontal: -lg },
 });

@@ -9,13 +9,11 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
-import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { upperFirst } from '../../../foundation/formatting';
 import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
-import { useScreenWidth } from '../../../ui/base/screen';
+import { useFrame } from '../../../ui/base/frame';
 import { TextWithStyledFont } from '../../../ui/base/text';
-import { isIos } from '../../../ui/base/tokens';
 import { scrollerProps } from '../../../ui/pager/scroller';
 import { ChartHeader, CloseButton, Legend, MonthDetails, monthNameStyle } from './monthParts';
 import type { ProgressItem } from './usageModel';
@@ -30,9 +28,7 @@ export type CircularMonthChartProps = {
 
 /** Leafs through the months, one at a time. */
 export function CircularMonthChart(props: CircularMonthChartProps) {
-  const screenWidth = useScreenWidth();
-  const frame = useSafeAreaFrame();
-  const width = isIos ? screenWidth : frame.width;
+  const { width } = useFrame();
   const Chart = useIsScreenReaderEnabled() ? StaticCircularMonthChart : AnimatedCircularMonthChart;
   return <Chart {...props} width={width} />;
 }
@@ -73,8 +69,10 @@ const SpokenMonthName = ({ item }: { item: ProgressItem }) => (
 );
 
 function AnimatedCircularMonthChart({ progressItems, initialIndex, includeGifting, onClose, width }: SizedProps) {
-  const { pager, scrollX, index, goTo } = useMonthPager(initialIndex, progressItems.length, width);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x));
+  const { pager, position, index, goTo } = useMonthPager(initialIndex, progressItems.length, width);
+  const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) =>
+    position.set(contentOffset.x / layoutMeasurement.width),
+  );
   const current = progressItems[index];
   return (
     <Frame onClose={onClose}>
@@ -92,7 +90,7 @@ function AnimatedCircularMonthChart({ progressItems, initialIndex, includeGiftin
         )}
         <View aria-hidden style={styles.names}>
           {progressItems.map(({ label }, page) => (
-            <MonthName key={page} name={upperFirst(label)} page={page} scrollX={scrollX} width={width} />
+            <MonthName key={page} name={upperFirst(label)} page={page} position={position} />
           ))}
         </View>
       </ChartHeader>
@@ -112,7 +110,7 @@ function AnimatedCircularMonthChart({ progressItems, initialIndex, includeGiftin
         style={[styles.pager, { width }]}
       >
         {progressItems.map((item, page) => (
-          <Page key={page} page={page} isHidden={page !== index} scrollX={scrollX} width={width}>
+          <Page key={page} page={page} isHidden={page !== index} position={position} width={width}>
             <MonthDetails progressItem={item} includeGifting={includeGifting} />
           </Page>
         ))}
@@ -121,27 +119,30 @@ function AnimatedCircularMonthChart({ progressItems, initialIndex, includeGiftin
   );
 }
 
-/** The position stays outside component state; only the nearest month comes across. */
+/**
+ * The position, counted in pages, stays outside component state; only the nearest month comes across, and it stays when
+ * the phone is turned.
+ */
 function useMonthPager(initialIndex: number, count: number, width: number) {
   const pager = useRef<Animated.ScrollView>(null);
-  const scrollX = useSharedValue(initialIndex * width);
+  const position = useSharedValue(initialIndex);
   const [index, setIndex] = useState(initialIndex);
   useAnimatedReaction(
-    () => Math.min(Math.max(Math.round(scrollX.get() / width), 0), count - 1),
+    () => Math.min(Math.max(Math.round(position.get()), 0), count - 1),
     (now, before) => {
       if (before !== null && now !== before) scheduleOnRN(setIndex, now);
     },
-    [width, count],
+    [count],
   );
   const goTo = (page: number) => pager.current?.scrollTo({ x: page * width, animated: true });
-  return { pager, scrollX, index, goTo };
+  return { pager, position, index, goTo };
 }
 
-type MovingProps = { page: number; scrollX: SharedValue<number>; width: number };
+type MovingProps = { page: number; position: SharedValue<number> };
 
 /** The names lie on top of each other and fade into one another. */
-function MonthName({ name, page, scrollX, width }: MovingProps & { name: string }) {
-  const fading = useAnimatedStyle(() => ({ opacity: Math.max(0, 1 - Math.abs(scrollX.get() / width - page)) }));
+function MonthName({ name, page, position }: MovingProps & { name: string }) {
+  const fading = useAnimatedStyle(() => ({ opacity: Math.max(0, 1 - Math.abs(position.get() - page)) }));
   return (
     <Animated.View style={[StyleSheet.absoluteFill, fading]}>
       <TextWithStyledFont style={monthNameStyle}>{name}</TextWithStyledFont>
@@ -149,9 +150,11 @@ function MonthName({ name, page, scrollX, width }: MovingProps & { name: string 
   );
 }
 
-function Page({ page, isHidden, scrollX, width, children }: MovingProps & { isHidden: boolean; children: ReactNode }) {
+type PageProps = MovingProps & { isHidden: boolean; width: number; children: ReactNode };
+
+function Page({ page, isHidden, position, width, children }: PageProps) {
   const moving = useAnimatedStyle(() => {
-    const pagesAway = Math.abs(scrollX.get() / width - page);
+    const pagesAway = Math.abs(position.get() - page);
     return {
       transform: [
         { translateY: interpolate(pagesAway, [0, 1], [0, -50], Extrapolation.CLAMP) },

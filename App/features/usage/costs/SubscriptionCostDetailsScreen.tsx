@@ -51,7 +51,7 @@ export function SubscriptionCostDetailsScreen({ route, navigation }: Props) {
       firstTitle={title}
       emoji={emoji}
       testID="subscriptionCostsScrollView"
-      refresh={() => setIsRefreshing(true)}
+      refresh={subscription && (() => setIsRefreshing(true))}
       isRefreshing={isRefreshing}
       render={() =>
         subscription && (

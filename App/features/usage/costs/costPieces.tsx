@@ -16,7 +16,7 @@ export const CostHeader = ({ title, cost }: { title: string; cost?: number }) =>
 /** Its rows, or that there are none. */
 export function CostContainer({ title, children }: { title?: string; children?: ReactNode }) {
   return (
-    <View style={styles.container}>
+    <View style={title ? styles.group : undefined}>
       {title ? (
         <SubHeading accessibilityRole="header" style={styles.title}>
           {title}
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: md },
   header: { marginBottom: sm },
   label: { flexShrink: 1 },
-  container: { marginTop: sm },
+  group: { marginTop: md },
   title: { marginBottom: xs },
   item: { paddingVertical: xs },
 });

@@ -34,7 +34,7 @@ function VerticalProgressBarList({ progressList, selectedIndex, detailed }: Vert
   const calculating = waitingMonth && waitingText + formatDate(waitingMonth.date, DateFormatType.MonthName);
   return (
     <View style={styles.graph}>
-      <View style={styles.row}>
+      <View style={[styles.row, detailed && styles.spaced]}>
         {!detailed && <SideMonth date={progressList[0]?.date} raised={!!waitingMonth} />}
         {progressList.map((entry, index) => {
           const isSelected = index === selectedIndex - 1;
@@ -77,7 +77,7 @@ function VerticalProgressBarList({ progressList, selectedIndex, detailed }: Vert
 }
 
 const SideMonth = ({ date, raised }: { date?: Date; raised: boolean }) => (
-  <View aria-hidden style={raised && { marginBottom: pointerHeight }}>
+  <View aria-hidden style={[styles.side, raised && { marginBottom: pointerHeight }]}>
     <Body dimmed highlight style={styles.label}>
       {formatDate(date, DateFormatType.ShortMonthName)}
     </Body>
@@ -95,7 +95,9 @@ const pointerHeight = 16;
 
 const styles = StyleSheet.create({
   graph: { alignItems: 'center' },
-  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center', gap: sm },
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' },
+  spaced: { gap: sm },
+  side: { marginHorizontal: sm },
   month: { alignItems: 'center', minWidth: 36 },
   labels: { alignItems: 'center', marginTop: md, gap: xs },
   label: { fontSize: 12, lineHeight: 16 },

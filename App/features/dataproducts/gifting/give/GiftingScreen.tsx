@@ -23,6 +23,7 @@ import {
   GiftingFetchContainerWithHistory,
   type GiftingResponse,
   getGiftableBytes,
+  isValidDonor,
 } from '../GiftingFetchContainer';
 import { GIFTING_MINIMUM_MB, type GiftSuggestion, getDonorName, getSuggestions, notEnoughData } from '../giftingRules';
 import { MsisdnSelector } from '../number/MsisdnSelector';
@@ -66,7 +67,9 @@ function GiftingFromSubscription({
             subscriptionId={donor.id}
             errorMessage={Errors.request_error}
             invalidDonorMessage={texts.invalid_gift_donor}
-            onSuccess={(response) => setStock({ donorId: donor.id, bytes: getGiftableBytes(response) })}
+            onSuccess={(response) =>
+              setStock({ donorId: donor.id, bytes: isValidDonor(response) ? getGiftableBytes(response) : 0 })
+            }
           >
             {({ response, refresh }) =>
               notEnoughData(getGiftableBytes(response)) ? (

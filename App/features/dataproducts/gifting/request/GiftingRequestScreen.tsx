@@ -39,9 +39,6 @@ export function GiftingRequestScreen({ navigation, route }: GiftingScreenProps<'
     if (subscriptionId) telemetry.setCurrentSubscriptionId(subscriptionId);
   }, [subscriptionId]);
 
-  if (!hasSeenOnboarding) {
-    return <GiftingRequestOnboarding onConfirm={() => dispatch(setHasSeenGiftingOnboarding())} />;
-  }
   const render = () => {
     if (subscriptions) {
       const requester = findSubscriptionById(subscriptions, subscriptionId);
@@ -50,13 +47,17 @@ export function GiftingRequestScreen({ navigation, route }: GiftingScreenProps<'
     return isError ? <SectionEndpointErrorWithInfoBox error={error} /> : <Loader animating size="large" />;
   };
   return (
-    <ContentWrapper
-      testID="GiftingRequest"
-      navigation={navigation}
-      firstTitle={navHeader}
-      emoji={emoji}
-      render={render}
-    />
+    <>
+      <ContentWrapper
+        testID="GiftingRequest"
+        navigation={navigation}
+        firstTitle={navHeader}
+        emoji={emoji}
+        render={render}
+      />
+      {/* What the screen has to ask first is answered in the meantime. */}
+      {!hasSeenOnboarding && <GiftingRequestOnboarding onConfirm={() => dispatch(setHasSeenGiftingOnboarding())} />}
+    </>
   );
 }
 
