@@ -28,6 +28,8 @@ describe('a change of plan', () => {
     await page.getByTestId('orderSubButton').click();
     await page.getByText('-50 kr per month').waitFor();
     await page.getByTestId('agreementBox').click();
+    // The sheet follows a phone that is turned.
+    await page.setViewportSize({ width: 844, height: 390 });
     const [order] = await Promise.all([
       page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('/change?')),
       page.getByTestId('confirmButton').click(),

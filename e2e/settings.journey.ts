@@ -151,7 +151,7 @@ describe('settings of a subscription', () => {
 
   it('sends copies of messages to another address, once that is a good one', async () => {
     app.operator.dials.turn({ customer: 'business' });
-    const page = await app.open();
+    const page = await app.open({ viewport: { width: 320, height: 568 } });
     await page.getByTestId('loginButton').click();
     await page.getByTestId('subscriptionInfoCard').getByRole('button', { name: 'Settings' }).click();
     await page.getByTestId('B2BAdditionalServices').click();
@@ -164,7 +164,9 @@ describe('settings of a subscription', () => {
     await page.getByText('Please enter a valid email address').waitFor();
     await field.fill('silje@bakken.example');
     await update.click();
-    await page.getByText('The SMS copy change was registered').waitFor();
+    // The button stands far below the place where this is told.
+    const outcome = await page.getByText('The SMS copy change was registered').elementHandle();
+    await page.waitForFunction((box) => box && box.getBoundingClientRect().top > 0, outcome);
 
     letTimePass();
     await page.goBack();

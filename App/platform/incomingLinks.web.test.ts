@@ -1,5 +1,7 @@
 const kept = new Map<string, string>();
 
+const replaceState = jest.fn();
+
 /** What waits to be opened once the page has been loaded at an address. */
 function load(path: string): string | undefined {
   const sessionStorage = {
@@ -8,7 +10,9 @@ function load(path: string): string | undefined {
     removeItem: (key: string) => kept.delete(key),
   };
   const { href, host, pathname } = new URL(path, 'https://app.tavik.example');
-  Object.assign(globalThis, { window: { location: { href, host, pathname }, sessionStorage } });
+  Object.assign(globalThis, {
+    window: { location: { href, host, pathname }, history: { state: null, replaceState }, sessionStorage },
+  });
   let module: typeof import('./incomingLinks') | undefined;
   jest.isolateModules(() => {
     module = require('./incomingLinks.web');
@@ -19,6 +23,7 @@ function load(path: string): string | undefined {
 it('keeps the address that was opened while the login page takes the place of this one', () => {
   expect(load('/')).toBeUndefined();
   expect(load('/products/topups?subscriptionId=1')).toBe('https://app.tavik.example/products/topups?subscriptionId=1');
+  expect(replaceState.mock.calls).toEqual([[null, '', '/']]);
   expect(load('/login/callback?code=1')).toBe('https://app.tavik.example/products/topups?subscriptionId=1');
   expect(load('/invoices')).toBe('https://app.tavik.example/invoices');
 });

@@ -22,7 +22,11 @@ export const heldLink = {
 };
 
 const { pathname, href } = window.location;
-if (pathname !== '/' && !/^\/(login|logout)\/callback\/*$/.test(pathname)) heldLink.set(href);
+if (pathname !== '/' && !/^\/(login|logout)\/callback\/*$/.test(pathname)) {
+  heldLink.set(href);
+  // Loading the page again must not do again what the link did, nor tell again of a payment.
+  window.history.replaceState(window.history.state, '', '/');
+}
 
 const listeners = new Set<(link: string) => void>();
 

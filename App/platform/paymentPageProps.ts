@@ -8,6 +8,8 @@ export interface PaymentPageHandle {
 export interface PaymentPageProps {
   ref?: Ref<PaymentPageHandle>;
   address: string;
+  /** The link to where the user is now. */
+  cameFrom: string;
   /** What screen readers call it. */
   title: string;
   /** Asked before each page on a phone: whether it is to be loaded here. */

@@ -1,6 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { setUserPropertiesWithFeaturesEnabled } from '../foundation/analytics';
 import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../localization';
@@ -9,6 +9,7 @@ import { setupAllRoutines } from '../session/interceptor';
 import { store } from '../session/store';
 import { DarkModeContext } from '../ui/base/appearance';
 import { loadFonts } from '../ui/base/fonts';
+import { SafeAreaProvider } from '../ui/safeAreaProvider';
 import { modalQueue } from '../ui/sheet/presentation';
 import { addAppStateListener } from './appState';
 import { useSystemDarkMode } from './colorScheme';

@@ -7,6 +7,8 @@ const label: LocalizedText = { en: 'Refresh', no: 'Oppdater' };
 
 type RefreshButtonProps = { isRefreshing: boolean; onPress: () => unknown; style?: StyleProp<ViewStyle> };
 
+export const refreshButtonSpace = 28;
+
 /** Does what pulling the content down does on a phone: a browser has no such gesture. */
 export function RefreshButton({ isRefreshing, onPress, style }: RefreshButtonProps) {
   return (

@@ -1,5 +1,12 @@
 import { type Ref, useState } from 'react';
-import { RefreshControl, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import {
+  RefreshControl,
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { RefreshButton } from './refreshButton';
 
 export type RefreshableScrollViewProps = Omit<ScrollViewProps, 'refreshControl'> & {
@@ -7,10 +14,13 @@ export type RefreshableScrollViewProps = Omit<ScrollViewProps, 'refreshControl'>
   /** The spinner shows until a promise that this answers with has settled. */
   onRefresh?: () => unknown;
   disableRefresh?: boolean;
+  /** Where the button of browsers stands; else in the middle above the content. */
+  refreshButtonStyle?: StyleProp<ViewStyle>;
 };
 
 /** A scroll view whose content the user can load again. */
-export function RefreshableScrollView({ onRefresh, disableRefresh, children, ...rest }: RefreshableScrollViewProps) {
+export function RefreshableScrollView(props: RefreshableScrollViewProps) {
+  const { onRefresh, disableRefresh, refreshButtonStyle, children, ...rest } = props;
   const [isRefreshing, setIsRefreshing] = useState(false);
   const refresh = async () => {
     if (!onRefresh || isRefreshing) return;
@@ -24,7 +34,9 @@ export function RefreshableScrollView({ onRefresh, disableRefresh, children, ...
       refreshControl={disableRefresh ? undefined : <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
     >
       {children}
-      {!disableRefresh && <RefreshButton isRefreshing={isRefreshing} onPress={refresh} style={styles.button} />}
+      {!disableRefresh && (
+        <RefreshButton isRefreshing={isRefreshing} onPress={refresh} style={[styles.button, refreshButtonStyle]} />
+      )}
     </ScrollView>
   );
 }

@@ -1,10 +1,10 @@
 import { AppRegistry, Linking, ScrollView, StyleSheet, useColorScheme, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { getMappedLanguage, LocalizeProvider, loadAllTexts, localizedStrings, translate } from '../../App/localization';
 import { DarkModeContext, useColors } from '../../App/ui/base/appearance';
 import { loadFonts } from '../../App/ui/base/fonts';
 import { Heading } from '../../App/ui/base/text';
 import { LinkButton } from '../../App/ui/links';
+import { SafeAreaProvider } from '../../App/ui/safeAreaProvider';
 import { screens, sections } from './sections';
 
 loadFonts();

@@ -147,7 +147,11 @@ export function subscription(
       hasRoamingPackage: false,
       dataRoamingPackages: [],
       services: [],
-      usageCostSumsForCurrentMonth: { domesticUsageCostSum: price(12.5), internationalUsageCostSum: price(0) },
+      usageCostSumsForCurrentMonth: {
+        // Data alone costs nothing.
+        domesticUsageCostSum: price(record.productType === 'mbb' ? 0 : 12.5),
+        internationalUsageCostSum: price(0),
+      },
       isWhitelistActive: false,
       ...record,
     },

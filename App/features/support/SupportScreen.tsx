@@ -71,6 +71,7 @@ export function SupportScreen({ navigation, route }: Props) {
         ref={scrollView}
         testID="customerServiceScrollView"
         onRefresh={refresh}
+        refreshButtonStyle={styles.refreshButton}
         contentContainerStyle={styles.content}
       >
         {leave && (
@@ -178,6 +179,7 @@ const { sm, md } = paddingAndMargin;
 
 const styles = StyleSheet.create({
   content: { paddingVertical: 20, paddingHorizontal: md },
+  refreshButton: { top: 18, alignSelf: 'flex-end' },
   exit: { alignSelf: 'flex-start', marginBottom: sm },
   title: { alignSelf: 'flex-start', marginHorizontal: sm, marginBottom: md },
   version: { alignSelf: 'center', padding: md },

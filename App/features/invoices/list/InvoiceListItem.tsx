@@ -3,6 +3,7 @@ import { formatCost } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import type { Invoice } from '../../../session/api/generated/invoices';
+import { useIsSmallScreen } from '../../../ui/base/screen';
 import { Body } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { CardFooter } from '../../../ui/cards';
@@ -13,6 +14,7 @@ type InvoiceListItemProps = { invoice: Invoice; onPress: () => void; testID?: st
 
 export function InvoiceListItem({ invoice, onPress, testID }: InvoiceListItemProps) {
   const texts = useStrings().Invoices;
+  const isSmall = useIsSmallScreen();
   const title = titleOf(invoice);
   const amount = formatCost(invoice.amount);
   return (
@@ -24,10 +26,12 @@ export function InvoiceListItem({ invoice, onPress, testID }: InvoiceListItemPro
     >
       <View style={styles.row}>
         <InvoiceStatusInfo status={invoice.status} showLabel={false} />
-        <Body highlight>{title}</Body>
-        <Body dimmed style={styles.amount}>
-          {amount}
-        </Body>
+        <View style={[styles.texts, isSmall && styles.stacked]}>
+          <Body highlight>{title}</Body>
+          <Body dimmed style={styles.amount}>
+            {amount}
+          </Body>
+        </View>
       </View>
     </CardFooter>
   );
@@ -39,6 +43,9 @@ export function openInvoice({ documentId }: Invoice): void {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: paddingAndMargin.sm },
-  amount: { marginLeft: 'auto', fontWeight: FontWeight.Regular },
+  row: { flexDirection: 'row', alignItems: 'center', gap: paddingAndMargin.sm },
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  // Not one amount beside its month and the next one below.
+  stacked: { flexDirection: 'column' },
+  amount: { fontWeight: FontWeight.Regular },
 });

@@ -18,6 +18,7 @@ import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { Card, ErrorCard, LoaderView } from '../../../ui/cards';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { RefreshableScrollView } from '../../../ui/refreshableScrollView';
+import { refreshButtonSpace } from '../../../ui/refreshButton';
 import { SafeAreaTop } from '../../../ui/safeArea';
 import { TotalCostsCard } from '../../usage';
 import { InvoiceBalance } from '../list/InvoiceBalance';
@@ -53,7 +54,8 @@ export function Invoices() {
         testID="invoicesScrollView"
         onRefresh={refresh}
         disableRefresh={isOtpLogin}
-        contentContainerStyle={styles.content}
+        refreshButtonStyle={styles.refreshButton}
+        contentContainerStyle={[styles.content, !isOtpLogin && styles.refreshable]}
       >
         {showsCosts && <TotalCostsCard />}
         {isOtpLogin ? (
@@ -129,6 +131,9 @@ function OwnInvoices({ invoices = [], error, refetch, hasSettings }: OwnInvoices
 
 const styles = StyleSheet.create({
   content: { paddingVertical: 20, paddingHorizontal: paddingAndMargin.md },
+  refreshable: { paddingTop: 20 + refreshButtonSpace },
+  // Its icon fits in above the first card.
+  refreshButton: { top: -12 },
   efaktura: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   logo: { marginLeft: 13, marginTop: 2 },
 });

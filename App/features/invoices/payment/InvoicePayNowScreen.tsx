@@ -11,7 +11,7 @@ import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { findInvoice, renewInvoices } from '../invoice';
-import { getPaymentAddress, getReturnAddress, isOnVipps } from './address';
+import { getInvoiceAddress, getPaymentAddress, getReturnAddress, isOnVipps } from './address';
 import {
   displayPaymentSucceededSnackBar,
   trackPaymentCanceled,
@@ -36,7 +36,8 @@ export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenPr
   const [failure, setFailure] = useState<string>();
   // Only the operator's own answer says where to pay, not what the screen was opened with.
   const { data: invoices, isLoading } = useGetInvoicesQuery();
-  const invoice = findInvoice(invoices, route.params?.invoice?.documentId);
+  const { documentId = '' } = route.params?.invoice ?? {};
+  const invoice = findInvoice(invoices, documentId);
   // A later answer may name another address, which would begin the payment anew.
   const [firstAddress, setFirstAddress] = useState<string>();
   const address = firstAddress ?? (invoice && getPaymentAddress(invoice, language, appAddress));
@@ -76,6 +77,7 @@ export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenPr
         <PaymentPage
           ref={page}
           address={address}
+          cameFrom={getInvoiceAddress(documentId, appAddress)}
           title={Invoices.pay_now_button_label}
           shouldLoad={shouldLoad}
           onLoadFailed={() => setFailure(Errors.general_error)}

@@ -2,9 +2,12 @@ import { Languages } from '../../../foundation/vocabulary';
 import type { Invoice } from '../../../session/api/generated/invoices';
 import { isSafeStart, parseAddress } from '../../../session/safeAddress';
 
+export const getInvoiceAddress = (documentId: string, app: string) =>
+  `${app}/invoices/details?documentId=${encodeURIComponent(documentId)}`;
+
 /** The link into the app that the payment page leads to once the invoice has been paid. */
 export const getReturnAddress = (documentId: string, app: string) =>
-  `${app}/invoices/details?documentId=${encodeURIComponent(documentId)}&paymentSucceeded=true`;
+  `${getInvoiceAddress(documentId, app)}&paymentSucceeded=true`;
 
 /** Nothing for an invoice that can't be paid here. */
 export function getPaymentAddress(

@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
@@ -32,11 +32,21 @@ export function ProfileScreen() {
   );
 }
 
+/**
+ * Whether everything has come once, or has failed. What failed is asked for again as soon as a card needs it, too: were
+ * the cards taken away for that time, they would ask forever.
+ */
+function useHaveEnded(queries: readonly { isLoading: boolean }[]): boolean {
+  const [haveEnded, setHaveEnded] = useState(false);
+  if (!haveEnded && queries.every(({ isLoading }) => !isLoading)) setHaveEnded(true);
+  return haveEnded;
+}
+
 /** For those who came with a one-time code, which shows a subscription but no person. */
 function SharedSubscriptionView() {
-  const { data: subscriptions, isLoading } = useGetV2SubscriptionlistQuery();
-  if (isLoading) return <DoubleLoaderView />;
-  const first = subscriptions?.[0];
+  const subscriptionList = useGetV2SubscriptionlistQuery();
+  if (!useHaveEnded([subscriptionList])) return <DoubleLoaderView />;
+  const first = subscriptionList.data?.[0];
   return (
     <ScrollView testID="sharedSubProfileView" contentContainerStyle={styles.content}>
       <Card>
@@ -57,7 +67,7 @@ function PersonView() {
   const queries = [subscriptionList, settings, user, customer, consents];
   const scrollView = useRef<ScrollView>(null);
   useScrollToTop(scrollView);
-  if (queries.some(({ isLoading }) => isLoading)) return <DoubleLoaderView />;
+  if (!useHaveEnded(queries)) return <DoubleLoaderView />;
 
   const refetchAll = () => {
     for (const { refetch } of queries) refetch();

@@ -15,12 +15,15 @@ type EsimPendingCardProps = {
 /** An eSIM has been ordered, and the operator still prepares it. */
 export function EsimPendingCard({ pendingOrderType, badgeLabel }: EsimPendingCardProps) {
   const texts = useStrings().EsimPendingCard;
+  const badge = pendingOrderType && pendingOrderType !== 'mainSim' && badgeLabel;
   return (
     <StatusCard horizontalPadding={false}>
-      <EsimSoonReadyAnimation />
-      {pendingOrderType && badgeLabel && pendingOrderType !== 'mainSim' ? (
+      <View style={badge && styles.belowBadge}>
+        <EsimSoonReadyAnimation />
+      </View>
+      {badge ? (
         <View style={styles.badge}>
-          <Tag type="inverted" label={badgeLabel} />
+          <Tag type="inverted" label={badge} />
         </View>
       ) : null}
       <View style={styles.content}>
@@ -34,9 +37,11 @@ export function EsimPendingCard({ pendingOrderType, badgeLabel }: EsimPendingCar
   );
 }
 
-const { md, lg } = paddingAndMargin;
+const { md, lg, xl } = paddingAndMargin;
 
 const styles = StyleSheet.create({
+  /** On a narrow phone a long label would lie on the picture. */
+  belowBadge: { paddingTop: xl },
   badge: { position: 'absolute', top: lg, left: lg },
   content: { gap: md, paddingHorizontal: lg, paddingBottom: lg },
 });

@@ -153,6 +153,6 @@ const { xs, sm, md } = paddingAndMargin;
 const styles = StyleSheet.create({
   about: { flexDirection: 'row', gap: sm, marginTop: md },
   aboutText: { flexShrink: 1, gap: xs },
-  link: { flexDirection: 'row' },
+  link: { alignItems: 'flex-start' },
   store: { gap: xs, padding: md, borderRadius: sm },
 });

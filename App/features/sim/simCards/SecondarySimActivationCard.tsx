@@ -20,7 +20,7 @@ type SecondarySimActivationCardProps = {
 export function SecondarySimActivationCard(props: SecondarySimActivationCardProps) {
   const { name, simCard, subscription, navigation } = props;
   const texts = useStrings().SubscriptionSimCard;
-  const { border } = useColors();
+  const { border, surface } = useColors();
   const isWaiting = simCard.status === 'assigning';
 
   const activate = () => {
@@ -34,7 +34,7 @@ export function SecondarySimActivationCard(props: SecondarySimActivationCardProp
     }
   };
   return (
-    <View style={[styles.card, { borderColor: border }]}>
+    <View style={[styles.card, { borderColor: border, backgroundColor: surface }]}>
       <Tag type={isWaiting ? 'inverted' : 'yellow'} label={isWaiting ? texts.waiting : texts.readyForActivation} />
       <ThemeText variant="body-m-bold">{name}</ThemeText>
       <ThemeText>{isWaiting ? texts.waitingDescription : texts.readyForActivationDescription}</ThemeText>

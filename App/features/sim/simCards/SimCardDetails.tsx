@@ -29,18 +29,18 @@ export type SimCardDetailsProps = {
 };
 
 export function SimCardDetails(props: SimCardDetailsProps) {
-  const { simCard, typeName, nickname } = props;
+  const { simCard, typeName } = props;
   const [savedNickname, setSavedNickname] = useState<string>();
-  const currentNickname = savedNickname ?? nickname;
+  const nickname = savedNickname ?? props.nickname;
   const isOtpLogin = useIsOtpLogin();
   return (
     <Section>
       <SectionContent style={styles.content}>
-        <Heading style={styles.title}>{currentNickname || typeName}</Heading>
+        <Heading style={styles.title}>{nickname || typeName}</Heading>
         <Facts {...props} />
       </SectionContent>
       {!isOtpLogin && !isChanging(simCard) && (
-        <Actions {...props} currentNickname={currentNickname} onNicknameChanged={setSavedNickname} />
+        <Actions {...props} nickname={nickname} onNicknameChanged={setSavedNickname} />
       )}
     </Section>
   );
@@ -67,19 +67,10 @@ function Facts({ simCard, codes, typeName, selectedSubscription }: SimCardDetail
   );
 }
 
-type ActionsProps = SimCardDetailsProps & {
-  currentNickname?: string;
-  onNicknameChanged: (nickname: string) => void;
-};
+type ActionsProps = SimCardDetailsProps & { onNicknameChanged: (nickname: string) => void };
 
-function Actions({
-  simCard,
-  typeName,
-  nickname,
-  selectedSubscription: subscription,
-  currentNickname,
-  onNicknameChanged,
-}: ActionsProps) {
+function Actions(props: ActionsProps) {
+  const { simCard, typeName, nickname, selectedSubscription: subscription, onNicknameChanged } = props;
   const texts = useStrings().SubscriptionSimCard;
   const navigation = useNavigation<NavigationProp<SimScreens>>();
   const canOrderForMbb = useIsToggleOn('enableReplacementSimOrderForMbb');
@@ -105,14 +96,11 @@ function Actions({
       {isSecondarySim(simCard) && (
         <TapNavigationButton
           onPress={() =>
-            navigation.navigate('ChangeSimNicknameScreen', {
-              ...{ msisdn, typeName, onNicknameChanged },
-              nickname: currentNickname,
-            })
+            navigation.navigate('ChangeSimNicknameScreen', { msisdn, typeName, nickname, onNicknameChanged })
           }
         >
           <Body highlight>{texts.changeNickname}</Body>
-          <Body dimmed>{currentNickname || texts.noNickNameGiven}</Body>
+          <Body dimmed>{nickname || texts.noNickNameGiven}</Body>
         </TapNavigationButton>
       )}
       {isSecondarySim(simCard) && !!serviceId && (

@@ -11,6 +11,7 @@ import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { SectionInfoBox } from '../../../ui/infoBox';
 import { LinkBox } from '../../../ui/linkBox';
+import { HighlightBox } from '../../../ui/links';
 import { Loader } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent, SectionError } from '../../../ui/sections';
@@ -80,77 +81,73 @@ const loadAll = (subscription: SubscriptionListItem) =>
 function SimCards({ subscription, navigation }: SimCardsProps) {
   const { SubscriptionSimCard: texts, SubscriptionDetails, Errors } = useStrings();
   const { value, hasFailed } = useFreshData(subscription, loadAll);
-  const { fill } = useColors();
-  const isOtpLogin = useIsOtpLogin();
   if (hasFailed) return <SectionError title={SubscriptionDetails.info.sim_settings} content={Errors.network_error} />;
   if (!value) return <Loader animating size="large" />;
 
-  const [simCards, secondarySimServices, nicknames, secondarySimAvailability] = value;
-  const numbers = createSecondarySimNumbers(simCards.map(({ simCard }) => simCard));
-  const typeNameOf = ({ simServiceType, icc }: SimCardInfo) =>
-    texts.typeName(simServiceType, subscription.isBusinessSubscription, numbers.get(icc));
-  const nicknameOf = ({ msisdn }: SimCardInfo) => nicknames.find((entry) => entry.msisdn === msisdn)?.nickname;
-  const { secondarySimLimitText } = secondarySimAvailability;
-
+  const [loaded, secondarySimServices, nicknames, secondarySimAvailability] = value;
+  const numbers = createSecondarySimNumbers(loaded.map(({ simCard }) => simCard));
+  const cards = loaded.map(({ simCard, codes }) => ({
+    simCard,
+    codes,
+    typeName: texts.typeName(simCard.simServiceType, subscription.isBusinessSubscription, numbers.get(simCard.icc)),
+    nickname: nicknames.find(({ msisdn }) => msisdn === simCard.msisdn)?.nickname,
+  }));
+  const order = { subscription, secondarySimServices, secondarySimAvailability };
   return (
     <>
-      {simCards
+      {cards
         .filter(({ simCard }) => isMainSim(simCard))
-        .map(({ simCard, codes }) => (
-          <SimCardDetails
-            key={simCard.icc}
-            simCard={simCard}
-            codes={codes}
-            typeName={typeNameOf(simCard)}
-            nickname={nicknameOf(simCard)}
-            selectedSubscription={subscription}
-          />
+        .map((card) => (
+          <SimCardDetails key={card.simCard.icc} {...card} selectedSubscription={subscription} />
         ))}
-      <Section>
-        <SectionContent style={styles.secondary}>
-          <ThemeText variant="heading-s" accessibilityRole="header">
-            {texts.secondarySimTitle}
-          </ThemeText>
-          <ThemeText variant="paragraph-m">{texts.secondarySimDescription}</ThemeText>
-          {simCards
-            .filter(({ simCard }) => !isMainSim(simCard))
-            .map(({ simCard }) => (
-              <SecondarySim
-                key={simCard.icc}
-                subscription={subscription}
-                simCard={simCard}
-                typeName={typeNameOf(simCard)}
-                nickname={nicknameOf(simCard)}
-                navigation={navigation}
-              />
-            ))}
-          {!!secondarySimLimitText && (
-            <View testID="secondarySimLimit" style={[styles.limit, { backgroundColor: fill }]}>
-              <ThemeText>{secondarySimLimitText}</ThemeText>
-            </View>
-          )}
-          {!secondarySimLimitText && !isOtpLogin && (
-            <LinkBox
-              title={texts.addSecondarySim}
-              destination="new"
-              onPress={() =>
-                navigation.navigate('OrderSecondarySimChooseSimTypeScreen', {
-                  subscription,
-                  secondarySimServices,
-                  secondarySimAvailability,
-                })
-              }
-            />
-          )}
-        </SectionContent>
-      </Section>
+      <SecondarySims
+        cards={cards.filter(({ simCard }) => !isMainSim(simCard))}
+        subscription={subscription}
+        limitText={secondarySimAvailability.secondarySimLimitText}
+        add={() => navigation.navigate('OrderSecondarySimChooseSimTypeScreen', order)}
+        navigation={navigation}
+      />
     </>
   );
 }
 
-type SecondarySimProps = SimCardsProps & { simCard: SimCardInfo; typeName: string; nickname?: string };
+type NamedSimCard = { simCard: SimCardInfo; typeName: string; nickname?: string };
+type SecondarySimsProps = SimCardsProps & {
+  cards: NamedSimCard[];
+  /** Why there can't be one more. */
+  limitText?: string | null;
+  add: () => void;
+};
 
-function SecondarySim({ subscription, simCard, typeName, nickname, navigation }: SecondarySimProps) {
+function SecondarySims({ cards, limitText, add, ...rest }: SecondarySimsProps) {
+  const texts = useStrings().SubscriptionSimCard;
+  const { surface } = useColors();
+  const isOtpLogin = useIsOtpLogin();
+  if (!cards.length && !limitText && isOtpLogin) return null;
+  return (
+    <Section>
+      <SectionContent style={styles.content}>
+        <HighlightBox style={styles.secondary}>
+          <ThemeText variant="heading-s" accessibilityRole="header">
+            {texts.secondarySimTitle}
+          </ThemeText>
+          <ThemeText variant="paragraph-m">{texts.secondarySimDescription}</ThemeText>
+          {cards.map((card) => (
+            <SecondarySim key={card.simCard.icc} {...card} {...rest} />
+          ))}
+          {!!limitText && (
+            <View testID="secondarySimLimit" style={[styles.limit, { backgroundColor: surface }]}>
+              <ThemeText>{limitText}</ThemeText>
+            </View>
+          )}
+          {!limitText && !isOtpLogin && <LinkBox title={texts.addSecondarySim} destination="new" onPress={add} />}
+        </HighlightBox>
+      </SectionContent>
+    </Section>
+  );
+}
+
+function SecondarySim({ subscription, simCard, typeName, nickname, navigation }: SimCardsProps & NamedSimCard) {
   if (getWaitingEsim(simCard)) {
     return (
       <SecondarySimActivationCard
@@ -173,6 +170,7 @@ function SecondarySim({ subscription, simCard, typeName, nickname, navigation }:
 const { sm, md, lg } = paddingAndMargin;
 
 const styles = StyleSheet.create({
-  secondary: { gap: md, paddingVertical: lg },
+  content: { paddingVertical: lg },
+  secondary: { gap: md, paddingHorizontal: md },
   limit: { padding: md, borderRadius: sm },
 });

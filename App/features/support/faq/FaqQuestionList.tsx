@@ -1,7 +1,9 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import { useEndpoint } from '../../../session/endpointBuilder';
 import { api } from '../../../session/endpoints';
+import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
 import type { IconType } from '../../../ui/icons/Icon';
 import { InfoBoxWithRetryButton } from '../../../ui/infoBox';
@@ -23,7 +25,7 @@ export function FaqQuestionList({ rootFaqName, baseScreenName, leftIcon }: FaqQu
   const { state, error, busy, refresh } = useEndpoint(api.namedFaq, rootFaqName, customerType).useGet<FaqQuestion[]>();
 
   if (busy && !state) return <LoaderView />;
-  if (error) return <FaqError onRetry={refresh} />;
+  if (error) return <FaqError onRetry={refresh} style={{ margin: paddingAndMargin.lg }} />;
   return state?.map((question, index) => (
     <TapNavigationButton
       key={question.id}
@@ -35,12 +37,15 @@ export function FaqQuestionList({ rootFaqName, baseScreenName, leftIcon }: FaqQu
   ));
 }
 
-export function FaqError({ onRetry }: { onRetry: () => Promise<unknown> }) {
+type FaqErrorProps = { onRetry: () => Promise<unknown>; style?: StyleProp<ViewStyle> };
+
+export function FaqError({ onRetry, style }: FaqErrorProps) {
   const { questionsError, questionsRetryButton } = useStrings().Faq;
   return (
     <InfoBoxWithRetryButton
       strings={{ text: questionsError, retryButton: questionsRetryButton }}
       onRetry={() => onRetry().catch(() => {})}
+      style={style}
     />
   );
 }

@@ -119,10 +119,7 @@ function AnimatedCircularMonthChart({ progressItems, initialIndex, includeGiftin
   );
 }
 
-/**
- * The position, counted in pages, stays outside component state; only the nearest month comes across, and it stays when
- * the phone is turned.
- */
+/** The position, counted in pages, stays outside component state; only the nearest month comes across. */
 function useMonthPager(initialIndex: number, count: number, width: number) {
   const pager = useRef<Animated.ScrollView>(null);
   const position = useSharedValue(initialIndex);

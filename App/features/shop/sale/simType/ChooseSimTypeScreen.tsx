@@ -124,5 +124,5 @@ const styles = StyleSheet.create({
   about: { gap: md, marginTop: md },
   box: { flexDirection: 'row', gap: sm },
   texts: { flexShrink: 1, gap: xs },
-  link: { flexDirection: 'row' },
+  link: { alignItems: 'flex-start' },
 });
