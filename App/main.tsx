@@ -1,6 +1,7 @@
 import { AppRegistry, Platform } from 'react-native';
 import { provideFeedPlaces } from './features/feed/places';
-import { feedPlaces, routes } from './routes';
+import { feedPlaces } from './feedPlaces';
+import { routes } from './routes';
 import { AppInit } from './shell/appInit';
 import { provideRoutes } from './shell/appRoutes';
 

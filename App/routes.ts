@@ -1,7 +1,5 @@
-import type { FunctionComponent } from 'react';
 import { companyRoutes } from './features/company/routes';
 import { dataProductRoutes } from './features/dataproducts/routes';
-import type { FeedPlaces } from './features/feed/places';
 import { feedRoutes } from './features/feed/routes';
 import { invoiceRoutes } from './features/invoices/routes';
 import { onboardingRoutes } from './features/onboarding/routes';
@@ -19,7 +17,6 @@ import { simRoutes } from './features/sim/routes';
 import { supportRoutes } from './features/support/routes';
 import { usageRoutes } from './features/usage/routes';
 import { devMenuRoutes } from './shell/devMenu/routes';
-import { lazyScreen } from './shell/lazyScreen';
 import type { RouteTable } from './shell/routes';
 
 /** Every screen of the app. */
@@ -48,30 +45,4 @@ export const routes: RouteTable = {
     stacks: ['Main'],
     presentation: 'transparentModal',
   },
-};
-
-const lazyCard = <Props extends object>(getComponent: () => Promise<FunctionComponent<Props>>) =>
-  lazyScreen({ getComponent, stacks: [] }).Screen as FunctionComponent<Props>;
-
-/** What other features show on the home feed, loaded when the feed first shows it. */
-export const feedPlaces: FeedPlaces = {
-  ChildCompaniesCard: lazyCard(async () => (await import('./features/company/ChildCompaniesCard')).ChildCompaniesCard),
-  CompanyLinksCards: lazyCard(async () => (await import('./features/company/CompanyLinksCards')).CompanyLinksCards),
-  DeviceInstallmentPlansCardsContainer: lazyCard(
-    async () =>
-      (await import('./features/invoices/instalments/DeviceInstallmentPlansCardsContainer'))
-        .DeviceInstallmentPlansCardsContainer,
-  ),
-  EsimActivatedCard: lazyCard(async () => (await import('./features/sim/cards/EsimActivatedCard')).EsimActivatedCard),
-  FamilyCard: lazyCard(async () => (await import('./features/profile/family/FamilyCard')).FamilyCard),
-  FeatureFeedback: lazyCard(async () => (await import('./features/support/feedback/FeatureFeedback')).FeatureFeedback),
-  trackFeedbackDismissed(tag) {
-    import('./features/support/feedback/tracking').then(
-      ({ trackFeedbackDismissed }) => trackFeedbackDismissed(tag),
-      () => {},
-    );
-  },
-  ESimCard: lazyCard(async () => (await import('./features/sim/cards/ESimCard')).ESimCard),
-  TavikJuniorCard: lazyCard(async () => (await import('./features/settings/junior/TavikJuniorCard')).TavikJuniorCard),
-  VasCard: lazyCard(async () => (await import('./features/settings/valueAdded/VasCard')).VasCard),
 };

@@ -30,6 +30,8 @@ describe('data and calls beside the plan', () => {
     await page.getByText('Ovrin is on its way!').waitFor();
     await page.getByTestId('closeButton').click();
     await page.getByText('This service is currently being activated.').waitFor();
+    await page.goBack();
+    await page.getByTestId('ovrinUsageButton').getByText('Activating').waitFor();
 
     app.operator.dials.turn({ clockAhead: 60 });
     await page.reload();

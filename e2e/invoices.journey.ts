@@ -27,11 +27,18 @@ it('postpones an invoice, pays it and comes back to it', async () => {
   await page.getByText('Postpone invoice', { exact: true }).click();
   await page.getByText('Postpone invoice now').click();
   await page.getByTestId('orderConfirm').getByRole('button', { name: 'Postpone invoice' }).click();
-  await page.getByText('To invoice').click();
+  const done = page.getByText('To invoice');
+  await done.waitFor();
+  // The sheet follows when the phone is turned.
+  await page.setViewportSize({ width: 844, height: 390 });
+  await done.click();
   const details = page.getByTestId('invoiceDetails');
   // The old due date stands struck through above the new one.
   await details.getByText(/^Due /).nth(1).waitFor();
 
+  await page.getByTestId('invoicePayNowButton').click();
+  await page.locator('#pay').waitFor();
+  await page.goBack();
   await page.getByTestId('invoicePayNowButton').click();
   await page.locator('#pay').click();
   await page.getByText('Payment succeeded').waitFor();

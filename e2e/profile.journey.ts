@@ -55,6 +55,16 @@ describe('the profile', () => {
     assert.deepEqual(app.faults, []);
   });
 
+  it('asks once and again, but not forever, for a customer who is none yet', async () => {
+    const page = await openProfile('newcomer');
+    const asked: string[] = [];
+    page.on('request', (request) => asked.push(request.url()));
+    await page.getByTestId('logOut').waitFor();
+    await page.waitForTimeout(500);
+    assert.ok(asked.filter((url) => url.endsWith('/customer')).length < 4);
+    assert.equal(await page.getByTestId('navigateToChangeCustomerAddress').count(), 0);
+  });
+
   it('takes a leaked password only from who insists on it', async () => {
     const page = await openProfile();
     await page.getByTestId('navigateToChangePassword').click();
@@ -81,7 +91,8 @@ describe('the profile', () => {
     await page.goBack();
     await page.getByTestId('closeAlertDialogButton').click();
     await page.getByTestId('sendSmspartners').click();
-    app.operator.dials.turn({ paths: { 'PUT api/v2/consents': { status: 500, times: 1 } } });
+    const fails = { status: 500, times: 1 };
+    app.operator.dials.turn({ paths: { 'PUT api/v2/consents': fails, 'GET api/v3/consents': fails } });
     await page.getByTestId('saveChangesButton').click();
     await page.getByText('Something went wrong. Please try again soon').click();
     const saved = page.waitForResponse((response) => response.request().method() === 'PUT' && response.ok());

@@ -28,7 +28,7 @@ export function customerPage(title: string, content: string, language: Language,
 <style>
   body { margin: 0; background: var(--page); color: var(--text); font: 16px/1.5 system-ui, sans-serif }
   main { max-width: 30rem; margin: 0 auto; padding: 2rem 1rem }
-  h1 { margin: 0; font-size: 1.75rem }
+  h1 { margin: 0; font-size: min(1.75rem, 7.5vw) }
   p { margin: .25rem 0 1.5rem; color: var(--dim) }
   form { display: grid; gap: .5rem }
   button { display: block; width: 100%; padding: .75rem 1rem; border: 1px solid var(--line); border-radius: .5rem;

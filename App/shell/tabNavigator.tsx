@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { NavigationState } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import type { StringTypes } from '../localization';
 import { useStrings } from '../localization';
@@ -48,6 +49,9 @@ function useTabs(): TabName[] {
   return tabs.filter((name) => !hidden[name]);
 }
 
+/** Also while something stands over the tabs, when none of them has the focus. */
+const isChosen = ({ routes, index }: NavigationState, { key }: { key: string }) => routes[index]?.key === key;
+
 const Tab = createBottomTabNavigator();
 
 export function TabNavigator() {
@@ -90,8 +94,8 @@ function Tabs({ campaign }: { campaign: ReturnType<typeof useShopCampaign> }) {
           key={name}
           name={name}
           component={stacks[name]}
-          options={({ navigation }) => ({
-            sceneStyle: navigation.isFocused() ? undefined : unseenTab,
+          options={({ navigation, route }) => ({
+            sceneStyle: isChosen(navigation.getState(), route) ? undefined : unseenTab,
             tabBarButtonTestID: looks[name].testID,
             tabBarLabel: () => (
               <Label numberOfLines={1} style={styles.label}>

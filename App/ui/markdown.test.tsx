@@ -18,6 +18,12 @@ it.each([
   expect(screen.queryAllByText(/^\d+[.)]$/).map(({ props }) => props.children)).toEqual(markers);
 });
 
+it('takes a text for bold that ends with a blank', async () => {
+  render(<MarkdownBody>{'**Choose** one: **Enable LTE ** or **none**'}</MarkdownBody>);
+  await screen.findByText('Choose one: Enable LTE  or none');
+  screen.getByText('Enable LTE');
+});
+
 it('opens the link that was pressed, and with a screen reader the first one of the paragraph', async () => {
   const follow = jest.spyOn(AccessibilityInfo, 'addEventListener');
   render(<MarkdownBody>{'See **our** [terms](https://a.no) or [ask](https://b.no)'}</MarkdownBody>);

@@ -13,9 +13,12 @@ export type MarkdownNode = {
 
 const parser = new MarkdownIt();
 
+/** Bold up to a blank is meant to be bold; the parser would show the asterisks. */
+const boldWithBlank = /\*\*([^*\s][^*\n]*?)( *)\*\*/g;
+
 /** The text as a tree; the parser itself gives a flat list of openings and closings. */
 export function parseMarkdown(text: string): MarkdownNode[] {
-  return toTree(parser.parse(text, {}));
+  return toTree(parser.parse(text.replace(boldWithBlank, '**$1**$2'), {}));
 }
 
 function toTree(tokens: readonly Token[]): MarkdownNode[] {

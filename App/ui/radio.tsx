@@ -122,7 +122,7 @@ export function RadioButtonBox({
     <View style={[styles.box, { borderColor }, style]}>
       {badgeText ? (
         <View style={styles.badgeRow}>
-          <StatusBadge isActive text={badgeText} bold={boldBadgeText} small={smallBadgeText} />
+          <StatusBadge isActive text={badgeText} bold={boldBadgeText} small={smallBadgeText} style={styles.badge} />
         </View>
       ) : null}
       <RadioInput
@@ -145,6 +145,7 @@ const styles = StyleSheet.create({
   labels: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
   box: { borderWidth: 1, borderRadius: 4, padding: md },
   badgeRow: { flexDirection: 'row', marginLeft: xl - sm, marginBottom: sm },
+  badge: { flexShrink: 1 },
   boldLabel: { fontSize: 16, fontWeight: FontWeight.Bold },
   below: { marginTop: md },
   indented: { marginLeft: xl },

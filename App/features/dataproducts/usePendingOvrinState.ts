@@ -4,14 +4,20 @@ import { deletePendingChange, getPendingChangeForKeyByItemId } from '../../sessi
 import { useAppDispatch, useAppSelector } from '../../session/store';
 import { getPendingChangeStateForOvrin, PENDING_CHANGE_KEY, shouldCleanUpPendingChangeForOvrin } from './ovrinState';
 
+const useOvrinOrder = (subscriptionId: number) =>
+  useAppSelector(({ pendingChanges }) =>
+    getPendingChangeForKeyByItemId(String(subscriptionId), PENDING_CHANGE_KEY, pendingChanges),
+  );
+
+/** Turns true with an order. What was loaded before it is out of date then. */
+export const useHasOvrinOrder = (subscriptionId: number): boolean => Boolean(useOvrinOrder(subscriptionId));
+
 /** What is on its way: ordered in the app, until the server has caught up or the time for it has run out. */
 export function usePendingOvrinState(subscriptionId: number, service: OvrinSubscriptionService | null | undefined) {
   'use no memo'; // The clock decides, too.
   const dispatch = useAppDispatch();
   const key = String(subscriptionId);
-  const pending = useAppSelector(({ pendingChanges }) =>
-    getPendingChangeForKeyByItemId(key, PENDING_CHANGE_KEY, pendingChanges),
-  );
+  const pending = useOvrinOrder(subscriptionId);
   const isOver = shouldCleanUpPendingChangeForOvrin(pending, service);
   useEffect(() => {
     if (isOver) dispatch(deletePendingChange(key, PENDING_CHANGE_KEY));

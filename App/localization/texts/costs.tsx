@@ -1,5 +1,4 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { Text } from 'react-native';
 import { formatPrice } from '../../foundation/formatting';
 import { buildValue } from '../../platform/build';
 import { TextWithStyledFont } from '../../ui/base/text';
@@ -69,18 +68,18 @@ export const CostDetails = {
       (onPress: () => void, linkText: string, style: StyleProp<TextStyle>) => (
         <TextWithStyledFont>
           Log in at{' '}
-          <Text style={style} onPress={onPress}>
+          <TextWithStyledFont style={style} onPress={onPress}>
             {linkText}
-          </Text>{' '}
+          </TextWithStyledFont>{' '}
           to get details on all payments charged to your phone.
         </TextWithStyledFont>
       ),
       (onPress, linkText, style) => (
         <TextWithStyledFont>
           Logg deg inn på{' '}
-          <Text style={style} onPress={onPress}>
+          <TextWithStyledFont style={style} onPress={onPress}>
             {linkText}
-          </Text>{' '}
+          </TextWithStyledFont>{' '}
           for oversikt over alle betalinger gjort over mobilregningen din.
         </TextWithStyledFont>
       ),
@@ -90,18 +89,18 @@ export const CostDetails = {
       (onPress: () => void, style: StyleProp<TextStyle>) => (
         <TextWithStyledFont>
           Read more about{' '}
-          <Text style={style} onPress={onPress}>
+          <TextWithStyledFont style={style} onPress={onPress}>
             Strex
-          </Text>{' '}
+          </TextWithStyledFont>{' '}
           here.
         </TextWithStyledFont>
       ),
       (onPress, style) => (
         <TextWithStyledFont>
           Les mer om{' '}
-          <Text style={style} onPress={onPress}>
+          <TextWithStyledFont style={style} onPress={onPress}>
             Strex
-          </Text>{' '}
+          </TextWithStyledFont>{' '}
           her.
         </TextWithStyledFont>
       ),

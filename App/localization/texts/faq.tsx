@@ -132,7 +132,7 @@ export const Faq = {
               2: both('2. Choose **Mobile Data** \n', '2. Velg **Mobilnett** \n'),
               3: both('3. Choose **Mobile Data Options** \n', '3. Velg **Mobildatavalg** \n'),
               4: both(
-                '4. Choose **Enable LTE** \n',
+                '4. Choose **Enable LTE ** \n',
                 '4. Sjekk at **LTE (4G)** er aktivert, da kan du motta 4G-dekning \n',
               ),
               5: both('5. Turn **Data Roaming** on \n', '5. Aktiver **Dataroaming** \n'),

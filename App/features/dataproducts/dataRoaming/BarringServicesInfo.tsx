@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
 import type { DataRoamingBarring } from '../../../session/api/generated/subscriptions';
 import { SectionInfoBox } from '../../../ui/infoBox';
@@ -13,12 +14,14 @@ export function BarringServicesInfo({ subscriptionId, barringCheckResult }: Barr
   return (
     <SectionInfoBox centered>
       <MarkdownBody style={{ paragraph: { textAlign: 'center' } }}>{description}</MarkdownBody>
-      <Button
-        fullWidth
-        type={ButtonType.Tertiary}
-        label={actionText}
-        onPress={() => openRoute(settings, { subscriptionId })}
-      />
+      <View style={{ alignSelf: 'stretch' }}>
+        <Button
+          fullWidth
+          type={ButtonType.Tertiary}
+          label={actionText}
+          onPress={() => openRoute(settings, { subscriptionId })}
+        />
+      </View>
     </SectionInfoBox>
   );
 }

@@ -6,7 +6,7 @@ import type { SubscriptionListItem } from '../../../foundation/records';
 import type { RequestError } from '../../../foundation/requestErrors';
 import { Permission } from '../../../foundation/vocabulary';
 import { getMappedLanguage, type StringTypes, useStrings } from '../../../localization';
-import type { DataRoamingPackage } from '../../../session/api/generated/subscriptions';
+import type { DataRoamingBarring, DataRoamingPackage } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
 import { useIsOtpLogin } from '../../../session/hooks';
 import { useFreshData } from '../../../session/useFreshData';
@@ -42,9 +42,14 @@ async function load({ id }: SubscriptionListItem): Promise<DataRoamingPackageDat
   return canBuyDataRoamingPackage ? getDataRoamingPackageData('dataRoamingPackages', id) : null;
 }
 
+const checkBarringServices = ({ id }: SubscriptionListItem) =>
+  api.checkBarringServicesForDataRoamingPackage(id, getMappedLanguage()).GET();
+
 function DataRoaming({ subscription }: SubscriptionProps) {
   const { DataRoamingPackageScreen: texts, Errors } = useStrings();
   const { value: data, hasFailed, error } = useFreshData(subscription, load);
+  // Asked at the same time, so that the notice does not push the packages away from under the user's finger.
+  const { value: barring } = useFreshData(subscription, checkBarringServices);
   if (hasFailed) {
     const { userFriendlyMessage } = error as Partial<RequestError>;
     return <SectionInfoBox text={userFriendlyMessage || Errors.general_error} />;
@@ -52,16 +57,14 @@ function DataRoaming({ subscription }: SubscriptionProps) {
   if (data === null) return <SectionInfoBox text={texts.subscriptionNotSupported} />;
   if (!data) return <LoaderView />;
   if (!data.packages.length) return <SectionInfoBox text={texts.noPackages} />;
-  return <Packages subscription={subscription} data={data} />;
+  return <Packages subscription={subscription} data={data} barring={barring} />;
 }
 
-const checkBarringServices = ({ id }: SubscriptionListItem) =>
-  api.checkBarringServicesForDataRoamingPackage(id, getMappedLanguage()).GET();
+type PackagesProps = SubscriptionProps & { data: DataRoamingPackageData; barring?: DataRoamingBarring | null };
 
-function Packages({ subscription, data }: SubscriptionProps & { data: DataRoamingPackageData }) {
+function Packages({ subscription, data, barring }: PackagesProps) {
   const { packages, packageEnrichment } = data;
   const refusal = getCommonRefusal(packages);
-  const { value: barringCheckResult } = useFreshData(subscription, checkBarringServices);
   const { id: subscriptionId, isBusinessSubscription } = subscription;
 
   const onOrderDataRoamingPackage = (dataRoamingPackage: DataRoamingPackage) => {
@@ -84,9 +87,7 @@ function Packages({ subscription, data }: SubscriptionProps & { data: DataRoamin
       )}
       {refusal && <Restriction subscription={subscription} refusal={refusal} />}
       <Section>
-        {barringCheckResult && !refusal && (
-          <BarringServicesInfo subscriptionId={subscriptionId} barringCheckResult={barringCheckResult} />
-        )}
+        {barring && !refusal && <BarringServicesInfo subscriptionId={subscriptionId} barringCheckResult={barring} />}
         {packages.map((dataRoamingPackage) => (
           <PackageRow
             key={dataRoamingPackage.id}

@@ -16,8 +16,11 @@ export type GiftingResponse = readonly [
   FetchResult<GiftingHistoryItem[] | null>?,
 ];
 
-export const getGiftableBytes = ([{ data: quota }]: GiftingResponse): number => quota?.remainingGiftableData ?? 0;
-export const isValidDonor = ([, { data: status }]: GiftingResponse): boolean => status?.isValid === true;
+const isValidDonor = ([, { data: status }]: GiftingResponse): boolean => status?.isValid === true;
+
+/** What is left to give is of no use to a subscription that may not give. */
+export const getGiftableBytes = (response: GiftingResponse): number =>
+  isValidDonor(response) ? (response[0].data?.remainingGiftableData ?? 0) : 0;
 
 export type GiftingFetchContainerProps = {
   /** Who gives. */

@@ -1,6 +1,7 @@
 import { GiftingContext, Languages } from '../../../foundation/vocabulary';
 import { localizedStrings } from '../../../localization';
 import type { PendingOrder } from '../../../session/state/pendingOrders';
+import { type GiftingResponse, getGiftableBytes } from './GiftingFetchContainer';
 import {
   createHistoryList,
   findRecentGift,
@@ -22,6 +23,14 @@ it.each([
   [104_857_600, false],
 ])('%i bytes are too little to give: %s', (bytes, expected) => {
   expect(notEnoughData(bytes)).toBe(expected);
+});
+
+it.each([
+  [true, 300 * MB],
+  [false, 0],
+])('a giver whose right to give is %s has %i bytes to give', (isValid, bytes) => {
+  const response = [{ data: { remainingGiftableData: 300 * MB } }, { data: { isValid } }] as unknown as GiftingResponse;
+  expect(getGiftableBytes(response)).toBe(bytes);
 });
 
 it.each([

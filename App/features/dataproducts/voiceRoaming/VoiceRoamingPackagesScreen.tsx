@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { preventBreakOnWhitespace } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
@@ -121,7 +122,7 @@ function PackageRow({
       label={name}
       description={productContentDescription}
       price={getPrice(monthlyFee, isBusinessSubscription)}
-      pricePostFix={isBusinessSubscription ? ` ${Globals.ex_vat}` : undefined}
+      pricePostFix={isBusinessSubscription ? ` ${preventBreakOnWhitespace(Globals.ex_vat)}` : undefined}
       buttonType={ButtonType.Secondary}
       buttonLabel={labels[operation]}
       allowed={canChoose(voiceRoamingPackage, packages)}

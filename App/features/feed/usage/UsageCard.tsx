@@ -7,6 +7,7 @@ import type { OvrinSubscriptionService, SubscriptionListItem } from '../../../se
 import { apiUrls } from '../../../session/endpoints';
 import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
 import { ErrorCard, LoaderView } from '../../../ui/cards';
+import { useHasOvrinOrder } from '../../dataproducts';
 import { offeredCampaign, shouldSuggestTopUp } from './cardRules';
 import type { CampaignEnrichment } from './productRows';
 import { SubscriptionUsageCard, type SubscriptionUsageCardProps } from './SubscriptionUsageCard';
@@ -29,6 +30,7 @@ export function SubscriptionUsageCardFetcher({
     <FetchContainer<FetchResult<OvrinSubscriptionService | null>>
       fetch={{ url: apiUrls.ovrinOffering(id), returnNullOn404: true, expectedStatuses: [404] }}
       refreshRegistry={refreshRegistry}
+      isRefreshing={useHasOvrinOrder(id)}
     >
       {({ response, isLoading, error }) => {
         if (isLoading) return <LoaderView />;

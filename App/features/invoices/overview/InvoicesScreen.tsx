@@ -54,7 +54,6 @@ export function Invoices() {
         testID="invoicesScrollView"
         onRefresh={refresh}
         disableRefresh={isOtpLogin}
-        refreshButtonStyle={styles.refreshButton}
         contentContainerStyle={[styles.content, !isOtpLogin && styles.refreshable]}
       >
         {showsCosts && <TotalCostsCard />}
@@ -132,8 +131,6 @@ function OwnInvoices({ invoices = [], error, refetch, hasSettings }: OwnInvoices
 const styles = StyleSheet.create({
   content: { paddingVertical: 20, paddingHorizontal: paddingAndMargin.md },
   refreshable: { paddingTop: 20 + refreshButtonSpace },
-  // Its icon fits in above the first card.
-  refreshButton: { top: -12 },
   efaktura: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   logo: { marginLeft: 13, marginTop: 2 },
 });

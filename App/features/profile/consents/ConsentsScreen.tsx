@@ -41,7 +41,8 @@ function AnswersScreen({ kind, navigation }: AnswersScreenProps) {
 
   const drawBody = () => {
     if (isLoading || visibility.isLoading) return <LoaderView />;
-    if (error) return <SectionEndpointErrorWithInfoBox error={error} />;
+    // A list that can't be renewed takes nobody's answers away.
+    if (error && !answers) return <SectionEndpointErrorWithInfoBox error={error} />;
     return visibility.data && answers?.list.length ? (
       <AnswersForm kind={kind} answers={answers} />
     ) : (

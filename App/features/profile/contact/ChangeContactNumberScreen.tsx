@@ -34,7 +34,10 @@ export function ChangeContactNumberScreen({ navigation }: ProfileScreenProps<'Ch
       <Section fullHeight>
         <SectionContent style={styles.content}>
           {isOwner ? (
-            <ContactNumberForm number={customer?.customerPhoneNumber ?? ''} onSaved={() => navigation.goBack()} />
+            <ContactNumberForm
+              number={normalizePhoneNumber(customer?.customerPhoneNumber)}
+              onSaved={() => navigation.goBack()}
+            />
           ) : (
             <InfoBox text={not_owner_message} />
           )}

@@ -4,6 +4,7 @@ import { useStrings } from '../../../localization';
 import { useGetFamilyQuery } from '../../../session/api/generated/family';
 import { useGetSettingsQuery } from '../../../session/api/generated/settings';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
+import { useIsSmallScreen } from '../../../ui/base/screen';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Avatar } from '../../../ui/emoji/Avatar';
@@ -74,7 +75,7 @@ const NoEmoji = () => (
 
 function Role({ isAdmin }: { isAdmin: boolean }) {
   const { admin, user } = useStrings().Family.card;
-  return <Label style={[styles.column, styles.last]}>{isAdmin ? admin : user}</Label>;
+  return <Label style={styles.figure}>{isAdmin ? admin : user}</Label>;
 }
 
 function Cost({ plan, entry }: { plan: string; entry?: IndividualCost }) {
@@ -82,19 +83,20 @@ function Cost({ plan, entry }: { plan: string; entry?: IndividualCost }) {
   return (
     <>
       <Body style={styles.column}>{plan}</Body>
-      <Label style={[styles.column, styles.last]}>{entry.cost}</Label>
+      <Label style={styles.figure}>{entry.cost}</Label>
     </>
   );
 }
 
 function Usage({ entry }: { entry?: IndividualUsage }) {
+  const isSmall = useIsSmallScreen();
   if (!entry) return null;
   return (
     <>
-      <View style={styles.bar}>
+      <View style={{ flex: isSmall ? 1 : 1.5 }}>
         <HorizontalProgressBar to={entry.remainingPercentage} />
       </View>
-      <Body numberOfLines={1} style={[styles.column, styles.last]}>
+      <Body numberOfLines={1} style={styles.figure}>
         <Label>{entry.remaining}</Label>/{entry.total}
       </Body>
     </>
@@ -108,6 +110,6 @@ const styles = StyleSheet.create({
   emoji: { width: 24, alignItems: 'center' },
   emojiText: { fontSize: 18, lineHeight: 24 },
   column: { flex: 1 },
-  last: { textAlign: 'right' },
-  bar: { flex: 1.5 },
+  /** Names give way to figures. The least width keeps the columns in line. */
+  figure: { flexShrink: 0, minWidth: 80, textAlign: 'right' },
 });

@@ -1,5 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { useStrings } from '../../../localization';
+import { useIsSmallScreen } from '../../../ui/base/screen';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { DoubleLoaderView } from '../../../ui/cards';
 import { InfoBoxWithRetryButton } from '../../../ui/infoBox';
@@ -12,6 +12,8 @@ import type { KycScreenProps } from './screens';
 export function KycFormScreen({ navigation, route }: KycScreenProps<'KycFormScreen'>) {
   const { Kyc, Errors, Navigation } = useStrings();
   const { person, isFetching, refetch } = useBankIdPerson();
+  // The usual size would break the longest word.
+  const titleSize = useIsSmallScreen() ? 26 : 30;
   const drawBody = () => {
     if (isFetching) return <DoubleLoaderView />;
     if (person) {
@@ -27,12 +29,9 @@ export function KycFormScreen({ navigation, route }: KycScreenProps<'KycFormScre
       firstNavbarTitle={Navigation.back_button_label}
       secondNavbarTitle={Kyc.change.title}
       firstTitle={Kyc.change.title}
-      firstTitleStyle={styles.title}
+      firstTitleStyle={{ fontSize: titleSize, lineHeight: 40 }}
       testID="kycFormScrollView"
       render={drawBody}
     />
   );
 }
-
-/** The usual size would break the longest word. */
-const styles = StyleSheet.create({ title: { fontSize: 30, lineHeight: 40 } });

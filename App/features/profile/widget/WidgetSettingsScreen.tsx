@@ -102,12 +102,12 @@ function SubscriptionChoice({ subscription, isSelected, isBusy, onSelect }: Subs
   );
 }
 
-const { sm, md, lg, xl } = paddingAndMargin;
+const { sm, md, lg } = paddingAndMargin;
 
 const styles = StyleSheet.create({
   intro: { paddingVertical: lg, gap: md },
   row: { flexDirection: 'row', alignItems: 'center', gap: sm },
-  emoji: { width: xl },
+  emoji: { width: lg },
   bigEmoji: { fontSize: 20 },
   names: { flex: 1 },
   plan: { fontSize: 14, lineHeight: 22.4 },

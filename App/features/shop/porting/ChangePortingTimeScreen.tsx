@@ -5,8 +5,11 @@ import { DateFormatType, PortingChangeResult } from '../../../foundation/vocabul
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
+import { getSubscriptionList } from '../../../session/state/subscriptionList';
+import { useAppDispatch } from '../../../session/store';
 import { getDefaultFont } from '../../../ui/base/text';
 import { FontWeight } from '../../../ui/base/tokens';
+import { renewOrders } from '../orders/orders';
 import type { PortingData } from '../sale/screens';
 import { ChangePortingTimeUI } from './ChangePortingTimeUI';
 import { findPortingDateAndTime, getChangeErrorMessage, type PortingChoice, splitToDateAndTime } from './portingTimes';
@@ -56,6 +59,7 @@ type Change = { isSending: boolean; isChanging: boolean; success?: boolean; erro
 
 function usePortingTimeChange(subscriptionId: number) {
   const texts = useStrings().ChangePortingTime;
+  const dispatch = useAppDispatch();
   const [change, setChange] = useState<Change>({ isSending: false, isChanging: true });
 
   const send = async (portingTime: PortingData) => {
@@ -70,8 +74,11 @@ function usePortingTimeChange(subscriptionId: number) {
         success,
         error: success ? undefined : getChangeErrorMessage(answer, texts),
       });
-      if (success) trackPortingTimeChange();
-      else trackPortingTimeChangeNotAllowed();
+      if (!success) return trackPortingTimeChangeNotAllowed();
+      trackPortingTimeChange();
+      // The feed and the orders show the time as well.
+      dispatch(getSubscriptionList());
+      dispatch(renewOrders());
     } catch (error) {
       setChange({ isSending: false, isChanging: true, error: (error as Error).message });
     }

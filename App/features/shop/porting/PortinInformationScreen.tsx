@@ -33,7 +33,7 @@ export function PortinInformationScreen(props: Props) {
   const draw = () => {
     if (busy) return <LoaderView />;
     if (error) return <InfoBox title={(error as Error).message} />;
-    if (!dates || !earliest?.time) return <InfoBox title={getAvailablePortingDatesFailed} />;
+    if (!dates || !earliest) return <InfoBox title={getAvailablePortingDatesFailed} />;
     return <PortingTime {...props} dates={dates} earliest={earliest} />;
   };
   return (

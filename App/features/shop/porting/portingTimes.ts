@@ -11,8 +11,11 @@ export interface PortingChoice {
 /** Another day always begins with its first time. */
 export const chooseDay = (date: AvailablePortingDate): PortingChoice => ({ date, time: date.availableTimes[0] ?? '' });
 
-export const chooseEarliest = (dates: readonly AvailablePortingDate[] | undefined): PortingChoice | undefined =>
-  dates?.[0] && chooseDay(dates[0]);
+/** Days that have no time left count for nothing. */
+export function chooseEarliest(dates: readonly AvailablePortingDate[] | undefined): PortingChoice | undefined {
+  const date = dates?.find(({ availableTimes }) => availableTimes.length > 0);
+  return date && chooseDay(date);
+}
 
 /** What the clocks in Norway show at that instant. */
 export function splitToDateAndTime(instant: string): { date: string; time: string } {

@@ -40,7 +40,19 @@ export function NewSubscriptionOfferings({ newSubscriptionOfferings }: Props) {
     <View style={styles.block}>
       <ThemedSanityImage image={image} width={width} />
       <View style={[styles.panel, { backgroundColor: dark ? palette.grey10 : palette.grey100 }]}>
-        <View style={{ height: boxHeight === undefined ? 60 : Math.max(0, boxHeight - 54) }} />
+        <View
+          onLayout={({ nativeEvent }) => setBoxHeight(nativeEvent.layout.height)}
+          style={[styles.box, { backgroundColor: dark ? palette.beige70 : palette.beige90 }]}
+        >
+          <ThemedSanityImage image={icon} width={70} />
+          <AlwaysLightMode>
+            <View style={styles.boxTexts}>
+              <Headline5>{title}</Headline5>
+              <Body>{description}</Body>
+            </View>
+          </AlwaysLightMode>
+        </View>
+        <View style={{ height: boxHeight === undefined ? 60 : boxHeight - boxRise + 10 }} />
         {offerings.map((offering, index) => (
           <OfferingItem
             key={offering.id}
@@ -58,22 +70,12 @@ export function NewSubscriptionOfferings({ newSubscriptionOfferings }: Props) {
           style={styles.button}
         />
       </View>
-      <View
-        onLayout={({ nativeEvent }) => setBoxHeight(nativeEvent.layout.height)}
-        style={[styles.box, { backgroundColor: dark ? palette.beige70 : palette.beige90 }]}
-      >
-        <ThemedSanityImage image={icon} width={70} />
-        <AlwaysLightMode>
-          <View style={styles.boxTexts}>
-            <Headline5>{title}</Headline5>
-            <Body>{description}</Body>
-          </View>
-        </AlwaysLightMode>
-      </View>
     </View>
   );
 }
 
+/** How far the box reaches up from the panel, over the picture, however high that is. */
+const boxRise = 64;
 const { md, lg } = paddingAndMargin;
 
 const styles = StyleSheet.create({
@@ -82,7 +84,7 @@ const styles = StyleSheet.create({
   button: { marginVertical: lg },
   box: {
     position: 'absolute',
-    top: 160,
+    top: -boxRise,
     left: 25,
     right: 25,
     flexDirection: 'row',

@@ -17,7 +17,7 @@ import { usePromise } from '../../../session/requestHooks';
 import { useColors, useDarkMode } from '../../../ui/base/appearance';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { ErrorMessage } from '../../../ui/infoBox';
-import { RefreshButton } from '../../../ui/refreshButton';
+import { RefreshButton, refreshButtonSpace } from '../../../ui/refreshButton';
 import { AgeLimitBlockerCard } from './AgeLimitBlockerCard';
 import type { ShopSubscriptionOfferings } from './NewSubscriptionOfferings';
 import { SanityShopItemRenderer, type ShopItemContext } from './SanityShopItemRenderer';
@@ -76,7 +76,7 @@ function ShopList({ items, isRefreshing, refresh, ...context }: ShopListProps) {
   const width = useShopWidth();
   const { background } = useColors();
   // A banner runs up under the status bar.
-  const paddingTop = items[0]?._type === 'heroBanner' ? 0 : top + paddingAndMargin.md;
+  const paddingTop = items[0]?._type === 'heroBanner' ? 0 : top + paddingAndMargin.md + refreshButtonSpace;
   return (
     <ShopScreenWrapper>
       <Animated.ScrollView
@@ -119,6 +119,6 @@ function FadeIn({ delay, children }: { delay: number; children: ReactNode }) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   column: { alignSelf: 'center' },
-  // Pictures of any colour scroll under it.
+  // Pictures of any colour may lie under it.
   refreshButton: { position: 'absolute', top: 2, alignSelf: 'center', borderRadius: 22 },
 });

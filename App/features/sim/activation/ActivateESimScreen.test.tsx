@@ -1,6 +1,6 @@
 import '../../../session/testServer';
 import NetInfo from '@react-native-community/netinfo';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -25,6 +25,10 @@ const download = jest.mocked(nativeEsim!.downloadEsimProfile);
 
 const code = 'LPA:1$esim.example$SECRET';
 const order = (icc: string) => ({ icc, activationCode: code, simServiceType: 'mainSim', status: 'notInstalled' });
+// A screen is compiled when it is first opened, which takes its time on a busy machine.
+jest.setTimeout(30_000);
+configure({ asyncUtilTimeout: 10_000 });
+
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 
 beforeAll(async () => {

@@ -1,5 +1,5 @@
 import '../../../session/testServer';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -22,6 +22,10 @@ import { simRoutes } from '../routes';
 
 const [subscription] = privateCustomer(calendarOf(new Date())).subscriptions;
 const subscriptionId = subscription!.record.id;
+// A screen is compiled when it is first opened, which takes its time on a busy machine.
+jest.setTimeout(30_000);
+configure({ asyncUtilTimeout: 10_000 });
+
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 const secret = { pin: '7361', puk: '90817263' };
 

@@ -17,7 +17,7 @@ import { FetchContainer, type FetchResult } from '../../../session/requestHooks'
 import { LoaderView } from '../../../ui/cards';
 import { ErrorMessage } from '../../../ui/infoBox';
 import { ContentWrapper } from '../../../ui/scaffold';
-import { getOvrinFlags } from '../../dataproducts';
+import { getOvrinFlags, useHasOvrinOrder } from '../../dataproducts';
 import { DataUsagePastMonthsSection } from '../pastMonths/DataUsagePastMonthsSection';
 import type { UsageScreens } from '../screens';
 import { DataQuota } from './DataQuota';
@@ -64,6 +64,7 @@ function UsageOf({ subscriptionId }: { subscriptionId: number }) {
         { url: apiUrls.dataQuota(subscriptionId) },
         { url: apiUrls.ovrinOffering(subscriptionId), returnNullOn404: true, expectedStatuses: [404] },
       ]}
+      isRefreshing={useHasOvrinOrder(subscriptionId)}
     >
       {({ response, isLoading }) => {
         if (isLoading) return <LoaderView />;

@@ -23,7 +23,6 @@ import {
   GiftingFetchContainerWithHistory,
   type GiftingResponse,
   getGiftableBytes,
-  isValidDonor,
 } from '../GiftingFetchContainer';
 import { GIFTING_MINIMUM_MB, type GiftSuggestion, getDonorName, getSuggestions, notEnoughData } from '../giftingRules';
 import { MsisdnSelector } from '../number/MsisdnSelector';
@@ -57,7 +56,7 @@ function GiftingFromSubscription({
       onFirstNavbarTitlePress={openSubscriptionSelector}
       firstNavbarAccessibilityHint={openSubscriptionSelectorAccessibilityHint}
       navBarRender={() =>
-        donor && stock.donorId === donor.id && stock.bytes > 0 ? (
+        donor && stock.donorId === donor.id && !notEnoughData(stock.bytes) ? (
           <GiftableData donor={donor} bytes={stock.bytes} />
         ) : null
       }
@@ -67,9 +66,7 @@ function GiftingFromSubscription({
             subscriptionId={donor.id}
             errorMessage={Errors.request_error}
             invalidDonorMessage={texts.invalid_gift_donor}
-            onSuccess={(response) =>
-              setStock({ donorId: donor.id, bytes: isValidDonor(response) ? getGiftableBytes(response) : 0 })
-            }
+            onSuccess={(response) => setStock({ donorId: donor.id, bytes: getGiftableBytes(response) })}
           >
             {({ response, refresh }) =>
               notEnoughData(getGiftableBytes(response)) ? (

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatBytes } from '../../../../foundation/dataAmounts';
 import { formatDate } from '../../../../foundation/dates';
-import { formatPhoneNumber } from '../../../../foundation/formatting';
+import { formatPhoneNumber, preventBreakOnWhitespace } from '../../../../foundation/formatting';
 import { DateFormatType } from '../../../../foundation/vocabulary';
 import { useDarkMode } from '../../../../ui/base/appearance';
 import { Body, SubHeading } from '../../../../ui/base/text';
@@ -23,10 +23,13 @@ export type ContactRowProps = {
   onPress: () => unknown;
 };
 
+const describeGift = ({ date, amount }: NonNullable<ContactRowProps['gift']>) =>
+  `${formatBytes(amount)}, ${preventBreakOnWhitespace(formatDate(date, DateFormatType.Day))}`;
+
 /** Somebody who can be asked for data. */
 export function ContactRow({ msisdn, name, gift, buttonLabel, isLoading = false, onPress }: ContactRowProps) {
   const number = formatPhoneNumber(msisdn);
-  const details = name ? number : gift && `${formatBytes(gift.amount)}, ${formatDate(gift.date, DateFormatType.Day)}`;
+  const details = name ? number : gift && describeGift(gift);
   return (
     <>
       <AnimatedTapView

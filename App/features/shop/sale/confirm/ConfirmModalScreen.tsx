@@ -15,6 +15,7 @@ import {
   OrderConfirmProductContent,
   useOrderConfirmTerms,
 } from '../../../ordering';
+import { renewOrders } from '../../orders/orders';
 import { popToFeed } from '../navigation';
 import type { OrderParams, SaleScreenProps } from '../screens';
 import { trackCheckoutNewSubSale, trackCompleteNewSubSale, trackOrderFailed } from '../tracking';
@@ -72,6 +73,7 @@ export function ConfirmModalScreen({ navigation, route }: SaleScreenProps<'Confi
       onSuccessClose={() => {
         popToFeed();
         dispatch(getSubscriptionList());
+        dispatch(renewOrders());
       }}
     />
   );

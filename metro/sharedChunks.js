@@ -1,0 +1,103 @@
+const crypto = require('node:crypto');
+const path = require('node:path');
+const filenames = require('@expo/metro-config/build/serializer/computeChunkFilenames');
+
+/**
+ * A browser export puts what several pieces share in one chunk, which the page would load at its start: every new
+ * screen would slow down the first one. This takes it out of the page and parts it in two, what the home feed needs
+ * and what only other screens do. The page keeps a note for asyncRequire.js of which pieces need which.
+ */
+const chunkNames = { feed: '/__feed.js', others: '/__common.js' };
+
+const opensFeed = /\/App\/(shell\/tabNavigator|features\/feed\/FeedScreen)\.tsx$/;
+const holdsCards = /\/App\/feedPlaces\.ts$/;
+/** What fewer pieces share comes with each of them. */
+const fewest = 4;
+
+const isLater = (dependency) => Boolean(dependency.data.data.asyncType);
+const importedBy = (module) => [...module.dependencies.values()].filter(({ absolutePath }) => absolutePath);
+
+/** What import() names, each with all the modules that it can't run without. */
+function findPieces({ dependencies }) {
+  const pieces = new Map();
+  const feed = new Set();
+  for (const module of dependencies.values()) {
+    for (const { absolutePath } of importedBy(module).filter(isLater)) {
+      pieces.set(absolutePath, new Set([dependencies.get(absolutePath)]));
+      if (opensFeed.test(absolutePath) || holdsCards.test(module.path)) feed.add(absolutePath);
+    }
+  }
+  for (const modules of pieces.values()) {
+    for (const module of modules) {
+      for (const dependency of importedBy(module)) {
+        if (!isLater(dependency)) modules.add(dependencies.get(dependency.absolutePath));
+      }
+    }
+  }
+  return { pieces, feed };
+}
+
+function partSharedChunk({ chunks, chunksByPath }) {
+  const others = [...chunks].find(({ name }) => name === chunkNames.others);
+  if (!others) return;
+  const { pieces, feed } = findPieces(others.graph);
+  const ofFeed = new Set();
+  for (const module of others.deps) {
+    const users = [...pieces.keys()].filter((piece) => pieces.get(piece).has(module));
+    const homes = users.map((piece) => chunksByPath.get(piece));
+    if (users.some((piece) => feed.has(piece))) ofFeed.add(module);
+    else if (users.length < fewest && homes.every(({ isAsync }) => isAsync)) {
+      for (const { deps } of homes) deps.add(module);
+      others.deps.delete(module);
+    }
+  }
+  const chunk = new others.constructor(chunkNames.feed, ofFeed, others.graph, others.options, false, true);
+  for (const module of ofFeed) {
+    others.deps.delete(module);
+    chunksByPath.set(module.path, chunk);
+  }
+  for (const required of others.requiredChunks) chunk.requiredChunks.add(required);
+  chunks.add(chunk);
+}
+
+// The one moment when the chunks are made and not yet written.
+const { precomputeChunkFilenames } = filenames;
+filenames.precomputeChunkFilenames = (options) => {
+  partSharedChunk(options);
+  return precomputeChunkFilenames(options);
+};
+
+function deferSharedChunks({ artifacts }, graph, idOf, baseUrl) {
+  const scripts = artifacts.filter(({ type }) => type === 'js');
+  const named = (name) => scripts.find(({ filename }) => path.basename(filename).startsWith(path.parse(name).name));
+  const shared = Object.values(chunkNames).map(named);
+  const runtime = named('/__expo-metro-runtime.js');
+  if (!runtime || !shared.every(Boolean)) throw new Error('The chunks that screens share are not where they were.');
+
+  const { pieces } = findPieces(graph);
+  const notes = shared.map(({ filename, metadata }) => {
+    const held = new Set(metadata.modulePaths);
+    const users = [...pieces].filter(([, modules]) => [...modules].some((module) => held.has(module.path)));
+    return { address: `${baseUrl}/${filename}`, pieces: users.map(([piece]) => idOf(piece)) };
+  });
+  const before = runtime.filename;
+  runtime.source = `globalThis.__sharedChunks=${JSON.stringify(notes)};\n${runtime.source}`;
+  const hash = crypto.createHash('md5').update(runtime.source).digest('hex');
+  runtime.filename = before.replace(/-[0-9a-f]+\.js$/, `-${hash}.js`);
+  for (const { metadata } of shared) metadata.isAsync = true;
+  for (const { metadata } of scripts) {
+    metadata.requires = metadata.requires
+      ?.filter((name) => !shared.some(({ filename }) => filename === name))
+      .map((name) => (name === before ? runtime.filename : name));
+  }
+}
+
+exports.withSharedChunks = (serialize) => async (entry, preModules, graph, options) => {
+  const result = await serialize(entry, preModules, graph, options);
+  const { platform, customTransformOptions } = graph.transformOptions;
+  if (platform !== 'web' || !Array.isArray(result?.artifacts)) return result;
+  const environment = customTransformOptions?.environment ?? 'client';
+  const idOf = (modulePath) => options.createModuleId(modulePath, { platform, environment });
+  deferSharedChunks(result, graph, idOf, String(customTransformOptions?.baseUrl ?? '').replace(/\/$/, ''));
+  return result;
+};
