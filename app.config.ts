@@ -95,6 +95,8 @@ const config: ExpoConfig = {
     ['expo-font', fonts],
     ['react-native-permissions', { iosPermissions: ['Contacts'] }],
     ['expo-splash-screen', splash],
+    // What the phone's own settings offer as this app's language.
+    ['expo-localization', { supportedLocales: ['en', 'nb'] }],
     // Leaves the tokens out of Android's backups, which another phone could not read.
     ['expo-secure-store', { faceIDPermission: false }],
   ],

@@ -107,9 +107,14 @@ describe('the shop', () => {
     await page.getByTestId('closePortingTime').click();
 
     app.operator.dials.turn({ paths: {} });
+    const oldDay = await page
+      .getByText(/^\d+\w\w \w+ \d{4}$/)
+      .last()
+      .textContent();
     await send();
     await page.getByText('Changes have been sent').waitFor();
     await page.getByTestId('closePortingTime').click();
+    await page.getByText(String(oldDay)).waitFor({ state: 'detached' });
     await change.click();
     await page.getByText('Please try again after 30 minutes').waitFor();
   });

@@ -4,8 +4,8 @@ const filenames = require('@expo/metro-config/build/serializer/computeChunkFilen
 
 /**
  * A browser export puts what several pieces share in one chunk, which the page would load at its start: every new
- * screen would slow down the first one. This takes it out of the page and parts it in two, what the home feed needs
- * and what only other screens do. The page keeps a note for asyncRequire.js of which pieces need which.
+ * screen would slow down the first one. This takes it out of the page and parts it in two: the home feed with all that it needs,
+ * which comes in one go, and what only other screens share. The page notes for asyncRequire.js which pieces need which.
  */
 const chunkNames = { feed: '/__feed.js', others: '/__common.js' };
 
@@ -20,11 +20,11 @@ const importedBy = (module) => [...module.dependencies.values()].filter(({ absol
 /** What import() names, each with all the modules that it can't run without. */
 function findPieces({ dependencies }) {
   const pieces = new Map();
-  const feed = new Set();
+  const feed = [];
   for (const module of dependencies.values()) {
     for (const { absolutePath } of importedBy(module).filter(isLater)) {
       pieces.set(absolutePath, new Set([dependencies.get(absolutePath)]));
-      if (opensFeed.test(absolutePath) || holdsCards.test(module.path)) feed.add(absolutePath);
+      if (opensFeed.test(absolutePath) || holdsCards.test(module.path)) feed.push(absolutePath);
     }
   }
   for (const modules of pieces.values()) {
@@ -41,23 +41,23 @@ function partSharedChunk({ chunks, chunksByPath }) {
   const others = [...chunks].find(({ name }) => name === chunkNames.others);
   if (!others) return;
   const { pieces, feed } = findPieces(others.graph);
-  const ofFeed = new Set();
+  const chunk = new others.constructor(chunkNames.feed, new Set(), others.graph, others.options, false, true);
+  for (const required of others.requiredChunks) chunk.requiredChunks.add(required);
+  const feedChunks = new Set([others, ...feed.map((piece) => chunksByPath.get(piece))]);
+  for (const module of feed.flatMap((piece) => [...pieces.get(piece)])) {
+    for (const { deps } of feedChunks) if (deps.delete(module)) chunk.deps.add(module);
+  }
+  for (const { path: name } of chunk.deps) chunksByPath.set(name, chunk);
+  for (const emptied of feedChunks) if (!emptied.deps.size) chunks.delete(emptied);
+  chunks.add(chunk);
+
   for (const module of others.deps) {
     const users = [...pieces.keys()].filter((piece) => pieces.get(piece).has(module));
     const homes = users.map((piece) => chunksByPath.get(piece));
-    if (users.some((piece) => feed.has(piece))) ofFeed.add(module);
-    else if (users.length < fewest && homes.every(({ isAsync }) => isAsync)) {
-      for (const { deps } of homes) deps.add(module);
-      others.deps.delete(module);
-    }
-  }
-  const chunk = new others.constructor(chunkNames.feed, ofFeed, others.graph, others.options, false, true);
-  for (const module of ofFeed) {
+    if (users.length >= fewest || !homes.every(({ isAsync }) => isAsync)) continue;
+    for (const { deps } of homes) deps.add(module);
     others.deps.delete(module);
-    chunksByPath.set(module.path, chunk);
   }
-  for (const required of others.requiredChunks) chunk.requiredChunks.add(required);
-  chunks.add(chunk);
 }
 
 // The one moment when the chunks are made and not yet written.

@@ -22,7 +22,7 @@ interface Change {
 
 const codeLastsMs = 10 * 60_000;
 const triesPerCode = 3;
-export const confirmationCode = '123456';
+const confirmationCode = '123456';
 
 /** The demo customers as they stand now; what they order takes effect some time later. */
 export class Accounts {

@@ -1,5 +1,5 @@
 /** What one path does instead of its usual answer. */
-export interface PathDial {
+interface PathDial {
   /** Answer with this status. */
   status?: number;
   /** Answer with this JSON. */

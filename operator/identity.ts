@@ -11,7 +11,7 @@ import { signInPage } from './signInPage';
 import { createTokenStore } from './tokenStore';
 import { createWebSite } from './webSite';
 
-export interface IdentitySettings {
+interface IdentitySettings {
   clientId: string;
   /** Scopes of the self-service API, besides those of sign-in itself. */
   scopes: string[];

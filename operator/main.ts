@@ -21,7 +21,7 @@ import { createIdentity, type Identity } from './identity';
 import { createMessages } from './messages';
 import { createSelfService } from './selfService';
 
-export interface OperatorOptions {
+interface OperatorOptions {
   /** Settings by the names of the build values; the process's own environment when left out. */
   environment?: Environment;
   /** Any free ports instead of the ones that the addresses name. */

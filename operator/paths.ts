@@ -5,7 +5,7 @@ export interface PathEntry<T> {
   value: T;
 }
 
-export interface FoundPath<T> extends PathEntry<T> {
+interface FoundPath<T> extends PathEntry<T> {
   /** What stands in the place of each placeholder. */
   values: Record<string, string>;
 }

@@ -1,6 +1,6 @@
 import type { Language } from './language';
 
-export interface SignInChoice {
+interface SignInChoice {
   key: string;
   name: string;
   shows: string;

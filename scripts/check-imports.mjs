@@ -12,7 +12,7 @@ const ranks = [
   ['App/ui', 'App/cms'],
   ['App/shell'],
   ['App/features'],
-  ['App/main.tsx', 'App/routes.ts'],
+  ['App/main.tsx', 'App/routes.ts', 'App/feedPlaces.ts'],
 ];
 const rankOf = (file) => {
   let best = { length: 0, rank: -1 };

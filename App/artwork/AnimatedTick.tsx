@@ -12,7 +12,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { Drawing, type DrawingData, type Shape } from './Drawing';
 
-export type AnimatedTickProps = {
+type AnimatedTickProps = {
   /** What the box shows at rest; playing leads to the opposite. */
   isChecked: boolean;
   isPlaying: boolean;

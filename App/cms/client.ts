@@ -19,7 +19,7 @@ export const imagesAddress = `${ownHost || 'https://cdn.sanity.io'}/images/${pro
 const longestAddress = 11_000;
 const timeout = 30_000;
 
-export type QueryParameters = Record<string, unknown>;
+type QueryParameters = Record<string, unknown>;
 
 function createRequest(query: string, parameters: QueryParameters): [address: string, options: RequestInit] {
   const values = Object.entries(parameters)

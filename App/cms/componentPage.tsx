@@ -13,13 +13,12 @@ import { Button, ButtonType } from '../ui/press';
 import type { BlockContent, Disclaimer, Localized, PageComponent, ThemedImage } from './documents';
 import { getOwnSize, ThemedSanityImage, useThemedImage } from './images';
 import { type InfoListItem, SanityBulletList } from './infoList';
-import { BlockContentRendererV2, LocalizedRichText } from './richText';
+import { LocalizedRichText } from './richText';
 
 export type Components = readonly PageComponent[] | null | undefined;
 
 export const findComponent = (components: Components, id: string): PageComponent | undefined =>
   components?.find((component) => component.id === id);
-export const findComponentWithoutLocale = findComponent;
 
 export function findLocaleStringComponent(components: Components, id: string): LocalizedText | null {
   const entry = findComponent(components, id);
@@ -34,7 +33,7 @@ export function findInfoBoxComponent(components: Components, id: string): Discla
 const tight: TextStyle = { marginBottom: 0 };
 
 /** A row of a list with icons; a picture wins over a named icon. */
-export const makeListItem = (
+const makeListItem = (
   icon: string | null | undefined,
   iconImage: ThemedImage | null | undefined,
   content: Localized<BlockContent> | null | undefined,
@@ -55,25 +54,6 @@ export const makeListItem = (
   ),
 });
 
-export const makeListItemWithoutLocale = (
-  icon: string | null | undefined,
-  iconImage: ThemedImage | null | undefined,
-  blocks: BlockContent | null | undefined,
-  noBulletRowMargin?: boolean,
-  textStyle: StyleProp<TextStyle> = tight,
-  bulletStyle?: BulletStyle,
-): InfoListItem => ({
-  icon: iconImage || icon || 'Tick',
-  textContent: () => (
-    <BlockContentRendererV2
-      blocks={blocks}
-      textStyle={textStyle}
-      bulletStyle={bulletStyle}
-      noBulletRowMargin={noBulletRowMargin}
-    />
-  ),
-});
-
 type ComponentLook = {
   replacementMap?: ReplacementMap;
   textStyle?: StyleProp<TextStyle>;
@@ -83,7 +63,7 @@ type ComponentLook = {
   isExternalLink?: boolean;
 };
 
-export type SanityComponentFactoryProps = ComponentLook & { id: string; components: Components };
+type SanityComponentFactoryProps = ComponentLook & { id: string; components: Components };
 
 /** Draws the component of a page that has this id, whatever its kind. */
 export const SanityComponentFactory = memo(function SanityComponentFactory({

@@ -19,17 +19,23 @@ import { ExpandableTextRow } from '../ui/expandable';
 import { BulletItem, BulletListContainer, BulletStyle, ExternalLinkButton } from '../ui/links';
 import { NoticeBox } from '../ui/noticeBox';
 import { ButtonType } from '../ui/press';
-import type { AccordionGroup, BlockContent } from './documents';
+import type { AccordionGroup, BlockContent, IconBulletList } from './documents';
 import { SanityImageWithoutRef } from './images';
-import { SanityBulletList } from './infoList';
+import { type InfoListItem, SanityBulletList } from './infoList';
 import { alignmentOf, drawMark, drawWholeLink, headingLevel, type MarkLook, wholeLink } from './marks';
 import { type Drawers, PortableText } from './portableText';
-import { toListItems } from './richText';
+
+/** The rows of a list with icons; a row without one gets a tick. */
+const toListItems = ({ items }: IconBulletList, draw: (content: BlockContent) => ReactNode): InfoListItem[] =>
+  (items ?? []).map(({ icon, iconType, content }) => ({
+    icon: icon || iconType || 'Tick',
+    textContent: () => draw(content ?? []),
+  }));
 
 const { sm, md, lg } = paddingAndMargin;
 
 /** The first element of a text stands at its very top. */
-export const getTopMargin = (index: number, margin: number = lg): number => (index > 0 ? margin : 0);
+const getTopMargin = (index: number, margin: number = lg): number => (index > 0 ? margin : 0);
 
 const headlines: Partial<Record<number, ComponentType<StyledTextProps>>> = {
   1: Headline1,
@@ -42,7 +48,7 @@ const buttonTypes = Object.values<string | undefined>(ButtonType);
 const toButtonType = (type: string | undefined) =>
   buttonTypes.includes(type) ? (type as ButtonType) : ButtonType.Secondary;
 
-export type EditorialLook = {
+type EditorialLook = {
   isScreenReaderOn: boolean;
   styleContext?: InfoBoxType;
   headerLevelBumps?: number;
@@ -50,7 +56,7 @@ export type EditorialLook = {
 };
 
 /** The look of whole articles: elements keep their distance to what stands above them. */
-export function getPortableTextComponents({
+function getPortableTextComponents({
   isScreenReaderOn,
   styleContext = InfoBoxType.Transparent,
   headerLevelBumps = 0,
@@ -148,7 +154,7 @@ export function getPortableTextComponents({
 
 const SanityRenderContext = createContext<{ portableTextComponents: Drawers } | null>(null);
 
-export type SanityRenderProviderProps = { children?: ReactNode; overrideTextStyle?: StyleProp<TextStyle> };
+type SanityRenderProviderProps = { children?: ReactNode; overrideTextStyle?: StyleProp<TextStyle> };
 
 /** Gives the rich text below it its look. */
 export function SanityRenderProvider({ children, overrideTextStyle }: SanityRenderProviderProps) {
@@ -157,7 +163,7 @@ export function SanityRenderProvider({ children, overrideTextStyle }: SanityRend
   return <SanityRenderContext value={{ portableTextComponents }}>{children}</SanityRenderContext>;
 }
 
-export function useSanityRender() {
+function useSanityRender() {
   const render = useContext(SanityRenderContext);
   if (!render) throw new Error('useSanityRender must be used within a SanityRenderProvider');
   return render;
@@ -173,9 +179,9 @@ export function BlockContentRenderer({ value, style }: BlockContentRendererProps
     </View>
   );
 }
-export const SimpleBlockContentRenderer = BlockContentRenderer;
+const SimpleBlockContentRenderer = BlockContentRenderer;
 
-export function SanityAccordion({ title, groups }: { title?: string; groups?: readonly AccordionGroup[] | null }) {
+function SanityAccordion({ title, groups }: { title?: string; groups?: readonly AccordionGroup[] | null }) {
   const isDark = useDarkMode();
   const look = {
     borderColor: isDark ? palette.grey30 : palette.grey60,

@@ -36,7 +36,7 @@ function ratioOf(image: ImageVariant): number | undefined {
   return width && height && width / height;
 }
 
-export const isImageSvg = (image: ReferencedImage): boolean => Boolean(image.asset?._ref.endsWith('-svg'));
+const isImageSvg = (image: ReferencedImage): boolean => Boolean(image.asset?._ref.endsWith('-svg'));
 
 /** The address of an image at the size, in layout units, that it is shown at; the height decides. */
 export function imageBuilder({ image, width, height }: Size & { image: ReferencedImage }) {
@@ -91,7 +91,7 @@ function Picture({
   );
 }
 
-export type SanityImageProps = PictureProps & { image: ReferencedImage };
+type SanityImageProps = PictureProps & { image: ReferencedImage };
 
 export const SanityImage = ({ image, width, height, ...rest }: SanityImageProps) => (
   <Picture
@@ -102,7 +102,7 @@ export const SanityImage = ({ image, width, height, ...rest }: SanityImageProps)
   />
 );
 
-export type SanityImageWithoutRefProps = PictureProps & {
+type SanityImageWithoutRefProps = PictureProps & {
   image: ResolvedImage | null | undefined;
   maintainAspectRatio?: boolean;
 };

@@ -24,7 +24,7 @@ const pictureOf = ({ icon }: InfoListItem): ThemedImage | undefined =>
 /** Lists are often made anew while their pictures load, so a picture is known by what it shows. */
 const keyOf = (picture: ThemedImage) => JSON.stringify(picture);
 
-export type InfoListProps = {
+type InfoListProps = {
   listItems: readonly InfoListItem[];
   /** Told when every picture has loaded or failed, and again after each change of the list. */
   onReady?: () => void;
@@ -78,7 +78,7 @@ function RowIcon({ item, onReady }: { item: InfoListItem; onReady: (picture: The
   );
 }
 
-export type SanityBulletListProps = {
+type SanityBulletListProps = {
   listItems?: readonly InfoListItem[] | null;
   /** The place of the list among its siblings; the first keeps no distance. */
   index?: number;

@@ -42,7 +42,7 @@ export function groupLists(blocks: BlockContent): (BlockContent[number] | ListGr
   return groups;
 }
 
-export type MarkedText = string | { mark: string; parts: MarkedText[] };
+type MarkedText = string | { mark: string; parts: MarkedText[] };
 
 /** Turns the marks of each span into nested ones, so that a link with a bold word in it stays one link. */
 export function nestMarks(spans: Span[]): MarkedText[] {

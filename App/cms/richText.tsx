@@ -1,16 +1,13 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { type ReplacementMap, replaceSanityVariable } from '../foundation/formatting';
-import { openUrl } from '../foundation/openUrl';
 import { InfoBoxType, Languages } from '../foundation/vocabulary';
 import { useLocalized } from '../localization';
 import { useIsScreenReaderEnabled } from '../ui/base/appearance';
 import { Body, Heading, LargeTitle, type StyledTextProps, SubHeading, Title } from '../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../ui/base/tokens';
-import { BulletItem, BulletListContainer, BulletStyle, ExternalLinkButton } from '../ui/links';
-import { ButtonType } from '../ui/press';
-import type { BlockContent, IconBulletList, Localized } from './documents';
-import { type InfoListItem, SanityBulletList } from './infoList';
+import { BulletItem, BulletListContainer, BulletStyle } from '../ui/links';
+import type { BlockContent, Localized } from './documents';
 import { alignmentOf, drawMark, drawWholeLink, headingLevel, type MarkLook, wholeLink } from './marks';
 import { type Drawers, type Place, PortableText } from './portableText';
 
@@ -31,7 +28,7 @@ const headings: Partial<Record<number, HeadingLook>> = {
 };
 const smallestHeading: HeadingLook = { Text: SemiBoldBody, size: { fontSize: 14, lineHeight: 18 } };
 
-export type RenderOptions = {
+type RenderOptions = {
   isScreenReaderOn: boolean;
   textStyle?: StyleProp<TextStyle>;
   styleContext?: InfoBoxType;
@@ -44,7 +41,7 @@ export type RenderOptions = {
 };
 
 /** The look of short texts among other things on a screen: each paragraph keeps its distance to what follows. */
-export function createRenderConfig({
+function createRenderConfig({
   isScreenReaderOn,
   textStyle,
   styleContext = InfoBoxType.Transparent,
@@ -108,38 +105,6 @@ export function createRenderConfig({
   };
 }
 
-/** The same look for texts that may hold lists with icons and link buttons. */
-export function createNestedRenderConfig(options: RenderOptions): Drawers {
-  const drawers = createRenderConfig(options);
-  return {
-    ...drawers,
-    object(object) {
-      switch (object._type) {
-        case 'module.iconBulletList':
-          return (
-            <SanityBulletList
-              boxed={object.config?.boxed}
-              listItems={toListItems(object, (content) => <PortableText blocks={content} drawers={drawers} />)}
-            />
-          );
-        case 'module.externalLinkButton':
-          return (
-            <ExternalLinkButton type={ButtonType.Secondary} label={object.label} onPress={() => openUrl(object.url)} />
-          );
-        default:
-          return null;
-      }
-    },
-  };
-}
-
-/** The rows of a list with icons; a row without one gets a tick. */
-export const toListItems = ({ items }: IconBulletList, draw: (content: BlockContent) => ReactNode): InfoListItem[] =>
-  (items ?? []).map(({ icon, iconType, content }) => ({
-    icon: icon || iconType || 'Tick',
-    textContent: () => draw(content ?? []),
-  }));
-
 export type BlockContentRendererProps = Omit<RenderOptions, 'isScreenReaderOn' | 'listTextStyle'> & {
   blocks?: BlockContent | BlockContent[number] | null;
   style?: StyleProp<ViewStyle>;
@@ -150,7 +115,7 @@ export type BlockContentRendererProps = Omit<RenderOptions, 'isScreenReaderOn' |
 /** Empty braces are left behind by editors who removed a variable's name. */
 const noVariables: ReplacementMap = new Map([['', '']]);
 
-export const fillBlocks = (blocks: BlockContent, variables: ReplacementMap = noVariables): BlockContent =>
+const fillBlocks = (blocks: BlockContent, variables: ReplacementMap = noVariables): BlockContent =>
   blocks.map((block) =>
     block._type === 'block'
       ? {
@@ -163,18 +128,11 @@ export const fillBlocks = (blocks: BlockContent, variables: ReplacementMap = noV
       : block,
   );
 
-type CreateDrawers = (options: RenderOptions) => Drawers;
-
-function RichText({
-  createDrawers,
-  blocks,
-  style,
-  replacementMap,
-  ...look
-}: BlockContentRendererProps & { createDrawers: CreateDrawers }) {
+/** Draws rich text whose variables are filled from a map. */
+export function BlockContentRendererV2({ blocks, style, replacementMap, ...look }: BlockContentRendererProps) {
   const isScreenReaderOn = useIsScreenReaderEnabled();
   if (!blocks) return null;
-  const drawers = createDrawers({ ...look, isScreenReaderOn, listTextStyle: look.textStyle });
+  const drawers = createRenderConfig({ ...look, isScreenReaderOn, listTextStyle: look.textStyle });
   return (
     <View style={style}>
       <PortableText blocks={fillBlocks([blocks].flat(), replacementMap)} drawers={drawers} />
@@ -182,16 +140,7 @@ function RichText({
   );
 }
 
-/** Draws rich text whose variables are filled from a map. */
-export const BlockContentRendererV2 = (props: BlockContentRendererProps) => (
-  <RichText {...props} createDrawers={createRenderConfig} />
-);
-
-export const NestedBlockContentRenderer = (props: BlockContentRendererProps) => (
-  <RichText {...props} createDrawers={createNestedRenderConfig} />
-);
-
-export type LocalizedRichTextProps = Omit<BlockContentRendererProps, 'blocks'> & {
+type LocalizedRichTextProps = Omit<BlockContentRendererProps, 'blocks'> & {
   content?: Localized<BlockContent> | null;
 };
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type ImageProps, type ImageStyle, type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-export type VectorImageProps = Omit<ImageProps, 'source' | 'style' | 'width' | 'height'> & {
+type VectorImageProps = Omit<ImageProps, 'source' | 'style' | 'width' | 'height'> & {
   url: string;
   /** Gives the size. */
   style?: StyleProp<ImageStyle>;

@@ -1,6 +1,6 @@
 import { Image, type ImageProps, type ImageStyle, type StyleProp } from 'react-native';
 
-export type VectorImageProps = Omit<ImageProps, 'source' | 'style' | 'width' | 'height'> & {
+type VectorImageProps = Omit<ImageProps, 'source' | 'style' | 'width' | 'height'> & {
   url: string;
   /** Gives the size. */
   style?: StyleProp<ImageStyle>;

@@ -198,7 +198,7 @@ export const UserPropertiesBag = {
   NumberOfB2bSubscriptions: 'num_b2b_subscriptions',
   HasCompanyAdminRoles: 'has_company_admin_roles',
 } as const;
-export type UserProperty = ValueOf<typeof UserPropertiesBag>;
+type UserProperty = ValueOf<typeof UserPropertiesBag>;
 
 const yesOrNo = (flag: boolean) => (flag ? 'yes' : 'no');
 
@@ -237,10 +237,6 @@ export async function resetUserProperties(): Promise<void> {
   await Promise.all(Object.values(UserPropertiesBag).map((name) => setUserProperty(name, null)));
 }
 
-export function trackHasDuvureduveve(hasDuvureduveve: boolean): Promise<void> {
-  return setUserProperty(UserPropertiesBag.HasDuvureduveve, yesOrNo(hasDuvureduveve));
-}
-
 export async function trackSubscriptionStatistics(subscriptions: SubscriptionListItem[]): Promise<void> {
   const total = subscriptions.length;
   const business = filterB2BSubscriptions(subscriptions).length;
@@ -273,7 +269,7 @@ export const eventTracker = {
   },
 };
 
-export interface EcommerceProduct {
+interface EcommerceProduct {
   id: string;
   name: string;
   /** Kroner. */

@@ -24,13 +24,13 @@ import { DateFormatType } from './vocabulary';
 /** A date value, epoch milliseconds or an ISO 8601 text (local time when it names no offset). */
 export type DateInput = Date | number | string;
 
-export interface TimeOfDay {
+interface TimeOfDay {
   hours?: number;
   minutes?: number;
   seconds?: number;
 }
 
-export interface WholeDuration {
+interface WholeDuration {
   years: number;
   months: number;
   days: number;
@@ -47,7 +47,7 @@ export function toDate(date: DateInput | null | undefined): Date {
 // Locale
 
 /** Unset until start-up has chosen the language. */
-export let dateLocale: Locale | undefined;
+let dateLocale: Locale | undefined;
 
 export function setDateLocale(languageTag: string): void {
   dateLocale = /^nb/i.test(languageTag) ? nb : enUS;
@@ -184,7 +184,7 @@ export function tavikDateToDate({ year, month, day }: TavikDate, endOfDay = fals
 }
 
 /** Reads "yyyy-MM-dd". */
-export function parseBirthDate(text: string): Date {
+function parseBirthDate(text: string): Date {
   return parse(text, 'yyyy-MM-dd', new Date());
 }
 
@@ -197,16 +197,6 @@ export function fromFormDatetoValidDate(text: string): Date {
 export function parseTimeSpan(text: string): Required<TimeOfDay> {
   const [hours = Number.NaN, minutes = Number.NaN, seconds = Number.NaN] = text.split(':').map(Number);
   return { hours, minutes, seconds };
-}
-
-export function dateToMillis(date: Date): number {
-  return date.getTime();
-}
-
-/** Changes the given date itself. */
-export function reducePrecisionToMinutes(date: Date): Date {
-  date.setSeconds(0, 0);
-  return date;
 }
 
 export function createDurationFromSeconds(seconds: number): WholeDuration {

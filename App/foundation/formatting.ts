@@ -12,24 +12,8 @@ export function isDigits(text: string): boolean {
   return /^[0-9]*$/.test(text);
 }
 
-export function containsNumbers(text: string): boolean {
-  return /[0-9]/.test(text);
-}
-
-export function removeWhitespace(text: Text): string {
-  return text?.replace(/\s/g, '') ?? '';
-}
-
 export function preventBreakOnWhitespace(text: string): string {
   return text.replace(/\s/g, noBreakSpace);
-}
-
-export function toSafeQueryParam(text: Text): string {
-  return text ? encodeURIComponent(text) : '';
-}
-
-export function surroundWithParanthesis(text: string): string {
-  return `(${text})`;
 }
 
 // Phone numbers
@@ -76,7 +60,7 @@ export function toFixedDecimals(value: number, decimals: number): string {
 }
 
 /** Decimal comma, thousands grouped by no-break spaces. */
-export function formatNumber(amount: number, decimals: number, suffix = ''): string {
+function formatNumber(amount: number, decimals: number, suffix = ''): string {
   const [whole = '', fraction] = toFixedDecimals(amount, decimals).split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, noBreakSpace);
   return `${grouped}${fraction ? `,${fraction}` : ''}${suffix}`;
@@ -168,10 +152,6 @@ export function formatAddress({ streetAddress, postCode, city }: Address): strin
   return `${streetAddress}, ${postCode} ${city}`;
 }
 
-export function siblingSimString(label: string, number: number | null | undefined, suffix: string): string {
-  return `${label}${number ? ` #${number}` : ''} ${suffix}`;
-}
-
 // Number words
 
 type NumberWord =
@@ -206,10 +186,6 @@ export function literalNumbersArray(speech: SpeechStrings): [number, string | un
 
 export function toLiteralNumber(speech: SpeechStrings, number: number): string {
   return literalNumbersMap(speech).get(number) ?? String(number);
-}
-
-export function findMapValue<K, V>(map: ReadonlyMap<K, V>, test: (value: V) => boolean): [K, V] | undefined {
-  return [...map].find(([, value]) => test(value));
 }
 
 // Placeholders

@@ -8,43 +8,21 @@ import {
   type PermissionSet,
   type PermissionStatus,
   permissionSets,
-  type Rationale,
   requestPermissions as requestAll,
   requestPermission,
   type SinglePermission,
 } from '../platform/permissions';
 import { Event, eventTracker } from './analytics';
 
-async function ensurePermission(permission: SinglePermission, refusal: string, rationale?: Rationale): Promise<void> {
+async function ensurePermission(permission: SinglePermission, refusal: string): Promise<void> {
   if ((await checkPermission(permission)) === 'granted') return;
-  const status = await requestPermission(permission, rationale);
+  const status = await requestPermission(permission);
   eventTracker.track(Event.AskPermission);
   if (status !== 'granted') throw new Error(refusal);
 }
 
-export function requestAndroidReadContactsPermission(): Promise<void> {
-  return ensurePermission(androidPermissions.readContacts, 'Android read contact denied');
-}
-
 export function requestAndroidWriteExternalStoragePermission(): Promise<void> {
   return ensurePermission(androidPermissions.writeExternalStorage, 'Android write external storage denied');
-}
-
-export function requestAndroidPostNotificationPermission(): Promise<void> {
-  return ensurePermission(androidPermissions.postNotifications, 'Android post notifications denied');
-}
-
-export function requestAndroidReadPhoneStatePermission(
-  title: string,
-  message: string,
-  buttonPositive: string,
-): Promise<void> {
-  const rationale = { title, message, buttonPositive };
-  return ensurePermission(androidPermissions.readPhoneState, 'Android read phone state denied', rationale);
-}
-
-export async function hasGrantedAndroidReadPhoneStatePermission(): Promise<boolean> {
-  return (await checkPermission(androidPermissions.readPhoneState)) === 'granted';
 }
 
 export async function hasRequestedAndroidReadPhoneStatePermissionBefore(): Promise<boolean> {

@@ -34,7 +34,7 @@ export function getSubscriptionOfferingTypeMonthlyCost(costs: Costs): Price | nu
   return sumOf([plan.servicePrice, discount.servicePrice], discount.servicePrice.vatPercentage);
 }
 
-export interface SubscriptionCostBreakdown {
+interface SubscriptionCostBreakdown {
   /** What the month is going to cost, with what has been used so far. */
   totalCost: Price;
   discounts: SubscriptionServiceCost[];

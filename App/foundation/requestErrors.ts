@@ -6,7 +6,7 @@ export enum ErrorType {
   Timeout = 3,
 }
 
-export interface ErrorResponse {
+interface ErrorResponse {
   status: number;
   statusText: string;
   headers: Record<string, unknown>;

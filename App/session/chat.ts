@@ -53,7 +53,7 @@ export async function identifyFreshchatUser(externalId: string, restoreId?: stri
   if (!user.restoreId) setHasValidRestoreId(false);
 }
 
-export interface ChatPerson {
+interface ChatPerson {
   customerNumber: string;
   firstName: string;
   lastName: string;

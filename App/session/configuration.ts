@@ -28,10 +28,10 @@ export interface Metadata {
 }
 
 /** The changed keys with their new values; a key that is gone is there without a value. */
-export type ConfigChanges = Partial<ExternalConfig>;
-export type ConfigListener = (changes: ConfigChanges) => void;
+type ConfigChanges = Partial<ExternalConfig>;
+type ConfigListener = (changes: ConfigChanges) => void;
 
-export const getOS = (): string => `${systemName} ${systemVersion}`;
+const getOS = (): string => `${systemName} ${systemVersion}`;
 
 export function shallowDiff<Config extends object>(before: Config, after: Config): Partial<Config> {
   const keys = Object.keys({ ...before, ...after }) as (keyof Config)[];

@@ -124,7 +124,7 @@ async function sendAndReport(
   return outcome;
 }
 
-export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQuery {
+function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQuery {
   return async (request, api, extraOptions) => {
     const isNothing = ({ status }: Response) => status === 404 && api.endpoint === endpointThatMayFindNothing;
     const read = readBody(api.type);

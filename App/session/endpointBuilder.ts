@@ -339,7 +339,7 @@ export class EndpointBase<Answer = unknown> {
   }
 }
 
-export class EndpointWithGetClass<Answer = unknown> extends EndpointBase<Answer> {
+class EndpointWithGetClass<Answer = unknown> extends EndpointBase<Answer> {
   GET<Result = Answer>(force?: boolean): Promise<Result> {
     return this.fetch<Result>('GET', undefined, force);
   }
@@ -350,19 +350,19 @@ export class EndpointWithGetClass<Answer = unknown> extends EndpointBase<Answer>
   }
 }
 
-export class EndpointWithPostClass<Answer = unknown> extends EndpointWithGetClass<Answer> {
+class EndpointWithPostClass<Answer = unknown> extends EndpointWithGetClass<Answer> {
   POST<Result = Answer>(body?: unknown): Promise<Result> {
     return this.fetch<Result>('POST', body);
   }
 }
 
-export class EndpointWithPutClass<Answer = unknown> extends EndpointWithPostClass<Answer> {
+class EndpointWithPutClass<Answer = unknown> extends EndpointWithPostClass<Answer> {
   PUT<Result = Answer>(body?: unknown): Promise<Result> {
     return this.fetch<Result>('PUT', body);
   }
 }
 
-export class EndpointWithDeleteClass<Answer = unknown> extends EndpointWithPutClass<Answer> {
+class EndpointWithDeleteClass<Answer = unknown> extends EndpointWithPutClass<Answer> {
   DELETE<Result = Answer>(): Promise<Result> {
     return this.fetch<Result>('DELETE');
   }

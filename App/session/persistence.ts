@@ -9,7 +9,7 @@ const key = 'persist:root';
 const version = 3;
 
 /** The part that no longer exists from each version on. */
-export const persistMigrations: Record<number, string> = {
+const persistMigrations: Record<number, string> = {
   0: 'localPreference',
   1: 'usageDetails',
   2: 'subscriptionData',

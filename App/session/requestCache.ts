@@ -3,10 +3,10 @@ import { baseUrl, externalConfigUrl, operationalMessageUrl } from './http';
 import { generateIdentifier } from './routines';
 
 /** Lifetimes in milliseconds by host and path segment; "*" stands for any segment. */
-export type Lifetimes = { [segment: string]: number | Lifetimes };
+type Lifetimes = { [segment: string]: number | Lifetimes };
 
 /** The host of an address, with its port; the empty text for no address. */
-export const trimUrl = (address = ''): string => address.replace(/^https?:\/\//, '').replace(/\/.*$/, '');
+const trimUrl = (address = ''): string => address.replace(/^https?:\/\//, '').replace(/\/.*$/, '');
 
 export const EXPIRATIONS: Lifetimes = {
   [trimUrl(operationalMessageUrl)]: 0,

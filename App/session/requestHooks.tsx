@@ -14,7 +14,7 @@ import { logger } from '../foundation/logger';
 import { createCancelSource, isCancellation } from './http';
 import { type ApiRequestSpec, apiRequest } from './request';
 
-export const cancelMessage = 'Operation canceled by the user.';
+const cancelMessage = 'Operation canceled by the user.';
 
 type CancelSource = ReturnType<typeof createCancelSource>;
 
@@ -29,7 +29,7 @@ async function sendUntilCancelled<Body>(source: CancelSource, send: () => Promis
   }
 }
 
-export interface PromiseOptions<Value> {
+interface PromiseOptions<Value> {
   preventLoadOnMount?: boolean;
   initialState?: Value;
 }
@@ -113,15 +113,7 @@ export function usePromiseMemo<Value>(...args: Parameters<typeof usePromise<Valu
   return [state, error, busy, refresh] as const;
 }
 
-export function usePromiseAll<Value>(
-  run: (isRefresh: boolean) => readonly Promise<Value>[],
-  dependencies?: DependencyList,
-  options?: PromiseOptions<Value[]>,
-): PromiseOutput<Value[]> {
-  return usePromise((isRefresh) => Promise.all(run(isRefresh)), dependencies, options);
-}
-
-export interface ApiRequestState<Body> {
+interface ApiRequestState<Body> {
   data: Body | undefined;
   isSuccess: boolean;
   isLoading: boolean;
@@ -155,7 +147,7 @@ function follow<Body>(state: ApiRequestState<Body>, progress: ApiRequestProgress
   }
 }
 
-export interface ApiRequestOptions<Body> extends Partial<Omit<ApiRequestSpec, 'options' | 'secure'>> {
+interface ApiRequestOptions<Body> extends Partial<Omit<ApiRequestSpec, 'options' | 'secure'>> {
   initialData?: Body;
   autoFetch?: boolean;
 }

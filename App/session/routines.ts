@@ -1,6 +1,6 @@
 import type { ApiResponse } from './http';
 
-export type Routine<Value> = (value: Value) => unknown;
+type Routine<Value> = (value: Value) => unknown;
 
 /** A list of callbacks that runs as one step and never fails. */
 export class RoutinesHandler<Value> {

@@ -1,4 +1,4 @@
-import { type ComponentType, createElement, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ConfigHandler } from './configuration';
 import type { ExternalConfig } from './configurationDefaults';
 
@@ -37,17 +37,4 @@ export function useGetToggle<K extends Key>(key: K): Toggle<K> {
 export function useIsToggleOn(key: Key): boolean {
   const toggle = useGetToggle(key);
   return !toggle.isPending && Boolean(toggle.value);
-}
-
-/** Renders the component only while the key is on, and hands it the key's value under the key's name. */
-export function withBehindToggle<Props extends object, K extends Key>(
-  component: ComponentType<Props & { [Name in K]: ExternalConfig[K] }>,
-  key: K,
-) {
-  // biome-ignore lint/correctness/noComponentHookFactories: called once, while a module loads.
-  return function WithBehindToggle(props: Props) {
-    const toggle = useGetToggle(key);
-    if (toggle.isPending || !toggle.value) return null;
-    return createElement(component, { ...props, [key]: toggle.value } as Props & { [Name in K]: ExternalConfig[K] });
-  };
 }

@@ -7,7 +7,7 @@ import { Body, Title } from '../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../ui/base/tokens';
 import { Button, ButtonType } from '../ui/press';
 
-export type AlertDialogProps = Omit<ModalProps, 'visible' | 'onDismiss'> & {
+type AlertDialogProps = Omit<ModalProps, 'visible' | 'onDismiss'> & {
   title: string;
   message: string;
   varededuMood?: VarededuMood;

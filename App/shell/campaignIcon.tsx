@@ -14,7 +14,7 @@ import { Icon } from '../ui/icons/Icon';
 const quick = { duration: 140 };
 const swing = () => [withTiming(1, quick), withTiming(-1, quick), withTiming(0.5, quick), withTiming(0, quick)];
 
-export type ShopTabCampaignIconProps = { focused: boolean; hasVisited: boolean; size: number };
+type ShopTabCampaignIconProps = { focused: boolean; hasVisited: boolean; size: number };
 
 /** The shop's icon while a campaign runs: it leaps in once and then swings now and again until the shop is opened. */
 export function ShopTabCampaignIcon({ focused, hasVisited, size }: ShopTabCampaignIconProps) {

@@ -42,7 +42,7 @@ function reasonToWait(target: LinkTarget | undefined, { login, subscriptionList 
 }
 
 /** Opens a link, or holds it until the user can go where it leads. A later link takes the place of one that is held. */
-export function handleDeepLink(link: string): void {
+function handleDeepLink(link: string): void {
   const address = readLink(link);
   if (!address) return;
   const trace = { link: address.shown };

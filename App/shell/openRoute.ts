@@ -42,7 +42,7 @@ function within(stack: StackName, name: string, params?: object): Target {
 }
 
 /** What the root has to open to get to a screen; nothing when no stack within reach holds it. */
-export function findTarget(root: State, routes: RouteTable, name: string, params?: object): Target | undefined {
+function findTarget(root: State, routes: RouteTable, name: string, params?: object): Target | undefined {
   if (focusedStates(root).some((state) => knows(state, name))) return { name, params };
   const route = routes[name];
   const stack = route && stacksWithinReach(root).find((candidate) => holds(route, candidate));

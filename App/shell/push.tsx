@@ -45,7 +45,7 @@ export function handlePushNotificationAction({ data }: PushMessage): void {
 let isLaunchHandled = false;
 
 /** Acts on the notice that started the app, once in its run: a later login has nothing to do with it. */
-export async function handleInitialNotification(): Promise<void> {
+async function handleInitialNotification(): Promise<void> {
   if (isLaunchHandled) return;
   const message = await push().getInitialNotification();
   if (isLaunchHandled) return;
@@ -100,7 +100,7 @@ function showMessage(message: PushMessage): void {
 }
 
 /** Answers with the end of it. */
-export function startPushHandling(): () => void {
+function startPushHandling(): () => void {
   let stops: (() => void)[] = [];
   let isRunning = true;
   const isCurrent = () => isRunning;

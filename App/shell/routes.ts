@@ -38,7 +38,7 @@ export interface Route {
 /** What a feature brings: its screens by route name. */
 export type RouteTable = Readonly<Record<string, Route>>;
 
-export interface StackEntry {
+interface StackEntry {
   name: string;
   route: Route;
   presentation?: Presentation;

@@ -23,7 +23,7 @@ export const selectedRole = ({ subscriptions, currentSubscriptionId }: Subscript
   getSubscriptionRole(findSubscriptionById(subscriptions, currentSubscriptionId));
 
 /** Tells the services who uses the app and which subscription is looked at, as the session goes on. */
-export async function trackSession(before: Session, current: () => Session): Promise<void> {
+async function trackSession(before: Session, current: () => Session): Promise<void> {
   if (current().isLoggedIn) {
     telemetry.setUserId(getUserId).catch((error) => logger.info(error));
     await setUserPropertiesForAnalytics(current().isOtpLogin);

@@ -21,7 +21,7 @@ const looks: Record<SnackbarStatus, Look> = {
   [SnackbarStatus.Error]: { ground: palette.red80, icon: 'Warning', iconColor: palette.grey0 },
 };
 
-export type SnackbarProps = {
+type SnackbarProps = {
   title?: string;
   message: string;
   status: SnackbarStatus;

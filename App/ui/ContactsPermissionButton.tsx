@@ -11,7 +11,7 @@ const permissionsTypes = getPermissionsTypes('contactsOnlyRead');
 const mayPick = (statuses: PermissionStatuses | undefined): boolean =>
   permissionsTypes.every((permission) => ['granted', 'limited'].includes(statuses?.[permission] ?? ''));
 
-export type ContactListButtonProps = {
+type ContactListButtonProps = {
   /** The screen's own step, such as opening the contact picker; runs only once reading contacts is allowed. */
   onSuccess: () => Promise<unknown>;
   loading?: boolean;

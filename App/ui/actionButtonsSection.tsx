@@ -15,7 +15,7 @@ import { Section, SectionContent } from './sections';
 
 export const varededuSize = 120;
 
-export type ActionButton = {
+type ActionButton = {
   text: string;
   onPress?: () => unknown;
   disabled?: boolean;
@@ -23,7 +23,7 @@ export type ActionButton = {
   rightIcon?: IconType;
 };
 
-export type ActionButtonsSectionProps = {
+type ActionButtonsSectionProps = {
   /** A page of the CMS; the ids below name its parts. */
   componentPage?: ComponentPage | null;
   replacementMap?: ReplacementMap;

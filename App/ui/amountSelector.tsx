@@ -10,7 +10,7 @@ import { Direction, SmallTriangle } from './progress';
 
 type Range = { minimumValue: number; maximumValue: number; step: number };
 
-export type AmountSelectorProps = Range & {
+type AmountSelectorProps = Range & {
   amount: number;
   updateValue: (amount: number) => void;
   /** What the amount is of. */
@@ -63,7 +63,7 @@ const StepButton = ({ icon, onPress, disabled }: StepButtonProps) => (
   </View>
 );
 
-export type StyledSliderProps = Range & {
+type StyledSliderProps = Range & {
   value: number;
   updateValue: (value: number) => void;
   accessibilityLabel?: string;
@@ -75,13 +75,7 @@ export type StyledSliderProps = Range & {
   disabled?: boolean;
 };
 
-export function StyledSlider({
-  increment,
-  decrement,
-  accessibilityLabel,
-  accessibilityValue,
-  ...control
-}: StyledSliderProps) {
+function StyledSlider({ increment, decrement, accessibilityLabel, accessibilityValue, ...control }: StyledSliderProps) {
   const { value, minimumValue, maximumValue, disabled } = control;
   const { filled, rest } = useTrackColors();
   const act = ({ nativeEvent }: AccessibilityActionEvent) =>
@@ -121,7 +115,7 @@ type SliderControlProps = Omit<
 >;
 
 /** The nearest step to a place on the track, given from 0 to 1. */
-export function valueAt(place: number, { minimumValue, maximumValue, step }: Range): number {
+function valueAt(place: number, { minimumValue, maximumValue, step }: Range): number {
   const steps = Math.round((place * (maximumValue - minimumValue)) / (step || 1));
   return Math.min(maximumValue, Math.max(minimumValue, minimumValue + steps * (step || 1)));
 }

@@ -12,7 +12,7 @@ export enum BackButtonType {
   Exit = 1,
 }
 
-export type BackButtonProps = {
+type BackButtonProps = {
   strings: { back_button_label: string; back_button_hint: string };
   color?: string;
   style?: StyleProp<ViewStyle>;

@@ -13,7 +13,7 @@ export const colorMap = {
 } as const;
 export type BadgeTheme = keyof typeof colorMap;
 
-export type BadgeProps = {
+type BadgeProps = {
   label?: string;
   theme?: BadgeTheme;
   customBackgroundColor?: string;
@@ -45,7 +45,7 @@ export function Badge({ label, theme, customBackgroundColor, customTextColor = p
   );
 }
 
-export type StatusBadgeProps = {
+type StatusBadgeProps = {
   isActive?: boolean;
   text?: string;
   small?: boolean;

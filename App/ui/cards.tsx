@@ -23,7 +23,7 @@ export function Card({ children, style, testID }: CardProps) {
   );
 }
 
-export type CardHeaderProps = {
+type CardHeaderProps = {
   title?: string;
   children?: ReactNode;
   onPress?: () => void;
@@ -76,7 +76,7 @@ export function CardContent({
   );
 }
 
-export type CardFooterProps = { children?: ReactNode; onPress?: () => void } & Pick<
+type CardFooterProps = { children?: ReactNode; onPress?: () => void } & Pick<
   ViewProps,
   'testID' | 'accessibilityLabel' | 'accessibilityValue'
 >;
@@ -106,7 +106,7 @@ export const StatusCard = (props: ComponentProps<typeof CardContent>) => (
   </Card>
 );
 
-export type CardInfoProps = { title?: string; message?: ReactNode; varededuMood?: VarededuMood; hideIcon?: boolean };
+type CardInfoProps = { title?: string; message?: ReactNode; varededuMood?: VarededuMood; hideIcon?: boolean };
 
 export const CardInfo = ({ title = '', message, varededuMood, hideIcon }: CardInfoProps) => (
   <View style={styles.info}>
@@ -120,7 +120,7 @@ export const InnerCardBorder = ({ style }: { style?: StyleProp<ViewStyle> }) => 
   <SectionBorder style={[{ marginHorizontal: paddingAndMargin.lg }, style]} />
 );
 
-export type ErrorCardProps = { title?: string; message?: string; refetch?: () => unknown; testID?: string };
+type ErrorCardProps = { title?: string; message?: string; refetch?: () => unknown; testID?: string };
 
 /** Stands in a list for a card whose data could not be fetched. */
 export function ErrorCard({ title, message, refetch, testID }: ErrorCardProps) {

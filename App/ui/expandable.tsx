@@ -8,7 +8,7 @@ import { Icon } from './icons/Icon';
 import { AnimatedTapView } from './press';
 import { RowLayout } from './rowLayout';
 
-export type ExpandableRowProps = {
+type ExpandableRowProps = {
   rowContent: () => ReactNode;
   expandableContent: () => ReactNode;
   rowContentAccessibilityLabel?: string;

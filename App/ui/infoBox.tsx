@@ -24,7 +24,7 @@ import { NoticeBox, type NoticeBoxProps } from './noticeBox';
 import { Button, ButtonType } from './press';
 import { Section, SectionContent } from './sections';
 
-export type InfoBoxProps = Omit<NoticeBoxProps, 'title' | 'text' | 'icon'> & {
+type InfoBoxProps = Omit<NoticeBoxProps, 'title' | 'text' | 'icon'> & {
   title?: string | LocalizedText;
   /** A text, or rich text in both languages. */
   text?: string | Localized<BlockContent>;
@@ -55,7 +55,7 @@ export function InfoBox({ title, text, icon, replacementMap, ...rest }: InfoBoxP
   );
 }
 
-export type InfoBoxWithRetryButtonProps = {
+type InfoBoxWithRetryButtonProps = {
   strings: { title?: string; text?: string; retryButton?: string };
   onRetry: () => unknown;
   style?: StyleProp<ViewStyle>;
@@ -72,7 +72,7 @@ export const InfoBoxWithRetryButton = ({ strings, onRetry, style }: InfoBoxWithR
   </InfoBox>
 );
 
-export type SectionInfoBoxProps = Pick<
+type SectionInfoBoxProps = Pick<
   InfoBoxProps,
   'varededuSize' | 'varededuMood' | 'type' | 'title' | 'text' | 'centered' | 'testID' | 'children'
 > & { separator?: boolean; fullHeight?: boolean; style?: StyleProp<ViewStyle> };
@@ -107,7 +107,7 @@ export function SectionEndpointErrorWithInfoBox({ error }: { error: unknown }) {
   return <SectionNervousBox title={title} text={detail} />;
 }
 
-export type InfoMessageProps = {
+type InfoMessageProps = {
   graphic?: ReactNode;
   title?: string;
   message?: ReactNode;
@@ -165,7 +165,7 @@ function MessageBackButton({ label }: { label?: string }) {
   );
 }
 
-export type ErrorMessageProps = Omit<InfoMessageProps, 'children'> & {
+type ErrorMessageProps = Omit<InfoMessageProps, 'children'> & {
   onRetry?: () => unknown;
   retryLabel?: string;
   varededuMood?: VarededuMood;
@@ -199,7 +199,7 @@ export function ErrorMessage({
   );
 }
 
-export type ScrollViewWithInsetsProps = ScrollViewProps & { topInsets?: boolean; bottomInsets?: boolean };
+type ScrollViewWithInsetsProps = ScrollViewProps & { topInsets?: boolean; bottomInsets?: boolean };
 
 export function ScrollViewWithInsets({
   topInsets,

@@ -11,7 +11,7 @@ import { RowLayout } from './rowLayout';
 
 const destinationIcons = { internal: 'UiChevronRight', external: 'UiExternalLink', new: 'UiAdd' } as const;
 
-export type LinkBoxProps = {
+type LinkBoxProps = {
   title: string;
   description?: string;
   destination?: keyof typeof destinationIcons;

@@ -24,7 +24,7 @@ function useLinkHint(role: string | undefined) {
   return role === 'link' ? hint : undefined;
 }
 
-export type LinkButtonProps = Omit<AnimatedTapViewProps, 'children' | 'style'> & {
+type LinkButtonProps = Omit<AnimatedTapViewProps, 'children' | 'style'> & {
   label?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -58,10 +58,7 @@ export function LinkButton({
   );
 }
 
-export type ExternalLinkButtonProps = Omit<
-  ButtonProps,
-  'accessibilityRole' | 'accessibilityHint' | 'rightIcon' | 'iconScale'
->;
+type ExternalLinkButtonProps = Omit<ButtonProps, 'accessibilityRole' | 'accessibilityHint' | 'rightIcon' | 'iconScale'>;
 
 export function ExternalLinkButton(props: ExternalLinkButtonProps) {
   return (
@@ -83,7 +80,7 @@ export const Color: Record<InfoBoxType, string> = {
   [InfoBoxType.Grey]: palette.grey0,
   [InfoBoxType.Yellow]: palette.grey0,
 };
-export const ColorDarkMode: Record<InfoBoxType, string> = {
+const ColorDarkMode: Record<InfoBoxType, string> = {
   [InfoBoxType.Transparent]: palette.mainDarkTextColor,
   [InfoBoxType.Red]: palette.mainDarkTextColor,
   [InfoBoxType.White]: palette.mainDarkTextColor,
@@ -91,7 +88,7 @@ export const ColorDarkMode: Record<InfoBoxType, string> = {
   [InfoBoxType.Yellow]: palette.grey0,
 };
 
-export type InlineLinkProps = Omit<TextProps, 'onPress' | 'style'> & {
+type InlineLinkProps = Omit<TextProps, 'onPress' | 'style'> & {
   label?: string;
   url?: string;
   /** The link still opens `url` when this yields nothing. */
@@ -148,7 +145,7 @@ export enum BulletStyle {
 }
 
 export type IBulletItem = { text: string; boldText?: string; link?: string };
-export type BulletContent = string | IBulletItem | ReactElement;
+type BulletContent = string | IBulletItem | ReactElement;
 
 type BulletLook = {
   bulletStyle?: BulletStyle;
@@ -158,7 +155,7 @@ type BulletLook = {
   iconLabelMargin?: number;
 };
 
-export type BulletListProps = BulletLook & {
+type BulletListProps = BulletLook & {
   items: readonly BulletContent[];
   noRowMargin?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -178,7 +175,7 @@ export const BulletListContainer = ({ style, children }: { style?: StyleProp<Vie
   <View style={[{ alignSelf: 'stretch' }, style]}>{children}</View>
 );
 
-export type BulletItemProps = BulletLook & {
+type BulletItemProps = BulletLook & {
   item?: BulletContent;
   children?: ReactNode;
   index?: number;
@@ -262,7 +259,7 @@ function BulletText({
   return children ? <Label style={style}>{children}</Label> : item;
 }
 
-export type DotProps = { color?: string; scale?: number; filled?: boolean; style?: StyleProp<ViewStyle> };
+type DotProps = { color?: string; scale?: number; filled?: boolean; style?: StyleProp<ViewStyle> };
 
 export function Dot({ color, scale = 1, filled, style }: DotProps) {
   const { stroke } = useColors();
@@ -274,7 +271,7 @@ export function Dot({ color, scale = 1, filled, style }: DotProps) {
   );
 }
 
-export type HighlightBoxProps = {
+type HighlightBoxProps = {
   children?: ReactNode;
   important?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -6,7 +6,7 @@ import { FontWeight, paddingAndMargin, palette } from './base/tokens';
 import { Icon } from './icons/Icon';
 import { AnimatedTapView } from './press';
 
-export type ListRowProps = {
+type ListRowProps = {
   label?: string;
   /** Without a value the row is its label alone. */
   value?: string;
@@ -51,16 +51,16 @@ export const ListRow = ({
 
 type ListWrapperProps = { showValueBelow?: boolean; children?: ReactNode; style?: StyleProp<ViewStyle> };
 
-export const ListWrapper = ({ showValueBelow, children, style }: ListWrapperProps) => (
+const ListWrapper = ({ showValueBelow, children, style }: ListWrapperProps) => (
   <View style={showValueBelow ? styles.column : [styles.row, style]}>{children}</View>
 );
 
-export function ListLabel({ style, ...rest }: StyledTextProps) {
+function ListLabel({ style, ...rest }: StyledTextProps) {
   const color = useDarkMode() ? palette.mainDarkDimmedTextColor : palette.grey05;
   return <Label {...rest} style={[styles.label, { color }, style]} />;
 }
 
-export type ListValueProps = {
+type ListValueProps = {
   value: string;
   onPress?: () => unknown;
   showValueBelow?: boolean;

@@ -4,7 +4,7 @@ import { useDarkMode } from './base/appearance';
 import { palette } from './base/tokens';
 import { SafeAreaBottom, SafeAreaTop } from './safeArea';
 
-export type ModalContentWrapperProps = { onBack: () => void; children?: ReactNode };
+type ModalContentWrapperProps = { onBack: () => void; children?: ReactNode };
 
 /** The body of a modal that covers the whole screen. */
 export function ModalContentWrapper({ onBack, children }: ModalContentWrapperProps) {

@@ -66,7 +66,7 @@ function useTitleHandover(hidden: SharedValue<boolean> | undefined) {
   return { first, second };
 }
 
-export type NavBarProps = {
+type NavBarProps = {
   title?: string;
   /** The title that takes over while `titleHidden` holds. */
   subtitle?: string;

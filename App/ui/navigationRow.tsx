@@ -142,7 +142,7 @@ export function HexagonOutline({ scale = 1, color }: { scale?: number; color?: s
   );
 }
 
-export type TapLinkButtonProps = { url?: string; label?: string; testID?: string };
+type TapLinkButtonProps = { url?: string; label?: string; testID?: string };
 
 /** A row that leads out of the app. */
 export function TapLinkButton({ url, label, testID }: TapLinkButtonProps) {
@@ -161,7 +161,7 @@ export function TapLinkButton({ url, label, testID }: TapLinkButtonProps) {
 }
 
 /** An entry of a list from the content service; only those with an address are links. */
-export type LinkListEntry = { _key: string; url?: LocalizedText | null; label?: LocalizedText | null };
+type LinkListEntry = { _key: string; url?: LocalizedText | null; label?: LocalizedText | null };
 
 export function LinkButtonList({ buttons }: { buttons?: readonly LinkListEntry[] | null }) {
   const translate = useTranslate();

@@ -25,7 +25,7 @@ type RowContent = {
   children?: ReactNode;
 };
 
-export type OrderItemContainerProps = RowContent & {
+type OrderItemContainerProps = RowContent & {
   price?: number;
   comparisonPrice?: number;
   priceAfterCampaign?: number;

@@ -6,7 +6,7 @@ import { isIos, palette } from './base/tokens';
 
 export type PickerItem<Value> = { label: string; value: Value };
 
-export type StyledPickerProps<Value> = {
+type StyledPickerProps<Value> = {
   items: readonly PickerItem<Value>[];
   selectedValue: Value;
   onValueChange: (value: Value) => void;

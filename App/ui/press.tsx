@@ -28,7 +28,7 @@ import { TouchArea } from './touchArea';
 
 const AnimatedTouchArea = Animated.createAnimatedComponent(TouchArea);
 
-export type PressHandlers = { onPressIn: () => void; onPressOut: () => void };
+type PressHandlers = { onPressIn: () => void; onPressOut: () => void };
 
 export type AnimatedTapViewProps = Omit<PressableProps, 'children' | 'style' | 'onPressIn' | 'onPressOut'> & {
   children?: ReactNode;
@@ -92,7 +92,7 @@ export function spokenState(state: AccessibilityState = {}, disabled?: boolean |
   };
 }
 
-export type LoaderProps = {
+type LoaderProps = {
   animating?: boolean;
   size?: 'small' | 'large';
   color?: string;
@@ -125,7 +125,7 @@ export enum ButtonType {
   Transparent = 'transparent',
 }
 
-export type ButtonStyle = {
+type ButtonStyle = {
   backgroundColor: string;
   color: string;
   fontWeight: FontWeight;
@@ -257,7 +257,7 @@ export function Button({
 }
 
 export type ButtonListEntry = Pick<ButtonProps, 'label' | 'onPress' | 'testID' | 'disabled' | 'loading' | 'rightIcon'>;
-export type ButtonListProps = {
+type ButtonListProps = {
   primaryButton?: ButtonListEntry;
   secondaryButton?: ButtonListEntry;
   outlineButton?: ButtonListEntry;
@@ -280,7 +280,7 @@ export function ButtonList({ primaryButton, secondaryButton, outlineButton, styl
   );
 }
 
-export type ExitButtonProps = { iconScale?: number } & Pick<
+type ExitButtonProps = { iconScale?: number } & Pick<
   AnimatedTapViewProps,
   'style' | 'testID' | 'disabled' | 'onPress' | 'accessibilityLabel' | 'accessibilityHint'
 >;

@@ -32,7 +32,7 @@ const triangles: Record<Direction, (height: number) => TriangleShape> = {
   Bottom: () => ({ width: 12, height: triangleHeight, points: '0,0 12,0 6,4' }),
 };
 
-export type SmallTriangleProps = { color?: string; direction?: Direction; height?: number };
+type SmallTriangleProps = { color?: string; direction?: Direction; height?: number };
 
 export function SmallTriangle({ color = palette.grey0, direction = Direction.Left, height = 12 }: SmallTriangleProps) {
   const { points, ...size } = triangles[direction](height);
@@ -56,7 +56,7 @@ const tracks = [
   [palette.grey60, palette.grey25],
 ] as const;
 
-export type HorizontalProgressBarProps = {
+type HorizontalProgressBarProps = {
   /** Percent. */
   to: number;
   /** Where a new bar starts; full, so that it shrinks to its value. */

@@ -8,7 +8,7 @@ import { Icon, type IconType } from './icons/Icon';
 import { AnimatedTapView } from './press';
 import { RowLayout } from './rowLayout';
 
-export type RadioVariant = 'radio' | 'checkbox';
+type RadioVariant = 'radio' | 'checkbox';
 
 const choiceIcons = {
   radio: {

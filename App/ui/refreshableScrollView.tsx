@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { RefreshButton } from './refreshButton';
 
-export type RefreshableScrollViewProps = Omit<ScrollViewProps, 'refreshControl'> & {
+type RefreshableScrollViewProps = Omit<ScrollViewProps, 'refreshControl'> & {
   ref?: Ref<ScrollView>;
   /** The spinner shows until a promise that this answers with has settled. */
   onRefresh?: () => unknown;

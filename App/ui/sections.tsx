@@ -6,7 +6,7 @@ import { FontWeight, paddingAndMargin } from './base/tokens';
 import { Loader } from './press';
 import { ScreenReaderFocusFix } from './screenReaderFocusFix';
 
-export type SectionProps = ViewProps & { seperator?: boolean; fullHeight?: boolean; transparent?: boolean };
+type SectionProps = ViewProps & { seperator?: boolean; fullHeight?: boolean; transparent?: boolean };
 
 /** A full-width block on the screen's ground; screens are stacks of them. */
 export function Section({
@@ -43,7 +43,7 @@ export function SectionBorder({ thickness = 1, style }: { thickness?: number; st
   return <View style={[{ borderBottomWidth: thickness, borderBottomColor: divider }, style]} />;
 }
 
-export type SectionHeaderProps = { heading?: ReactNode; subheading?: string; wrapperStyle?: StyleProp<ViewStyle> };
+type SectionHeaderProps = { heading?: ReactNode; subheading?: string; wrapperStyle?: StyleProp<ViewStyle> };
 
 export const SectionHeader = ({ heading, subheading, wrapperStyle }: SectionHeaderProps) => (
   <View style={[styles.header, wrapperStyle]}>

@@ -5,7 +5,7 @@ import { TextWithStyledFont } from './base/text';
 import { FontWeight, paddingAndMargin, palette } from './base/tokens';
 import { Loader } from './press';
 
-export type ServiceStatusIndicatorProps = { isOn?: boolean; isPending?: boolean; style?: StyleProp<ViewStyle> };
+type ServiceStatusIndicatorProps = { isOn?: boolean; isPending?: boolean; style?: StyleProp<ViewStyle> };
 
 /** Ground and label in light and in dark mode. */
 const colors = {

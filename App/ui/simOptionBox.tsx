@@ -3,7 +3,7 @@ import type { ComponentPage } from '../cms/documents';
 import { BulletStyle } from './links';
 import { RadioButtonBox, type RadioButtonBoxProps } from './radio';
 
-export type SimOptionBoxProps = Pick<
+type SimOptionBoxProps = Pick<
   RadioButtonBoxProps,
   'radioButtonLabel' | 'onPress' | 'checked' | 'disabled' | 'badgeText' | 'style' | 'children'
 > & {

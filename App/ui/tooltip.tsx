@@ -15,7 +15,7 @@ import { Body } from './base/text';
 import { paddingAndMargin, palette } from './base/tokens';
 import { TouchArea } from './touchArea';
 
-export type TooltipProps = {
+type TooltipProps = {
   text: string;
   /** Distances from the edges of the parent. */
   position: Pick<ViewStyle, 'top' | 'right' | 'bottom' | 'left'>;

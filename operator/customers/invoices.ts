@@ -6,7 +6,7 @@ import { costsOf } from '../routes/usage';
 import type { DemoCustomer } from './records';
 
 type PaymentWarning = { showWarning: boolean; title: Text; message: Text };
-export type OwnInvoice = Omit<Invoice, 'paymentWarning' | 'documentId'> & {
+type OwnInvoice = Omit<Invoice, 'paymentWarning' | 'documentId'> & {
   documentId: string;
   paymentWarning?: PaymentWarning;
 };

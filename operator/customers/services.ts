@@ -29,7 +29,7 @@ export interface ServiceSettings {
   isPayAsYouGoOrdered?: boolean;
 }
 
-export const groupNames: Record<string, Text> = {
+const groupNames: Record<string, Text> = {
   CALLERID: both('Show my number', 'Vis nummeret mitt'),
   CALLSABROAD: both('Barring of calls abroad', 'Sperring av samtaler til utlandet'),
 };

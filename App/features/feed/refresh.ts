@@ -22,7 +22,7 @@ const tracker = (feature: keyof typeof FeedFeatureType) => () =>
   });
 
 export const trackFeedRefreshed = tracker(FeedFeatureType.FeedRefreshed);
-export const trackFeedAutoRefreshed = tracker(FeedFeatureType.FeedAutoRefreshed);
+const trackFeedAutoRefreshed = tracker(FeedFeatureType.FeedAutoRefreshed);
 
 /** The data that the whole feed rests on. A load that fails leaves its mark where its data would have gone. */
 export function useLoadFeedData(language: Languages) {
@@ -63,7 +63,7 @@ export function useRefreshChildren(lastRefresh: number, registry: CallbackRegist
   }, [lastRefresh, registry]);
 }
 
-export interface RefreshState {
+interface RefreshState {
   lastRefresh: number;
   isRefreshing: boolean;
 }

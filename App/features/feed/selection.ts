@@ -24,7 +24,7 @@ export function hasOwnerOverview(subscriptions: Subscriptions | undefined): bool
   return isOwner && !isOwnerAndUser && hasMinimumOneVoiceB2C(subscriptions);
 }
 
-export interface SelectionInput {
+interface SelectionInput {
   isOwner: boolean;
   isOwnerAndUser: boolean;
   subscriptions: Subscriptions;

@@ -7,7 +7,7 @@ import { ThemeText } from '../../ui/base/themeText';
 import { paddingAndMargin } from '../../ui/base/tokens';
 import { EmojiView } from '../../ui/navBar';
 
-export type UserBadgeProps = { emoji?: string; name: string; msisdn: string };
+type UserBadgeProps = { emoji?: string; name: string; msisdn: string };
 
 /** Tells which subscription a screen is about. */
 export function UserBadge({ emoji, name, msisdn }: UserBadgeProps) {

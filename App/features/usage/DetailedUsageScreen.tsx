@@ -2,19 +2,17 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { formatBytes } from '../../foundation/dataAmounts';
 import { formatDate, toDate } from '../../foundation/dates';
-import { formatPhoneNumber } from '../../foundation/formatting';
 import { DateFormatType, VarededuMood } from '../../foundation/vocabulary';
 import { getMappedLanguage, useStrings } from '../../localization';
 import type { UsageDetailItem, UsageDetailList } from '../../session/api/generated/subscriptions';
 import { apiUrls } from '../../session/endpoints';
-import { useEmojiFromUserSettings, useSubscriptionById } from '../../session/hooks';
 import { FetchContainer, type FetchResult } from '../../session/requestHooks';
 import { Body, Label } from '../../ui/base/text';
 import { paddingAndMargin } from '../../ui/base/tokens';
 import { SectionInfoBox } from '../../ui/infoBox';
 import { Loader } from '../../ui/press';
-import { ContentWrapper } from '../../ui/scaffold';
 import { Section, SectionContent } from '../../ui/sections';
+import { SubscriptionScaffold } from '../../ui/subscriptionScaffold';
 import type { UsageScreens } from './screens';
 
 type Props = NativeStackScreenProps<UsageScreens, 'DetailedUsageScreen'>;
@@ -23,16 +21,12 @@ type Props = NativeStackScreenProps<UsageScreens, 'DetailedUsageScreen'>;
 export function DetailedUsageScreen({ route, navigation }: Props) {
   const { subscriptionId } = route.params;
   const { detailedButton: title } = useStrings().SubscriptionUsage;
-  const emoji = useEmojiFromUserSettings(subscriptionId);
-  const msisdn = useSubscriptionById(subscriptionId)?.msisdn;
   const url = apiUrls.usageDetails(subscriptionId, undefined, true, getMappedLanguage());
   return (
-    <ContentWrapper
+    <SubscriptionScaffold
       navigation={navigation}
-      firstNavbarTitle={formatPhoneNumber(msisdn)}
-      secondNavbarTitle={title}
-      firstTitle={title}
-      emoji={emoji}
+      title={title}
+      subscriptionId={subscriptionId}
       testID="detailedUsageScrollView"
       render={() => (
         <FetchContainer<FetchResult<UsageDetailList>> key={url} fetch={{ url }} transformError={messageOf}>
@@ -53,7 +47,7 @@ const messageOf = (error: unknown) => {
 };
 
 /** In Norway and abroad, the latest first. */
-export const getSortedItems = ({ domestic, international }: UsageDetailList): UsageDetailItem[] =>
+const getSortedItems = ({ domestic, international }: UsageDetailList): UsageDetailItem[] =>
   [...(domestic?.data ?? []), ...(international?.data ?? [])].sort(
     (a, b) => toDate(b.callTime).getTime() - toDate(a.callTime).getTime(),
   );

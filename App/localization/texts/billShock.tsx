@@ -3,11 +3,6 @@ import { same } from '../both';
 
 export const BillShockSetting = {
   name: same('Beløpsgrense for data i utlandet'),
-  permanentLimit: same((permanentLimit: number) => `Din beløpsgrense er ${formatPrice(permanentLimit)}`),
-  temporaryLimit: same(
-    (monthName: string, temporaryLimit: number) =>
-      `Midlertidig grense i ${monthName} er ${formatPrice(temporaryLimit)}`,
-  ),
 };
 
 export const BillShockSettingsScreen = {

@@ -32,11 +32,6 @@ export const CustomerService = {
       'Beklager! Det skjedde en feil når vi prøvde å åpne chatten. Vennligst prøv igjen.',
     ),
     filtered_view_title: both('Channels', 'Kanaler'),
-    unavailableTitle: both("The chat can't be opened here", 'Chatten kan ikke åpnes her'),
-    unavailableMessage: both(
-      'Please call us or send us an email instead.',
-      'Ring oss eller send oss en e-post i stedet.',
-    ),
   },
   mail: {
     title: both('Write to us', 'Skriv til oss'),

@@ -3,7 +3,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 /** Why the server closed something to the user; the forbidden-access dialog shows while there is one. */
 export type ForbiddenType = 'invalidUser' | 'notAllowedForSubscriptionLogins' | 'otherError';
 
-export interface ForbiddenNetworkError {
+interface ForbiddenNetworkError {
   forbiddenType: ForbiddenType | null;
 }
 

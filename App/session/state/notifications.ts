@@ -40,7 +40,7 @@ export interface OperationalMessages {
   AlertList?: OperationalAlert[] | null;
 }
 
-export interface RegularNotificationData {
+interface RegularNotificationData {
   title: string;
   shortBody: string;
   body: string;
@@ -77,7 +77,7 @@ export function getNotificationData(
 
 const differ = (a: unknown, b: unknown): boolean => JSON.stringify(a) !== JSON.stringify(b);
 
-export function haveNotificationsChanged(listA: Notices, listB: Notices): boolean {
+function haveNotificationsChanged(listA: Notices, listB: Notices): boolean {
   const content = ({ id, data }: NotificationItem) => ({ id, data });
   return differ(listA.map(content), listB.map(content));
 }

@@ -71,7 +71,7 @@ export function getSubscriptionList(timeout?: number): ApiRequestDispatcherActio
 
 type Orders = readonly SubscriptionOrder[] | null | undefined;
 
-export const generateNextSubscriptionOrderId = (orders: Orders): number => (orders?.at(-1)?.id ?? 0) + 1;
+const generateNextSubscriptionOrderId = (orders: Orders): number => (orders?.at(-1)?.id ?? 0) + 1;
 
 export const getSubscriptionOrder = (id: number | null | undefined, orders: Orders): SubscriptionOrder | undefined =>
   orders?.find((order) => order.id === id);

@@ -4,7 +4,6 @@ import { darkColors, isAndroid, isIos, lightColors } from './tokens';
 
 /** The app's root provides the phone's appearance here; everything that has a light and a dark look reads it. */
 export const DarkModeContext = createContext({ useDarkMode: false });
-export const DarkModeConsumer = DarkModeContext.Consumer;
 
 export const useDarkMode = () => useContext(DarkModeContext).useDarkMode;
 

@@ -15,11 +15,6 @@ export const getScreenSize = (): Size => {
 };
 export const getScreenWidth = () => getScreenSize().width;
 export const getScreenHeight = () => getScreenSize().height;
-export const isSmallScreen = () => isSmall(getScreenSize());
-export const isMediumScreen = () => isMedium(getScreenSize());
-export const isLargeScreen = () => isLarge(getScreenSize());
-export const isXLargeScreen = () => isXLarge(getScreenSize());
-export const isSmallHeightScreen = () => isSmallHeight(getScreenSize());
 
 export function useScreenSize(): Size {
   const { width, height } = useWindowDimensions();
@@ -29,8 +24,6 @@ export const useScreenWidth = () => useScreenSize().width;
 export const useScreenHeight = () => useScreenSize().height;
 export const useIsSmallScreen = () => isSmall(useScreenSize());
 export const useIsMediumScreen = () => isMedium(useScreenSize());
-export const useIsLargeScreen = () => isLarge(useScreenSize());
-export const useIsXLargeScreen = () => isXLarge(useScreenSize());
 export const useIsSmallHeightScreen = () => isSmallHeight(useScreenSize());
 
 /** Reads the window once, when it is called; it does not follow a rotation. */
@@ -41,7 +34,7 @@ export function useResponsiveSize<T>(sizes: { s: T; m: T; l: T; xl: T }): T {
   return isSmall(size) ? sizes.s : sizes.m;
 }
 
-export type NormalizeBasis = 'width' | 'height';
+type NormalizeBasis = 'width' | 'height';
 
 export function normalize(size: number, basis: NormalizeBasis, window: Size, pixelRatio: number, onIos: boolean) {
   const factor = basis === 'height' ? window.height / 667 : window.width / 375;

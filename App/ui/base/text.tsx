@@ -58,7 +58,7 @@ function fontStyle(font: Font, style: StyleProp<TextStyle>): StyleProp<TextStyle
   return isIos ? [{ fontFamily: font.iosFamily }, style] : styleWithFace(font, style);
 }
 export const getDefaultFont = (style?: StyleProp<TextStyle>) => fontStyle(defaultFont, style);
-export const getBrandFont = (style?: StyleProp<TextStyle>) => fontStyle(brandFont, style);
+const getBrandFont = (style?: StyleProp<TextStyle>) => fontStyle(brandFont, style);
 
 const entry = (fontSize: number, lineHeight: number, fontWeight: FontWeight) => ({ fontSize, lineHeight, fontWeight });
 

@@ -48,9 +48,9 @@ const textVariants = {
   'interactive-s-bold': face('OpenSans-Bold', 14, 14),
   'interactive-s': face('OpenSans-SemiBold', 14, 14),
 };
-export type TextVariant = keyof typeof textVariants;
+type TextVariant = keyof typeof textVariants;
 
-export const lightTheme = {
+const lightTheme = {
   colors: { 'text-primary': palette.grey05 as string },
   spacing: paddingAndMargin,
   textVariants,
@@ -134,7 +134,7 @@ function splitStyleProps<P extends object>(props: P & SpacingProps & LayoutProps
   return { style: style as OwnStyle, rest: rest as Omit<P, keyof SpacingProps | keyof LayoutProps> };
 }
 
-export type BoxProps = ViewProps & SpacingProps & LayoutProps;
+type BoxProps = ViewProps & SpacingProps & LayoutProps;
 
 /** A view whose distances are named steps of the spacing scale: `<Box mt="lg" p="md">`. */
 export function Box({ style, ...props }: BoxProps) {
@@ -142,7 +142,7 @@ export function Box({ style, ...props }: BoxProps) {
   return <View {...rest} style={[own, style]} />;
 }
 
-export type ThemeTextProps = TextProps &
+type ThemeTextProps = TextProps &
   SpacingProps & { variant?: TextVariant; textAlign?: TextStyle['textAlign']; style?: StyleProp<TextStyle> };
 
 export function ThemeText({ variant = 'body-m', textAlign, style, ...props }: ThemeTextProps) {

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Platform, type ViewStyle } from 'react-native';
 
 export const isIos = Platform.OS === 'ios';
 export const isAndroid = Platform.OS === 'android';
@@ -118,7 +118,7 @@ const roles = {
   backdrop: ['modalBackground', 'darkModalBackground'],
   accent: ['yellow40', 'yellow50'],
 } as const satisfies Record<string, readonly [PaletteColor, PaletteColor]>;
-export type ColorRole = keyof typeof roles;
+type ColorRole = keyof typeof roles;
 
 function rolesFor(mode: 0 | 1): Record<ColorRole, string> {
   return Object.fromEntries(Object.entries(roles).map(([role, pair]) => [role, palette[pair[mode]]])) as Record<
@@ -148,17 +148,6 @@ export const paddingAndMargin = {
   xxxxl: 56,
 } as const;
 export type Spacing = keyof typeof paddingAndMargin;
-
-export const baseStyles = {
-  container: { paddingHorizontal: paddingAndMargin.lg, paddingVertical: paddingAndMargin.lg, flex: 1 },
-  section: { paddingVertical: paddingAndMargin.lg, paddingHorizontal: paddingAndMargin.xl },
-} as const;
-
-type NamedStyles = Record<string, ViewStyle | TextStyle>;
-
-export function createStyles<T extends NamedStyles>(styles?: T) {
-  return StyleSheet.create({ ...baseStyles, ...styles } as typeof baseStyles & T);
-}
 
 type MarginKey =
   'margin' | 'marginHorizontal' | 'marginVertical' | 'marginTop' | 'marginBottom' | 'marginLeft' | 'marginRight';

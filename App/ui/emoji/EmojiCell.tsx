@@ -5,7 +5,7 @@ import { EmojiView } from '../navBar';
 import { TouchArea } from '../touchArea';
 import { emojiFontSize, emojiSpacing } from './emojiRows';
 
-export type EmojiCellProps = {
+type EmojiCellProps = {
   emoji: string;
   onPress: (emoji: string) => void;
   onLongPress?: () => void;

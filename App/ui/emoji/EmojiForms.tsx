@@ -6,7 +6,7 @@ import { EmojiCell } from './EmojiCell';
 import { getHighlightedForm, getStripPlace } from './emojiRows';
 import { openByMenuKey } from './menuKey';
 
-export type EmojiFormsProps = {
+type EmojiFormsProps = {
   /** The plain form first. */
   forms: string[];
   emojiIndex: number;

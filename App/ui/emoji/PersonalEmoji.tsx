@@ -21,7 +21,7 @@ export const PersonalEmojiView = ({ emoji, loading, style }: PersonalEmojiViewPr
   </View>
 );
 
-export type EmojiPickerButtonProps = {
+type EmojiPickerButtonProps = {
   emoji?: string | null;
   isSaving?: boolean;
   onPress?: () => void;

@@ -8,10 +8,10 @@ export const emojiSpacing = xs;
 export const emojiFontSize = xl;
 export const emojiRowPaddingHorizontal = xl - xs;
 
-export type EmojiCategory = keyof typeof emoji;
+type EmojiCategory = keyof typeof emoji;
 /** An emoji, or the forms of one: the plain form first, then one for each skin tone. */
 export type EmojiEntry = string | string[];
-export type EmojiData = { [Category in EmojiCategory]?: EmojiEntry[] };
+type EmojiData = { [Category in EmojiCategory]?: EmojiEntry[] };
 
 export enum EmojiListItemType {
   HEADER = 1,
@@ -28,12 +28,12 @@ export type EmojiListItem =
 export const getEmojisPerRow = (windowWidth: number, emojiWidth: number) =>
   Math.floor((windowWidth - 2 * emojiRowPaddingHorizontal) / (emojiWidth + 2 * emojiSpacing));
 
-export const getCategories = (data: EmojiData): CategoryTitle[] =>
+const getCategories = (data: EmojiData): CategoryTitle[] =>
   (Object.keys(data) as EmojiCategory[])
     .filter((category) => data[category]?.length)
     .map((categoryTitle) => ({ type: EmojiListItemType.CATEGORY_TITLE, categoryTitle }));
 
-export function getEmojiRows(data: EmojiData, { categoryTitle }: CategoryTitle, emojisPerRow: number): EmojiRow[] {
+function getEmojiRows(data: EmojiData, { categoryTitle }: CategoryTitle, emojisPerRow: number): EmojiRow[] {
   const entries = data[categoryTitle] ?? [];
   return Array.from({ length: Math.ceil(entries.length / emojisPerRow) }, (_, row) => ({
     type: EmojiListItemType.EMOJI_ROW,

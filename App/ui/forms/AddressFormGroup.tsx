@@ -7,7 +7,7 @@ import { inputStyles } from './inputStyles';
 
 type AddressField = 'name' | 'streetAddress' | 'postCode' | 'city';
 
-export type AddressFormGroupProps<Values extends FieldValues> = FormHandle<Values> & {
+type AddressFormGroupProps<Values extends FieldValues> = FormHandle<Values> & {
   editable?: boolean;
   initialValues?: { [Field in AddressField]?: string };
   strings?: StringTypes['FormInputs'];

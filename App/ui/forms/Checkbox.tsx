@@ -11,7 +11,7 @@ import { AnimatedTapView } from '../press';
 import { TouchArea } from '../touchArea';
 import type { FormHandle } from './FormInput';
 
-export type CheckboxProps = {
+type CheckboxProps = {
   /** Read once, when the box first shows. */
   defaultValue?: boolean;
   label?: string;
@@ -105,7 +105,7 @@ export function Checkbox({
   );
 }
 
-export type FormCheckboxProps<Values extends FieldValues> = Pick<FormHandle<Values>, 'control'> & {
+type FormCheckboxProps<Values extends FieldValues> = Pick<FormHandle<Values>, 'control'> & {
   name: FieldPath<Values>;
   /** Fields whose rules depend on the box. */
   otherFieldsToValidate?: FieldPath<Values>[];

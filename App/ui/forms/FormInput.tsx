@@ -26,7 +26,7 @@ export type FormHandle<Values extends FieldValues> = {
 type FieldState = { error?: object; isTouched: boolean; isDirty: boolean };
 
 /** A field that the customer merely passed through shows its error only after an attempt to submit. */
-export const isShownInvalid = ({ error, isTouched, isDirty }: FieldState, isSubmitted: boolean) =>
+const isShownInvalid = ({ error, isTouched, isDirty }: FieldState, isSubmitted: boolean) =>
   Boolean(error) && ((isTouched && isDirty) || isSubmitted);
 
 export const FormGroup = ({ style, ...rest }: ViewProps) => <View {...rest} style={[inputStyles.inputGroup, style]} />;

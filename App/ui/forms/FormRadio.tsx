@@ -9,7 +9,7 @@ import { LayoutAnimation } from 'react-native';
 import { RadioInput, type RadioInputProps } from '../radio';
 import type { FormHandle } from './FormInput';
 
-export type FormRadioProps<Values extends FieldValues, Name extends FieldPath<Values>> = Omit<
+type FormRadioProps<Values extends FieldValues, Name extends FieldPath<Values>> = Omit<
   RadioInputProps,
   'isChecked' | 'onPress'
 > &

@@ -16,7 +16,7 @@ export const formError = (darkMode = false): TextStyle => ({
   color: darkMode ? darkColors.error : lightColors.error,
 });
 
-export type FrameState = { editable?: boolean; focused?: boolean; isInvalid?: boolean };
+type FrameState = { editable?: boolean; focused?: boolean; isInvalid?: boolean };
 
 /** The frame's colours; what is wrong shows over what has the focus. */
 export function frameColors({ editable = true, focused, isInvalid }: FrameState, darkMode: boolean): ViewStyle {

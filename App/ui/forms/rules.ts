@@ -18,7 +18,7 @@ export const isValidNorwegianVoicePhoneNumber = matches(
   /^(?:1(?!16$|8)\d{2}|18\d{2}|0[2-9]\d{3}|116\d{3}|[2-9]\d{7})$/,
 );
 
-export function isValidPostCodeRange(text: string): boolean {
+function isValidPostCodeRange(text: string): boolean {
   const postCode = Number(text);
   return postCode > 0 && postCode < 10000;
 }
@@ -47,7 +47,7 @@ export type Rules<Values> = {
 export type RulesOf<Values> = Rules<Values> | ((values: Values) => Rules<Values>);
 
 export const required = (message: string): Check => ({ test: (text) => Boolean(text), message });
-export const atMost = (length: number, message: string): Check => ({
+const atMost = (length: number, message: string): Check => ({
   test: (text) => (text ?? '').length <= length,
   message,
 });

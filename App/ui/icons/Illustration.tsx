@@ -2,7 +2,7 @@ import { Drawing } from '../../artwork/Drawing';
 import { illustrations, outlined } from '../../artwork/illustrations';
 
 export type IllustrationType = keyof typeof illustrations;
-export type IllustrationProps = { type?: string; size?: number; outline?: boolean };
+type IllustrationProps = { type?: string; size?: number; outline?: boolean };
 
 /** An illustration of the design system; an unknown name draws nothing. `outline` leaves its colours out. */
 export function Illustration({ type, size, outline }: IllustrationProps) {

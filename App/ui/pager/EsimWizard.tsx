@@ -5,7 +5,7 @@ import { BottomSheet } from '../sheet/BottomSheet';
 import { WizardCarousel } from './WizardCarousel';
 import { ImagePosition } from './WizardStepView';
 
-export type EsimWizardProps = { visible: boolean; steps?: WizardStep[] | null; closeBottomSheet: () => void };
+type EsimWizardProps = { visible: boolean; steps?: WizardStep[] | null; closeBottomSheet: () => void };
 
 /** A guide from the CMS, to leaf through in a sheet. */
 export function EsimWizard({ visible, steps, closeBottomSheet }: EsimWizardProps) {

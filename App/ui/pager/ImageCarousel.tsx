@@ -5,7 +5,7 @@ import { paddingAndMargin } from '../base/tokens';
 import { Pager } from './Pager';
 import { ProgressDots } from './ProgressDots';
 
-export type ImageCarouselProps = { images: ImageSourcePropType[]; resizeMode?: ImageResizeMode };
+type ImageCarouselProps = { images: ImageSourcePropType[]; resizeMode?: ImageResizeMode };
 
 /** A short series of pictures, such as the steps of a guide, swiped one at a time. */
 export function ImageCarousel({ images, resizeMode }: ImageCarouselProps) {

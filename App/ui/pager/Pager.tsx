@@ -3,7 +3,7 @@ import { type ScrollViewProps, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedScrollHandler, useAnimatedStyle } from 'react-native-reanimated';
 import { scrollerProps } from './scroller';
 
-export type PagerProps = {
+type PagerProps = {
   ref?: Ref<Animated.ScrollView>;
   pages: ReactNode[];
   pageWidth: number;

@@ -3,7 +3,7 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 import { paddingAndMargin } from '../base/tokens';
 import { Dot } from '../links';
 
-export type ProgressDotsProps = {
+type ProgressDotsProps = {
   numberOfDots: number;
   /** How far the strip moves from one page to the next. */
   width: number;

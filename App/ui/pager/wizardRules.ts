@@ -12,7 +12,6 @@ export function wizardPlace(offset: number, pageWidth: number, pageCount: number
     isAtRest: Math.abs(offset - page * pageWidth) < 1,
   };
 }
-export type WizardPlace = ReturnType<typeof wizardPlace>;
 
 type StepRules = { nextDisabled?: boolean; skipDisabled?: boolean };
 

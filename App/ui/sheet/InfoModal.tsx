@@ -10,7 +10,7 @@ import { Body, Title } from '../base/text';
 import { FontWeight, paddingAndMargin } from '../base/tokens';
 import { Button, ButtonType, ExitButton } from '../press';
 
-export type InfoModalProps = {
+type InfoModalProps = {
   isVisible?: boolean;
   /** The dialog does not hide itself. */
   onDismiss?: () => unknown;
@@ -124,18 +124,14 @@ function InfoModalWrapper({
   );
 }
 
-export type AutoScrollableProps = {
+type AutoScrollableProps = {
   minContentPercentageForScrollToBeEnabled?: number;
   innerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
 /** Scrolls only once it has grown tall. */
-export function AutoScrollable({
-  minContentPercentageForScrollToBeEnabled = 0.8,
-  innerStyle,
-  children,
-}: AutoScrollableProps) {
+function AutoScrollable({ minContentPercentageForScrollToBeEnabled = 0.8, innerStyle, children }: AutoScrollableProps) {
   const [height, setHeight] = useState(0);
   const scrollEnabled = height > useScreenHeight() * minContentPercentageForScrollToBeEnabled;
   return (

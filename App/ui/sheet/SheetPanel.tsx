@@ -1,10 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStrings } from '../../localization';
 import { useColors } from '../base/appearance';
-import { useFrame } from '../base/frame';
 import { paddingAndMargin } from '../base/tokens';
 import { IconScale } from '../icons/Icon';
 import { useInitialFocus } from '../initialFocus';
@@ -73,7 +72,7 @@ export function SheetPanel({ pose, inline, requestClose, showCloseButton, backgr
 
 function useSheetMotion(look: SheetPanelProps, pose: SheetState) {
   const { noInsets = false, noTopInsets = noInsets, noBottomInsets = noInsets, fullScreen = false } = look;
-  const { height: frameHeight } = useFrame();
+  const { height: frameHeight } = useSafeAreaFrame();
   const { top, bottom } = useSafeAreaInsets();
   const { contentHeight, onContentLayout } = useContentHeight(fullScreen);
   const measures: SheetMeasures = {

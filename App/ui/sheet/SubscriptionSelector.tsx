@@ -29,7 +29,7 @@ export function useSetCurrentSubscription() {
   };
 }
 
-export type SubscriptionSelectorProps = Omit<BottomSheetProps, 'children'> & {
+type SubscriptionSelectorProps = Omit<BottomSheetProps, 'children'> & {
   onSelect: (subscription: ListedSubscription) => void;
   filterSubscription?: SubscriptionFilter;
   disabledIfFiltered?: boolean;

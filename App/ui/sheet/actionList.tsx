@@ -13,7 +13,7 @@ export function ActionListWrapper({ style, children }: { style?: StyleProp<ViewS
   return <View style={[styles.list, { borderColor: divider }, style]}>{children}</View>;
 }
 
-export type ActionRowProps = {
+type ActionRowProps = {
   onPress?: () => unknown;
   label: string;
   icon?: IconType;

@@ -17,8 +17,9 @@ import { OrderItemContainer } from '../../../ui/orderRow';
 import { ButtonType } from '../../../ui/press';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
+import type { OfSubscription } from '../../../ui/subscriptionScaffold';
 import { FullLoginNotice } from '../FullLoginNotice';
-import { type OfSubscription, ProductScreen } from '../ProductScreen';
+import { ProductScreen } from '../ProductScreen';
 import { BarringServicesInfo } from './BarringServicesInfo';
 import {
   type DataRoamingPackageData,

@@ -16,7 +16,7 @@ export interface OrderableContent {
   successDisclaimer?: Disclaimer | null;
 }
 
-export interface DataRoamingPackageEnrichment {
+interface DataRoamingPackageEnrichment {
   orderableContents: OrderableContent[];
   components: PageComponent[] | null;
 }

@@ -22,7 +22,7 @@ const isValidDonor = ([, { data: status }]: GiftingResponse): boolean => status?
 export const getGiftableBytes = (response: GiftingResponse): number =>
   isValidDonor(response) ? (response[0].data?.remainingGiftableData ?? 0) : 0;
 
-export type GiftingFetchContainerProps = {
+type GiftingFetchContainerProps = {
   /** Who gives. */
   subscriptionId: number;
   onSuccess?: (response: GiftingResponse) => void;

@@ -33,7 +33,7 @@ export const isMsisdnValidGiftRecipient = async (msisdn: string): Promise<GiftCh
 export const isSubscriptionValidGiftRecipient = async (subscriptionId?: number): Promise<GiftCheckResult> =>
   subscriptionId ? checkRecipient({ subscriptionId }) : { isValid: false };
 
-export type GiftDonorSearch = { msisdn: string; error?: undefined } | { msisdn?: undefined; error: string };
+type GiftDonorSearch = { msisdn: string; error?: undefined } | { msisdn?: undefined; error: string };
 
 /** Asks about one number after the other, up to the first that may give. Nothing when none may. */
 export async function getFirstValidTavikGiftDonorNumber(

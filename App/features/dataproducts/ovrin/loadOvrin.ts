@@ -36,7 +36,7 @@ export interface OvrinOrderTexts extends Pick<Disclaimer, 'varededuMood'> {
 type LinkList = { list?: LinkEntry[] | null } | null;
 export type OvrinEnrichment = EnrichmentViewModel<OvrinContent, LinkList, OvrinOrderTexts, unknown>;
 
-export interface OvrinOverview {
+interface OvrinOverview {
   ovrinSubscriptionService: OvrinSubscriptionService;
   dataQuota: SubscriptionDataQuota;
   ovrinProductEnrichment: OvrinEnrichment | null;

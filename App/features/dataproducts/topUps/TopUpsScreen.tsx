@@ -18,9 +18,10 @@ import { OrderItemContainer } from '../../../ui/orderRow';
 import { ButtonType, Loader } from '../../../ui/press';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
+import type { OfSubscription } from '../../../ui/subscriptionScaffold';
 import { OfferingList, trackChangeSubscriptionImpression } from '../../ordering';
 import { FullLoginNotice } from '../FullLoginNotice';
-import { type OfSubscription, ProductScreen } from '../ProductScreen';
+import { ProductScreen } from '../ProductScreen';
 import { trackTopUpsImpression } from '../tracking';
 import { getNotBuyableText, loadTopUps, type TopUpChoice } from './loadTopUps';
 

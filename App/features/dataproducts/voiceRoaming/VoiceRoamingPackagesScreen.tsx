@@ -17,9 +17,10 @@ import { OrderItemContainer } from '../../../ui/orderRow';
 import { ButtonType, Loader } from '../../../ui/press';
 import { Section, SectionBorder } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
+import type { OfSubscription } from '../../../ui/subscriptionScaffold';
 import { FaqQuestionList } from '../../support';
 import { FullLoginNotice } from '../FullLoginNotice';
-import { type OfSubscription, ProductScreen } from '../ProductScreen';
+import { ProductScreen } from '../ProductScreen';
 import { trackVoiceRoamingPackagesImpression } from '../tracking';
 import { canChoose, findActivating, getOperation, isChanging, isMissingRole } from './packageChoices';
 

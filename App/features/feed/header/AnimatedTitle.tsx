@@ -20,7 +20,7 @@ const messageRest = 10;
 
 const thenBackTo = (value: number) => withDelay(readingTime, withTiming(value, settle));
 
-export type AnimatedTitleProps = { title: string; message: string; isVisible: boolean };
+type AnimatedTitleProps = { title: string; message: string; isVisible: boolean };
 
 /** A title that gives way to a message for a moment, each time the message is to be seen or changes. */
 export function AnimatedTitle({ title, message, isVisible }: AnimatedTitleProps) {

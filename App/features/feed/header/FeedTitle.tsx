@@ -6,7 +6,7 @@ import { useAppSelector } from '../../../session/store';
 import { AnimatedTitle } from './AnimatedTitle';
 import { greeting } from './greeting';
 
-export type FeedTitleProps = {
+type FeedTitleProps = {
   /** Replaces the greeting. */
   title?: string;
   /** The notices are unfolded. */

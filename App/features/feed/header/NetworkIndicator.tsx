@@ -9,7 +9,7 @@ import { AnimatedTapView, Loader } from '../../../ui/press';
 import { shownNetworkStatus } from '../networkStatus';
 import { TavikNetOff, TavikNetOn } from './networkPills';
 
-export type NetworkProvidersIndicatorProps = { shouldRefresh?: boolean; style?: StyleProp<ViewStyle> };
+type NetworkProvidersIndicatorProps = { shouldRefresh?: boolean; style?: StyleProp<ViewStyle> };
 
 /** Tells whether the chosen subscription is on the operator's own network. The server decides whether it shows. */
 export function NetworkProvidersIndicator({ shouldRefresh = false, style }: NetworkProvidersIndicatorProps) {

@@ -17,7 +17,7 @@ import { AnimatedTapView } from '../../../ui/press';
 import { BubbleTreeAnimation } from './BubbleTreeAnimation';
 import type { ToggleIsOpen } from './WithNotificationOpenToggle';
 
-export const isUnread = ({ isRead }: { isRead?: boolean }): boolean => !isRead;
+const isUnread = ({ isRead }: { isRead?: boolean }): boolean => !isRead;
 
 /** The bell speaks for the most urgent unread notice; the operator's notices for the user have no urgency. */
 export function bellNewsOf(notices: readonly NotificationItem[]): BellNews {

@@ -16,10 +16,10 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Button, ButtonType } from '../../../ui/press';
 import { SectionBorder } from '../../../ui/sections';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
+import { useWayOut } from '../../../ui/sheet/useWayOut';
 import { TouchArea } from '../../../ui/touchArea';
 import { Notice, SheetContent } from './sheetContent';
 import { getNotificationColor } from './sources';
-import { useWayOut } from './useWayOut';
 
 type NotificationAlertProps = {
   route: { params: { notification: NotificationItem } };

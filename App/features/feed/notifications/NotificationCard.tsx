@@ -58,7 +58,7 @@ function CentreButton({ count }: { count: number }) {
 const natural = -1;
 
 /** Closed, it holds nothing, so that neither a key nor a screen reader finds its content. */
-export function AnimatedCard({ isVisible, children }: { isVisible: boolean; children?: ReactNode }) {
+function AnimatedCard({ isVisible, children }: { isVisible: boolean; children?: ReactNode }) {
   const isDark = useDarkMode();
   // 0 while the content is not there.
   const [contentHeight, setContentHeight] = useState(0);

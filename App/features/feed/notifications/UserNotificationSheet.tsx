@@ -10,6 +10,7 @@ import { useDarkMode } from '../../../ui/base/appearance';
 import { isIos, paddingAndMargin } from '../../../ui/base/tokens';
 import { Button, ButtonType } from '../../../ui/press';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
+import { useWayOut } from '../../../ui/sheet/useWayOut';
 import { getFeedPlaces } from '../places';
 import { Notice, SheetContent } from './sheetContent';
 import { dismissUserNotification, getNotificationColor } from './sources';
@@ -18,7 +19,6 @@ import {
   trackDismissUserNotification,
   trackPerformUserNotificationAction,
 } from './userNotificationActions';
-import { useWayOut } from './useWayOut';
 
 type UserNotificationAlertProps = {
   userNotification: UserNotificationItem;

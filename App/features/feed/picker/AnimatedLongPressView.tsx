@@ -19,7 +19,7 @@ const TIME_FOR_LONG_PRESS = 370;
 const radius = 45;
 const circumference = 2 * Math.PI * radius;
 
-export type AnimatedLongPressViewProps = Omit<PressableProps, 'children' | 'style' | 'onPressIn' | 'onPressOut'> & {
+type AnimatedLongPressViewProps = Omit<PressableProps, 'children' | 'style' | 'onPressIn' | 'onPressOut'> & {
   children?: ReactNode;
   loading?: boolean;
   animatedStyle?: StyleProp<ViewStyle>;

@@ -22,7 +22,7 @@ export function dataBar(isUnlimited: boolean, remainingPercentage: number | null
   return { to: remaining === undefined ? 0 : 100 - remaining, animateFrom: 0, fadeOut: true };
 }
 
-export type SubscriptionPickerButtonProps = {
+type SubscriptionPickerButtonProps = {
   subscriptionName: string;
   totalRemainingDataPercentage?: number | null;
   isTavikFamily?: boolean;

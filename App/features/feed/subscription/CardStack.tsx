@@ -25,7 +25,7 @@ import { NetworkProviderSelector } from './NetworkProviderSelector';
 import { SubscriptionNotifications } from './Notices';
 import { InactiveSubscriptionStatusCard, SubscriptionAssigningStatusCard } from './statusCards';
 
-export type SubscriptionDetailsProps = {
+type SubscriptionDetailsProps = {
   subscriptionId: number;
   refreshRegistry: CallbackRegistry;
   style?: StyleProp<ViewStyle>;

@@ -9,7 +9,7 @@ import { ListRow } from '../../../ui/listRow';
 type Texts = StringTypes['SubscriptionDetails']['info'];
 type Fact = { label: string; value?: string };
 
-export type SubscriptionFacts = {
+type SubscriptionFacts = {
   strings: Texts;
   isSimBinding: boolean;
   commitmentPeriod?: string | null;
@@ -37,7 +37,7 @@ function network({ strings, subscriptionInfo }: SubscriptionFacts): (Fact | fals
 }
 
 /** What is told of a subscription, in order. People with a one-time code are not told whose it is. */
-export function subscriptionFacts(facts: SubscriptionFacts, isOtpLogin: boolean): Fact[] {
+function subscriptionFacts(facts: SubscriptionFacts, isOtpLogin: boolean): Fact[] {
   const { strings, subscription, subscriptionInfo } = facts;
   const { username, ownername, subscriptionType, isActive, activeFrom } = subscription;
   const { deviceIMEI, deviceDescription } = subscriptionInfo ?? {};

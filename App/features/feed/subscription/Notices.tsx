@@ -78,7 +78,7 @@ function getNotificationGraphic({ id, icon }: SubscriptionNotification): ReactNo
   return icon ? <ThemedSanityImage image={icon} width={61} height={61} /> : null;
 }
 
-export type SubscriptionNotificationBoxProps = {
+type SubscriptionNotificationBoxProps = {
   title?: string;
   text?: string;
   buttonText?: string;

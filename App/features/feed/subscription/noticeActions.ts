@@ -6,7 +6,7 @@ import { FeatureCategory, FeatureType, telemetry } from '../../../foundation/tel
 import { ActionButtonType } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
 
-export const NotificationAction = {
+const NotificationAction = {
   None: 'none',
   BuyTopup: 'buyTopup',
   ShowTavikPlusInfo: 'showTavikPlusInfo',

@@ -17,7 +17,7 @@ import { InfoBox } from '../../../ui/infoBox';
 import { Button, ButtonType } from '../../../ui/press';
 import { EsimPendingCard } from '../../sim';
 
-export type SubscriptionReceiptCardProps = {
+type SubscriptionReceiptCardProps = {
   subscriptionName: string;
   hasEsim: boolean;
   /** The number that moves here from another operator, and when. */
@@ -31,7 +31,7 @@ export const SubscriptionReceiptCard = (props: SubscriptionReceiptCardProps) =>
   props.hasEsim && !props.portingTimeUtc ? <EsimPendingCard /> : <ReceiptCardContent {...props} />;
 
 /** The page's component with what happens next. */
-export function getBulletListId(hasEsim: boolean, portingTimeUtc: string | null): string {
+function getBulletListId(hasEsim: boolean, portingTimeUtc: string | null): string {
   if (hasEsim) return 'portingEsimBullets';
   return portingTimeUtc ? 'portingBullets' : 'newNumberBullets';
 }

@@ -6,7 +6,7 @@ import { getDefaultFont } from '../../../ui/base/text';
 
 const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
 
-export type RunningTextProps = { text: SharedValue<string>; style?: StyleProp<TextStyle> };
+type RunningTextProps = { text: SharedValue<string>; style?: StyleProp<TextStyle> };
 
 /** A text that changes every frame. Only a text field takes its text without being drawn anew. */
 export function RunningText({ text, style }: RunningTextProps) {

@@ -4,7 +4,7 @@ import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { useColors } from '../../../ui/base/appearance';
 import { getDefaultFont } from '../../../ui/base/text';
 
-export type RunningTextProps = { text: SharedValue<string>; style?: StyleProp<TextStyle> };
+type RunningTextProps = { text: SharedValue<string>; style?: StyleProp<TextStyle> };
 
 /** A browser changes any text in place; a plain one wraps, and a search finds it. */
 export function RunningText({ text, style }: RunningTextProps) {

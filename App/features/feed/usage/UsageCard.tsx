@@ -12,7 +12,7 @@ import { offeredCampaign, shouldSuggestTopUp } from './cardRules';
 import type { CampaignEnrichment } from './productRows';
 import { SubscriptionUsageCard, type SubscriptionUsageCardProps } from './SubscriptionUsageCard';
 
-export type SubscriptionUsageCardFetcherProps = {
+type SubscriptionUsageCardFetcherProps = {
   selectedSubscription: SubscriptionListItem;
   suggestTopUpDataThreshold: number;
   refreshRegistry: CallbackRegistry;
@@ -50,7 +50,7 @@ export function SubscriptionUsageCardFetcher({
   );
 }
 
-export function SubscriptionUsageCardWithSanityData(props: Omit<SubscriptionUsageCardProps, 'cardEnrichment'>) {
+function SubscriptionUsageCardWithSanityData(props: Omit<SubscriptionUsageCardProps, 'cardEnrichment'>) {
   const { isLoading, enrichment } = useCampaignEnrichment(offeredCampaign(props.ovrinSubscriptionService));
   return isLoading ? <LoaderView /> : <SubscriptionUsageCard {...props} cardEnrichment={enrichment} />;
 }

@@ -44,7 +44,7 @@ export function UsageCount({
   return <RunningText text={text} style={[styles.count, textStyle]} />;
 }
 
-export type UsageBarProps = {
+type UsageBarProps = {
   total: number;
   remaining: number;
   type: CounterTypes;
@@ -81,7 +81,7 @@ export function UsageBar({
   );
 }
 
-export type DataUsageBarProps = { dataQuota: DataQuota; isMbb: boolean; pale?: boolean };
+type DataUsageBarProps = { dataQuota: DataQuota; isMbb: boolean; pale?: boolean };
 
 /** What is left of a plan with a fixed amount of data. */
 export function DataUsageBar({ dataQuota, isMbb, pale }: DataUsageBarProps) {
@@ -111,7 +111,7 @@ export const UsageFooter = ({ accessible = true, ...texts }: UsageFooterTexts & 
     </View>
   ));
 
-export function UsageExplanationText({ dataquota }: { dataquota: DataQuota }) {
+function UsageExplanationText({ dataquota }: { dataquota: DataQuota }) {
   const { tavikPlusUsage } = useStrings().SubscriptionUsage.dataquota;
   const { showOffNetDataSeparately, consumedOffNetData, fakeInitialOffNetData, initialOffNetData } = dataquota;
   if (!showOffNetDataSeparately) return null;

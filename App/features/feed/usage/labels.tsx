@@ -9,9 +9,9 @@ import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { Icon, IconScale, type IconType } from '../../../ui/icons/Icon';
 import { HexagonOutline } from '../../../ui/navigationRow';
 
-export type StatusLabelProps = { text?: string; alert?: boolean };
+type StatusLabelProps = { text?: string; alert?: boolean };
 
-export const StatusLabel = ({ text, alert = false }: StatusLabelProps) =>
+const StatusLabel = ({ text, alert = false }: StatusLabelProps) =>
   alert ? (
     <StatusBadge small isActive={false} text={text} />
   ) : (
@@ -20,7 +20,7 @@ export const StatusLabel = ({ text, alert = false }: StatusLabelProps) =>
     </Body>
   );
 
-export type UsageLabelsProps = {
+type UsageLabelsProps = {
   active?: boolean;
   leftLabel?: string;
   rightLabel?: string;
@@ -45,7 +45,7 @@ export const UsageLabels = ({
   </View>
 );
 
-export type LabelWithIconProps = {
+type LabelWithIconProps = {
   label?: string;
   iconType?: IconType;
   iconScale?: number;
@@ -89,7 +89,7 @@ export function LabelWithIconComponent({
   );
 }
 
-export type UsageIconProps = { label?: string; iconType: IconType; active?: boolean };
+type UsageIconProps = { label?: string; iconType: IconType; active?: boolean };
 
 /** The first line of a product's row. */
 export const UsageIcon = ({ active = true, ...rest }: UsageIconProps) => (

@@ -30,7 +30,7 @@ const ProductRow = ({ onPress, children, ...rest }: ProductRowProps) => (
   </TapNavigationButton>
 );
 
-export type DataRoamingPackageUsageButtonProps = {
+type DataRoamingPackageUsageButtonProps = {
   dataRoamingPackage: DataRoamingPackageQuota;
   onPress?: () => unknown;
   testID?: string;
@@ -72,7 +72,7 @@ export function DataRoamingPackageUsageButton({ dataRoamingPackage, ...rest }: D
   );
 }
 
-export type OvrinUsageButtonProps = {
+type OvrinUsageButtonProps = {
   subscriptionId: number;
   label?: string;
   /** Bytes. */
@@ -136,7 +136,7 @@ export type CampaignEnrichment = {
   subtitle?: LocalizedText | null;
 };
 
-export type OvrinCampaignNavigationButtonProps = {
+type OvrinCampaignNavigationButtonProps = {
   enrichment: CampaignEnrichment;
   onPress: () => unknown;
   testID?: string;

@@ -24,7 +24,7 @@ export const createDeliveryChange = (customer: Customer, target: DeliveryTarget,
 });
 
 type Method = InvoiceType | undefined;
-export interface DeliveryChoices {
+interface DeliveryChoices {
   /** The customer has this method already: there is nothing to press, only an address to change. */
   isPaper: boolean;
   /** There is no way back from paper, and e-invoices and direct debit are ended in the bank. */

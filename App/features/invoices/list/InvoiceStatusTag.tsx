@@ -7,7 +7,7 @@ import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { Tag, type TagProps } from '../../feed';
 import { getRelativeDueDate, hasBeenPostponed, isPaid, isPostDue, isReserved } from '../invoice';
 
-export function getStatusTag(invoice: Invoice, texts: StringTypes['Invoices'], today?: Date): TagProps {
+function getStatusTag(invoice: Invoice, texts: StringTypes['Invoices'], today?: Date): TagProps {
   const settled = { backgroundColor: palette.green80, icon: 'DoneSlim', iconScale: 1 } as const;
   if (isPaid(invoice)) return { ...settled, label: texts.invoice_paid_at(formatDate(invoice.endDate)) };
   if (isReserved(invoice)) return { ...settled, label: texts.reserved(formatDate(invoice.endDate)) };

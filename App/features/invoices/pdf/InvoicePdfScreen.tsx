@@ -11,7 +11,7 @@ type InvoicePdfScreenProps = {
 };
 
 /** The name of the stored file, without its ending. */
-export const getDocumentName = ({ documentDate }: Pick<Invoice, 'documentDate'>) =>
+const getDocumentName = ({ documentDate }: Pick<Invoice, 'documentDate'>) =>
   [formatFileDate(documentDate), 'Tavik_Faktura'].filter((part) => part).join('_');
 
 export function InvoicePdfScreen({ navigation, route: { params = {} } }: InvoicePdfScreenProps) {

@@ -50,20 +50,22 @@ export function ChangeMbbUserScreen({ route, navigation }: RegisterScreenProps<'
               {texts.title(plan, username)}
             </Body>
             <Body>{texts.subTitle}</Body>
-            <DefaultInput
-              label={texts.inputLabel}
-              value={name}
-              onChangeText={setName}
-              maxLength={longestName}
-              editable={!isRequesting}
-              autoFocus
-              autoComplete="name"
-              autoCorrect={false}
-              clearButtonMode="always"
-              returnKeyType="done"
-              testID="nicknameInput"
-            />
-            <View accessibilityLiveRegion="polite">{hasFailed && <Body error>{texts.error}</Body>}</View>
+            <View>
+              <DefaultInput
+                label={texts.inputLabel}
+                value={name}
+                onChangeText={setName}
+                maxLength={longestName}
+                editable={!isRequesting}
+                autoFocus
+                autoComplete="name"
+                autoCorrect={false}
+                clearButtonMode="always"
+                returnKeyType="done"
+                testID="nicknameInput"
+              />
+              <View accessibilityLiveRegion="polite">{hasFailed && <Body error>{texts.error}</Body>}</View>
+            </View>
             <Button
               type={ButtonType.Primary}
               label={texts.confirmButton}

@@ -20,7 +20,7 @@ export interface PersonalizedTip {
   suggestionId: string;
 }
 
-export const fetchSubscriptionOfferings = (subscriptionId: number): Promise<Offering[]> =>
+const fetchSubscriptionOfferings = (subscriptionId: number): Promise<Offering[]> =>
   buildEndpoint<Offering[]>(apiUrls.changeSubscriptionOfferings(subscriptionId, getMappedLanguage())).GET();
 
 export const fetchSubscriptionOfferingById = async (

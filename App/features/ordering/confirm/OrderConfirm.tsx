@@ -1,11 +1,10 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStrings } from '../../../localization';
 import { shouldAskForCustomerHappiness } from '../../../session/customerHappiness';
 import { useAppSelector } from '../../../session/store';
-import { useFrame } from '../../../ui/base/frame';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { IconScale } from '../../../ui/icons/Icon';
 import { ExitButton } from '../../../ui/press';
@@ -109,7 +108,7 @@ export function OrderConfirm<Answer>(props: OrderConfirmProps<Answer>) {
 
 /** A full-screen sheet has to keep clear of the phone's bars itself. */
 function useContentFrame(isFullScreen: boolean) {
-  const { height } = useFrame();
+  const { height } = useSafeAreaFrame();
   const { top, bottom } = useSafeAreaInsets();
   return isFullScreen
     ? { height, paddingTop: top, paddingBottom: bottom }

@@ -29,7 +29,7 @@ export function OrderErrorSanityContent({
 }: OrderErrorDetails) {
   const translate = useTranslate();
   const { back_button_label } = useStrings().Navigation;
-  const leave = useWayOut(navigationOption);
+  const leave = useLeave(navigationOption);
   return (
     <View style={styles.page}>
       {varededuMood && <Varededu mood={varededuMood} size={113} style={styles.mascot} />}
@@ -40,7 +40,7 @@ export function OrderErrorSanityContent({
   );
 }
 
-function useWayOut(navigationOption: string | undefined) {
+function useLeave(navigationOption: string | undefined) {
   const navigation = useNavigation();
   return () => {
     if (navigationOption === 'toSupportScreen') openRoute('CustomerService');

@@ -6,7 +6,7 @@ import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox } from '../../../ui/infoBox';
 
-export type OrderSuccessHeaderProps = {
+type OrderSuccessHeaderProps = {
   title?: string;
   varededuMood?: VarededuMood;
   /** Stands in for the mascot. */

@@ -2,7 +2,7 @@ import type { StringTypes } from '../../../localization';
 import { Badge, type BadgeTheme } from '../../../ui/badge';
 import { BadgeLevel, type Offering } from './offering';
 
-export type OfferingBadgeProps = { label: string; colorTheme: BadgeTheme };
+type OfferingBadgeProps = { label: string; colorTheme: BadgeTheme };
 
 export const OfferingBadge = ({ label, colorTheme }: OfferingBadgeProps) => <Badge label={label} theme={colorTheme} />;
 

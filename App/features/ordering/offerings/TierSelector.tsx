@@ -103,7 +103,7 @@ export function TierSelectorRadioGroup({
   );
 }
 
-export type TierPriceRowProps = { label: string; price: number; isTotal?: boolean; style?: StyleProp<ViewStyle> };
+type TierPriceRowProps = { label: string; price: number; isTotal?: boolean; style?: StyleProp<ViewStyle> };
 
 export function TierPriceRow({ label, price, isTotal = false, style }: TierPriceRowProps) {
   const priceText = formatPrice(price) + useStrings().ChangeSubscription.post_price_in_listing;

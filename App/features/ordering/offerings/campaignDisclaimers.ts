@@ -5,7 +5,7 @@ import { IconScale } from '../../../ui/icons/Icon';
 import type { Offering } from './offering';
 import { getOfferingFlags, hasCampaignDiscount } from './offeringRules';
 
-export type OrderDisclaimerTexts = StringTypes['OrderSubscription']['confirm']['disclaimers'];
+type OrderDisclaimerTexts = StringTypes['OrderSubscription']['confirm']['disclaimers'];
 
 const info = (textContent: InfoListItem['textContent']): InfoListItem => ({
   icon: 'Info',

@@ -5,7 +5,7 @@ import type { IBulletItem } from '../../../ui/links';
 import type { Offering } from './offering';
 import { getOfferingFlags } from './offeringRules';
 
-export type FeatureItem = string | IBulletItem;
+type FeatureItem = string | IBulletItem;
 
 export interface FeatureLists {
   tickedItems: FeatureItem[];

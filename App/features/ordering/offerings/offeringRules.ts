@@ -24,10 +24,8 @@ export function getOfferingFlags(offering: Offering) {
     isNesto: offeringType === OfferingType.Nesto,
   };
 }
-export type OfferingFlags = ReturnType<typeof getOfferingFlags>;
 
-export const isAgeRestrictedOffering = ({ eligibilityInfo }: Offering): boolean =>
-  (eligibilityInfo?.upperAgeLimit ?? 0) > 0;
+const isAgeRestrictedOffering = ({ eligibilityInfo }: Offering): boolean => (eligibilityInfo?.upperAgeLimit ?? 0) > 0;
 
 /** Whoever has reached the limit is too old. */
 export const isTooOld = (age: number, upperAgeLimit?: number | null): boolean =>

@@ -18,7 +18,7 @@ export enum FamilyListType {
   Usage = 2,
 }
 
-export type FamilyMemberListProps = {
+type FamilyMemberListProps = {
   familyListType: FamilyListType;
   individualCosts?: readonly IndividualCost[];
   individualUsage?: readonly IndividualUsage[];

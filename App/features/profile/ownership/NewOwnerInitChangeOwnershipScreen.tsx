@@ -5,15 +5,11 @@ import { isEligibleForChangeOwnershipSplit } from '../../../foundation/subscript
 import { useStrings } from '../../../localization';
 import { DoubleLoaderView } from '../../../ui/cards';
 import { ErrorMessage, InfoMessage } from '../../../ui/infoBox';
-import { ContentWrapper, type ContentWrapperProps } from '../../../ui/scaffold';
-import {
-  type WithSubscriptionSelectorProps,
-  withSubscriptionSelector,
-} from '../../../ui/sheet/withSubscriptionSelector';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
+import type { OfSubscription } from '../../../ui/subscriptionScaffold';
 import { NewOwnerChangeOwnership } from './NewOwnerChangeOwnership';
 import { useOwnershipStart } from './useOwnershipStart';
-
-type OfSubscription = Partial<WithSubscriptionSelectorProps> & Pick<ContentWrapperProps, 'navigation'>;
 
 /** Lets the user of a subscription ask its owner for it. */
 export const NewOwnerInitChangeOwnershipScreen = withSubscriptionSelector(

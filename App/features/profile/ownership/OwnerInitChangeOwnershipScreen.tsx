@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { formatPhoneNumber, normalizePhoneNumber } from '../../../foundation/formatting';
+import { normalizePhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { isEligibleForChangeOwnershipMerge } from '../../../foundation/subscriptions';
@@ -9,7 +9,6 @@ import { useStrings } from '../../../localization';
 import type { Customer } from '../../../session/api/generated/customer';
 import { type LoginUser, useGetUserQuery } from '../../../session/api/generated/user';
 import { getErrorWithFallback } from '../../../session/endpointApi';
-import { useEmojiFromUserSettings } from '../../../session/hooks';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { DoubleLoaderView } from '../../../ui/cards';
@@ -18,12 +17,9 @@ import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
 import { DefaultInput } from '../../../ui/forms/TextInput';
 import { InfoBox, SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
 import { Button, ButtonType } from '../../../ui/press';
-import { ContentWrapper, type ContentWrapperProps } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
-import {
-  type WithSubscriptionSelectorProps,
-  withSubscriptionSelector,
-} from '../../../ui/sheet/withSubscriptionSelector';
+import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
+import { type OfSubscription, SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import { isShownWrong, numberLength, type TypedNumber } from './newOwnerNumber';
 import type { OwnerOrder } from './screens';
 import { ChangeOwnershipSubscriptionInfoRows, DefaultSection, useNumberLabel } from './sections';
@@ -31,29 +27,18 @@ import type { ChangeOwnershipCostItem } from './transfer';
 import { useOwnCustomer } from './useOwnCustomer';
 import { useOwnershipStart } from './useOwnershipStart';
 
-type OfSubscription = Partial<WithSubscriptionSelectorProps> & Pick<ContentWrapperProps, 'navigation'>;
-
 /** Lets the owner name somebody to hand a subscription over to. */
 export const OwnerInitChangeOwnershipScreen = withSubscriptionSelector(
-  ({
-    navigation,
-    subscription,
-    openSubscriptionSelector,
-    openSubscriptionSelectorAccessibilityHint,
-  }: OfSubscription) => {
+  ({ navigation, subscription, ...selector }: OfSubscription) => {
     const { title } = useStrings().OwnerInitChangeOwnership;
-    const emoji = useEmojiFromUserSettings(subscription?.id);
     // Stays when the owner chooses another subscription.
     const [newOwner, setNewOwner] = useState<TypedNumber>({ msisdn: '', isLeft: false });
     return (
-      <ContentWrapper
+      <SubscriptionScaffold
         navigation={navigation}
-        firstNavbarTitle={formatPhoneNumber(subscription?.msisdn)}
-        onFirstNavbarTitlePress={openSubscriptionSelector}
-        firstNavbarAccessibilityHint={openSubscriptionSelectorAccessibilityHint}
-        secondNavbarTitle={title}
-        firstTitle={title}
-        emoji={emoji}
+        title={title}
+        subscriptionId={subscription?.id}
+        selector={selector}
         render={() =>
           subscription && (
             <Start key={subscription.id} subscription={subscription} newOwner={newOwner} onChange={setNewOwner} />

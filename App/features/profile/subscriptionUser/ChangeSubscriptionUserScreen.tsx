@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { isTavikJuniorSubscription } from '../../../foundation/subscriptions';
 import { subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
@@ -10,13 +9,12 @@ import { useGetCustomerQuery } from '../../../session/api/generated/customer';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
 import { failureText } from '../../../session/dispatcher';
 import { api } from '../../../session/endpoints';
-import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
 import { useFreshData } from '../../../session/useFreshData';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox, SectionInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/press';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
+import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import { ChangeOrderProhibited } from '../../ordering';
 import { ChangeSubscriptionUserForm } from './ChangeSubscriptionUserForm';
 import { whyNotChangeUser } from './canChange';
@@ -35,15 +33,11 @@ type ScreenProps = SubscriptionUserScreenProps<'ChangeUser'>;
 export function ChangeSubscriptionUserScreen({ navigation, route }: ScreenProps) {
   const { subscriptionId } = route.params;
   const { title } = useStrings().ChangeSubscriptionUser;
-  const msisdn = useSubscriptionById(subscriptionId)?.msisdn;
-  const emoji = useEmojiFromUserSettings(subscriptionId);
   return (
-    <ContentWrapper
+    <SubscriptionScaffold
       navigation={navigation}
-      firstNavbarTitle={formatPhoneNumber(msisdn)}
-      secondNavbarTitle={title}
-      firstTitle={title}
-      emoji={emoji}
+      title={title}
+      subscriptionId={subscriptionId}
       testID="changeSubscriptionUser"
       render={() => <UserOfSubscription key={subscriptionId} navigation={navigation} route={route} />}
     />

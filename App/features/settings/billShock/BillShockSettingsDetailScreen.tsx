@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/apiUrls';
@@ -9,7 +9,8 @@ import { CardInfo } from '../../../ui/cards';
 import { ScrollViewWithInsets } from '../../../ui/infoBox';
 import { StyledPicker } from '../../../ui/picker';
 import { Button, ButtonType } from '../../../ui/press';
-import { BottomSheet, useBottomSheetRef } from '../../../ui/sheet/BottomSheet';
+import { BottomSheet } from '../../../ui/sheet/BottomSheet';
+import { useWayOut } from '../../../ui/sheet/useWayOut';
 import { failureText } from '../failureText';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import { getFirstChoice, getLimitChoices, LimitType, monthNameOf } from './limits';
@@ -31,16 +32,13 @@ export function BillShockSettingsDetailScreen({
   const { waitText } = useStrings().BillShockDetailsScreen;
   const [limit, setLimit] = useState(() => getFirstChoice(params.billshock, params.limitType));
   const [{ isWaiting, success, error }, setStep] = useState<Step>({});
-  const sheet = useBottomSheetRef();
-  const isClosing = useRef(false);
+  const { sheet, leave } = useWayOut();
 
-  const close = async () => {
-    if (isClosing.current) return;
-    isClosing.current = true;
-    await sheet.current?.close();
-    // The phone's own way back may have been quicker.
-    if (navigation.isFocused()) navigation.goBack();
-  };
+  const close = () =>
+    leave(() => {
+      // The phone's own way back may have been quicker.
+      if (navigation.isFocused()) navigation.goBack();
+    });
   const changeLimit = async () => {
     setStep({ isWaiting: true });
     const outcome = await sendLimit(params.subscriptionId, params.limitType, limit).then(

@@ -16,11 +16,7 @@ it.each([
   [{ temporaryLimit: 5000 }, 'Din beløpsgrense er 1 500 kr'],
   [{ temporaryLimit: 5000, isTemporaryLimitActive: true }, 'Midlertidig grense i March er 5 000 kr'],
 ])('tells the limit in force: %j', (more, text) => {
-  const value = getBillshockValueString(
-    { ...billshock, ...more },
-    new Date(2026, 2, 9),
-    localizedStrings.BillShockSetting,
-  );
+  const value = getBillshockValueString({ ...billshock, ...more }, new Date(2026, 2, 9));
   expect(value.replace(/\s/g, ' ')).toBe(text);
 });
 

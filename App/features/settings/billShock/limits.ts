@@ -1,4 +1,5 @@
 import { formatDate } from '../../../foundation/dates';
+import { formatPrice } from '../../../foundation/formatting';
 import { DateFormatType, Permission } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
 import type { Billshock } from '../../../session/api/generated/subscriptions';
@@ -9,15 +10,14 @@ export type LimitType = (typeof LimitType)[keyof typeof LimitType];
 
 export const monthNameOf = (date: Date): string => formatDate(date, DateFormatType.MonthName);
 
-/** The limit in force. */
+/** The limit in force. The amount limits speak Norwegian in both languages. */
 export const getBillshockValueString = (
   { isTemporaryLimitActive, temporaryLimit, permanentLimit }: Billshock,
   now: Date,
-  texts: StringTypes['BillShockSetting'],
 ): string =>
   isTemporaryLimitActive
-    ? texts.temporaryLimit(monthNameOf(now), temporaryLimit)
-    : texts.permanentLimit(permanentLimit);
+    ? `Midlertidig grense i ${monthNameOf(now)} er ${formatPrice(temporaryLimit)}`
+    : `Din beløpsgrense er ${formatPrice(permanentLimit)}`;
 
 type Roles = { isBusinessSubscription: boolean; isSubscriptionOwner: boolean };
 

@@ -1,12 +1,10 @@
-import { type ReactNode, useId } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
-import { useColors } from '../../../ui/base/appearance';
-import { Body, Title } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Dialog } from '../../../ui/dialog';
 import { Button, ButtonType } from '../../../ui/press';
-import { SectionBorder } from '../../../ui/sections';
 
-export type ConfirmDialogProps = {
+type ConfirmDialogProps = {
   isVisible: boolean;
   title: string;
   renderHeader?: () => ReactNode;
@@ -20,7 +18,7 @@ export type ConfirmDialogProps = {
   loading?: boolean;
 };
 
-/** A dialog over the whole window that is answered with yes or no. */
+/** A dialog that is answered with yes or no. */
 export function ConfirmDialog({
   isVisible,
   title,
@@ -33,59 +31,35 @@ export function ConfirmDialog({
   disabled = false,
   loading = false,
 }: ConfirmDialogProps) {
-  const { backdrop, background } = useColors();
-  const nameId = useId();
   const decline = () => {
     if (!disabled) onDeclineTap();
   };
   return (
-    <Modal
-      visible={isVisible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="slide"
+    <Dialog
+      isVisible={isVisible}
+      header={renderHeader?.()}
+      title={title}
+      message={message}
       onRequestClose={decline}
-      aria-labelledby={nameId}
-    >
-      <View style={[styles.backdrop, { backgroundColor: backdrop }]}>
-        <View
-          accessibilityViewIsModal
-          onAccessibilityEscape={decline}
-          style={[styles.card, { backgroundColor: background }]}
-        >
-          <View style={styles.content}>
-            {renderHeader?.()}
-            <Title id={nameId} style={styles.title}>
-              {title}
-            </Title>
-            <Body style={styles.message}>{message}</Body>
-          </View>
-          <SectionBorder />
-          <View style={styles.footer}>
-            <Button type={ButtonType.Outline} label={declineText} disabled={disabled} onPress={decline} />
-            <Button
-              type={ButtonType.Primary}
-              label={confirmText}
-              disabled={disabled}
-              loading={loading}
-              onPress={onConfirmTap}
-              testID="confirmDialogButton"
-            />
-          </View>
+      footer={
+        <View style={styles.buttons}>
+          <Button type={ButtonType.Outline} label={declineText} disabled={disabled} onPress={decline} />
+          <Button
+            type={ButtonType.Primary}
+            label={confirmText}
+            disabled={disabled}
+            loading={loading}
+            onPress={onConfirmTap}
+            testID="confirmDialogButton"
+          />
         </View>
-      </View>
-    </Modal>
+      }
+    />
   );
 }
 
-const { md, lg } = paddingAndMargin;
+const { md } = paddingAndMargin;
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: lg },
-  card: { width: '100%', maxWidth: 480, borderRadius: 4 },
-  content: { alignItems: 'center', gap: md, padding: lg },
-  title: { fontSize: 22, fontWeight: FontWeight.Bold, textAlign: 'center' },
-  message: { textAlign: 'center' },
-  footer: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: md, padding: md },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: md, padding: md },
 });

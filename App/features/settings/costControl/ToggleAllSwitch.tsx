@@ -4,7 +4,7 @@ import { useStrings } from '../../../localization';
 import type { ClbsInfo } from '../../../session/api/generated/subscriptions';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { Icon } from '../../../ui/icons/Icon';
+import { DialogIcon } from '../../../ui/dialog';
 import { Section, SectionContent } from '../../../ui/sections';
 import { ToggleSwitch } from '../../../ui/toggleSwitch';
 import { Tooltip } from '../../../ui/tooltip';
@@ -56,7 +56,9 @@ export function ToggleAllSwitch({ title, isActive, isToggling, handleToggleAll }
       <ConfirmDialog
         isVisible={question.isVisible}
         title={title}
-        renderHeader={() => <Badge isYellow={turnsOn} />}
+        renderHeader={() => (
+          <DialogIcon type="GrowthChart" color={palette.grey0} ground={turnsOn ? palette.yellow40 : palette.grey60} />
+        )}
         message={turnsOn ? texts.activateMessage : texts.deactivateMessage}
         declineText={texts.cancelButton}
         confirmText={texts.confirmButton(!turnsOn)}
@@ -69,12 +71,6 @@ export function ToggleAllSwitch({ title, isActive, isToggling, handleToggleAll }
   );
 }
 
-const Badge = ({ isYellow }: { isYellow: boolean }) => (
-  <View style={[styles.badge, { backgroundColor: isYellow ? palette.yellow40 : palette.grey60 }]}>
-    <Icon type="GrowthChart" color={palette.grey0} />
-  </View>
-);
-
 const { md } = paddingAndMargin;
 
 const styles = StyleSheet.create({
@@ -83,5 +79,4 @@ const styles = StyleSheet.create({
   label: { flex: 1 },
   greyed: { opacity: 0.5 },
   tooltip: { bottom: 50, left: 40, right: 40 },
-  badge: { width: 64, height: 64, borderRadius: 32, alignItems: 'center', justifyContent: 'center' },
 });

@@ -8,7 +8,7 @@ import type { ServiceViewModel } from '../services/serviceCategories';
 import { type Attributes, attributesHaveChanged, isInvalidAttribute } from './attributes';
 import type { ServiceChange } from './useServiceChange';
 
-export type ServiceActionsProps = {
+type ServiceActionsProps = {
   service: ServiceViewModel;
   /** As edited on the screen. */
   attributes: Attributes;

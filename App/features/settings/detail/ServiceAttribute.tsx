@@ -9,7 +9,7 @@ import { type AttributeValue, type SetAttribute, secondsRange } from './attribut
 import { PhoneServiceAttribute } from './PhoneServiceAttribute';
 import { ServiceAttributeInput } from './ServiceAttributeInput';
 
-export type ServiceAttributeProps = {
+type ServiceAttributeProps = {
   /** Which value of the service it is; the ones that nobody edits here show nothing. */
   type: string;
   value: AttributeValue;

@@ -8,19 +8,19 @@ import {
   useGetSubscriptionsBySubscriptionIdQuery,
   useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
 } from '../../../session/api/generated/subscriptions';
-import { useEmojiFromUserSettings, useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
+import { useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
 import { useIsToggleOn } from '../../../session/toggles';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardHeader } from '../../../ui/cards';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { Loader } from '../../../ui/press';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent, SectionHeader } from '../../../ui/sections';
 import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,
 } from '../../../ui/sheet/withSubscriptionSelector';
+import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import { SubscriptionInfoListRows } from '../../feed';
 import type { SettingsScreenProps } from '../screens';
 import { businessRows, cancelRows, type Hub, type HubRow, subscriptionRows, userRows } from './rows';
@@ -31,21 +31,16 @@ type Props = SettingsScreenProps<'SubscriptionSettings'> & Partial<WithSubscript
 export const SubscriptionSettingsScreen = withSubscriptionSelector(function SubscriptionSettingsScreen({
   navigation,
   subscription: chosen,
-  openSubscriptionSelector,
-  openSubscriptionSelectorAccessibilityHint,
+  ...selector
 }: Props) {
   const { info, inactive } = useStrings().SubscriptionDetails;
   const subscription = useSubscriptionById(chosen?.id);
-  const emoji = useEmojiFromUserSettings(subscription?.id);
   return (
-    <ContentWrapper
+    <SubscriptionScaffold
       navigation={navigation}
-      firstNavbarTitle={formatPhoneNumber(subscription?.msisdn)}
-      secondNavbarTitle={info.name}
-      firstTitle={info.name}
-      emoji={emoji}
-      onFirstNavbarTitlePress={openSubscriptionSelector}
-      firstNavbarAccessibilityHint={openSubscriptionSelectorAccessibilityHint}
+      title={info.name}
+      subscriptionId={subscription?.id}
+      selector={selector}
       navBarRender={() =>
         isSubscriptionFrozen(subscription) && (
           <Body style={{ marginTop: paddingAndMargin.md }}>

@@ -121,11 +121,11 @@ function Editor({ subscription, navigation, route: { params } }: Props & { subsc
   );
 }
 
-const { md, lg } = paddingAndMargin;
+const { sm, md, lg } = paddingAndMargin;
 
 const styles = StyleSheet.create({
   content: { paddingVertical: lg, gap: md },
   row: { flexDirection: 'row', alignItems: 'center', gap: md },
   nickname: { flex: 1 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: md },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: sm, rowGap: md },
 });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
-import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { subscriptionUserIsMissingAddress, subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
@@ -9,7 +8,6 @@ import { InfoBoxType, type PhoneBookVisibility, VarededuMood } from '../../../fo
 import { useStrings } from '../../../localization';
 import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
-import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
 import { addPendingChange } from '../../../session/state/pendingChanges';
 import { useAppDispatch } from '../../../session/store';
 import { Body, Label } from '../../../ui/base/text';
@@ -17,8 +15,8 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox, SectionErrorWithInfoBox } from '../../../ui/infoBox';
 import { LinkButton } from '../../../ui/links';
 import { Loader } from '../../../ui/press';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
+import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import { ChangeOrderProhibited } from '../../ordering';
 import { failureText } from '../failureText';
 import type { SettingsScreenProps } from '../screens';
@@ -31,15 +29,11 @@ import { usePhoneBook } from './usePhoneBook';
 export function PhoneBookScreen({ navigation, route }: SettingsScreenProps<'PhoneBookScreen'>) {
   const { subscriptionId } = route.params;
   const { title } = useStrings().PhoneBookScreen;
-  const msisdn = useSubscriptionById(subscriptionId)?.msisdn;
-  const emoji = useEmojiFromUserSettings(subscriptionId);
   return (
-    <ContentWrapper
+    <SubscriptionScaffold
       navigation={navigation}
-      firstNavbarTitle={formatPhoneNumber(msisdn)}
-      secondNavbarTitle={title}
-      firstTitle={title}
-      emoji={emoji}
+      title={title}
+      subscriptionId={subscriptionId}
       render={(scrollTo) => (
         <Listing key={subscriptionId} subscriptionId={subscriptionId} onOutcome={() => scrollTo(0)} />
       )}

@@ -6,7 +6,7 @@ import {
   shouldCleanUpPendingChange,
 } from '../../../session/state/pendingChanges';
 import { dispatch, store, useAppSelector } from '../../../session/store';
-import { useDataOfVisit } from '../useDataOfVisit';
+import { useFreshData } from '../../../session/useFreshData';
 import { PHONEBOOK_PENDING_CHANGE_KEY } from './pendingChange';
 
 /** A change that has come through, or never will, is no longer shown in place of what the server says. */
@@ -16,20 +16,20 @@ function cleanUpPendingChange(subscriptionId: number, visibility: PhoneBookVisib
   if (shouldCleanUpPendingChange(pending, visibility)) dispatch(deletePendingChange(key, PHONEBOOK_PENDING_CHANGE_KEY));
 }
 
-async function loadPhoneBook(subscriptionId: number) {
+async function loadPhoneBook({ id }: { id: number }) {
   const [subscription, user, visibility] = await Promise.all([
-    api.subscriptionInfo(subscriptionId).GET(),
-    api.getSubscriptionUser(subscriptionId).GET(),
-    api.phoneBookVisibility(subscriptionId).GET<PhoneBookVisibility>(),
+    api.subscriptionInfo(id).GET(),
+    api.getSubscriptionUser(id).GET(),
+    api.phoneBookVisibility(id).GET<PhoneBookVisibility>(),
   ]);
-  cleanUpPendingChange(subscriptionId, visibility);
+  cleanUpPendingChange(id, visibility);
   return { subscription, user, visibility };
 }
 
 export function usePhoneBook(subscriptionId: number) {
-  const { data, isLoading } = useDataOfVisit(() => loadPhoneBook(subscriptionId));
+  const { value: phoneBook, isLoading } = useFreshData({ id: subscriptionId }, loadPhoneBook);
   const pending = useAppSelector(({ pendingChanges }) =>
     getPendingChangeForKeyByItemId(String(subscriptionId), PHONEBOOK_PENDING_CHANGE_KEY, pendingChanges),
   );
-  return { phoneBook: data, isLoading, pending: pending?.value as PhoneBookVisibility | undefined };
+  return { phoneBook, isLoading, pending: pending?.value as PhoneBookVisibility | undefined };
 }

@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react';
-import { formatPhoneNumber } from '../../../foundation/formatting';
 import type { SubscriptionInfo } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
-import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
+import { useFreshData } from '../../../session/useFreshData';
 import { ErrorMessage, SectionErrorWithInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/press';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import { failureText } from '../failureText';
-import { useDataOfVisit } from '../useDataOfVisit';
 import { getHasNoServices, type ServiceCategories } from './serviceCategories';
 
 export type LoadedCategory<Extra = undefined> = {
@@ -37,15 +35,11 @@ export function CategoryScreen<Extra = undefined>({
   title,
   ...category
 }: CategoryScreenProps<Extra>) {
-  const msisdn = useSubscriptionById(subscriptionId)?.msisdn;
-  const emoji = useEmojiFromUserSettings(subscriptionId);
   return (
-    <ContentWrapper
+    <SubscriptionScaffold
       navigation={navigation}
-      firstNavbarTitle={formatPhoneNumber(msisdn)}
-      secondNavbarTitle={title}
-      firstTitle={title}
-      emoji={emoji}
+      title={title}
+      subscriptionId={subscriptionId}
       render={() =>
         subscriptionId === undefined ? null : (
           <Category key={subscriptionId} subscriptionId={subscriptionId} {...category} />
@@ -57,7 +51,7 @@ export function CategoryScreen<Extra = undefined>({
 
 function Category<Extra>({ subscriptionId, loadExtra, draw }: CategoryProps<Extra> & { subscriptionId: number }) {
   const { not_allowed } = useStrings().Settings;
-  const { data, error, isLoading } = useDataOfVisit(() =>
+  const { value, error, isLoading } = useFreshData({ id: subscriptionId }, () =>
     Promise.all([
       api.subscriptionInfo(subscriptionId).GET(),
       api.subscriptionServices(subscriptionId).GET<ServiceCategories>(),
@@ -65,9 +59,9 @@ function Category<Extra>({ subscriptionId, loadExtra, draw }: CategoryProps<Extr
     ]),
   );
   if (isLoading) return <Loader animating />;
-  if (!data) return <SectionErrorWithInfoBox error={failureText(error)} />;
+  if (!value) return <SectionErrorWithInfoBox error={failureText(error)} />;
 
-  const [subscription, services, extra] = data;
+  const [subscription, services, extra] = value;
   if (getHasNoServices(services)) return <ErrorMessage withBackButton message={not_allowed} />;
   return draw({ subscription, services, extra: extra as Extra });
 }

@@ -50,7 +50,7 @@ function BarringServices({ subscription, services, extra: billshock }: Loaded) {
     ? [
         {
           name: BillShockSetting.name,
-          value: getBillshockValueString(billshock, new Date(), BillShockSetting),
+          value: getBillshockValueString(billshock, new Date()),
           status: ServiceStatus.active,
           navigateTo: () => openRoute('SubscriptionSettings.BillShock', { subscriptionId: id, billshock }),
         },

@@ -9,7 +9,8 @@ import type {
 } from '../../../session/api/generated/subscriptions';
 
 export type { MutexServiceGroup, ServiceCategories, ServiceCategoryRecord, ServiceViewModel };
-export type CategoryKey = Exclude<keyof ServiceCategories, 'clbsInfo'>;
+
+type CategoryKey = Exclude<keyof ServiceCategories, 'clbsInfo'>;
 
 type Texts = StringTypes['ServiceCategory'];
 
@@ -41,7 +42,7 @@ const dataRoamingBarrings = new Set(['BA-DATA', 'BA-DATA-ROAM', 'BA-DATA-ROAM-NO
 export const isDataRoamingService = ({ substitutionCode }: Pick<ServiceViewModel, 'substitutionCode'>): boolean =>
   dataRoamingBarrings.has(substitutionCode);
 
-export function getActiveForwardingDescription(
+function getActiveForwardingDescription(
   service: ServiceViewModel,
   voicemailNumber: string | undefined,
   { forwardingDescriptionPrefix, voicemail }: Texts,

@@ -35,9 +35,7 @@ export function getAuthorizations({ status, canOrderOrCancel, canChange }: Verdi
   };
 }
 
-export type Authorizations = ReturnType<typeof getAuthorizations>;
-
-export interface ProhibitReason {
+interface ProhibitReason {
   message: string;
   showContactCustomerService?: boolean;
   showAdministrators?: boolean;

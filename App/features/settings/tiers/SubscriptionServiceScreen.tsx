@@ -1,15 +1,13 @@
 import { useEffect } from 'react';
-import { formatPhoneNumber } from '../../../foundation/formatting';
 import type { SubscriptionListItem, SubscriptionListService } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
-import { useEmojiFromUserSettings } from '../../../session/hooks';
 import { SectionInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/press';
-import { ContentWrapper } from '../../../ui/scaffold';
 import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,
 } from '../../../ui/sheet/withSubscriptionSelector';
+import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import type { SettingsScreenProps } from '../screens';
 import { SubscriptionServiceActivateContent } from './SubscriptionServiceActivateContent';
 import { TierChangeContent } from './TierChangeContent';
@@ -25,21 +23,17 @@ const findService = (subscription: SubscriptionListItem | undefined, serviceId: 
 export const SubscriptionServiceScreen = withSubscriptionSelector(
   function SubscriptionServiceScreen({ navigation, route, subscription, selectorVisible, ...selector }: Props) {
     const service = findService(subscription, route.params.subscriptionServiceId);
-    const emoji = useEmojiFromUserSettings(subscription?.id);
     const drawContent = () => {
       if (!subscription) return selectorVisible ? null : <Loader animating />;
       if (!service) return selectorVisible ? null : <NoSubscriptionServiceSupportContent />;
       return <Content key={`${subscription.id} ${service.id}`} subscription={subscription} service={service} />;
     };
     return (
-      <ContentWrapper
+      <SubscriptionScaffold
         navigation={navigation}
-        firstNavbarTitle={formatPhoneNumber(subscription?.msisdn)}
-        secondNavbarTitle={service?.name}
-        firstTitle={service?.name}
-        emoji={emoji}
-        onFirstNavbarTitlePress={selector.openSubscriptionSelector}
-        firstNavbarAccessibilityHint={selector.openSubscriptionSelectorAccessibilityHint}
+        title={service?.name}
+        subscriptionId={subscription?.id}
+        selector={selector}
         render={drawContent}
       />
     );

@@ -7,6 +7,7 @@ import type { SubscriptionServiceOffering } from '../../../foundation/records';
 import { InfoBoxType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
+import { useFreshData } from '../../../session/useFreshData';
 import { Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox, SectionErrorWithInfoBox } from '../../../ui/infoBox';
@@ -14,7 +15,6 @@ import { Button, ButtonType, Loader } from '../../../ui/press';
 import { Section, SectionContent } from '../../../ui/sections';
 import { TierSelectorRadioGroup } from '../../ordering';
 import type { SettingsScreens } from '../screens';
-import { useDataOfVisit } from '../useDataOfVisit';
 import type { ServiceOfSubscription } from './SubscriptionServiceScreen';
 import { getTierChoice } from './tierPrices';
 import { trackShowManageServiceContent } from './tracking';
@@ -34,13 +34,14 @@ export function TierChangeContent({ subscription, service, hasPendingChange }: T
   const { name } = service;
   useEffect(() => trackShowManageServiceContent(isSubscriptionOwner, name), [isSubscriptionOwner, name]);
   // Once a change has had its time, the operator tells which tier it is now.
-  const { data, isLoading } = useDataOfVisit(
+  const { value: data, isLoading } = useFreshData(
+    subscription,
     () =>
       Promise.all([
         api.subscriptionServiceViewV2(id, service.id).GET<ServiceView>(),
         api.subscriptionServiceDetail(id, service.id).GET<SubscriptionServiceOffering>(),
       ]),
-    [hasPendingChange],
+    hasPendingChange,
   );
   const { subscriptionPrice, subscriptionPriceError } = useSubscriptionPrice(subscription);
   const [selectedId, setSelectedId] = useState<string>();

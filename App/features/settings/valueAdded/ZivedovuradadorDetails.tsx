@@ -49,7 +49,12 @@ export function ZivedovuradadorDetails(props: VasDetailsProps) {
             content={content}
             replacementMap={replacementMap}
             additionalContent={insuranceKindsOf(devices).map((kind) => (
-              <SanityComponentFactory key={kind} id={kind} components={content.components} />
+              <SanityComponentFactory
+                key={kind}
+                id={kind}
+                components={content.components}
+                replacementMap={replacementMap}
+              />
             ))}
           />
         </SectionContent>

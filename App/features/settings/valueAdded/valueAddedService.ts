@@ -33,7 +33,6 @@ const isOneOf =
     !!vas && ids.includes(vas.valueAddedServiceId);
 
 export const isVasSupported = isOneOf(...Object.values(ValueAddedServiceId));
-export const isTavikTryggFamilie = isOneOf(ValueAddedServiceId.TavikTryggFamilie);
 export const isTavikTrygg = isOneOf(ValueAddedServiceId.TavikTryggFamilie, ValueAddedServiceId.TavikTryggStandalone);
 export const isTulva = isOneOf(ValueAddedServiceId.Tulva);
 export const isZivedovuradador = isOneOf(ValueAddedServiceId.Zivedovuradador);

@@ -1,16 +1,16 @@
 import { findPortingDateAndTime, splitToDateAndTime } from './portingTimes';
 
 const dates = [
+  { date: '2026-04-30', availableTimes: [] },
   { date: '2026-05-01', availableTimes: ['07:00', '08:00'] },
   { date: '2026-05-02', availableTimes: ['08:00', '10:00'] },
-  { date: '2026-05-03', availableTimes: [] },
 ];
 
 it.each([
   ['what is offered', '2026-05-02', '10:00', '2026-05-02', '10:00'],
   ['the first time of a day without the current one', '2026-05-02', '09:00', '2026-05-02', '08:00'],
   ['the earliest time when the day is not offered', '2026-05-09', '08:00', '2026-05-01', '07:00'],
-  ['the earliest time when the day has none left', '2026-05-03', '08:00', '2026-05-01', '07:00'],
+  ['the earliest time when the day has none left', '2026-04-30', '08:00', '2026-05-01', '07:00'],
 ])('proposes %s', (_, currentDate, currentTime, date, time) => {
   const found = findPortingDateAndTime(dates, currentDate, currentTime);
   expect([found?.date.date, found?.time]).toEqual([date, time]);

@@ -18,11 +18,14 @@ import type { ShopProduct } from './product';
 import { ShopItemWrapper, useShopWidth } from './ShopItemWrapper';
 import type { CuratedProducts } from './shopContent';
 
+/** One that has been removed arrives as null, and a draft may have no address yet. */
+const canBeOpened = (product: ShopProduct | null): product is ShopProduct => Boolean(product?.slug?.current);
+
 /** Products that the editors have put together. */
 export function CuratedProductsCard({ item }: { item: CuratedProducts }) {
   const translate = useTranslate();
   const ProductList = useIsScreenReaderEnabled() ? ProductGrid : ProductCarousel;
-  const products = (item.products ?? []).filter((product) => product !== null);
+  const products = (item.products ?? []).filter(canBeOpened);
   const open = ({ slug }: ShopProduct) => openRoute('ShopProductDetailsScreen', { productSlug: slug.current });
   return (
     <ShopItemWrapper>

@@ -18,7 +18,7 @@ import type { ActivationScreenProps, ActivationScreens } from './screens';
 type Texts = StringTypes['ActivateEsimQrCodeScreen'];
 type Location = ActivationScreens['ActivateEsimQrCodeScreen']['location'];
 
-export function getQrCodeTitle(simServiceType: string, location: Location, texts: Texts): string | undefined {
+function getQrCodeTitle(simServiceType: string, location: Location, texts: Texts): string | undefined {
   if (simServiceType === 'mainSim') return texts.titleMainSim;
   if (simServiceType === 'sorbel') return location === 'otherPhone' ? texts.titleMainSim : texts.titleSorbelSim;
   if (simServiceType === 'extraDataSim') return texts.titleDataSim;

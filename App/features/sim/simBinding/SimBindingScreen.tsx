@@ -66,7 +66,7 @@ export const SimBindingScreen = withSubscriptionSelector(SimBindingOfSubscriptio
 
 type AgreementProps = { subscription: SubscriptionListItem; simBinding: SimBindingInfo; navigation: Navigation };
 
-export const isOnOldPortfolio = ({ availableZurezeradaOfferings }: SimBindingInfo): boolean =>
+const isOnOldPortfolio = ({ availableZurezeradaOfferings }: SimBindingInfo): boolean =>
   !!availableZurezeradaOfferings?.length;
 
 const Agreement = (props: AgreementProps) => (

@@ -17,7 +17,7 @@ import { ListRow } from '../../../ui/listRow';
 import { Loader } from '../../../ui/press';
 import type { SimCardCodes, SimCardInfo } from './simCard';
 
-export type PinCodeDetailsProps = {
+type PinCodeDetailsProps = {
   simCard: SimCardInfo;
   /** Given when the user may see them without BankID. */
   codes?: SimCardCodes;

@@ -1,11 +1,9 @@
-import { formatPhoneNumber } from '../../../foundation/formatting';
 import { useStrings } from '../../../localization';
-import { useEmojiFromUserSettings } from '../../../session/hooks';
 import { useFreshData } from '../../../session/useFreshData';
 import { SectionInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/press';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { SectionError } from '../../../ui/sections';
+import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import type { SimScreenProps, SimScreens } from '../screens';
 import { SimCardDetails } from './SimCardDetails';
 import { loadSimCards } from './simCard';
@@ -13,14 +11,11 @@ import { loadSimCards } from './simCard';
 /** One twin or data SIM. */
 export function SecondarySimInfoScreen({ navigation, route }: SimScreenProps<'SecondarySimInfoScreen'>) {
   const { subscription, typeName } = route.params;
-  const emoji = useEmojiFromUserSettings(subscription.id);
   return (
-    <ContentWrapper
+    <SubscriptionScaffold
       navigation={navigation}
-      firstNavbarTitle={formatPhoneNumber(subscription.msisdn)}
-      secondNavbarTitle={typeName}
-      firstTitle={typeName}
-      emoji={emoji}
+      title={typeName}
+      subscriptionId={subscription.id}
       render={() => <SecondarySim {...route.params} />}
     />
   );

@@ -20,7 +20,7 @@ import type { SimScreens } from '../screens';
 import { PinCodeDetails } from './PinCodeDetails';
 import { isMainSim, isSecondarySim, type SimCardCodes, type SimCardInfo } from './simCard';
 
-export type SimCardDetailsProps = {
+type SimCardDetailsProps = {
   simCard: SimCardInfo;
   codes?: SimCardCodes;
   typeName: string;

@@ -1,10 +1,9 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { formatPhoneNumber } from '../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { isSubscriptionFrozen } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
-import { useEmojiFromUserSettings, useIsOtpLogin } from '../../../session/hooks';
+import { useIsOtpLogin } from '../../../session/hooks';
 import { useFreshData } from '../../../session/useFreshData';
 import { useColors } from '../../../ui/base/appearance';
 import { ThemeText } from '../../../ui/base/themeText';
@@ -13,12 +12,12 @@ import { SectionInfoBox } from '../../../ui/infoBox';
 import { LinkBox } from '../../../ui/linkBox';
 import { HighlightBox } from '../../../ui/links';
 import { Loader } from '../../../ui/press';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent, SectionError } from '../../../ui/sections';
 import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,
 } from '../../../ui/sheet/withSubscriptionSelector';
+import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import type { SimScreens } from '../screens';
 import { SecondarySimActivationCard } from './SecondarySimActivationCard';
 import { SimCardDetails } from './SimCardDetails';
@@ -39,20 +38,15 @@ type SimCardsProps = { subscription: SubscriptionListItem; navigation: Navigatio
 function SimCardsScreen({
   navigation,
   subscription,
-  openSubscriptionSelector,
-  openSubscriptionSelectorAccessibilityHint,
+  ...selector
 }: Partial<WithSubscriptionSelectorProps> & { navigation: Navigation }) {
   const title = useStrings().SubscriptionDetails.info.sim_settings;
-  const emoji = useEmojiFromUserSettings(subscription?.id);
   return (
-    <ContentWrapper
+    <SubscriptionScaffold
       navigation={navigation}
-      firstNavbarTitle={formatPhoneNumber(subscription?.msisdn)}
-      secondNavbarTitle={title}
-      firstTitle={title}
-      emoji={emoji}
-      onFirstNavbarTitlePress={openSubscriptionSelector}
-      firstNavbarAccessibilityHint={openSubscriptionSelectorAccessibilityHint}
+      title={title}
+      subscriptionId={subscription?.id}
+      selector={selector}
       render={() => {
         if (!subscription) return null;
         if (isSubscriptionFrozen(subscription)) return <FrozenNotice subscription={subscription} />;

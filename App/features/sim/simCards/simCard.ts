@@ -14,13 +14,13 @@ export type { SecondarySimAvailability, SecondarySimService, SimCardCodes, SimNi
 /** What screens tell each other of a SIM card: never its codes, for what a screen is told outlives it. */
 export type SimCardInfo = Omit<SimCardRecord, 'pin' | 'puk'> & { pin?: never; puk?: never };
 
-export interface LoadedSimCard {
+interface LoadedSimCard {
   simCard: SimCardInfo;
   /** Given when the user may see them without further ado. */
   codes?: SimCardCodes;
 }
 
-export function separateCodes({ pin, puk, ...simCard }: SimCardRecord): LoadedSimCard {
+function separateCodes({ pin, puk, ...simCard }: SimCardRecord): LoadedSimCard {
   return { simCard, codes: simCard.canViewPinCodes ? { pin: pin ?? '', puk: puk ?? '' } : undefined };
 }
 

@@ -5,7 +5,7 @@ import { logger } from '../../../foundation/logger';
 import { openUrl } from '../../../foundation/openUrl';
 import type { LoginUser } from '../../../foundation/records';
 import type { ContactPoint } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
+import { translate, useStrings } from '../../../localization';
 import { chat } from '../../../platform/chat';
 import type { Customer } from '../../../session/api/generated/customer';
 import { Heading } from '../../../ui/base/text';
@@ -118,7 +118,7 @@ function Hours({ heading, hours }: { heading?: string; hours: OpeningHours }) {
 
 type OpeningHoursRowProps = { label: string; openingTime?: string | null; closingTime?: string | null };
 
-export const OpeningHoursRow = ({ label, openingTime, closingTime }: OpeningHoursRowProps) => (
+const OpeningHoursRow = ({ label, openingTime, closingTime }: OpeningHoursRowProps) => (
   <ListRow showValueBelow label={label} value={getOpeningHoursString(openingTime, closingTime, useStrings().Commons)} />
 );
 
@@ -146,6 +146,12 @@ function useCall(
 
 const chatRestMs = 1000;
 
+/** Said where the app was built without the chat's own kit. */
+const noChat = {
+  title: { en: "The chat can't be opened here", no: 'Chatten kan ikke åpnes her' },
+  message: { en: 'Please call us or send us an email instead.', no: 'Ring oss eller send oss en e-post i stedet.' },
+};
+
 function useChatStart(props: ContactChatOrPhoneProps, hours: Hours, show: (alert: Alert) => void) {
   const { showClosedAlert = true, isLoggedIn = true, user, customer, customChatTags } = props;
   const strings = useStrings();
@@ -154,7 +160,7 @@ function useChatStart(props: ContactChatOrPhoneProps, hours: Hours, show: (alert
 
   const startChat = async () => {
     if (!chat()) {
-      show({ title: texts.unavailableTitle, message: texts.unavailableMessage });
+      show({ title: translate(noChat.title), message: translate(noChat.message) });
       return;
     }
     if (hours && showClosedAlert && !isOpen(hours)) {

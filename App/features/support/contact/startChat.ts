@@ -9,7 +9,7 @@ import {
   showConversations,
 } from '../../../session/chat';
 
-export interface ChatStart {
+interface ChatStart {
   isLoggedIn: boolean;
   user?: LoginUser;
   customer?: Customer | null;

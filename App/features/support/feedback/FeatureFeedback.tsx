@@ -13,7 +13,7 @@ import { trackFeedbackRequested, trackFeedbackStarSubmitted, trackFeedbackSubmit
 /** Whoever gives fewer stars is asked what was wrong. */
 const lowestGoodRating = 3;
 
-export type FeatureFeedbackProps = {
+type FeatureFeedbackProps = {
   tag: string;
   title: string;
   icon?: IconType;

@@ -9,7 +9,7 @@ import { TouchArea } from '../../../ui/touchArea';
 export const HIGHEST_RATING = 4;
 
 /** A tap on the star that is chosen takes it back, down to the first. */
-export const rateByTap = (rating: number, star: number): number => (star === rating && star > 1 ? star - 1 : star);
+const rateByTap = (rating: number, star: number): number => (star === rating && star > 1 ? star - 1 : star);
 
 type RatingStarsProps = {
   /** 0 before the first choice. */

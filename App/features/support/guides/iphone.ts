@@ -1,8 +1,8 @@
 /** From a version such as "16.4". */
-export const getMajorVersion = (systemVersion: string): number => Number.parseInt(systemVersion, 10);
+const getMajorVersion = (systemVersion: string): number => Number.parseInt(systemVersion, 10);
 
 /** From a model such as "iPhone14,5"; an iPad has none. */
-export const getModelNumber = (modelId: string | null | undefined): number =>
+const getModelNumber = (modelId: string | null | undefined): number =>
   Number.parseInt((modelId ?? '').replace('iPhone', ''), 10);
 
 const firstWithNewSettings = 7;

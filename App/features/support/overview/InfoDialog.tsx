@@ -1,12 +1,12 @@
-import { type ReactNode, useId } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { useModalHide } from '../../../shell/alertDialog';
 import { useColors } from '../../../ui/base/appearance';
-import { Body, Label, Title } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
-import { Icon, type IconType } from '../../../ui/icons/Icon';
+import { Label } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Dialog, DialogIcon } from '../../../ui/dialog';
+import type { IconType } from '../../../ui/icons/Icon';
 import { AnimatedTapView } from '../../../ui/press';
-import { SectionBorder } from '../../../ui/sections';
 
 type InfoDialogProps = {
   isVisible: boolean;
@@ -21,70 +21,29 @@ type InfoDialogProps = {
   onHide?: () => void;
 };
 
-export function InfoDialog(props: InfoDialogProps) {
-  const { isVisible, icon, title, message, closeText, testID, children, onClose, onHide } = props;
-  const { backdrop, background, fill } = useColors();
-  const onDismiss = useModalHide(isVisible, onHide);
-  const titleId = useId();
+/** A dialog that only has to be closed again. */
+export function InfoDialog({ icon, closeText, onClose, onHide, ...rest }: InfoDialogProps) {
+  const { fill } = useColors();
+  const onDismiss = useModalHide(rest.isVisible, onHide);
   return (
-    <Modal
-      visible={isVisible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="slide"
+    <Dialog
+      {...rest}
+      header={<DialogIcon type={icon} ground={fill} />}
       onRequestClose={onClose}
+      onPressOutside={onClose}
       onDismiss={onDismiss}
-      aria-labelledby={titleId}
-    >
-      <View testID={testID} style={[styles.screen, { backgroundColor: backdrop }]}>
-        {/* Not a button: neither the keyboard nor a screen reader is to stop here. */}
-        <View onStartShouldSetResponder={() => true} onResponderRelease={onClose} style={StyleSheet.absoluteFill} />
-        <View
-          accessibilityViewIsModal
-          onAccessibilityEscape={onClose}
-          style={[styles.card, { backgroundColor: background }]}
+      footer={
+        <AnimatedTapView
+          accessibilityLabel={closeText}
+          onPress={() => onClose()}
+          testID="dialogClose"
+          style={styles.close}
         >
-          <View style={styles.content}>
-            <View style={[styles.icon, { backgroundColor: fill }]}>
-              <Icon type={icon} />
-            </View>
-            <Title id={titleId} style={styles.title}>
-              {title}
-            </Title>
-            {message ? <Body style={styles.message}>{message}</Body> : null}
-            {children}
-          </View>
-          <SectionBorder />
-          <AnimatedTapView
-            accessibilityLabel={closeText}
-            onPress={() => onClose()}
-            testID="dialogClose"
-            style={styles.close}
-          >
-            <Label>{closeText}</Label>
-          </AnimatedTapView>
-        </View>
-      </View>
-    </Modal>
+          <Label>{closeText}</Label>
+        </AnimatedTapView>
+      }
+    />
   );
 }
 
-const { md, lg } = paddingAndMargin;
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: lg },
-  card: { width: '100%', maxWidth: 480, borderRadius: 4 },
-  content: { padding: lg, gap: md },
-  icon: {
-    width: 64,
-    height: 64,
-    borderRadius: 32,
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  title: { fontWeight: FontWeight.Bold, textAlign: 'center' },
-  message: { textAlign: 'center' },
-  close: { alignItems: 'center', padding: md },
-});
+const styles = StyleSheet.create({ close: { alignItems: 'center', padding: paddingAndMargin.md } });

@@ -9,16 +9,16 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
+import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { upperFirst } from '../../../foundation/formatting';
 import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
-import { useFrame } from '../../../ui/base/frame';
 import { TextWithStyledFont } from '../../../ui/base/text';
 import { scrollerProps } from '../../../ui/pager/scroller';
 import { ChartHeader, CloseButton, Legend, MonthDetails, monthNameStyle } from './monthParts';
 import type { ProgressItem } from './usageModel';
 
-export type CircularMonthChartProps = {
+type CircularMonthChartProps = {
   /** The last one is the current month. */
   progressItems: readonly ProgressItem[];
   initialIndex: number;
@@ -28,7 +28,7 @@ export type CircularMonthChartProps = {
 
 /** Leafs through the months, one at a time. */
 export function CircularMonthChart(props: CircularMonthChartProps) {
-  const { width } = useFrame();
+  const { width } = useSafeAreaFrame();
   const Chart = useIsScreenReaderEnabled() ? StaticCircularMonthChart : AnimatedCircularMonthChart;
   return <Chart {...props} width={width} />;
 }

@@ -7,7 +7,7 @@ import { triangleHeight } from '../../../ui/progress';
 import type { ProgressSegment } from './usageModel';
 import { barWidth, VerticalProgressBar } from './VerticalProgressBar';
 
-export type StackedVerticalProgressbarProps = {
+type StackedVerticalProgressbarProps = {
   /** From the top of the stack down. */
   sortedProgressItems: readonly ProgressSegment[];
   height?: number;

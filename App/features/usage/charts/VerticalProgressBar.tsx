@@ -6,7 +6,7 @@ import { defs, triangleHeight } from '../../../ui/progress';
 
 export const barWidth = 12;
 
-export type VerticalProgressBarProps = {
+type VerticalProgressBarProps = {
   /** 0 to 1; an empty bar still shows its two points. */
   progress: number;
   selected?: boolean;

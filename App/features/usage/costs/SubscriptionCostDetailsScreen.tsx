@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
-import { formatPhoneNumber } from '../../../foundation/formatting';
 import {
   getSubscriptionCostRecurrenceType,
   getSubscriptionMonthlyCostsItems,
@@ -18,11 +17,11 @@ import type {
   UsageSummaryList,
 } from '../../../session/api/generated/subscriptions';
 import { apiUrls } from '../../../session/endpoints';
-import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
+import { useSubscriptionById } from '../../../session/hooks';
 import { FetchContainer, type FetchDescription, type FetchResult } from '../../../session/requestHooks';
 import { SectionInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/press';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import type { UsageScreens } from '../screens';
 import { CostTerms } from './CostTerms';
 import { MonthSelector } from './MonthSelector';
@@ -35,7 +34,6 @@ export function SubscriptionCostDetailsScreen({ route, navigation }: Props) {
   const { subscriptionId } = route.params;
   const { title } = useStrings().CostDetails;
   const subscription = useSubscriptionById(subscriptionId);
-  const emoji = useEmojiFromUserSettings(subscriptionId);
   const [selectedMonth, setSelectedMonth] = useState(() => new Date());
   const [isRefreshing, setIsRefreshing] = useState(false);
 
@@ -44,12 +42,10 @@ export function SubscriptionCostDetailsScreen({ route, navigation }: Props) {
     setSelectedMonth(month);
   };
   return (
-    <ContentWrapper
+    <SubscriptionScaffold
       navigation={navigation}
-      firstNavbarTitle={formatPhoneNumber(subscription?.msisdn)}
-      secondNavbarTitle={title}
-      firstTitle={title}
-      emoji={emoji}
+      title={title}
+      subscriptionId={subscriptionId}
       testID="subscriptionCostsScrollView"
       refresh={subscription && (() => setIsRefreshing(true))}
       isRefreshing={isRefreshing}

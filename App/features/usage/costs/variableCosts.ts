@@ -45,13 +45,13 @@ export const summaryRowsOf =
       }))
       .filter(isCharged);
 
-export interface CostGroup {
+interface CostGroup {
   category: Category;
   title: string;
   rows: CostRow[];
 }
 
-export interface RegionCosts {
+interface RegionCosts {
   region: Region;
   title: string;
   total: number;

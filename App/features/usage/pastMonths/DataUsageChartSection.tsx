@@ -9,7 +9,7 @@ import { SectionContent } from '../../../ui/sections';
 import { CircularMonthChart } from '../charts/CircularMonthChart';
 import { DataUsageHistogram, type DataUsageHistogramProps } from '../charts/DataUsageHistogram';
 
-export type DataUsageChartSectionProps = Omit<DataUsageHistogramProps, 'onShowModal'> & { includeGifting: boolean };
+type DataUsageChartSectionProps = Omit<DataUsageHistogramProps, 'onShowModal'> & { includeGifting: boolean };
 
 const trackOpening = (description: string) =>
   telemetry.trackPerformed({ featureCategory: FeatureCategory.DataUsageChart, feature: 'Performed', description });

@@ -14,7 +14,7 @@ import {
 } from '../charts/usageModel';
 import { DataUsageChartSection } from './DataUsageChartSection';
 
-export type DataUsagePastMonthsSectionProps = {
+type DataUsagePastMonthsSectionProps = {
   subscriptionId: number;
   includeGifting?: boolean;
   /** Bytes of the current plan. */

@@ -28,7 +28,7 @@ import { PayAsYouGoButton } from './PayAsYouGoButton';
 import { hasActiveDataRoamingPackage } from './roamingPackages';
 import { TavikJuniorInformationSection } from './TavikJuniorInformationSection';
 
-export type DataQuotaProps = {
+type DataQuotaProps = {
   subscription: SubscriptionInfo;
   dataquota: SubscriptionDataQuota;
   hasVoiceRoamingPackage: boolean;

@@ -1,6 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { formatPhoneNumber } from '../../../foundation/formatting';
 import { isMbbSubscription } from '../../../foundation/subscriptions';
 import { telemetry } from '../../../foundation/telemetry';
 import { EuDataQuota } from '../../../foundation/vocabulary';
@@ -12,11 +11,11 @@ import type {
   SubscriptionInfo,
 } from '../../../session/api/generated/subscriptions';
 import { apiUrls } from '../../../session/endpoints';
-import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
+import { useSubscriptionById } from '../../../session/hooks';
 import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
 import { LoaderView } from '../../../ui/cards';
 import { ErrorMessage } from '../../../ui/infoBox';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import { getOvrinFlags, useHasOvrinOrder } from '../../dataproducts';
 import { DataUsagePastMonthsSection } from '../pastMonths/DataUsagePastMonthsSection';
 import type { UsageScreens } from '../screens';
@@ -30,20 +29,16 @@ type Props = NativeStackScreenProps<UsageScreens, 'UsageDetails'>;
 export function SubscriptionUsageDetails({ route, navigation }: Props) {
   const { subscriptionId } = route.params;
   const { title } = useStrings().SubscriptionUsage;
-  const msisdn = useSubscriptionById(subscriptionId)?.msisdn;
-  const emoji = useEmojiFromUserSettings(subscriptionId);
 
   useEffect(() => {
     if (subscriptionId) telemetry.setCurrentSubscriptionId(subscriptionId);
   }, [subscriptionId]);
 
   return (
-    <ContentWrapper
+    <SubscriptionScaffold
       navigation={navigation}
-      firstNavbarTitle={formatPhoneNumber(msisdn)}
-      secondNavbarTitle={title}
-      firstTitle={title}
-      emoji={emoji}
+      title={title}
+      subscriptionId={subscriptionId}
       testID="usageDetailsScrollView"
       render={() => <UsageOf key={subscriptionId} subscriptionId={subscriptionId} />}
     />

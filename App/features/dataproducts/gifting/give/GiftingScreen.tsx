@@ -2,22 +2,21 @@ import type { NavigationProp } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatBytes } from '../../../../foundation/dataAmounts';
-import { formatPhoneNumber, preventBreakOnWhitespace } from '../../../../foundation/formatting';
+import { preventBreakOnWhitespace } from '../../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../../foundation/records';
 import { filterValidGiftRecipients, isUnlimitedSubscription } from '../../../../foundation/subscriptions';
 import { FontWeight, GiftingContext } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
 import { useGetV2SubscriptionlistQuery } from '../../../../session/api/generated/subscriptions';
-import { useEmojiFromUserSettings } from '../../../../session/hooks';
 import { Body, Heading } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { InfoBox, SectionErrorWithInfoBox } from '../../../../ui/infoBox';
-import { ContentWrapper } from '../../../../ui/scaffold';
 import { Section, SectionBorder, SectionContent } from '../../../../ui/sections';
 import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,
 } from '../../../../ui/sheet/withSubscriptionSelector';
+import { SubscriptionScaffold } from '../../../../ui/subscriptionScaffold';
 import {
   GiftingFetchContainer,
   GiftingFetchContainerWithHistory,
@@ -35,26 +34,21 @@ type Navigation = NavigationProp<GiftingScreens>;
 function GiftingFromSubscription({
   navigation,
   subscription: donor,
-  openSubscriptionSelector,
-  openSubscriptionSelectorAccessibilityHint,
+  ...selector
 }: Partial<WithSubscriptionSelectorProps> & { navigation: Navigation }) {
   const { Gifting: texts, Errors } = useStrings();
-  const emoji = useEmojiFromUserSettings(donor?.id);
   const choice = useRecipientChoice(donor?.id);
   const [stock, setStock] = useState({ donorId: 0, bytes: 0 });
   const title = isUnlimitedSubscription(donor?.subscriptionType) ? texts.data_sharing : texts.rollover_sharing;
   const Container = donor?.isSubscriptionUser ? GiftingFetchContainerWithHistory : GiftingFetchContainer;
 
   return (
-    <ContentWrapper
+    <SubscriptionScaffold
       testID="Gifting"
       navigation={navigation}
-      firstNavbarTitle={formatPhoneNumber(donor?.msisdn)}
-      secondNavbarTitle={title}
-      firstTitle={title}
-      emoji={emoji}
-      onFirstNavbarTitlePress={openSubscriptionSelector}
-      firstNavbarAccessibilityHint={openSubscriptionSelectorAccessibilityHint}
+      title={title}
+      subscriptionId={donor?.id}
+      selector={selector}
       navBarRender={() =>
         donor && stock.donorId === donor.id && !notEnoughData(stock.bytes) ? (
           <GiftableData donor={donor} bytes={stock.bytes} />

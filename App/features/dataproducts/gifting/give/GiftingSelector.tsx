@@ -8,7 +8,7 @@ import { AmountSelector } from '../../../../ui/amountSelector';
 import { Body, TextWithStyledFont } from '../../../../ui/base/text';
 import { smallestGift } from '../giftingRules';
 
-export type GiftingSelectorProps = {
+type GiftingSelectorProps = {
   name?: string | null;
   msisdn?: string;
   howMuchLabel: ReactNode;

@@ -9,7 +9,7 @@ import { RowLayout } from '../../../../ui/rowLayout';
 import { SectionBorder } from '../../../../ui/sections';
 import type { GiftSuggestion } from '../giftingRules';
 
-export type SuggestionRowProps = { data: GiftSuggestion; onPress: (suggestion: GiftSuggestion) => unknown };
+type SuggestionRowProps = { data: GiftSuggestion; onPress: (suggestion: GiftSuggestion) => unknown };
 
 /** Turns its spinner for as long as the press takes. */
 export function SuggestionRow({ data, onPress }: SuggestionRowProps) {

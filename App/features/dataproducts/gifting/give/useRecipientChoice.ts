@@ -9,7 +9,7 @@ import {
 } from '../giftChecks';
 import { useNewestRun } from '../useNewestRun';
 
-export interface RecipientPick {
+interface RecipientPick {
   context: GiftingContext;
   msisdn?: string;
   name?: string | null;

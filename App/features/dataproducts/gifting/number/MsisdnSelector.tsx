@@ -8,7 +8,7 @@ import { SectionContent } from '../../../../ui/sections';
 import { PHONE_LENGTH, type PickedContact, selectContact } from '../giftChecks';
 import { TextInputWithButton } from './TextInputWithButton';
 
-export type MsisdnSelectorProps = {
+type MsisdnSelectorProps = {
   title: string;
   subTitle?: string;
   placeholder: string;

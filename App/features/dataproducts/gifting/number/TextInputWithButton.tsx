@@ -7,7 +7,7 @@ import { DefaultInput, type DefaultInputProps } from '../../../../ui/forms/TextI
 import { Icon } from '../../../../ui/icons/Icon';
 import { AnimatedTapView, Loader } from '../../../../ui/press';
 
-export type TextInputWithButtonProps = DefaultInputProps & {
+type TextInputWithButtonProps = DefaultInputProps & {
   /** Lets the button be pressed. */
   isValid: boolean;
   isLoading?: boolean;
@@ -52,7 +52,7 @@ export function TextInputWithButton({
 }
 
 /** Its content swells for a moment whenever the value changes. */
-export function PopAnimation({ toggleValue, children }: { toggleValue: number; children: ReactNode }) {
+function PopAnimation({ toggleValue, children }: { toggleValue: number; children: ReactNode }) {
   const scale = useSharedValue(1);
   useEffect(() => {
     scale.set(withSequence(...[0.9, 1.1, 1].map((size) => withTiming(size, { duration: 150 }))));

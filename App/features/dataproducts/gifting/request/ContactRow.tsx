@@ -12,7 +12,7 @@ import { ProfilePicture } from '../../../../ui/profilePicture';
 import { RowLayout } from '../../../../ui/rowLayout';
 import { SectionBorder } from '../../../../ui/sections';
 
-export type ContactRowProps = {
+type ContactRowProps = {
   msisdn: string;
   name?: string;
   /** What this person has given before. */

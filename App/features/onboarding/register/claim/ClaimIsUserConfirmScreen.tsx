@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatPhoneNumber } from '../../../../foundation/formatting';
 import { logger } from '../../../../foundation/logger';
 import { VarededuMood } from '../../../../foundation/vocabulary';
@@ -65,10 +65,12 @@ export function ClaimIsUserConfirmScreen({ route, navigation }: RegisterScreenPr
         render={() => (
           <Section fullHeight>
             <SectionContent style={styles.content}>
-              <Body bold accessibilityRole="header">
-                {texts.enterOtp}
-              </Body>
-              <FlowError text={verifyError ?? sendNewCodeError} />
+              <View>
+                <Body bold accessibilityRole="header">
+                  {texts.enterOtp}
+                </Body>
+                <FlowError text={verifyError ?? sendNewCodeError} />
+              </View>
               <Body>{texts.otpSent(shownNumber)}</Body>
               {texts.inputLabel()}
               <DefaultInput

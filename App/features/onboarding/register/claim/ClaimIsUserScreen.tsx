@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatPhoneNumber, normalizePhoneNumber } from '../../../../foundation/formatting';
 import { useStrings } from '../../../../localization';
 import { webPage } from '../../../../localization/webPage';
@@ -44,10 +44,12 @@ export function ClaimIsUserScreen({ route, navigation }: RegisterScreenProps<'Cl
       render={() => (
         <Section fullHeight>
           <SectionContent style={styles.content}>
-            <Body bold accessibilityRole="header">
-              {texts.header(msisdn && formatPhoneNumber(msisdn))}
-            </Body>
-            <FlowError text={addError} />
+            <View>
+              <Body bold accessibilityRole="header">
+                {texts.header(msisdn && formatPhoneNumber(msisdn))}
+              </Body>
+              <FlowError text={addError} />
+            </View>
             {texts.body()}
             {msisdn ? (
               <SendButton onPress={() => send({ msisdn, subscriptionId })} />

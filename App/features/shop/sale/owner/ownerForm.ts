@@ -1,3 +1,4 @@
+import { normalizePhoneNumber } from '../../../../foundation/formatting';
 import type { Address, LoginUser } from '../../../../foundation/records';
 import type { StringTypes } from '../../../../localization';
 import type { Customer } from '../../../../session/state/customer';
@@ -22,13 +23,17 @@ export interface OwnerForm {
 type Owner = Pick<LoginUser, 'fullName' | 'email' | 'registeredWithPhoneNumber'>;
 
 export function getOwnerDefaults(user: Owner, customer: Customer): OwnerForm {
-  const own = { name: user.fullName, email: user.email, contactNumber: user.registeredWithPhoneNumber ?? '' };
+  const own = {
+    name: user.fullName,
+    email: user.email,
+    contactNumber: normalizePhoneNumber(user.registeredWithPhoneNumber),
+  };
   if (!hasTavikAddress(customer)) return own;
   const { streetAddress, postCode, city } = customer.legalAddress;
   return {
     name: own.name,
     email: customer.email || own.email,
-    contactNumber: customer.customerPhoneNumber || own.contactNumber,
+    contactNumber: normalizePhoneNumber(customer.customerPhoneNumber) || own.contactNumber,
     address: { streetAddress, postCode: postCode ?? '', city: city ?? '' },
   };
 }

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useBottomSheetRef } from '../../../ui/sheet/BottomSheet';
+import { useBottomSheetRef } from './BottomSheet';
 
 /** Lets a sheet slide away before the next step. Whatever is tapped meanwhile, only the first way out counts. */
 export function useWayOut() {
