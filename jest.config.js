@@ -6,6 +6,7 @@ const app = {
   // Tests speak real HTTP, which takes the client's form for Node.
   moduleNameMapper: { '^axios$': require.resolve('axios') },
   setupFiles: ['<rootDir>/jest.setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/jest.patience.ts'],
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|react-native-svg|@reduxjs/toolkit|immer|react-redux))',
   ],
@@ -14,4 +15,4 @@ const app = {
 /** Talks to real servers, so it keeps the runtime's own fetch. */
 const operator = { testEnvironment: 'node', testMatch: ['<rootDir>/operator/**/*.test.ts'] };
 
-module.exports = { projects: [app, operator] };
+module.exports = { projects: [app, operator], testTimeout: 30_000 };

@@ -34,6 +34,8 @@ describe('settings of a subscription', () => {
     await page.getByRole('textbox', { name: 'Phone number' }).fill('+47 912 34 567');
 
     const slider = page.getByRole('slider');
+    // Hovering waits until the slider has come to rest.
+    await slider.hover();
     const { x, y, width, height } = (await slider.boundingBox()) ?? assert.fail();
     await page.mouse.move(x + width / 2, y + height / 2);
     await page.mouse.down();

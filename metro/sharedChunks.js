@@ -41,6 +41,7 @@ function partSharedChunk({ chunks, chunksByPath }) {
   const others = [...chunks].find(({ name }) => name === chunkNames.others);
   if (!others) return;
   const { pieces, feed } = findPieces(others.graph);
+  if (!feed.length) return;
   const chunk = new others.constructor(chunkNames.feed, new Set(), others.graph, others.options, false, true);
   for (const required of others.requiredChunks) chunk.requiredChunks.add(required);
   const feedChunks = new Set([others, ...feed.map((piece) => chunksByPath.get(piece))]);
@@ -68,13 +69,15 @@ filenames.precomputeChunkFilenames = (options) => {
 };
 
 function deferSharedChunks({ artifacts }, graph, idOf, baseUrl) {
+  const { pieces, feed } = findPieces(graph);
+  // The gallery of building blocks has no feed, and loads at once.
+  if (!feed.length) return;
   const scripts = artifacts.filter(({ type }) => type === 'js');
   const named = (name) => scripts.find(({ filename }) => path.basename(filename).startsWith(path.parse(name).name));
   const shared = Object.values(chunkNames).map(named);
   const runtime = named('/__expo-metro-runtime.js');
   if (!runtime || !shared.every(Boolean)) throw new Error('The chunks that screens share are not where they were.');
 
-  const { pieces } = findPieces(graph);
   const notes = shared.map(({ filename, metadata }) => {
     const held = new Set(metadata.modulePaths);
     const users = [...pieces].filter(([, modules]) => [...modules].some((module) => held.has(module.path)));

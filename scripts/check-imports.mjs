@@ -37,6 +37,11 @@ const importLine = /^(?:import|export)\s+(?!type\b)(?:[^'"();]*?\sfrom\s+)?['"](
 
 const graph = new Map();
 const problems = [];
+// The bundler takes any x.ts before it looks for an x.web.tsx.
+for (const file of files) {
+  const plain = file.replace(/\.(web|ios|android|native)\.tsx$/, '.ts');
+  if (plain !== file && known.has(plain)) problems.push(`${file} is never loaded beside ${plain}; name that one .tsx`);
+}
 for (const file of files) {
   const targets = [...fs.readFileSync(file, 'utf8').matchAll(importLine)]
     .map((m) => resolve(file, m[1]))

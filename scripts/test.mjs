@@ -32,10 +32,9 @@ const rows = [
     { name: 'imports', run: [process.execPath, 'scripts/check-imports.mjs'] },
     { name: 'generated code', run: [process.execPath, 'scripts/generate.mjs', '--check'] },
   ],
-  [
-    { name: 'bundles', run: [process.execPath, 'scripts/bundles.mjs'] },
-    { name: 'unit', run: [bin('jest')] },
-  ],
+  // Each of these keeps all cores busy by itself.
+  [{ name: 'unit', run: [bin('jest')] }],
+  [{ name: 'bundles', run: [process.execPath, 'scripts/bundles.mjs'] }],
   [{ name: 'journeys', run: nodeTests('e2e', '.journey.ts'), browser: true }],
 ];
 

@@ -1,6 +1,7 @@
 import type { ESimInfo } from '../../App/session/api/generated/subscriptions';
 import type { Calendar } from '../dates';
 import { both } from '../language';
+import { addOnServicesOf } from './addOnServices';
 import {
   customerRecord,
   dataLeft,
@@ -51,6 +52,7 @@ export function ownerCustomer(calendar: Calendar) {
       'Betaler for tre, bruker ingen; et barn kan ringe alle',
     ),
     customer: customerRecord(tor, { invoiceType: 'paper' }),
+    addOnServices: addOnServicesOf(calendar, '7001234'),
     subscriptions: [lent(1501, 'Ola Haugen', 55), lent(1502, 'Liv Marie Haugen', 30), junior],
   });
 }

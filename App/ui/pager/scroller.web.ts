@@ -2,8 +2,10 @@ import type { MouseEvent as PressEvent } from 'react';
 
 /** A mouse cannot swipe: pulled to one side it turns the page. */
 function pull(press: PressEvent<HTMLElement>) {
-  const { button, currentTarget: strip, clientX: start } = press;
-  if (button !== 0) return;
+  const { button, target, currentTarget: strip, clientX: start } = press;
+  const isLocked = getComputedStyle(strip).overflowX === 'hidden';
+  const isField = (target as Element).closest('input, textarea, select');
+  if (button !== 0 || isLocked || isField) return;
   // Browsers would drag a picture or select a text.
   press.preventDefault();
   const letGo = ({ clientX: end }: MouseEvent) => {
