@@ -16,8 +16,9 @@ export const pressByKey = (role: string, onPress: () => unknown) => ({
 });
 
 /**
- * The web toolkit's own pressable, with three gaps filled: links and tick boxes answer to their keys, an element can
- * be spoken as disabled while it still answers a press, and its value and hint are spoken too.
+ * The web toolkit's own pressable, with its gaps filled: links and tick boxes answer to their keys, an element can be
+ * spoken as disabled while it still answers a press, its value and hint are spoken too, and it can be kept out of the
+ * way of the Tab key.
  */
 export function TouchArea({ ref, ...props }: TouchAreaProps) {
   const element = useRef<HTMLElement | null>(null);
@@ -40,5 +41,6 @@ export function TouchArea({ ref, ...props }: TouchAreaProps) {
     if (ref) ref.current = instance;
   };
 
-  return <Pressable {...props} {...keys} ref={setElement} />;
+  const tabIndex = props.focusable === false ? -1 : props.tabIndex;
+  return <Pressable {...props} {...keys} tabIndex={tabIndex} ref={setElement} />;
 }

@@ -70,6 +70,7 @@ export function ChoicesSection() {
         minimumValue={20}
         maximumValue={45}
         step={5}
+        accessibilityLabel="Ventetid"
         accessibilityValue={`${amount} sekunder`}
       />
       <StyledPicker

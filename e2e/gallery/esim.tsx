@@ -78,6 +78,6 @@ export function EsimCardsSection() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 16 },
-  phone: { width: 358, height: 640, borderWidth: 1 },
-  card: { width: 358 },
+  phone: { width: 358, maxWidth: '100%', height: 640, borderWidth: 1 },
+  card: { width: 358, maxWidth: '100%' },
 });

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { ProfilePicture } from '../../App/ui/profilePicture';
 
 export const ProfilePicturesSection = () => (
-  <View style={{ flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 }}>
+  <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16, padding: 16 }}>
     <ProfilePicture name="Ingrid Solberg" size={103} fontSize={32} />
     <ProfilePicture name="Ola" borderWidth={4} />
     <ProfilePicture iconType="Account" />

@@ -80,7 +80,13 @@ function SecondsServiceAttribute({ amount, onChange }: SecondsProps) {
       <Body>
         <Label>{spoken}</Label> {secondsPostFix}
       </Body>
-      <AmountSelector {...secondsRange} amount={amount} updateValue={onChange} accessibilityValue={spoken} />
+      <AmountSelector
+        {...secondsRange}
+        amount={amount}
+        updateValue={onChange}
+        accessibilityLabel={seconds}
+        accessibilityValue={spoken}
+      />
     </View>
   );
 }
