@@ -4,8 +4,9 @@ const filenames = require('@expo/metro-config/build/serializer/computeChunkFilen
 
 /**
  * A browser export puts what several pieces share in one chunk, which the page would load at its start: every new
- * screen would slow down the first one. This takes it out of the page and parts it in two: the home feed with all that it needs,
- * which comes in one go, and what only other screens share. The page notes for asyncRequire.js which pieces need which.
+ * screen would slow down the first one. This takes it out of the page and parts it in two: the home feed with all that
+ * it needs, which comes in one go, and what only other screens share. A note in the page tells asyncRequire.js which
+ * pieces need which.
  */
 const chunkNames = { feed: '/__feed.js', others: '/__common.js' };
 
@@ -44,7 +45,10 @@ function partSharedChunk({ chunks, chunksByPath }) {
   if (!feed.length) return;
   const chunk = new others.constructor(chunkNames.feed, new Set(), others.graph, others.options, false, true);
   for (const required of others.requiredChunks) chunk.requiredChunks.add(required);
-  const feedChunks = new Set([others, ...feed.map((piece) => chunksByPath.get(piece))]);
+  const feedChunks = new Set([
+    others,
+    ...feed.map((piece) => chunksByPath.get(piece)).filter(({ isAsync }) => isAsync),
+  ]);
   for (const module of feed.flatMap((piece) => [...pieces.get(piece)])) {
     for (const { deps } of feedChunks) if (deps.delete(module)) chunk.deps.add(module);
   }
@@ -74,9 +78,9 @@ function deferSharedChunks({ artifacts }, graph, idOf, baseUrl) {
   if (!feed.length) return;
   const scripts = artifacts.filter(({ type }) => type === 'js');
   const named = (name) => scripts.find(({ filename }) => path.basename(filename).startsWith(path.parse(name).name));
-  const shared = Object.values(chunkNames).map(named);
+  const shared = Object.values(chunkNames).map(named).filter(Boolean);
   const runtime = named('/__expo-metro-runtime.js');
-  if (!runtime || !shared.every(Boolean)) throw new Error('The chunks that screens share are not where they were.');
+  if (!runtime || !shared.length) return;
 
   const notes = shared.map(({ filename, metadata }) => {
     const held = new Set(metadata.modulePaths);

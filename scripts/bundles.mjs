@@ -1,9 +1,33 @@
-// Writes the three bundles to dist/, as a release would.
+// Writes the three bundles to dist/, as a release would, and sees that the start in a browser stays light.
 import { spawnSync } from 'node:child_process';
+import fs from 'node:fs';
+import { gzipSync } from 'node:zlib';
 
 const { status } = spawnSync(
   'node_modules/.bin/expo',
   ['export', '--platform', 'all', '--output-dir', 'dist', '--clear'],
   { stdio: 'inherit', env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
 );
-process.exit(status ?? 1);
+if (status !== 0) process.exit(status ?? 1);
+
+const scripts = 'dist/_expo/static/js/web/';
+const page = fs.readFileSync('dist/index.html', 'utf8');
+
+/** Kilobytes of gzip that may have to arrive before a browser can draw each. */
+const limits = [
+  { what: 'the welcome page', limit: 550, holds: (name) => page.includes(name) },
+  { what: 'the home feed on top of that', limit: 200, holds: (name) => name.startsWith('__feed-') },
+];
+for (const { what, limit, holds } of limits) {
+  const files = fs.readdirSync(scripts).filter(holds);
+  const bytes = files.reduce((sum, name) => sum + gzipSync(fs.readFileSync(scripts + name)).length, 0);
+  const weight = Math.ceil(bytes / 1000);
+  console.log(`Code for ${what}: ${weight} of ${limit} KB`);
+  if (weight > 0 && weight <= limit) continue;
+  console.error(
+    weight
+      ? `That is too much for ${what}: let import() fetch what only later screens need.`
+      : `The code for ${what} is not where it was: see metro/sharedChunks.js.`,
+  );
+  process.exitCode = 1;
+}

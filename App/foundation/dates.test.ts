@@ -1,3 +1,4 @@
+import { setDateLocale } from './dateLocale';
 import {
   createDurationFromSeconds,
   filterTextForDateOfBirth,
@@ -17,7 +18,6 @@ import {
   isLessThanSecondsAgo,
   isPersonOfLegalAge,
   parseTimeSpan,
-  setDateLocale,
   tavikDateToDate,
 } from './dates';
 import { englishSpeech, norwegianSpeech } from './speech.fixture';

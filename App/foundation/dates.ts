@@ -16,6 +16,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { startOfYesterday } from 'date-fns/startOfYesterday';
 import { subMonths } from 'date-fns/subMonths';
+import { dateLanguage } from './dateLocale';
 import { literalNumbersArray, type SpeechStrings } from './formatting';
 import { logger } from './logger';
 import type { TavikDate } from './records';
@@ -46,11 +47,9 @@ export function toDate(date: DateInput | null | undefined): Date {
 
 // Locale
 
-/** Unset until start-up has chosen the language. */
-let dateLocale: Locale | undefined;
-
-export function setDateLocale(languageTag: string): void {
-  dateLocale = /^nb/i.test(languageTag) ? nb : enUS;
+function getLocale(): Locale | undefined {
+  if (!dateLanguage) return undefined;
+  return /^nb/i.test(dateLanguage) ? nb : enUS;
 }
 
 // Formatting
@@ -80,8 +79,8 @@ export function formatDate(date: DateInput | null | undefined, type: DateFormatT
   if (date == null || date === '') return '';
   try {
     const pattern = patterns[type];
-    return format(toDate(date), typeof pattern === 'string' ? pattern : pattern[dateLocale === enUS ? 'en' : 'nb'], {
-      locale: dateLocale,
+    return format(toDate(date), typeof pattern === 'string' ? pattern : pattern[getLocale() === enUS ? 'en' : 'nb'], {
+      locale: getLocale(),
     });
   } catch (error) {
     logger.error(error, { message: 'formatDate failed' });
@@ -137,7 +136,7 @@ export function formatDistanceToNowStrictWithLocale(
 ): string {
   const day = toDate(date);
   if (Number.isNaN(day.getTime())) return '';
-  const distance = formatDistanceToNowStrict(day, { locale: dateLocale, unit });
+  const distance = formatDistanceToNowStrict(day, { locale: getLocale(), unit });
   if (!useDigits) return distance;
   const [count = '', unitWord = ''] = distance.split(' ');
   return `${countInDigits(count, speech)} ${unitWord}`;
@@ -150,7 +149,7 @@ export function formatDurationWithLocale(
 ): string {
   let text: string;
   try {
-    text = formatDurationWords(duration, { format: [...new Set(options.format)], locale: dateLocale });
+    text = formatDurationWords(duration, { format: [...new Set(options.format)], locale: getLocale() });
   } catch (error) {
     const message = `formatDurationWithLocale expects a Duration, recieved ${JSON.stringify(duration)}`;
     logger.warning(error, { message });

@@ -1,4 +1,4 @@
-import { toDate } from './dates';
+import { parseISO } from 'date-fns/parseISO';
 import { formatName, formatPhoneNumber, preventBreakOnWhitespace } from './formatting';
 import type { Capability, SubscriptionListService, SubscriptionUserSettings, UnfreezeOrder } from './records';
 import {
@@ -248,8 +248,8 @@ export const getIsInUnfreezeOrder = (orders: List<UnfreezeOrder>, subscriptionId
 
 /** Activated or ported in, whichever came later, less than a day ago. */
 export function isSubscriptionNew({ activationDate, portingTimeUtc }: SubscriptionFields): boolean {
-  const activated = toDate(activationDate).getTime();
-  const began = portingTimeUtc ? Math.max(activated, toDate(portingTimeUtc).getTime()) : activated;
+  const activated = parseISO(activationDate ?? '').getTime();
+  const began = portingTimeUtc ? Math.max(activated, parseISO(portingTimeUtc).getTime()) : activated;
   return Date.now() - began < day;
 }
 

@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { setDateLocale } from '../foundation/dates';
+import { setDateLocale } from '../foundation/dateLocale';
 import { Languages } from '../foundation/vocabulary';
 import { type StringTypes, tables } from './tables';
 

@@ -1,5 +1,4 @@
 import { setUserProperty, UserPropertiesBag } from '../foundation/analytics';
-import { calculateAge } from '../foundation/dates';
 import type { LoginUser } from '../foundation/records';
 import { telemetry } from '../foundation/telemetry';
 import { apiRequest } from './request';
@@ -31,7 +30,9 @@ export async function setUserPropertiesForAnalytics(isOtpLogin = false): Promise
 async function fetchAge(): Promise<number | undefined> {
   try {
     const user = await apiRequest<LoginUser | null>({ options: { url: 'user' }, secure: true });
-    return user?.birthDate ? calculateAge(user.birthDate) : undefined;
+    if (!user?.birthDate) return undefined;
+    const { calculateAge } = await import('../foundation/dates');
+    return calculateAge(user.birthDate);
   } catch {
     return undefined;
   }

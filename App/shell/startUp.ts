@@ -4,7 +4,7 @@ import {
   setupAnalyticsTrackers,
   UserPropertiesBag,
 } from '../foundation/analytics';
-import { setDateLocale } from '../foundation/dates';
+import { setDateLocale } from '../foundation/dateLocale';
 import { logger, setLoggerUser } from '../foundation/logger';
 import { getMappedLanguage } from '../localization';
 import { buildValue } from '../platform/build';

@@ -8,7 +8,7 @@ import { FeedHeader } from '../../App/features/feed/header/FeedHeader';
 import { NotificationAlert } from '../../App/features/feed/notifications/NotificationAlertSheet';
 import { Notification, UserNotification } from '../../App/features/feed/notifications/rows';
 import { UserNotificationAlert } from '../../App/features/feed/notifications/UserNotificationSheet';
-import { setDateLocale } from '../../App/foundation/dates';
+import { setDateLocale } from '../../App/foundation/dateLocale';
 import { getMappedLanguage, useStrings } from '../../App/localization';
 import { OPERATIONAL_MESSAGES, USER_NOTIFICATION } from '../../App/session/actionTypes';
 import {

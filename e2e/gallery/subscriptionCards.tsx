@@ -8,7 +8,7 @@ import { getNotificationAction } from '../../App/features/feed/subscription/noti
 import { InactiveSubscriptionStatusCard } from '../../App/features/feed/subscription/statusCards';
 import { EsimPendingCard } from '../../App/features/sim';
 import { CallbackRegistry } from '../../App/foundation/callbackRegistry';
-import { setDateLocale } from '../../App/foundation/dates';
+import { setDateLocale } from '../../App/foundation/dateLocale';
 import { getMappedLanguage, useStrings, useTranslate } from '../../App/localization';
 import { enhancedApi as subscriptionsApi } from '../../App/session/api/generated/subscriptions';
 import { addNewUnfreezeOrder } from '../../App/session/state/subscriptionList';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { shouldSuggestTopUp } from '../../App/features/feed/usage/cardRules';
 import { SubscriptionUsageCard } from '../../App/features/feed/usage/SubscriptionUsageCard';
-import { setDateLocale } from '../../App/foundation/dates';
+import { setDateLocale } from '../../App/foundation/dateLocale';
 import { getMappedLanguage } from '../../App/localization';
 import { enhancedApi as subscriptionsApi } from '../../App/session/api/generated/subscriptions';
 import { store } from '../../App/session/store';

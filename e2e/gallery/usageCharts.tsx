@@ -7,7 +7,7 @@ import { createProgressItems, createYaxisItemsWithSmartSteps } from '../../App/f
 import { DataUsageChartSection } from '../../App/features/usage/pastMonths/DataUsageChartSection';
 import { CostGraph } from '../../App/features/usage/totalCosts/CostGraph';
 import { TotalCostsCard } from '../../App/features/usage/totalCosts/TotalCostsCard';
-import { setDateLocale } from '../../App/foundation/dates';
+import { setDateLocale } from '../../App/foundation/dateLocale';
 import { getMappedLanguage } from '../../App/localization';
 import { enhancedApi as costsApi } from '../../App/session/api/generated/costs';
 import { enhancedApi as invoicesApi } from '../../App/session/api/generated/invoices';

@@ -9,7 +9,7 @@ import { statusesCustomer } from '../../../../operator/customers/statuses';
 import { calendarOf } from '../../../../operator/dates';
 import { inLanguage } from '../../../../operator/language';
 import { CallbackRegistry } from '../../../foundation/callbackRegistry';
-import { setDateLocale } from '../../../foundation/dates';
+import { setDateLocale } from '../../../foundation/dateLocale';
 import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../../../localization';
 import { enhancedApi as subscriptionsApi } from '../../../session/api/generated/subscriptions';
 import { selfServiceApi } from '../../../session/endpointApi';

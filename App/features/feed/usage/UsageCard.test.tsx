@@ -5,7 +5,7 @@ import campaigns from '../../../../operator/cms/campaigns.json';
 import { dataCustomer } from '../../../../operator/customers/dataStates';
 import { calendarOf } from '../../../../operator/dates';
 import { CallbackRegistry } from '../../../foundation/callbackRegistry';
-import { setDateLocale } from '../../../foundation/dates';
+import { setDateLocale } from '../../../foundation/dateLocale';
 import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../../../localization';
 import { enhancedApi as subscriptionsApi } from '../../../session/api/generated/subscriptions';
 import { setupAllRoutines } from '../../../session/interceptor';

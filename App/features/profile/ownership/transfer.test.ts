@@ -1,4 +1,4 @@
-import { setDateLocale } from '../../../foundation/dates';
+import { setDateLocale } from '../../../foundation/dateLocale';
 import { isShownWrong } from './newOwnerNumber';
 import {
   formatExpirationDate,
