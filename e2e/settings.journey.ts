@@ -34,15 +34,11 @@ describe('settings of a subscription', () => {
     await page.getByRole('textbox', { name: 'Phone number' }).fill('+47 912 34 567');
 
     const slider = page.getByRole('slider');
-    // Hovering waits until the slider has come to rest.
-    await slider.hover();
-    const { x, y, width, height } = (await slider.boundingBox()) ?? assert.fail();
-    await page.mouse.move(x + width / 2, y + height / 2);
-    await page.mouse.down();
-    await page.mouse.move(x + width + 20, y + height / 2, { steps: 4 });
-    await page.mouse.up();
-    await slider.press('ArrowLeft');
-    assert.equal(await slider.getAttribute('aria-valuetext'), '40 seconds');
+    const reads = (seconds: number) => page.locator(`[role=slider][aria-valuetext="${seconds} seconds"]`).waitFor();
+    for (const seconds of [30, 35, 40]) {
+      await slider.press('ArrowRight');
+      await reads(seconds);
+    }
 
     await update.click();
     await page.getByText('Not now!').click();
