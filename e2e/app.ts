@@ -46,6 +46,10 @@ export interface App {
   stop(): Promise<void>;
 }
 
+/** Ends the identification in the sheet, by keyboard: the sheet may still be on its way up under a mouse. */
+export const answerBankId = (page: Page, ending = 'identify') =>
+  page.frameLocator('iframe').locator(`#${ending}`).press('Enter');
+
 /** The exported app in a browser with an operator of its own behind it. */
 export async function startApp(): Promise<App> {
   if (!fs.existsSync(path.join(folder, 'index.html')))

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type App, startApp } from './app';
+import { type App, answerBankId, startApp } from './app';
 
 describe('what the feed opens by itself', () => {
   let app: App;
@@ -20,9 +20,9 @@ describe('what the feed opens by itself', () => {
     return page;
   }
   const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-  const identify = async (page: Page, ending = 'identify') => {
+  const identify = async (page: Page, ending?: string) => {
     await page.getByRole('link', { name: 'Continue with BankID' }).click();
-    await page.frameLocator('iframe').locator(`#${ending}`).click();
+    await answerBankId(page, ending);
   };
 
   it('introduces a new family, then asks who the customer is', async () => {
@@ -32,6 +32,8 @@ describe('what the feed opens by itself', () => {
     await press(page, 'Next');
     await page.getByText('Skip').waitFor({ state: 'detached' });
     await press(page, 'Next');
+    // Pressed on the way, it would only lead to the page that is coming.
+    await page.getByRole('heading', { name: 'See what it costs' }).waitFor({ state: 'detached' });
     await press(page, 'OK, thanks!');
     await page.getByTestId('confirmLater').click();
     const card = page.getByTestId('familyCard');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, describe, it } from 'node:test';
 import type { BrowserContextOptions, Page } from 'playwright-core';
-import { type App, startApp } from './app';
+import { type App, answerBankId, startApp } from './app';
 
 const inNorwegian: BrowserContextOptions = { locale: 'nb-NO', colorScheme: 'dark' };
 
@@ -115,7 +115,7 @@ describe('BankID', () => {
     ] as const;
     for (const [button, name, text] of endings) {
       await identify(page);
-      await frame(page).locator(`#${button}`).click();
+      await answerBankId(page, button);
       await page.locator('iframe').waitFor({ state: 'detached' });
       const told = await outcomes(page);
       assert.deepEqual(told.pop(), ['gone', '']);
@@ -135,7 +135,7 @@ describe('BankID', () => {
     await identify(page);
     await frame(page).locator('#identify').waitFor();
     await page.evaluate(`window.postMessage(JSON.stringify({ accessToken: 'stolen', expiresIn: 3600 }), '*')`);
-    await frame(page).locator('#cancel').click();
+    await answerBankId(page, 'cancel');
     await page.locator('iframe').waitFor({ state: 'detached' });
     assert.deepEqual(await outcomes(page), [['gone', '']]);
   });

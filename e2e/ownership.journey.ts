@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type App, startApp } from './app';
+import { type App, answerBankId, startApp } from './app';
 
 describe('who owns and who uses a subscription', () => {
   let app: App;
@@ -19,7 +19,6 @@ describe('who owns and who uses a subscription', () => {
     await page.getByTestId('loginButton').click();
     return page;
   }
-  const identify = (page: Page) => page.frameLocator('iframe').locator('#identify').click();
 
   it('changes with terms and BankID, for the subscription that is shown and no other', async () => {
     const page = await signIn('statuses', '/subscriptions/change-ownership?encodedid=q7Zx-1190&subscriptionId=1100');
@@ -30,7 +29,7 @@ describe('who owns and who uses a subscription', () => {
     await page.getByTestId('agreementBox').click();
     const sent = page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('changeowner'));
     await page.getByTestId('confirmButton').click();
-    await identify(page);
+    await answerBankId(page);
     assert.match((await sent).url(), /merge\/1190\/newownerapprove$/);
     await page.getByText('Change of ownership has been requested').waitFor();
     await page.getByTestId('closeButton').click();

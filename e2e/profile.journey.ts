@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type App, startApp } from './app';
+import { type App, answerBankId, startApp } from './app';
 
 describe('the profile', () => {
   let app: App;
@@ -20,7 +20,6 @@ describe('the profile', () => {
     await page.getByTestId('profile').click();
     return page;
   }
-  const identify = (page: Page) => page.frameLocator('iframe').locator('#identify').click();
 
   it('changes the e-mail and the address with one identification', async () => {
     const page = await openProfile();
@@ -32,7 +31,7 @@ describe('the profile', () => {
     await page.getByText('You have not changed your email address.').waitFor();
     await email.fill('ingrid@example.no');
     await confirm.click();
-    await identify(page);
+    await answerBankId(page);
     await page.getByText('Wrong password').waitFor();
     await page.getByTestId('password').fill('right');
     await confirm.click();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type App, startApp } from './app';
+import { type App, answerBankId, startApp } from './app';
 
 describe('a new subscription', () => {
   let app: App;
@@ -46,7 +46,7 @@ describe('a new subscription', () => {
     await page.getByTestId('confirmButton').click();
     const [request] = await Promise.all([
       page.waitForRequest((one) => one.method() === 'POST' && one.url().endsWith('v4/subscriptions')),
-      page.frameLocator('iframe').locator('#identify').click(),
+      answerBankId(page),
     ]);
     const { offeringId, subscriptionUser, legalAddress } = request.postDataJSON();
     assert.deepEqual(

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, describe, it } from 'node:test';
 import type { BrowserContextOptions, Page } from 'playwright-core';
-import { type App, startApp } from './app';
+import { type App, answerBankId, startApp } from './app';
 
 describe('the shop', () => {
   let app: App;
@@ -54,7 +54,7 @@ describe('the shop', () => {
     await page.getByTestId('confirmButton').click();
     const [request] = await Promise.all([
       page.waitForRequest((one) => one.method() === 'POST' && one.url().endsWith('v4/subscriptions')),
-      page.frameLocator('iframe').locator('#identify').click(),
+      answerBankId(page),
     ]);
     assert.deepEqual(request.postDataJSON().changePortingTimeRequest, { portingDate: day, portingTime: '11:00' });
     await page.getByTestId('closeButton').click();

@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { after, before, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import decodeQR from 'qr/decode.js';
-import { type App, startApp } from './app';
+import { type App, answerBankId, startApp } from './app';
 
 describe('an eSIM that is ready', () => {
   let app: App;
@@ -96,7 +96,7 @@ describe('the SIM cards of a subscription', () => {
     const number = page.getByTestId('simNumberInput');
     await number.fill('8947 0800 0000 0001 111');
     await page.getByRole('button', { name: 'Log in with BankID' }).click();
-    await page.frameLocator('iframe').locator('#identify').click();
+    await answerBankId(page);
     await page.getByText('Activate', { exact: true }).click();
     await page.getByText('The SIM is already in use.').waitFor();
     await number.fill('8947080000000001234');

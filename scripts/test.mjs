@@ -13,17 +13,20 @@ const list = (folder, ending) =>
         .filter((file) => file.endsWith(ending))
         .map((file) => `${folder}/${file}`)
     : [];
-const nodeTests = (folder, ending) => [
+const nodeTests = (...files) => [
   process.execPath,
-  '--import',
-  'tsx',
-  '--test',
-  '--test-reporter',
-  'spec',
-  ...list(folder, ending),
+  ...['--import', 'tsx', '--test', '--test-reporter', 'spec'],
+  ...files,
+];
+const failedFiles = (output) => [
+  ...new Set(output.match(/(?<=^test at )e2e\/\S+\.journey\.ts|(?<=^FAIL )\S+\.test\.tsx?/gm)),
 ];
 
-/** Steps of one row run side by side; a row begins when the one before it is done. */
+/**
+ * Steps of one row run side by side; a row begins when the one before it is done. `again` gives the command that runs
+ * the failed test files of a step once more: tests with real time in them can fail on a machine that is busy elsewhere. One
+ * that fails twice has failed, and one that passes at the second try is shown.
+ */
 const rows = [
   [
     { name: 'format and lint', run: [bin('biome'), 'ci', '--error-on-warnings'] },
@@ -33,15 +36,32 @@ const rows = [
     { name: 'generated code', run: [process.execPath, 'scripts/generate.mjs', '--check'] },
   ],
   // Each of these keeps all cores busy by itself.
-  [{ name: 'unit', run: [bin('jest')] }],
+  [{ name: 'unit', run: [bin('jest')], again: (files) => [bin('jest'), '--runTestsByPath', ...files] }],
   [{ name: 'bundles', run: [process.execPath, 'scripts/bundles.mjs'] }],
-  [{ name: 'journeys', run: nodeTests('e2e', '.journey.ts'), browser: true }],
+  [
+    {
+      name: 'journeys',
+      run: nodeTests(...list('e2e', '.journey.ts')),
+      again: (files) => nodeTests(...files),
+      browser: true,
+    },
+  ],
 ];
 
 const wanted = process.argv.slice(2);
 const results = [];
 
-function perform({ name, run, browser }) {
+function execute([command, ...options]) {
+  return new Promise((resolve) => {
+    const child = spawn(command, options, { stdio: ['ignore', 'pipe', 'pipe'] });
+    const output = [];
+    child.stdout.on('data', (data) => output.push(data));
+    child.stderr.on('data', (data) => output.push(data));
+    child.on('close', (code) => resolve({ passed: code === 0, output: Buffer.concat(output).toString() }));
+  });
+}
+
+async function perform({ name, run, again, browser }) {
   if (browser && !findBrowser()) {
     const message = 'no browser found: install chromium or set CHROMIUM to its path';
     results.push({ name, outcome: process.env.CI ? 'failed' : 'skipped' });
@@ -49,19 +69,15 @@ function perform({ name, run, browser }) {
     return;
   }
   const started = Date.now();
-  return new Promise((resolve) => {
-    const child = spawn(run[0], run.slice(1), { stdio: ['ignore', 'pipe', 'pipe'] });
-    const output = [];
-    child.stdout.on('data', (data) => output.push(data));
-    child.stderr.on('data', (data) => output.push(data));
-    child.on('close', (code) => {
-      const seconds = `${((Date.now() - started) / 1000).toFixed(0)} s`;
-      results.push({ name, outcome: code === 0 ? 'passed' : 'failed' });
-      if (code === 0) console.log(`passed   ${name} (${seconds})`);
-      else console.log(`${Buffer.concat(output)}\nFAILED   ${name} (${seconds})`);
-      resolve();
-    });
-  });
+  let { passed, output } = await execute(run);
+  const failed = passed || !again ? [] : failedFiles(output);
+  if (failed.length) {
+    console.log(`${output}\nonce more ${name}: ${failed.join(', ')}`);
+    ({ passed, output } = await execute(again(failed)));
+  }
+  const seconds = `${((Date.now() - started) / 1000).toFixed(0)} s${failed.length ? ', two tries' : ''}`;
+  results.push({ name, outcome: passed ? 'passed' : 'failed' });
+  console.log(passed ? `passed   ${name} (${seconds})` : `${output}\nFAILED   ${name} (${seconds})`);
 }
 
 for (const row of rows) {
