@@ -60,7 +60,8 @@ function withRootComponent(project: ExpoConfig): ExpoConfig {
 const config: ExpoConfig = {
   name: 'Tavik',
   slug: 'tavik',
-  scheme: extra.TAVIK_APP_URL_SCHEME,
+  // The identity server may lead back under a scheme of its own.
+  scheme: [...new Set([extra.TAVIK_APP_URL_SCHEME, extra.AUTH_REDIRECT_SCHEME])].flatMap((scheme) => scheme || []),
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
@@ -72,16 +73,27 @@ const config: ExpoConfig = {
     bundleIdentifier: 'no.tavik.app',
     buildNumber: '1',
     associatedDomains: linkDomains.map((domain) => `applinks:${domain}`),
-    infoPlist: { NSContactsUsageDescription: 'Lets you pick a person from your contacts.' },
+    infoPlist: {
+      NSContactsUsageDescription: 'Lets you pick a person from your contacts.',
+      // The share sheet offers to save a picture, which ends an app that does not say why.
+      NSPhotoLibraryAddUsageDescription: 'Lets you save a QR code among your photos.',
+    },
   },
-  locales: { nb: { ios: { NSContactsUsageDescription: 'Lar deg velge en person fra kontaktene dine.' } } },
+  locales: {
+    nb: {
+      ios: {
+        NSContactsUsageDescription: 'Lar deg velge en person fra kontaktene dine.',
+        NSPhotoLibraryAddUsageDescription: 'Lar deg lagre en QR-kode blant bildene dine.',
+      },
+    },
+  },
   android: {
     package: 'no.tavik.app',
     versionCode: 1,
     adaptiveIcon: { foregroundImage: `${icons}/foreground.png`, backgroundColor: '#FFCD00' },
     permissions: ['android.permission.READ_CONTACTS', 'android.permission.POST_NOTIFICATIONS'],
-    // Comes along with the contact picker, which needs only to read.
-    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+    // Come along with the contact picker, which needs only to read, and with the tools of developers.
+    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: [
       {
         action: 'VIEW',

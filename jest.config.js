@@ -15,4 +15,5 @@ const app = {
 /** Talks to real servers, so it keeps the runtime's own fetch. */
 const operator = { testEnvironment: 'node', testMatch: ['<rootDir>/operator/**/*.test.ts'] };
 
-module.exports = { projects: [app, operator], testTimeout: 30_000 };
+// A connection that a test has left open must not keep the run waiting.
+module.exports = { projects: [app, operator], testTimeout: 30_000, forceExit: true };

@@ -65,6 +65,18 @@ describe('the building blocks in a browser', () => {
     assert.equal(await button.getAttribute('aria-description'), 'You are on tavik+. Shows information about tavik+.');
   });
 
+  it('let a mouse pull the slider while the texts around it are selected', async () => {
+    const page = await gallery.open('choices');
+    await page.keyboard.press('Control+a');
+    const slider = page.getByRole('slider');
+    const { x, y, width, height } = (await slider.boundingBox()) ?? assert.fail();
+    await page.mouse.move(x + width / 2, y + height / 2);
+    await page.mouse.down();
+    await page.mouse.move(x + width, y + height / 2, { steps: 4 });
+    await page.mouse.up();
+    await page.locator('[role=slider][aria-valuenow="45"]').waitFor();
+  });
+
   it('tell by keyboard why a row is disabled', async () => {
     const page = await gallery.open('navigationRows');
     await page.getByRole('button', { name: 'Sperret, med forklaring', disabled: true }).press('Enter');

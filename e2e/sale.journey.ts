@@ -39,7 +39,9 @@ describe('a new subscription', () => {
     await goOn(page);
     await page.getByTestId('address.streetAddress').fill('Havnegata 3');
     await goOn(page);
-    await page.getByTestId('invoiceEmail').waitFor();
+    await page.getByTestId('invoiceEmail').fill('');
+    // The error of the field that is left moves what is pressed.
+    await page.getByTestId('usePaperRadio').click({ delay: 100 });
     await goOn(page);
     await page.getByText('-50 kr per month').waitFor();
     await page.getByTestId('agreementBox').click();
@@ -48,10 +50,10 @@ describe('a new subscription', () => {
       page.waitForRequest((one) => one.method() === 'POST' && one.url().endsWith('v4/subscriptions')),
       answerBankId(page),
     ]);
-    const { offeringId, subscriptionUser, legalAddress } = request.postDataJSON();
+    const { offeringId, subscriptionUser, legalAddress, invoiceType } = request.postDataJSON();
     assert.deepEqual(
-      [offeringId, subscriptionUser.name, legalAddress.streetAddress],
-      ['8101-ARS', 'Odd Berg', 'Havnegata 3'],
+      [offeringId, subscriptionUser.name, legalAddress.streetAddress, invoiceType],
+      ['8101-ARS', 'Odd Berg', 'Havnegata 3', 'paper'],
     );
     await page.getByText('The SIM card comes to Havnegata 3, 0184 Oslo').waitFor();
     await page.getByTestId('closeButton').click();

@@ -63,6 +63,34 @@ it('opens a link above the first screen of its tab, after a login as well', asyn
   await expectProfileBeneath();
 });
 
+it('keeps the login of a tab when the app is opened in another', async () => {
+  const page = await signIn();
+  const other = await page.context().newPage();
+  await other.goto(app.origin);
+  await other.getByTestId('loginButton').waitFor();
+  await page.reload();
+  await page.getByTestId('feedScrollView').waitFor();
+});
+
+it('logs out the copies of a tab along with it', async () => {
+  const page = await signIn();
+  const opened = page.context().waitForEvent('page');
+  await page.evaluate('void open(location.href)');
+  const copy = await opened;
+  await copy.getByTestId('feedScrollView').waitFor();
+  await page.getByTestId('profile').click();
+  await page.getByTestId('logOut').click();
+  await page.getByTestId('loginButton').waitFor();
+  await copy.getByTestId('loginButton').waitFor();
+});
+
+it('leaves nothing of the person to whoever opens the next tab', async () => {
+  const page = await signIn();
+  await page.waitForFunction('sessionStorage.registerWizardOwner');
+  const kept = await page.evaluate('Object.keys(localStorage).sort()');
+  assert.deepEqual(kept, ['appInstallId', 'external:config:cache', 'trackerUserId']);
+});
+
 it('starts with every service out of reach', async () => {
   const page = await app.open();
   await page.getByTestId('loginButton').waitFor();

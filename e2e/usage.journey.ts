@@ -55,11 +55,23 @@ describe('usage and costs', () => {
     await page.getByTestId('subscriptionUsageCard').waitFor();
   });
 
+  it('asks whose data to show when a link names nobody', async () => {
+    const page = await signIn();
+    await page.getByTestId('feedScrollView').waitFor();
+    await page.goto(`${app.origin}/usage/widget/subscription`);
+    await page.getByRole('button', { name: /400.01.002/ }).click();
+    await page.getByTestId('detailedUsageButton').waitFor();
+  });
+
   it('shows what each month has cost, and loads a month again that failed', async () => {
     const page = await signIn();
     await page.getByTestId('subscriptionCostCard').getByRole('button').last().click();
     await page.getByRole('button', { name: /special numbers\. 6,00/ }).click();
     await page.getByText('1 hour 2 minutes 5 seconds').waitFor();
+
+    await page.getByTestId('month-2').press(' ');
+    await page.getByText('Cannot show historical data for this category').first().waitFor();
+    await page.locator('[data-testid=month-2]:focus').waitFor();
 
     app.operator.dials.turn({ paths: { 'api/subscriptions/1001/usage/*': { status: 500, times: 2 } } });
     await page.getByTestId('month-3').click();

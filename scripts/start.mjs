@@ -71,13 +71,15 @@ launch(
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     BROWSER: 'none',
+    // All screens in one script: built piece by piece, each would keep its first visitor waiting.
+    EXPO_NO_METRO_LAZY: '1',
     SELF_SERVICE_BASE_URL: process.env.SELF_SERVICE_BASE_URL ?? webSite,
   },
   (text) => /error/i.test(text) && process.stderr.write(text),
 );
 
 const address = `http://localhost:${port}`;
-console.log('Building the app ...');
+console.log('Building the app; the first time takes a minute or two ...');
 // The page names its script; asking for it once makes the first visit quick.
 for (;;) {
   try {

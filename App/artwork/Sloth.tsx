@@ -12,7 +12,7 @@ import { Drawing } from './Drawing';
 import { slothBody, slothClosedEyes, slothHead, slothOpenEyes, slothSnore } from './slothParts';
 
 /** A sloth that nods off over its branch, again and again. */
-export function Sloth() {
+export function SlothAnimationMemoed() {
   const time = useSharedValue(0);
   useEffect(() => {
     time.set(withRepeat(withTiming(1, { duration: 6000, easing: Easing.linear }), -1));

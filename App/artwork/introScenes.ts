@@ -245,7 +245,7 @@ const curlyHead = (head: Shape['fill'], skin: Shape['fill'], hair: Shape): Drawi
       fill: skin,
       ...pen(2.66),
     },
-    { d: 'M36 8C32.5 12 31.8 16.5 33 22', ...pen(2.66) },
+    { d: 'M36.7 6.2C32.7 10.8 31.8 16.5 33 22', ...pen(2.66) },
     { d: 'M47 10q4-1 5 3t5 3 5 3 5 3 5 3 5 3 5 3M63 29q4-1 5 3t5 3 5 3 5 3', ...pen(2.66) },
     { d: heart, fill: '#E63C37', transform: 'translate(31 52)' },
     { d: heart, fill: '#E63C37', transform: 'translate(59 52)' },

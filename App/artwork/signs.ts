@@ -63,7 +63,7 @@ const head = { circle: [16, 10, 5] } as const;
 const shoulders = { d: 'M5 27v-.5a11 7.5 0 0 1 22 0v.5z' } as const;
 const bag = { d: 'M9.5 12h21l-2.5 15h-16z' } as const;
 const bagHandle = { d: 'M15 11a5 5 0 0 1 10 0', ...outlined, cap: 'square' } as const;
-const creases = 'M15.2 13l.9 6M24.8 13l-.9 6';
+const creases = 'M15.1 12.5l1 6.5M24.9 12.5l-1 6.5';
 
 /** Arrows, marks, the states of controls and the tabs. */
 export const signs = {

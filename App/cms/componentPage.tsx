@@ -13,12 +13,14 @@ import { Button, ButtonType } from '../ui/press';
 import type { BlockContent, Disclaimer, Localized, PageComponent, ThemedImage } from './documents';
 import { getOwnSize, ThemedSanityImage, useThemedImage } from './images';
 import { type InfoListItem, SanityBulletList } from './infoList';
-import { LocalizedRichText } from './richText';
+import { BlockContentRendererV2, LocalizedRichText } from './richText';
 
 export type Components = readonly PageComponent[] | null | undefined;
 
 export const findComponent = (components: Components, id: string): PageComponent | undefined =>
   components?.find((component) => component.id === id);
+
+export const findComponentWithoutLocale = findComponent;
 
 export function findLocaleStringComponent(components: Components, id: string): LocalizedText | null {
   const entry = findComponent(components, id);
@@ -33,7 +35,7 @@ export function findInfoBoxComponent(components: Components, id: string): Discla
 const tight: TextStyle = { marginBottom: 0 };
 
 /** A row of a list with icons; a picture wins over a named icon. */
-const makeListItem = (
+export const makeListItem = (
   icon: string | null | undefined,
   iconImage: ThemedImage | null | undefined,
   content: Localized<BlockContent> | null | undefined,
@@ -47,6 +49,25 @@ const makeListItem = (
     <LocalizedRichText
       content={content}
       replacementMap={replacementMap}
+      textStyle={textStyle}
+      bulletStyle={bulletStyle}
+      noBulletRowMargin={noBulletRowMargin}
+    />
+  ),
+});
+
+export const makeListItemWithoutLocale = (
+  icon: string | null | undefined,
+  iconImage: ThemedImage | null | undefined,
+  blocks: BlockContent | null | undefined,
+  noBulletRowMargin?: boolean,
+  textStyle: StyleProp<TextStyle> = tight,
+  bulletStyle?: BulletStyle,
+): InfoListItem => ({
+  icon: iconImage || icon || 'Tick',
+  textContent: () => (
+    <BlockContentRendererV2
+      blocks={blocks}
       textStyle={textStyle}
       bulletStyle={bulletStyle}
       noBulletRowMargin={noBulletRowMargin}

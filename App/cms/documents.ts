@@ -12,16 +12,16 @@ export type ImageVariant = ReferencedImage | ResolvedImage;
 export type ThemedImage = { _type?: string; lightMode: ImageVariant | null; darkMode?: ImageVariant | null };
 
 export type Annotation = { _key: string; _type: string; href?: string; url?: string };
-export type Span = { _type: 'span'; _key?: string; text: string; marks?: string[] };
+export type Span = { _type: 'span'; _key?: string; text: string; marks?: string[] | null };
 
 export type TextBlock = {
   _type: 'block';
   _key?: string;
-  style?: string;
-  children?: Span[];
+  style?: string | null;
+  children?: Span[] | null;
   markDefs?: Annotation[] | null;
-  listItem?: string;
-  level?: number;
+  listItem?: string | null;
+  level?: number | null;
 };
 
 export type IconBulletList = {

@@ -26,7 +26,7 @@ import { alignmentOf, drawMark, drawWholeLink, headingLevel, type MarkLook, whol
 import { type Drawers, PortableText } from './portableText';
 
 /** The rows of a list with icons; a row without one gets a tick. */
-const toListItems = ({ items }: IconBulletList, draw: (content: BlockContent) => ReactNode): InfoListItem[] =>
+export const toListItems = ({ items }: IconBulletList, draw: (content: BlockContent) => ReactNode): InfoListItem[] =>
   (items ?? []).map(({ icon, iconType, content }) => ({
     icon: icon || iconType || 'Tick',
     textContent: () => draw(content ?? []),
@@ -35,7 +35,7 @@ const toListItems = ({ items }: IconBulletList, draw: (content: BlockContent) =>
 const { sm, md, lg } = paddingAndMargin;
 
 /** The first element of a text stands at its very top. */
-const getTopMargin = (index: number, margin: number = lg): number => (index > 0 ? margin : 0);
+export const getTopMargin = (index: number, margin: number = lg): number => (index > 0 ? margin : 0);
 
 const headlines: Partial<Record<number, ComponentType<StyledTextProps>>> = {
   1: Headline1,
@@ -56,7 +56,7 @@ type EditorialLook = {
 };
 
 /** The look of whole articles: elements keep their distance to what stands above them. */
-function getPortableTextComponents({
+export function getPortableTextComponents({
   isScreenReaderOn,
   styleContext = InfoBoxType.Transparent,
   headerLevelBumps = 0,
@@ -163,7 +163,7 @@ export function SanityRenderProvider({ children, overrideTextStyle }: SanityRend
   return <SanityRenderContext value={{ portableTextComponents }}>{children}</SanityRenderContext>;
 }
 
-function useSanityRender() {
+export function useSanityRender() {
   const render = useContext(SanityRenderContext);
   if (!render) throw new Error('useSanityRender must be used within a SanityRenderProvider');
   return render;
@@ -179,9 +179,9 @@ export function BlockContentRenderer({ value, style }: BlockContentRendererProps
     </View>
   );
 }
-const SimpleBlockContentRenderer = BlockContentRenderer;
+export const SimpleBlockContentRenderer = BlockContentRenderer;
 
-function SanityAccordion({ title, groups }: { title?: string; groups?: readonly AccordionGroup[] | null }) {
+export function SanityAccordion({ title, groups }: { title?: string; groups?: readonly AccordionGroup[] | null }) {
   const isDark = useDarkMode();
   const look = {
     borderColor: isDark ? palette.grey30 : palette.grey60,

@@ -10,7 +10,8 @@ export async function fetchSanityDocumentBySanityId<Result>(sanityId: string, qu
   try {
     return await sanityClient.fetch<Result>(query, { sanityId });
   } catch (error) {
-    logger.error(error, { message: 'Sanity fetch failed', query });
+    // Misspelt on purpose: this is the key that reports carry.
+    logger.error(error, { mesage: 'Sanity fetch failed', query });
     throw error;
   }
 }

@@ -36,7 +36,7 @@ function ratioOf(image: ImageVariant): number | undefined {
   return width && height && width / height;
 }
 
-const isImageSvg = (image: ReferencedImage): boolean => Boolean(image.asset?._ref.endsWith('-svg'));
+export const isImageSvg = (image: ReferencedImage): boolean => Boolean(image.asset?._ref.endsWith('-svg'));
 
 /** The address of an image at the size, in layout units, that it is shown at; the height decides. */
 export function imageBuilder({ image, width, height }: Size & { image: ReferencedImage }) {

@@ -72,8 +72,8 @@ function RowIcon({ item, onReady }: { item: InfoListItem; onReady: (picture: The
       <ThemedSanityImage image={picture} width={pictureSize} height={pictureSize} onReady={() => onReady(picture)} />
     );
   return (
-    <View style={[styles.icon, iconScale ? styles.scaled : styles.column, { marginTop: icon === 'Tick' ? 5 : 0 }]}>
-      {typeof icon === 'string' && <Icon type={icon} scale={iconScale} />}
+    <View style={[styles.icon, { marginTop: icon === 'Tick' ? 5 : 0 }]}>
+      <View style={styles.overhang}>{typeof icon === 'string' && <Icon type={icon} scale={iconScale} />}</View>
     </View>
   );
 }
@@ -107,10 +107,9 @@ export function SanityBulletList({ listItems, index = 0, boxed, itemMarginTop }:
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', width: '100%' },
-  icon: { alignItems: 'center' },
-  // Some icons are a little wider; the texts still begin at the same place.
-  column: { width: pictureSize },
-  scaled: { minWidth: pictureSize },
+  icon: { alignItems: 'center', minWidth: pictureSize },
+  // Some icons are a little wider; the texts still begin at the same place. Only large ones push them aside.
+  overhang: { marginHorizontal: -4 },
   text: { marginLeft: sm, flexShrink: 1 },
   overlay: { alignItems: 'center', justifyContent: 'center' },
 });

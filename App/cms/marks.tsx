@@ -7,7 +7,7 @@ import { InlineLink } from '../ui/links';
 import type { Annotation, TextBlock } from './documents';
 
 /** The level of a heading style, "h1" to "h6"; nothing for other styles. */
-export const headingLevel = (style: string | undefined): number | undefined =>
+export const headingLevel = (style: string | null | undefined): number | undefined =>
   Number(/^h([1-6])$/.exec(style ?? '')?.[1]) || undefined;
 
 export type MarkLook = {

@@ -28,7 +28,8 @@ export function groupLists(blocks: BlockContent): (BlockContent[number] | ListGr
       groups.push(block);
       continue;
     }
-    const { listItem: kind, level = 1 } = block;
+    const { listItem: kind } = block;
+    const level = block.level ?? 1;
     open = open.filter((list) => list.level < level || (list.level === level && list.kind === kind));
     let list = open.at(-1);
     if (list?.level !== level) {

@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { AccessibilityInfo, Linking, StyleSheet } from 'react-native';
 import type { BlockContent, Span, TextBlock } from './documents';
 import { BlockContentRenderer, SanityRenderProvider } from './editorialText';
+import { NestedBlockContentRenderer } from './nestedRichText';
 import { BlockContentRendererV2 } from './richText';
 
 const span = (text: string, ...marks: string[]): Span => ({ _type: 'span', text, marks });
@@ -53,12 +54,24 @@ describe.each(Object.entries(looks))('links in %s', (_name, draw) => {
 
 it('keeps the words of a mark that it does not know and leaves out unknown objects', async () => {
   const unknown = { _type: 'module.video', content: [paragraph([span('Video')])] } as unknown as TextBlock;
-  const blocks = [paragraph([span('Do '), span('not', 'underline'), span(' call')]), unknown];
+  const words = [span('Do '), span('not', 'underline'), span(' call')];
+  const blocks = [paragraph(words, { style: null, listItem: null, markDefs: null }), unknown];
   for (const draw of Object.values(looks)) {
     await show(draw(blocks));
     expect(screen.getByText('Do not call')).toBeOnTheScreen();
     expect(screen.queryByText('Video')).toBeNull();
   }
+});
+
+it('draws the lists and link buttons among short texts where they are asked for', async () => {
+  const blocks: BlockContent = [
+    { _type: 'module.iconBulletList', items: [{ _key: 'a', content: [paragraph([span('Free roaming')])] }] },
+    { _type: 'module.externalLinkButton', label: 'Order', url: 'https://tavik.example/order' },
+  ];
+  await show(<NestedBlockContentRenderer blocks={blocks} />);
+  expect(screen.getByText('Free roaming')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('link', { name: 'Order' }));
+  await waitFor(() => expect(open).toHaveBeenLastCalledWith('https://tavik.example/order'));
 });
 
 it('fills the first place of each variable, and draws one block like a list of one', async () => {

@@ -28,7 +28,7 @@ const headings: Partial<Record<number, HeadingLook>> = {
 };
 const smallestHeading: HeadingLook = { Text: SemiBoldBody, size: { fontSize: 14, lineHeight: 18 } };
 
-type RenderOptions = {
+export type RenderOptions = {
   isScreenReaderOn: boolean;
   textStyle?: StyleProp<TextStyle>;
   styleContext?: InfoBoxType;
@@ -41,7 +41,7 @@ type RenderOptions = {
 };
 
 /** The look of short texts among other things on a screen: each paragraph keeps its distance to what follows. */
-function createRenderConfig({
+export function createRenderConfig({
   isScreenReaderOn,
   textStyle,
   styleContext = InfoBoxType.Transparent,
@@ -63,7 +63,7 @@ function createRenderConfig({
     mark: (...mark) => drawMark(look, ...mark),
     object: () => null,
     block(block, place, children) {
-      const { style = 'normal' } = block;
+      const style = block.style ?? 'normal';
       const level = headingLevel(style);
       if (level) {
         const { Text, gap, size } = headings[level + headerLevelBumps] ?? smallestHeading;
@@ -128,17 +128,23 @@ const fillBlocks = (blocks: BlockContent, variables: ReplacementMap = noVariable
       : block,
   );
 
-/** Draws rich text whose variables are filled from a map. */
-export function BlockContentRendererV2({ blocks, style, replacementMap, ...look }: BlockContentRendererProps) {
+type RichTextProps = BlockContentRendererProps & { createDrawers: (options: RenderOptions) => Drawers };
+
+export function RichText({ createDrawers, blocks, style, replacementMap, ...look }: RichTextProps) {
   const isScreenReaderOn = useIsScreenReaderEnabled();
   if (!blocks) return null;
-  const drawers = createRenderConfig({ ...look, isScreenReaderOn, listTextStyle: look.textStyle });
+  const drawers = createDrawers({ ...look, isScreenReaderOn, listTextStyle: look.textStyle });
   return (
     <View style={style}>
       <PortableText blocks={fillBlocks([blocks].flat(), replacementMap)} drawers={drawers} />
     </View>
   );
 }
+
+/** Draws rich text whose variables are filled from a map. */
+export const BlockContentRendererV2 = (props: BlockContentRendererProps) => (
+  <RichText {...props} createDrawers={createRenderConfig} />
+);
 
 type LocalizedRichTextProps = Omit<BlockContentRendererProps, 'blocks'> & {
   content?: Localized<BlockContent> | null;

@@ -237,6 +237,10 @@ export async function resetUserProperties(): Promise<void> {
   await Promise.all(Object.values(UserPropertiesBag).map((name) => setUserProperty(name, null)));
 }
 
+export function trackHasDuvureduveve(hasDuvureduveve: boolean): Promise<void> {
+  return setUserProperty(UserPropertiesBag.HasDuvureduveve, yesOrNo(hasDuvureduveve));
+}
+
 export async function trackSubscriptionStatistics(subscriptions: SubscriptionListItem[]): Promise<void> {
   const total = subscriptions.length;
   const business = filterB2BSubscriptions(subscriptions).length;

@@ -21,8 +21,8 @@ export const ANIMATION_DURATION = 1200;
 
 type Amount = number | null | undefined;
 
-const getBytesAsMB = (bytes: number): number => bytes / MB;
-const getBytesAsGB = (bytes: number): number => bytes / GB;
+export const getBytesAsMB = (bytes: number): number => bytes / MB;
+export const getBytesAsGB = (bytes: number): number => bytes / GB;
 export const getMBAsBytes = (megabytes: number): number => megabytes * MB;
 export const getGBAsBytes = (gigabytes: number): number => gigabytes * GB;
 
@@ -49,7 +49,7 @@ export function getCount(value: number, decimals = 0): string {
 }
 
 export const data = (bytes: number, decimals?: number): string => `${getCount(bytesToMb(bytes), decimals)} MB`;
-const dataForcedGB = (bytes: number, decimals?: number): string => `${getCount(bytesToGb(bytes), decimals)} GB`;
+export const dataForcedGB = (bytes: number, decimals?: number): string => `${getCount(bytesToGb(bytes), decimals)} GB`;
 
 function isShownInGB(value: Amount, type: CounterTypes): boolean {
   return type === CounterTypes.DataForcedGB || (type === CounterTypes.Data && (value ?? 0) >= gigabyteThreshold);
@@ -61,7 +61,7 @@ export function getFormattedCount(value: Amount, type: CounterTypes, decimals?: 
   return type === CounterTypes.Data ? data(value, decimals) : getCount(value, decimals);
 }
 
-function getCountByCounterType(value: number, type: CounterTypes, decimals?: number): number {
+export function getCountByCounterType(value: number, type: CounterTypes, decimals?: number): number {
   if (isShownInGB(value, type)) return Number(getCount(getBytesAsGB(value), decimals));
   return Number(getCount(type === CounterTypes.Data ? getBytesAsMB(value) : value, decimals));
 }

@@ -1,6 +1,6 @@
 /** What dates are written in; unset until start-up has chosen it. It does so without the weight of dates.ts. */
-export let dateLanguage: string | undefined;
+export let dateLocale: string | undefined;
 
 export function setDateLocale(languageTag: string): void {
-  dateLanguage = languageTag;
+  dateLocale = languageTag;
 }

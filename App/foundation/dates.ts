@@ -16,7 +16,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { startOfYesterday } from 'date-fns/startOfYesterday';
 import { subMonths } from 'date-fns/subMonths';
-import { dateLanguage } from './dateLocale';
+import { dateLocale } from './dateLocale';
 import { literalNumbersArray, type SpeechStrings } from './formatting';
 import { logger } from './logger';
 import type { TavikDate } from './records';
@@ -48,8 +48,8 @@ export function toDate(date: DateInput | null | undefined): Date {
 // Locale
 
 function getLocale(): Locale | undefined {
-  if (!dateLanguage) return undefined;
-  return /^nb/i.test(dateLanguage) ? nb : enUS;
+  if (!dateLocale) return undefined;
+  return /^nb/i.test(dateLocale) ? nb : enUS;
 }
 
 // Formatting
@@ -183,7 +183,7 @@ export function tavikDateToDate({ year, month, day }: TavikDate, endOfDay = fals
 }
 
 /** Reads "yyyy-MM-dd". */
-function parseBirthDate(text: string): Date {
+export function parseBirthDate(text: string): Date {
   return parse(text, 'yyyy-MM-dd', new Date());
 }
 
@@ -196,6 +196,16 @@ export function fromFormDatetoValidDate(text: string): Date {
 export function parseTimeSpan(text: string): Required<TimeOfDay> {
   const [hours = Number.NaN, minutes = Number.NaN, seconds = Number.NaN] = text.split(':').map(Number);
   return { hours, minutes, seconds };
+}
+
+export function dateToMillis(date: Date): number {
+  return date.getTime();
+}
+
+/** Changes the given date itself. */
+export function reducePrecisionToMinutes(date: Date): Date {
+  date.setSeconds(0, 0);
+  return date;
 }
 
 export function createDurationFromSeconds(seconds: number): WholeDuration {

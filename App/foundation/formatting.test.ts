@@ -1,5 +1,6 @@
 import {
   denormalizePhoneNumber,
+  formatAddress,
   formatCost,
   formatName,
   formatPhoneNumber,
@@ -78,6 +79,13 @@ it.each([
   ['van der berg', 'van der Berg'],
 ])('writes the name %p as %p', (name, shown) => {
   expect(formatName(name)).toBe(shown);
+});
+
+it.each([
+  [{ streetAddress: 'Storgata 12', postCode: '0184', city: 'Oslo' }, 'Storgata 12, 0184 Oslo'],
+  [{ streetAddress: null as unknown as string, postCode: '0184', city: 'Oslo' }, '0184 Oslo'],
+])('writes the address %j as %p', (address, text) => {
+  expect(formatAddress(address)).toBe(text);
 });
 
 it.each([

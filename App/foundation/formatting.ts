@@ -12,8 +12,24 @@ export function isDigits(text: string): boolean {
   return /^[0-9]*$/.test(text);
 }
 
+export function containsNumbers(text: string): boolean {
+  return /[0-9]/.test(text);
+}
+
+export function removeWhitespace(text: Text): string {
+  return text?.replace(/\s/g, '') ?? '';
+}
+
 export function preventBreakOnWhitespace(text: string): string {
   return text.replace(/\s/g, noBreakSpace);
+}
+
+export function toSafeQueryParam(text: Text): string {
+  return text ? encodeURIComponent(text) : '';
+}
+
+export function surroundWithParanthesis(text: string): string {
+  return `(${text})`;
 }
 
 // Phone numbers
@@ -60,7 +76,7 @@ export function toFixedDecimals(value: number, decimals: number): string {
 }
 
 /** Decimal comma, thousands grouped by no-break spaces. */
-function formatNumber(amount: number, decimals: number, suffix = ''): string {
+export function formatNumber(amount: number, decimals: number, suffix = ''): string {
   const [whole = '', fraction] = toFixedDecimals(amount, decimals).split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, noBreakSpace);
   return `${grouped}${fraction ? `,${fraction}` : ''}${suffix}`;
@@ -148,8 +164,14 @@ export function joinStrings(
   return join(texts.filter((text) => !!text) as string[], separator || ', ', lastSeparator || ' og ');
 }
 
+/** Customers of long standing may lack parts of theirs. */
 export function formatAddress({ streetAddress, postCode, city }: Address): string {
-  return `${streetAddress}, ${postCode} ${city}`;
+  const place = [postCode, city].filter(Boolean).join(' ');
+  return [streetAddress, place].filter(Boolean).join(', ');
+}
+
+export function siblingSimString(label: string, number: number | null | undefined, suffix: string): string {
+  return `${label}${number ? ` #${number}` : ''} ${suffix}`;
 }
 
 // Number words
@@ -186,6 +208,10 @@ export function literalNumbersArray(speech: SpeechStrings): [number, string | un
 
 export function toLiteralNumber(speech: SpeechStrings, number: number): string {
   return literalNumbersMap(speech).get(number) ?? String(number);
+}
+
+export function findMapValue<K, V>(map: ReadonlyMap<K, V>, test: (value: V) => boolean): [K, V] | undefined {
+  return [...map].find(([, value]) => test(value));
 }
 
 // Placeholders

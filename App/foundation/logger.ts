@@ -20,7 +20,7 @@ const logToConsole: boolean = false;
 type Method<Args extends unknown[], Result> = TypedPropertyDescriptor<(...args: Args) => Result>;
 
 /** Shows what the decorated method is given on the console, when that is switched on above. */
-function consoleLog<Args extends unknown[], Result>(
+export function consoleLog<Args extends unknown[], Result>(
   _target: object,
   name: string | symbol,
   descriptor: Method<Args, Result>,

@@ -11,6 +11,10 @@ function schemeOf(url: string): string | undefined {
   return /^([a-z][a-z0-9+.-]*):/i.exec(url.replace(/[\u0000-\u0020\u007f-\u00a0]/g, ''))?.[1]?.toLowerCase();
 }
 
+/** Phones quote the address that they can't open, and its query may hold a code that signs the user in. */
+const withoutQueries = (error: unknown) =>
+  new Error(String((error as Error | undefined)?.message ?? error).replace(/\?[^\s'"]*/g, ''));
+
 /**
  * The one way out of the app: hands an address to the system. It never fails; failures are logged. Answers whether
  * the system took the address.
@@ -23,7 +27,7 @@ export async function openUrl(url?: string | null, { counted = true } = {}): Pro
     if (scheme && refused.has(scheme)) throw new Error(`Refused to open an address of the kind "${scheme}:"`);
     await Linking.openURL(url);
   } catch (error) {
-    logger.info(error);
+    logger.info(withoutQueries(error));
     return false;
   }
   if (counted) eventTracker.track(Event.ExternalLinkOpened);

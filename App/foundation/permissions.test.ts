@@ -3,6 +3,7 @@ import { type AnalyticsService, provideAnalytics } from '../platform/analytics';
 import {
   hasRequestedAndroidReadPhoneStatePermissionBefore,
   PermissionHelper,
+  requestAndroidReadPhoneStatePermission,
   requestAndroidWriteExternalStoragePermission,
   setHasRequestedAndroidReadPhoneStatePermission,
 } from './permissions';
@@ -22,6 +23,14 @@ it.each([
   expect(outcome).toBe(refusal);
   expect(request).toHaveBeenCalledTimes(asked);
   expect(logEvent.mock.calls).toEqual(Array(asked).fill(['ask_permission', undefined]));
+});
+
+it('gives its reason when it asks for the phone state', async () => {
+  jest.mocked(check).mockResolvedValueOnce('denied');
+  jest.mocked(request).mockResolvedValueOnce('granted');
+  await requestAndroidReadPhoneStatePermission('Your number', 'We fill it in for you.', 'OK');
+  const reason = { title: 'Your number', message: 'We fill it in for you.', buttonPositive: 'OK' };
+  expect(request).toHaveBeenLastCalledWith('android.permission.READ_PHONE_STATE', reason);
 });
 
 it('every permission of an empty set has every status, and none has any', () => {

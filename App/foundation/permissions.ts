@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
 import { hasAskedPhoneStatePermission, JsonStorage } from '../platform/localStorage';
 import {
   androidPermissions,
@@ -8,21 +9,43 @@ import {
   type PermissionSet,
   type PermissionStatus,
   permissionSets,
+  type Rationale,
   requestPermissions as requestAll,
   requestPermission,
   type SinglePermission,
 } from '../platform/permissions';
 import { Event, eventTracker } from './analytics';
 
-async function ensurePermission(permission: SinglePermission, refusal: string): Promise<void> {
+async function ensurePermission(permission: SinglePermission, refusal: string, rationale?: Rationale): Promise<void> {
   if ((await checkPermission(permission)) === 'granted') return;
-  const status = await requestPermission(permission);
+  const status = await requestPermission(permission, rationale);
   eventTracker.track(Event.AskPermission);
   if (status !== 'granted') throw new Error(refusal);
 }
 
+export function requestAndroidReadContactsPermission(): Promise<void> {
+  return ensurePermission(androidPermissions.readContacts, 'Android read contact denied');
+}
+
 export function requestAndroidWriteExternalStoragePermission(): Promise<void> {
   return ensurePermission(androidPermissions.writeExternalStorage, 'Android write external storage denied');
+}
+
+export function requestAndroidPostNotificationPermission(): Promise<void> {
+  return ensurePermission(androidPermissions.postNotifications, 'Android post notifications denied');
+}
+
+export function requestAndroidReadPhoneStatePermission(
+  title: string,
+  message: string,
+  buttonPositive: string,
+): Promise<void> {
+  const rationale = { title, message, buttonPositive };
+  return ensurePermission(androidPermissions.readPhoneState, 'Android read phone state denied', rationale);
+}
+
+export async function hasGrantedAndroidReadPhoneStatePermission(): Promise<boolean> {
+  return (await checkPermission(androidPermissions.readPhoneState)) === 'granted';
 }
 
 export async function hasRequestedAndroidReadPhoneStatePermissionBefore(): Promise<boolean> {
@@ -103,6 +126,21 @@ export function usePermissions({
   useEffect(() => {
     if (autoCheck && !permissions) checkPermissions();
   }, [autoCheck, permissions, permissionsTypes]);
+
+  // A blocked permission can be given in the phone's settings. Only a grant counts on the way back: asked about a
+  // blocked one, Android says "denied".
+  const followSettings = useEffectEvent(async () => {
+    const answer = await checkAll(permissionsTypes).catch(() => undefined);
+    if (PermissionHelper.isGrantedEvery(permissionsTypes, answer)) change({ permissions: answer });
+  });
+  const awaitsSettings = autoCheck && permissionsTypes.length > 0 && getPermissionsStatuses().isBlocked;
+  useEffect(() => {
+    if (!awaitsSettings) return;
+    const listener = AppState.addEventListener('change', (next) => {
+      if (next === 'active') followSettings();
+    });
+    return () => listener.remove();
+  }, [awaitsSettings]);
 
   return [{ checkPermissions, requestPermissions, getPermissionsStatuses }, state] as const;
 }

@@ -23,6 +23,13 @@ it.each([
   { title: 'usage on top', usage, costs: [monthly('Plan', 300)], includingVAT: 322.5, excludingVAT: 258 },
   { title: 'a discount', usage, costs: [monthly('Plan', 300), family], includingVAT: 222.5, excludingVAT: 178 },
   { title: 'one sum missing', usage: { domesticUsageCostSum: price(12.5) }, includingVAT: 12.5, excludingVAT: 10 },
+  {
+    title: 'a cost without a price',
+    costs: [{ ...monthly('Plan', 300), servicePrice: null as never }],
+    includingVAT: 22.5,
+    excludingVAT: 18,
+    usage,
+  },
   { title: 'no sums at all', usage: undefined, costs: [monthly('Plan', 300)], includingVAT: 300, excludingVAT: 240 },
 ])('adds up the month with $title', ({ usage, costs = [], includingVAT, excludingVAT }) => {
   const summary = calculateSubscriptionServiceCost(usage, costs, { status: 'active' });

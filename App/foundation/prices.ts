@@ -34,7 +34,7 @@ export function getSubscriptionOfferingTypeMonthlyCost(costs: Costs): Price | nu
   return sumOf([plan.servicePrice, discount.servicePrice], discount.servicePrice.vatPercentage);
 }
 
-interface SubscriptionCostBreakdown {
+export interface SubscriptionCostBreakdown {
   /** What the month is going to cost, with what has been used so far. */
   totalCost: Price;
   discounts: SubscriptionServiceCost[];
@@ -51,6 +51,6 @@ export function calculateSubscriptionServiceCost(
   const prices = (costs ?? []).map(({ servicePrice }) => servicePrice);
   return {
     totalCost: sumOf([...prices, domesticUsageCostSum, internationalUsageCostSum], domesticUsageCostSum?.vatPercentage),
-    discounts: (costs ?? []).filter(({ servicePrice }) => servicePrice.excludingVAT < 0),
+    discounts: (costs ?? []).filter(({ servicePrice }) => getPrice(servicePrice, true) < 0),
   };
 }

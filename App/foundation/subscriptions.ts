@@ -52,7 +52,7 @@ export const isSubscriptionActive = (subscription: Subscription): boolean =>
 
 export const isSubscriptionActivating = (subscription: Subscription): boolean => hasStatus(subscription, 'assigning');
 
-const isSubscriptionActiveOrActivating = (subscription: Subscription): boolean =>
+export const isSubscriptionActiveOrActivating = (subscription: Subscription): boolean =>
   isSubscriptionActive(subscription) || isSubscriptionActivating(subscription);
 
 export const isSubscriptionFrozen = (subscription: Subscription): boolean =>
@@ -122,6 +122,13 @@ export const isEligibleForChangeOwnershipSplit = (subscription: Subscription): b
 export const isEligibleForChangeOwnershipMerge = (subscription: Subscription): boolean =>
   isSubscriptionActive(subscription) && !!subscription?.isSubscriptionOwner && !subscription.isBusinessSubscription;
 
+export const isActiveB2BSubscription = (subscription: Subscription): boolean =>
+  !!subscription?.isSupportedBySelfService &&
+  !!subscription.isBusinessSubscription &&
+  !!subscription.isSubscriptionUser &&
+  isVoiceSubscription(subscription) &&
+  isSubscriptionActive(subscription);
+
 export const canFetchEsimOrders = (subscription: Subscription): boolean =>
   !subscription?.isPrioritySubscription &&
   isVoiceSubscription(subscription) &&
@@ -159,7 +166,7 @@ export const findSubscriptionByMsisdn = <T extends SubscriptionFields>(
   msisdn: string | null | undefined,
 ): T | undefined => subscriptions?.find((subscription) => subscription.msisdn === msisdn);
 
-const filterActiveSubscriptions = <T extends SubscriptionFields>(subscriptions: readonly T[]): T[] =>
+export const filterActiveSubscriptions = <T extends SubscriptionFields>(subscriptions: readonly T[]): T[] =>
   subscriptions.filter(isSubscriptionActive);
 
 export const filterSupportedSubscriptions = <T extends SubscriptionFields>(subscriptions: List<T>): T[] | undefined =>
@@ -170,6 +177,9 @@ export const filterActiveAndSupportedSubscriptions = <T extends SubscriptionFiel
 
 export const filterB2BSubscriptions = <T extends SubscriptionFields>(subscriptions: readonly T[]): T[] =>
   subscriptions.filter((subscription) => subscription.isBusinessSubscription);
+
+export const filterActiveB2BSubscription = <T extends SubscriptionFields>(subscriptions: List<T>): T[] | undefined =>
+  subscriptions?.filter(isActiveB2BSubscription);
 
 export const filterValidGiftRecipients = <T extends SubscriptionFields>(subscriptions: List<T>): T[] =>
   filterActiveSubscriptions(subscriptions ?? []).filter(

@@ -125,6 +125,18 @@ describe('values that may be missing', () => {
       'Få bedre lydkvalitet og mye raskere oppkoblingstid på telefonsamtalene XX.',
     ],
     [
+      'no name of the owner',
+      (t) => t.ChangePhoneAllowed.only_owner_can_add(null),
+      'You cannot change who you can call. Ask the owner if you want to change or add a phone number.',
+      'Du kan ikke endre hvem du ringer. Spør eieren om å legge inn et nytt nummer.',
+    ],
+    [
+      'no name of the user',
+      (t) => textOf(t.ChangeSmsForwarding.info('40000000', null, true)),
+      'SMS sent to 40000000 will also be sent to the Twin SIM',
+      'SMS sendt til 40000000 sendes også til Tvilling-SIMet.',
+    ],
+    [
       'no asked number',
       (t) => t.GiftingRequest.openSmsErrorBody(),
       'We tried to send an SMS  to ask for data, but something went wrong 😩',

@@ -1,4 +1,5 @@
-import type { NativeStorage } from './localStorage';
+import { randomUUID } from 'expo-crypto';
+import type { NativeStorage, StoredTokens } from './localStorage';
 
 /** Browsers may refuse their storage altogether; the page then remembers for as long as it is open. */
 function guarded(open: () => Storage) {
@@ -26,15 +27,49 @@ function guarded(open: () => Storage) {
 const untilTabCloses = guarded(() => window.sessionStorage);
 const lasting = guarded(() => window.localStorage);
 
-async function saveTokens(accessToken: string, refreshToken: string, expiresAt: number | string, idToken = '') {
-  untilTabCloses.set('tokens', JSON.stringify({ accessToken, refreshToken, expiresAt, idToken }));
+/** A tab that is duplicated takes its login along, which this tells from those of other tabs. */
+type TabTokens = StoredTokens & { login: string };
+
+function readTokens(): TabTokens | null {
+  try {
+    return JSON.parse(untilTabCloses.get('tokens') ?? 'null');
+  } catch {
+    return null;
+  }
 }
+
+async function saveTokens(accessToken: string, refreshToken: string, expiresAt: number | string, idToken = '') {
+  const login = readTokens()?.login ?? randomUUID();
+  const tokens: TabTokens = { accessToken, refreshToken, expiresAt, idToken, login };
+  untilTabCloses.set('tokens', JSON.stringify(tokens));
+}
+
+const endedLogin = 'endedLogin';
+
+async function deleteTokens() {
+  const login = readTokens()?.login;
+  untilTabCloses.remove('tokens');
+  if (login) lasting.set(endedLogin, login);
+}
+
+/** Answers whether this tab was a copy of the one that has logged out. */
+function endWith(login: string | null | undefined): boolean {
+  if (!login || readTokens()?.login !== login) return false;
+  untilTabCloses.remove('tokens');
+  return true;
+}
+
+endWith(lasting.get(endedLogin));
+// Only the other tabs are told. One that starts without its tokens finds itself logged out.
+window.addEventListener('storage', ({ key, newValue }) => {
+  if (key === endedLogin && endWith(newValue)) window.location.reload();
+});
 
 const storage: NativeStorage = {
   saveTokensIos: saveTokens,
   saveTokensAndroid: saveTokens,
-  getTokens: async () => JSON.parse(untilTabCloses.get('tokens') ?? 'null'),
-  deleteTokens: async () => untilTabCloses.remove('tokens'),
+  getTokens: async () => readTokens(),
+  deleteTokens,
   saveTrackerUserId: async (id) => lasting.set('trackerUserId', id),
   saveAppInstallId: async (id) => lasting.set('appInstallId', id),
   getAppInstallId: async () => lasting.get('appInstallId'),

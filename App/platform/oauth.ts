@@ -21,9 +21,15 @@ const codes = isIos
 
 const redirectUrl = (path: string) => `${buildValue('AUTH_REDIRECT_SCHEME')}://${path}`;
 
-async function visit(address: string, wayBack: string): Promise<URLSearchParams> {
+const pageOptions = {
   // The login page must neither see nor leave behind what the phone's own browser holds.
-  const result = await openAuthSessionAsync(address, wayBack, { preferEphemeralSession: true }).catch((error) => {
+  preferEphemeralSession: true,
+  // Beside the app, instead of on top of it, Android would keep the page open after the way back.
+  createTask: false,
+};
+
+async function visit(address: string, wayBack: string): Promise<URLSearchParams> {
+  const result = await openAuthSessionAsync(address, wayBack, pageOptions).catch((error) => {
     const isBrowserMissing = /NO_MATCHING|PREFERRED_PACKAGE/.test(String(error?.code));
     throw new AuthorizationError(isBrowserMissing ? 'browser_not_found' : codes.failed, String(error?.message));
   });

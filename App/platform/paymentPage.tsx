@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { buildValue } from './build';
+import { pageLinks } from './pageLinks';
 import type { PaymentPageProps } from './paymentPageProps';
 
 const ownScheme = `${buildValue('TAVIK_APP_URL_SCHEME')}://`;
@@ -8,8 +9,7 @@ const ownScheme = `${buildValue('TAVIK_APP_URL_SCHEME')}://`;
 /** What links back into the app begin with. */
 export const appAddress: string = ownScheme + buildValue('DEEP_LINK_DOMAIN');
 
-/** Other schemes belong to other apps, and the web view hands them to the phone. */
-const shownHere = ['https://*', 'http://*', `${ownScheme}*`];
+const shownHere = new RegExp(`^(https?:|about:|${ownScheme})`, 'i');
 
 export function PaymentPage({ ref, address, title, shouldLoad, onLoadFailed, onRefused }: PaymentPageProps) {
   const webView = useRef<WebView>(null);
@@ -24,8 +24,7 @@ export function PaymentPage({ ref, address, title, shouldLoad, onLoadFailed, onR
     <WebView
       ref={webView}
       source={{ uri: address }}
-      originWhitelist={shownHere}
-      onShouldStartLoadWithRequest={({ url }) => shouldLoad(url)}
+      {...pageLinks(shownHere, shouldLoad)}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
       }}

@@ -6,12 +6,13 @@ import {
   PERMISSIONS,
   type Permission,
   type PermissionStatus,
+  type Rationale,
   request,
   requestMultiple,
   requestNotifications,
 } from 'react-native-permissions';
 
-export type { Permission, PermissionStatus };
+export type { Permission, PermissionStatus, Rationale };
 /** Android asks for this one in a way of its own. */
 export type SinglePermission = Permission | 'notifications';
 export type PermissionSet = 'contacts' | 'contactsOnlyRead' | 'storage';
@@ -20,8 +21,10 @@ const { ANDROID, IOS } = PERMISSIONS;
 
 /** Asked for on Android alone. */
 export const androidPermissions = {
+  readContacts: ANDROID.READ_CONTACTS,
   writeExternalStorage: ANDROID.WRITE_EXTERNAL_STORAGE,
   postNotifications: 'notifications',
+  readPhoneState: ANDROID.READ_PHONE_STATE,
 } as const;
 
 /** What each set asks for on this phone. */
@@ -39,8 +42,11 @@ export async function checkPermission(permission: SinglePermission): Promise<Per
   return permission === 'notifications' ? (await checkNotifications()).status : check(permission);
 }
 
-export async function requestPermission(permission: SinglePermission): Promise<PermissionStatus> {
-  return permission === 'notifications' ? (await requestNotifications()).status : request(permission);
+export async function requestPermission(
+  permission: SinglePermission,
+  rationale?: Rationale,
+): Promise<PermissionStatus> {
+  return permission === 'notifications' ? (await requestNotifications()).status : request(permission, rationale);
 }
 
 export const checkPermissions = (permissions: Permission[]) => checkMultiple(permissions);

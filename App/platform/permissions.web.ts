@@ -1,6 +1,6 @@
-import type { Permission, PermissionStatus } from 'react-native-permissions';
+import type { Permission, PermissionStatus, Rationale } from 'react-native-permissions';
 
-export type { Permission, PermissionStatus };
+export type { Permission, PermissionStatus, Rationale };
 export type SinglePermission = Permission | 'notifications';
 export type PermissionSet = 'contacts' | 'contactsOnlyRead' | 'storage';
 
@@ -8,15 +8,20 @@ export type PermissionSet = 'contacts' | 'contactsOnlyRead' | 'storage';
 export const permissionSets: Partial<Record<PermissionSet, Permission[]>> = {};
 
 export const androidPermissions = {
+  readContacts: 'android.permission.READ_CONTACTS',
   writeExternalStorage: 'android.permission.WRITE_EXTERNAL_STORAGE',
   postNotifications: 'notifications',
+  readPhoneState: 'android.permission.READ_PHONE_STATE',
 } as const;
 
 export async function checkPermission(_permission: SinglePermission): Promise<PermissionStatus> {
   return 'unavailable';
 }
 
-export async function requestPermission(_permission: SinglePermission): Promise<PermissionStatus> {
+export async function requestPermission(
+  _permission: SinglePermission,
+  _rationale?: Rationale,
+): Promise<PermissionStatus> {
   return 'unavailable';
 }
 

@@ -1,15 +1,15 @@
 import { WebView } from 'react-native-webview';
+import { pageLinks } from './pageLinks';
 import type { PrivatePageProps } from './privatePageProps';
 
-/** Other addresses belong to other apps, and the web view hands them to the phone. */
-const shownHere = ['https://*'];
+const links = pageLinks(/^(https|about):/i);
 
 /** A web page within the app that leaves nothing behind: no cookies, no cache, no storage. */
 export const PrivatePage = ({ address, title, backgroundColor, onLoadFailed, onRefused }: PrivatePageProps) => (
   <WebView
+    {...links}
     incognito
     source={{ uri: address }}
-    originWhitelist={shownHere}
     accessibilityLabel={title}
     onError={onLoadFailed}
     onHttpError={onRefused}

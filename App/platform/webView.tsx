@@ -1,4 +1,5 @@
 import { WebView as PhoneWebView } from 'react-native-webview';
+import { pageLinks } from './pageLinks';
 import type { WebViewProps } from './webViewProps';
 
 function originOf(address: string): string {
@@ -9,9 +10,12 @@ function originOf(address: string): string {
   }
 }
 
+const links = pageLinks(/^(https?|about):/i);
+
 /** Shows a page within the app. Links that are not for the web go to the phone. */
 export const WebView = ({ address, title, onLoad, onLoadFailed, onMessage }: WebViewProps) => (
   <PhoneWebView
+    {...links}
     source={{ uri: address }}
     accessibilityLabel={title}
     onLoad={onLoad}

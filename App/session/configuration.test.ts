@@ -5,7 +5,7 @@ import { externalConfigKey, JsonStorage } from '../platform/localStorage';
 import { ConfigHandler, shallowDiff } from './configuration';
 import { type ExternalConfig, getDefaultConfig } from './configurationDefaults';
 import { answerWith, createToken, requests, until } from './testServer';
-import { isToggleOn, useIsToggleOn } from './toggles';
+import { getAddress, isToggleOn, useIsToggleOn } from './toggles';
 import { ApiTokens } from './tokens';
 
 const cached: ExternalConfig = { ...getDefaultConfig(), enableAppRating: true };
@@ -82,6 +82,15 @@ it('asks for the new user while the anonymous request is still running, and keep
   answerAnonymous();
   expect((await anonymous).shopCampaign).toBe('Kari');
   expect((await ConfigHandler.get()).shopCampaign).toBe('Kari');
+});
+
+it.each([
+  ['https://shop.example', 'https://shop.example'],
+  ['', getDefaultConfig().webShopUrl],
+  [undefined, getDefaultConfig().webShopUrl],
+])('a link to %j leads to %s', async (webShopUrl, address) => {
+  await ConfigHandler.set({ ...cached, webShopUrl });
+  expect(await getAddress('webShopUrl')).toBe(address);
 });
 
 it.each([

@@ -31,7 +31,7 @@ export interface Metadata {
 type ConfigChanges = Partial<ExternalConfig>;
 type ConfigListener = (changes: ConfigChanges) => void;
 
-const getOS = (): string => `${systemName} ${systemVersion}`;
+export const getOS = (): string => `${systemName} ${systemVersion}`;
 
 export function shallowDiff<Config extends object>(before: Config, after: Config): Partial<Config> {
   const keys = Object.keys({ ...before, ...after }) as (keyof Config)[];

@@ -160,6 +160,7 @@ it.each([
   [{ status: 'FETCH_ERROR' }, Errors.network_error],
   [{ status: 404 }, Errors.unknown_error],
   [{ status: 422, data: { title: 'Too late' } }, Errors.unknown_error],
+  [{ status: 400, data: { title: 'Too late', detail: '' } }, Errors.bad_request_error],
   [new Error('No tokens'), Errors.unknown_error],
   [{ status: 422, data: { title: 'Too late', detail: 'The order has left.' } }, 'The order has left.'],
 ])('shows %j as a text', (error, detail) => {

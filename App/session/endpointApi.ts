@@ -124,7 +124,7 @@ async function sendAndReport(
   return outcome;
 }
 
-function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQuery {
+export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQuery {
   return async (request, api, extraOptions) => {
     const isNothing = ({ status }: Response) => status === 404 && api.endpoint === endpointThatMayFindNothing;
     const read = readBody(api.type);
@@ -195,9 +195,9 @@ export function isFetchBaseQueryError(value: unknown): value is FetchBaseQueryEr
 }
 
 export function isProblemDetailsError(value: unknown): value is { status: number; data: ProblemDetails } {
-  return (
-    isRecord(value) && typeof value.status === 'number' && isRecord(value.data) && typeof value.data.detail === 'string'
-  );
+  if (!isRecord(value) || typeof value.status !== 'number' || !isRecord(value.data)) return false;
+  const { detail } = value.data;
+  return typeof detail === 'string' && detail !== '';
 }
 
 function detailFor(error: unknown): string {

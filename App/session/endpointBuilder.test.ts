@@ -2,6 +2,8 @@ import './testServer';
 import { navigationRef, provideRouteOpener } from '../foundation/navigation';
 import { setBankIdToken } from './bankId';
 import { buildEndpoint } from './endpointBuilder';
+import { createCancelSource, isCancellation } from './http';
+import { apiRequest } from './request';
 import { persistor, store } from './store';
 import { answerWith, createToken, requests, until } from './testServer';
 import { ApiTokens } from './tokens';
@@ -88,6 +90,21 @@ it('sends no body when a transform leaves none', async () => {
     .withBodyTransform('POST', () => undefined)
     .POST();
   expect(requests[0]?.body).toBe('');
+});
+
+it('sends again when a screen that is left cancels the run it shared, and not when it is cancelled itself', async () => {
+  const [other, own] = [createCancelSource(), createCancelSource()];
+  answerWith(() => (requests.length > 2 ? { body: 'fine' } : new Promise<never>(() => {})));
+  const options = { method: 'GET', url: 'user' };
+  apiRequest({ options: { ...options, cancelToken: other.token }, secure: true }).catch(() => {});
+  const shared = buildEndpoint('user').GET();
+  const cancelled = buildEndpoint('customer').withCancelToken(own.token).GET().catch(isCancellation);
+  await until(() => requests.length === 2);
+  other.cancel('left the screen');
+  own.cancel('left the screen');
+  expect(await shared).toBe('fine');
+  expect(await cancelled).toBe(true);
+  expect(requests.map(({ url }) => url).sort()).toEqual(['/api/customer', '/api/user', '/api/user']);
 });
 
 describe('a failed run', () => {

@@ -9,7 +9,7 @@ import { ApiRequestActionType } from './dispatcher';
 import type { RequestOptions } from './http';
 import type { PathValue } from './paths';
 import { type ApiRequestSpec, apiRequest, createBankIdHeader, type LogMetadata } from './request';
-import { type PromiseOutput, usePromise } from './requestHooks';
+import { type PromiseOutput, sendUntilCancelled, usePromise } from './requestHooks';
 import { storeRef } from './storeRef';
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -190,7 +190,10 @@ export class EndpointBase<Answer = unknown> {
       const routines = (this.routines.get(method) ?? []).map(async (routine) => runStep(routine, data));
       await Promise.all([addBankId(), Promise.allSettled(routines)]);
 
-      let answer = await apiRequest(this.makeRequest(method, data), logMetadata, shouldRefresh || force);
+      const request = this.makeRequest(method, data);
+      let answer = await sendUntilCancelled(request.options.cancelToken, () =>
+        apiRequest(request, logMetadata, shouldRefresh || force),
+      );
       for (const transform of this.responseTransforms.get(method) ?? []) answer = await runStep(transform, answer);
 
       dispatchAll(({ successType }) => ({ type: successType, payload: answer }));
@@ -339,7 +342,7 @@ export class EndpointBase<Answer = unknown> {
   }
 }
 
-class EndpointWithGetClass<Answer = unknown> extends EndpointBase<Answer> {
+export class EndpointWithGetClass<Answer = unknown> extends EndpointBase<Answer> {
   GET<Result = Answer>(force?: boolean): Promise<Result> {
     return this.fetch<Result>('GET', undefined, force);
   }
@@ -350,19 +353,19 @@ class EndpointWithGetClass<Answer = unknown> extends EndpointBase<Answer> {
   }
 }
 
-class EndpointWithPostClass<Answer = unknown> extends EndpointWithGetClass<Answer> {
+export class EndpointWithPostClass<Answer = unknown> extends EndpointWithGetClass<Answer> {
   POST<Result = Answer>(body?: unknown): Promise<Result> {
     return this.fetch<Result>('POST', body);
   }
 }
 
-class EndpointWithPutClass<Answer = unknown> extends EndpointWithPostClass<Answer> {
+export class EndpointWithPutClass<Answer = unknown> extends EndpointWithPostClass<Answer> {
   PUT<Result = Answer>(body?: unknown): Promise<Result> {
     return this.fetch<Result>('PUT', body);
   }
 }
 
-class EndpointWithDeleteClass<Answer = unknown> extends EndpointWithPutClass<Answer> {
+export class EndpointWithDeleteClass<Answer = unknown> extends EndpointWithPutClass<Answer> {
   DELETE<Result = Answer>(): Promise<Result> {
     return this.fetch<Result>('DELETE');
   }

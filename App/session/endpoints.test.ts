@@ -72,4 +72,9 @@ it('sorts the agreements by what remains', async () => {
   answerWith(() => ({ body: { equipmentUpgradeAgreements: [], downPaymentAgreements: [long, short] } }));
   expect(await api.agreementsDetails(true).GET()).toMatchObject({ downPaymentAgreements: [short, long] });
   expect(await api.agreementsDetails(false).GET()).toMatchObject({ downPaymentAgreements: [long, short] });
+  answerWith(() => ({ body: null }));
+  expect(await api.agreementsDetails(true).GET()).toEqual({
+    equipmentUpgradeAgreements: [],
+    downPaymentAgreements: [],
+  });
 });

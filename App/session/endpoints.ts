@@ -33,12 +33,13 @@ interface AgreementsDetails {
   downPaymentAgreements: { remainingNumberOfPeriods: number }[];
 }
 
-const soonestFirst = ({ equipmentUpgradeAgreements, downPaymentAgreements, ...rest }: AgreementsDetails) => ({
-  ...rest,
-  equipmentUpgradeAgreements: [...(equipmentUpgradeAgreements ?? [])].sort(
+/** The server may answer with null when there are none. */
+const soonestFirst = (agreements: AgreementsDetails | null) => ({
+  ...agreements,
+  equipmentUpgradeAgreements: [...(agreements?.equipmentUpgradeAgreements ?? [])].sort(
     (a, b) => a.remainingNumberOfPeriodsUntilUpgrade - b.remainingNumberOfPeriodsUntilUpgrade,
   ),
-  downPaymentAgreements: [...(downPaymentAgreements ?? [])].sort(
+  downPaymentAgreements: [...(agreements?.downPaymentAgreements ?? [])].sort(
     (a, b) => a.remainingNumberOfPeriods - b.remainingNumberOfPeriods,
   ),
 });

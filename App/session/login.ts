@@ -125,9 +125,13 @@ interface LoginArguments {
   otac?: string;
 }
 
+/** On an iPhone the button can be pressed again while the login page is on its way. */
+let isUnderWay = false;
+
 export const initLogin = createAsyncThunk(
   'login/initLogin',
   async ({ isDarkMode, language, otac }: LoginArguments, { dispatch }) => {
+    isUnderWay = true;
     logger.breadcrumb('appauth_authorize');
     try {
       if (!isIos) dispatch(isLoggingIn());
@@ -150,8 +154,11 @@ export const initLogin = createAsyncThunk(
       }
       logger.error(error, { message: 'Login failed', displayMessage, code });
       dispatch(loginError(displayMessage));
+    } finally {
+      isUnderWay = false;
     }
   },
+  { condition: () => !isUnderWay },
 );
 
 interface LogoutArguments {
@@ -172,5 +179,10 @@ export const initLogout = createAsyncThunk(
       return;
     }
     await dispatch(logOutSuccess({ triggerLogin }));
+  },
+  {
+    // A second press must not run a second one. The session's own end waits for nobody.
+    condition: ({ revokeTokens }, { getState }) =>
+      !(revokeTokens && (getState() as { login: LoginState }).login.isLoggingOut),
   },
 );

@@ -1,6 +1,6 @@
 import type { Reducer, Store, UnknownAction } from '@reduxjs/toolkit';
 import { logger } from '../foundation/logger';
-import { JsonStorage } from '../platform/localStorage';
+import { StateStorage } from '../platform/stateStorage';
 
 type Part = Record<string, unknown>;
 type SavedParts = Partial<Record<string, Part>>;
@@ -9,7 +9,7 @@ const key = 'persist:root';
 const version = 3;
 
 /** The part that no longer exists from each version on. */
-const persistMigrations: Record<number, string> = {
+export const persistMigrations: Record<number, string> = {
   0: 'localPreference',
   1: 'usageDetails',
   2: 'subscriptionData',
@@ -71,7 +71,7 @@ export function withRestore<State extends object>(reducer: Reducer<State>): Redu
 
 async function restore(store: Store): Promise<void> {
   try {
-    const parts = readSavedParts(await JsonStorage.get(key));
+    const parts = readSavedParts(await StateStorage.get(key));
     if (parts) store.dispatch({ type: restoredType, parts });
   } catch (error) {
     logger.error(error, { message: 'The saved state could not be read and starts afresh' });
@@ -98,7 +98,7 @@ export function persistStore(store: Store): { restored: Promise<void> } {
     while (hasChanged()) {
       saved = store.getState();
       try {
-        await JsonStorage.save(key, write(selectSaved(saved)));
+        await StateStorage.save(key, write(selectSaved(saved)));
       } catch (error) {
         logger.error(error, { message: 'The state could not be saved' });
       }

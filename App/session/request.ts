@@ -129,7 +129,8 @@ const request = decorateWithRoutines(
 );
 
 /**
- * Sends a request to the self-service API and answers with the body. Identical requests in flight are sent once.
+ * Sends a request to the self-service API and answers with the body, which is an empty text when there is none.
+ * Identical requests in flight are sent once.
  * The metadata goes along with every breadcrumb and error report of the call.
  */
 export function apiRequest<Body = unknown>(

@@ -6,7 +6,7 @@ import { generateIdentifier } from './routines';
 type Lifetimes = { [segment: string]: number | Lifetimes };
 
 /** The host of an address, with its port; the empty text for no address. */
-const trimUrl = (address = ''): string => address.replace(/^https?:\/\//, '').replace(/\/.*$/, '');
+export const trimUrl = (address = ''): string => address.replace(/^https?:\/\//, '').replace(/\/.*$/, '');
 
 export const EXPIRATIONS: Lifetimes = {
   [trimUrl(operationalMessageUrl)]: 0,

@@ -19,12 +19,15 @@ const cancelMessage = 'Operation canceled by the user.';
 type CancelSource = ReturnType<typeof createCancelSource>;
 
 /** Identical requests share one run, and whoever cancels it ends it for all: those who did not ask for it send again. */
-async function sendUntilCancelled<Body>(source: CancelSource, send: () => Promise<Body>): Promise<Body> {
+export async function sendUntilCancelled<Body>(
+  token: CancelSource['token'] | undefined,
+  send: () => Promise<Body>,
+): Promise<Body> {
   for (;;) {
     try {
       return await send();
     } catch (error) {
-      if (!isCancellation(error) || source.token.reason) throw error;
+      if (!isCancellation(error) || token?.reason) throw error;
     }
   }
 }
@@ -113,6 +116,14 @@ export function usePromiseMemo<Value>(...args: Parameters<typeof usePromise<Valu
   return [state, error, busy, refresh] as const;
 }
 
+export function usePromiseAll<Value>(
+  run: (isRefresh: boolean) => readonly Promise<Value>[],
+  dependencies?: DependencyList,
+  options?: PromiseOptions<Value[]>,
+): PromiseOutput<Value[]> {
+  return usePromise((isRefresh) => Promise.all(run(isRefresh)), dependencies, options);
+}
+
 interface ApiRequestState<Body> {
   data: Body | undefined;
   isSuccess: boolean;
@@ -179,7 +190,7 @@ export function useApiRequest<Body = unknown>(
     running.current = source;
     tell({ type: 'API_REQUEST' });
     const options = { ...request?.options, url, cancelToken: source.token };
-    const outcome = await sendUntilCancelled(source, () =>
+    const outcome = await sendUntilCancelled(source.token, () =>
       apiRequest<Body>({ ...request, ...extra, options, secure: true }),
     ).then(
       (data) => ({ type: 'API_REQUEST_SUCCESS' as const, data }),
@@ -286,7 +297,7 @@ export class FetchContainer<Response = FetchResult> extends Component<
     const fetchOne = async ({ passThrough, returnNullOn404, expectedStatuses, url, headers }: FetchDescription) => {
       const options = { url, cancelToken: source.token, ...(headers && { headers }) };
       const spec = { options, secure: true, returnNullOn404, expectedStatuses };
-      return { data: await sendUntilCancelled(source, () => apiRequest(spec, undefined, force)), passThrough };
+      return { data: await sendUntilCancelled(source.token, () => apiRequest(spec, undefined, force)), passThrough };
     };
     const load = async () => {
       try {

@@ -16,7 +16,7 @@ async function areTokensGone(): Promise<boolean> {
 
 /**
  * Finishes the login or logout for which a browser had left the page, and ends a saved login whose tokens are gone, as
- * in a new tab or on a phone restored from a backup. Run at start-up, once the saved state is back.
+ * on a phone restored from a backup. Run at start-up, once the saved state is back.
  */
 export async function resumeSession(): Promise<void> {
   const { dispatch, getState } = storeRef();

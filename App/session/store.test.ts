@@ -158,7 +158,8 @@ describe('a logout', () => {
     answerWith(() => ({ status: 503 }));
     const snackbar = jest.fn();
     const stopListening = addSnackbarListener(snackbar);
-    await dispatch(initLogout({ revokeTokens: true, triggerLogin: false }));
+    const press = () => dispatch(initLogout({ revokeTokens: true, triggerLogin: false }));
+    await Promise.all([press(), press()]);
     stopListening();
     const message = localizedStrings.Logout.generalError;
     expect(snackbar.mock.calls).toEqual([[expect.objectContaining({ message, status: SnackbarStatus.Error })]]);
@@ -213,7 +214,7 @@ describe('a dispatched request', () => {
   });
 
   it('that a reducer cannot fold counts as failed', async () => {
-    answerWith(() => ({ body: null }));
+    answerWith(() => ({ body: { title: 'no list' } }));
     await dispatch(new ApiRequestDispatcherAction({ actionType, options }));
     expect(store.getState().subscriptionList).toMatchObject({ isLoading: false, error: expect.any(String) });
   });

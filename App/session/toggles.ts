@@ -1,8 +1,10 @@
-import { useEffect, useState } from 'react';
+import { type ComponentType, createElement, useEffect, useState } from 'react';
 import { ConfigHandler } from './configuration';
-import type { ExternalConfig } from './configurationDefaults';
+import { type ExternalConfig, getDefaultConfig } from './configurationDefaults';
 
 type Key = keyof ExternalConfig;
+type Defaults = ReturnType<typeof getDefaultConfig>;
+type TextKey = { [K in Key]-?: Defaults[K] extends string ? K : never }[Key];
 
 export type Toggle<K extends Key> = { isPending: true } | { isPending: false; value: ExternalConfig[K] };
 
@@ -37,4 +39,28 @@ export function useGetToggle<K extends Key>(key: K): Toggle<K> {
 export function useIsToggleOn(key: Key): boolean {
   const toggle = useGetToggle(key);
   return !toggle.isPending && Boolean(toggle.value);
+}
+
+/** Renders the component only while the key is on, and hands it the key's value under the key's name. */
+export function withBehindToggle<Props extends object, K extends Key>(
+  component: ComponentType<Props & { [Name in K]: ExternalConfig[K] }>,
+  key: K,
+) {
+  // biome-ignore lint/correctness/noComponentHookFactories: called once, while a module loads.
+  return function WithBehindToggle(props: Props) {
+    const toggle = useGetToggle(key);
+    if (toggle.isPending || !toggle.value) return null;
+    return createElement(component, { ...props, [key]: toggle.value } as Props & { [Name in K]: ExternalConfig[K] });
+  };
+}
+
+/** An address to open: a link must lead somewhere, so the built-in one holds while the service names none. */
+export async function getAddress(key: TextKey): Promise<string> {
+  return (await ConfigHandler.get())[key] || getDefaultConfig()[key];
+}
+
+/** The same for a link that is drawn, which starts with the built-in address. */
+export function useAddress(key: TextKey): string {
+  const toggle = useGetToggle(key);
+  return (!toggle.isPending && toggle.value) || getDefaultConfig()[key];
 }

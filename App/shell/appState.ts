@@ -13,10 +13,11 @@ type State = string | null | undefined;
 
 export const isInForeground = (state: State): boolean => state === 'active';
 /** An iPhone is "inactive" while another app's sheet or the notification centre lies over this one. */
-const isInBackground = (state: State): boolean => /inactive|background/.test(state ?? '');
+export const isInBackground = (state: State): boolean => /inactive|background/.test(state ?? '');
 export const isGoingToForeground = (previous: State, next: State): boolean =>
   isInBackground(previous) && isInForeground(next);
-const isGoingToBackground = (previous: State, next: State): boolean => isInForeground(previous) && isInBackground(next);
+export const isGoingToBackground = (previous: State, next: State): boolean =>
+  isInForeground(previous) && isInBackground(next);
 
 async function loadAppState(): Promise<void> {
   if (await ApiTokens.hasTokens()) {

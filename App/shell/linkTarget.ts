@@ -75,7 +75,8 @@ export function findLinkTarget({ path, query }: LinkAddress): LinkTarget | undef
       const inPath = matchPath(pattern, path);
       if (!inPath) continue;
       const params = [...query, ...inPath]
-        .map(([key, text]) => [key, parse[key] ? parse[key](text) : text] as const)
+        // The writer of the link chooses the names, those that every object has included.
+        .map(([key, text]) => [key, Object.hasOwn(parse, key) ? parse[key]?.(text) : text] as const)
         .filter(([, value]) => value !== undefined);
       return { stack: stack as StackName, name, ...(params.length && { params: Object.fromEntries(params) }) };
     }

@@ -87,6 +87,8 @@ describe('the way from a link to a route', () => {
     ['products/topups?subscriptionId=99999999999999999999', undefined],
     ['abonnement/1e3/tjenester/456/aktivering', { subscriptionServiceId: '456' }],
     ['invoices/details?paymentSucceeded=yes', { paymentSucceeded: false }],
+    ['products/ovrin?valueOf=1', { valueOf: '1' }],
+    ['products/ovrin?__proto__=1', Object.fromEntries([['__proto__', '1']])],
     ['abonnement/1/tjenester/%E0%A4%A/aktivering', { subscriptionId: 1, subscriptionServiceId: '%E0%A4%A' }],
   ])('takes from %s only what can be read', (path, params) => {
     expect(target(web + path)?.params).toEqual(params);

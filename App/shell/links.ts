@@ -42,7 +42,7 @@ function reasonToWait(target: LinkTarget | undefined, { login, subscriptionList 
 }
 
 /** Opens a link, or holds it until the user can go where it leads. A later link takes the place of one that is held. */
-function handleDeepLink(link: string): void {
+export function handleDeepLink(link: string): void {
   const address = readLink(link);
   if (!address) return;
   const trace = { link: address.shown };
@@ -60,7 +60,7 @@ function handleDeepLink(link: string): void {
   if (needsSubscription(target) && !hasActiveSubscription(state.subscriptionList)) return;
 
   logger.breadcrumb('Navigating to deep link', trace);
-  track(address.path);
+  track(address.path || address.shown);
   heldLink.set(undefined);
   if (target) openInStack(target.stack, target.name, target.params);
 }

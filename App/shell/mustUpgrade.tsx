@@ -24,7 +24,7 @@ export function MustUpgrade() {
         <Button
           type={ButtonType.Secondary}
           label={isIos ? mustUpgrade.appStore : mustUpgrade.googlePlay}
-          onPress={() => openUrl(isIos ? appLinks.ios : appLinks.android)}
+          onPress={() => openUrl(isIos ? appLinks.ios : appLinks.android, { counted: false })}
         />
       </View>
     </AlwaysLightMode>

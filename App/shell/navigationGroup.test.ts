@@ -1,4 +1,7 @@
-import { chooseGroup } from './navigationGroup';
+import '../session/testServer';
+import { renderHook, waitFor } from '@testing-library/react-native';
+import { ConfigHandler } from '../session/configuration';
+import { chooseGroup, useWarnsAboutPassword } from './navigationGroup';
 
 const login = { isLoggedIn: true, isOnboarding: false, hasBreachedPasswordAfterLogin: false };
 
@@ -10,4 +13,10 @@ it.each([
   ['Main', 'somebody is logged in', login, true],
 ])('shows %s while %s', (group, _when, state, warns) => {
   expect(chooseGroup(state, warns)).toBe(group);
+});
+
+it.each([false, true])('warns when the app is first drawn with a login that is through: %s', async (isLoggedIn) => {
+  await ConfigHandler.set({ ...ConfigHandler.getDefault(), showPasswordWarningOnLogin: true });
+  const { result } = renderHook(() => useWarnsAboutPassword(isLoggedIn));
+  await waitFor(() => expect(result.current).toBe(true));
 });

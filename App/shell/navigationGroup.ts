@@ -11,14 +11,15 @@ export function chooseGroup(login: Login, warnsAboutPassword: boolean): Navigati
 }
 
 /**
- * Whether a login with a leaked password waits at the welcome page: the switch was on when nobody was logged in, and
- * still is. The page itself goes by the switch as it is now, so nobody is held there without seeing why.
+ * Whether a login with a leaked password waits at the welcome page: the switch was on before it, and still is. The page
+ * itself goes by the switch as it is now, so nobody is held there without seeing why. In a browser the login may be
+ * through before this is first asked.
  */
 export function useWarnsAboutPassword(isLoggedIn: boolean): boolean {
   const isOn = useIsToggleOn('showPasswordWarningOnLogin');
-  const [wasOn, setWasOn] = useState(false);
+  const [wasOn, setWasOn] = useState<boolean>();
   useEffect(() => {
-    if (!isLoggedIn) isToggleOn('showPasswordWarningOnLogin').then(setWasOn);
+    if (!isLoggedIn || wasOn === undefined) isToggleOn('showPasswordWarningOnLogin').then(setWasOn);
   }, [isLoggedIn]);
-  return isOn && wasOn;
+  return isOn && wasOn === true;
 }

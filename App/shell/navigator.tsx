@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { navigationRef } from '../foundation/navigation';
 import { useColors, useDarkMode } from '../ui/base/appearance';
 import { followHistory } from './backHistory';
+import { returnFocus } from './focusReturn';
 import { subscribeToDeepLinks } from './links';
 import type { NavigationGroup } from './routes';
 import { ScreenStack } from './stack';
@@ -27,6 +28,7 @@ export function Navigator({ group, onScreenChanged, children }: NavigatorProps) 
   };
 
   useEffect(() => followHistory(navigationRef), []);
+  useEffect(() => returnFocus(navigationRef), []);
   useEffect(subscribeToDeepLinks, []);
 
   return (

@@ -45,7 +45,7 @@ export function handlePushNotificationAction({ data }: PushMessage): void {
 let isLaunchHandled = false;
 
 /** Acts on the notice that started the app, once in its run: a later login has nothing to do with it. */
-async function handleInitialNotification(): Promise<void> {
+export async function handleInitialNotification(): Promise<void> {
   if (isLaunchHandled) return;
   const message = await push().getInitialNotification();
   if (isLaunchHandled) return;

@@ -1,6 +1,7 @@
 import equal from 'fast-deep-equal';
 import { jwtDecode } from 'jwt-decode';
 import { JsonStorage } from '../platform/localStorage';
+import { StateStorage } from '../platform/stateStorage';
 import { type AccessTokenData, ApiTokens } from '../session/tokens';
 
 const USER_WAS_RESET_KEY = 'userWasReset';
@@ -40,16 +41,19 @@ function inTurn<T>(work: () => Promise<T>): Promise<T> {
   return result;
 }
 
+/** Two tabs of a browser may be two persons. */
+const storageOf = (key: string) => (key === ownerKey || personalKeys.includes(key) ? StateStorage : JsonStorage);
+
 async function read(key: string): Promise<unknown> {
   const held = cache.get(key);
   if (held) return held;
-  const stored = await JsonStorage.get(key);
+  const stored = await storageOf(key).get(key);
   cache.set(key, stored);
   return stored;
 }
 
 async function write(key: string, value: unknown): Promise<void> {
-  await JsonStorage.save(key, value);
+  await storageOf(key).save(key, value);
   cache.set(key, value);
 }
 
@@ -70,7 +74,7 @@ async function dropOthersData(): Promise<void> {
   const owner = await read(ownerKey);
   if (owner === user) return;
   if (owner) {
-    await JsonStorage.delete(personalKeys);
+    await StateStorage.delete(personalKeys);
     for (const key of personalKeys) cache.delete(key);
   }
   await write(ownerKey, user);

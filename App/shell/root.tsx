@@ -23,7 +23,7 @@ if (buildValue('IS_E2E_TEST')) LogBox.ignoreAllLogs();
 // Some routes carry functions, which are called while their screen is open and are never stored.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
-function trackOpenFromWidget(service_name: string): void {
+export function trackOpenFromWidget(service_name: string): void {
   logger.breadcrumb('Widget open');
   eventTracker.track(Event.AppOpenFromWidget, { service_name });
   telemetry.trackPerformed({ featureCategory: FeatureCategory.Widget, feature: 'AppOpenFromWidget' });

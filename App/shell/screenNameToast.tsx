@@ -12,6 +12,8 @@ export const isDevMode = (): boolean => buildValue('DEV_MODE') !== '0';
 
 let isEnabled = false;
 
+export const getScreenNameToastEnabled = (): boolean => isEnabled;
+
 /** Seen from the next change of screen on. */
 export function toggleScreenNameToastEnabled(enabled: boolean): void {
   isEnabled = enabled;

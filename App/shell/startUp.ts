@@ -12,9 +12,9 @@ import { getAppInstallId } from '../platform/localStorage';
 import { initFreshchat } from '../session/chat';
 import { ConfigHandler } from '../session/configuration';
 import type { ExternalConfig } from '../session/configurationDefaults';
+import { triggerDeleteNotification } from '../session/notices';
 import { resumeSession } from '../session/resume';
-import { deleteNotification } from '../session/state/notifications';
-import { dispatch, persistor, store } from '../session/store';
+import { persistor, store } from '../session/store';
 import { loadFirstScreen } from './appRoutes';
 
 /** How long the start waits for the services that only watch it. */
@@ -66,6 +66,6 @@ export async function startUp(): Promise<ExternalConfig> {
   await guard(chooseLanguage);
   await session;
   // The saved notices are back by now; the one about an eSIM belongs to an earlier run.
-  await guard(() => dispatch(deleteNotification('eSim')));
+  await guard(() => triggerDeleteNotification('eSim'));
   return config;
 }

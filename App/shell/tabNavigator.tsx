@@ -98,7 +98,7 @@ function Tabs({ campaign }: { campaign: ReturnType<typeof useShopCampaign> }) {
             sceneStyle: isChosen(navigation.getState(), route) ? undefined : unseenTab,
             tabBarButtonTestID: looks[name].testID,
             tabBarLabel: () => (
-              <Label numberOfLines={1} style={styles.label}>
+              <Label numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.label}>
                 {texts[looks[name].label]}
               </Label>
             ),

@@ -1,4 +1,5 @@
-type KeyEvent = { key: string; preventDefault(): void };
+type KeyEvent = { key: string; currentTarget: unknown; preventDefault(): void };
+type PressEvent = { currentTarget: unknown; preventDefault(): void };
 
 const up = new Set(['ArrowRight', 'ArrowUp']);
 const down = new Set(['ArrowLeft', 'ArrowDown']);
@@ -11,5 +12,13 @@ export const adjustByKey = (increment: () => void, decrement: () => void) => ({
     event.preventDefault();
     if (up.has(event.key)) increment();
     else decrement();
+    // What is moved this way may leave the window.
+    const element = event.currentTarget as HTMLElement;
+    requestAnimationFrame(() => element.scrollIntoView({ block: 'nearest' }));
+  },
+  // Browsers would select the texts around, and the next time drag those in place of the slider's thumb.
+  onMouseDown(event: PressEvent) {
+    event.preventDefault();
+    (event.currentTarget as HTMLElement).focus();
   },
 });

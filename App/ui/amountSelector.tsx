@@ -75,7 +75,13 @@ type StyledSliderProps = Range & {
   disabled?: boolean;
 };
 
-function StyledSlider({ increment, decrement, accessibilityLabel, accessibilityValue, ...control }: StyledSliderProps) {
+export function StyledSlider({
+  increment,
+  decrement,
+  accessibilityLabel,
+  accessibilityValue,
+  ...control
+}: StyledSliderProps) {
   const { value, minimumValue, maximumValue, disabled } = control;
   const { filled, rest } = useTrackColors();
   const act = ({ nativeEvent }: AccessibilityActionEvent) =>
@@ -124,15 +130,19 @@ function SliderControl({ value, updateValue, onSlidingComplete, disabled, ...ran
   const { filled, rest, thumb, thumbBorder } = useTrackColors();
   const [width, setWidth] = useState(0);
   const leftEdge = useRef(0);
+  // A fast finger comes back before its last value has.
+  const reported = useRef(value);
   const { minimumValue, maximumValue } = range;
   const place = Math.min(1, Math.max(0, (value - minimumValue) / (maximumValue - minimumValue) || 0));
   const way = Math.max(0, width - thumbSize);
 
   const valueUnder = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>
-    valueAt(way ? (pageX - leftEdge.current - thumbSize / 2) / way : 0, range);
+    way ? valueAt((pageX - leftEdge.current - thumbSize / 2) / way, range) : value;
   const follow = (event: GestureResponderEvent) => {
     const next = valueUnder(event);
-    if (next !== value) updateValue(next);
+    if (next === reported.current) return;
+    reported.current = next;
+    updateValue(next);
   };
   return (
     <View
@@ -143,6 +153,7 @@ function SliderControl({ value, updateValue, onSlidingComplete, disabled, ...ran
       onResponderTerminationRequest={() => false}
       onResponderGrant={(event) => {
         leftEdge.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
+        reported.current = value;
         follow(event);
       }}
       onResponderMove={follow}

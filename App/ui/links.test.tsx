@@ -29,12 +29,13 @@ describe('the opener of outside addresses', () => {
     expect(open).not.toHaveBeenCalled();
   });
 
-  it('logs what the system refuses, and does not fail', async () => {
+  it('logs what the system refuses without the codes in it, and does not fail', async () => {
     const info = jest.spyOn(logger, 'info');
-    const refusal = new Error('No app for this');
-    open.mockRejectedValueOnce(refusal);
-    await expect(openUrl('tel:1')).resolves.toBe(false);
-    expect(info).toHaveBeenCalledWith(refusal);
+    const url = 'https://tavik.no/in?page=a&otac=secret';
+    open.mockRejectedValueOnce(new Error(`Could not open URL '${url}': no app for ${url}`));
+    await expect(openUrl(url)).resolves.toBe(false);
+    const logged = new Error("Could not open URL 'https://tavik.no/in': no app for https://tavik.no/in");
+    expect(info).toHaveBeenCalledWith(logged);
   });
 });
 

@@ -4,7 +4,7 @@ import Svg, { Circle } from 'react-native-svg';
 import { openUrl } from '../foundation/openUrl';
 import { InfoBoxType } from '../foundation/vocabulary';
 import { useStrings } from '../localization';
-import { AlwaysLightMode, useColors, useDarkMode } from './base/appearance';
+import { AlwaysLightMode, useDarkMode, useStroke } from './base/appearance';
 import { Body, Label } from './base/text';
 import { FontWeight, paddingAndMargin, palette, softShadow } from './base/tokens';
 import { Icon, IconScale } from './icons/Icon';
@@ -80,7 +80,7 @@ export const Color: Record<InfoBoxType, string> = {
   [InfoBoxType.Grey]: palette.grey0,
   [InfoBoxType.Yellow]: palette.grey0,
 };
-const ColorDarkMode: Record<InfoBoxType, string> = {
+export const ColorDarkMode: Record<InfoBoxType, string> = {
   [InfoBoxType.Transparent]: palette.mainDarkTextColor,
   [InfoBoxType.Red]: palette.mainDarkTextColor,
   [InfoBoxType.White]: palette.mainDarkTextColor,
@@ -262,8 +262,7 @@ function BulletText({
 type DotProps = { color?: string; scale?: number; filled?: boolean; style?: StyleProp<ViewStyle> };
 
 export function Dot({ color, scale = 1, filled, style }: DotProps) {
-  const { stroke } = useColors();
-  const shown = color ?? stroke;
+  const shown = useStroke(color);
   return (
     <Svg width={9 * scale} height={9 * scale} viewBox="0 0 9 9" style={[{ flexShrink: 0 }, StyleSheet.flatten(style)]}>
       <Circle cx={4.5} cy={4.5} r={3.5} stroke={shown} strokeWidth={1} fill={filled ? shown : 'none'} />

@@ -51,11 +51,11 @@ export const ListRow = ({
 
 type ListWrapperProps = { showValueBelow?: boolean; children?: ReactNode; style?: StyleProp<ViewStyle> };
 
-const ListWrapper = ({ showValueBelow, children, style }: ListWrapperProps) => (
+export const ListWrapper = ({ showValueBelow, children, style }: ListWrapperProps) => (
   <View style={showValueBelow ? styles.column : [styles.row, style]}>{children}</View>
 );
 
-function ListLabel({ style, ...rest }: StyledTextProps) {
+export function ListLabel({ style, ...rest }: StyledTextProps) {
   const color = useDarkMode() ? palette.mainDarkDimmedTextColor : palette.grey05;
   return <Label {...rest} style={[styles.label, { color }, style]} />;
 }

@@ -3,17 +3,17 @@ import { Image, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-n
 import { openUrl } from '../foundation/openUrl';
 import { useColors, useIsScreenReaderEnabled } from './base/appearance';
 import { Body, type BodyProps, Heading, LargeTitle, SubHeading, Title } from './base/text';
-import { paddingAndMargin } from './base/tokens';
+import { isIos, paddingAndMargin } from './base/tokens';
 import { Dot, InlineLink } from './links';
 import type { MarkdownBodyProps } from './markdown';
 import { type MarkdownNode, parseMarkdown } from './markdownTree';
 import { SectionBorder } from './sections';
 
-export function MarkdownText({ children = '', textColor, style }: MarkdownBodyProps) {
+export function MarkdownText({ children, textColor, style }: MarkdownBodyProps) {
   const screenReader = useIsScreenReaderEnabled();
   const paragraph = { textAlign: 'left', marginBottom: lg, ...style?.paragraph } as const;
   const list = { marginBottom: md, ...style?.list };
-  return <View>{draw(parseMarkdown(children), { color: textColor, paragraph, list, screenReader })}</View>;
+  return <View>{draw(parseMarkdown(children ?? ''), { color: textColor, paragraph, list, screenReader })}</View>;
 }
 
 /** What a node needs to know of the text around it. */
@@ -105,7 +105,10 @@ const listItem: Rule = ({ children }, around, index) => (
   </View>
 );
 
-const codeBlock: Rule = ({ text }, { color }) => <Body style={[styles.code, styles.block, { color }]}>{text}</Body>;
+/** iPhones have no font by the general name. */
+const codeFont = { fontFamily: isIos ? 'Menlo' : 'monospace' };
+
+const codeBlock: Rule = ({ text }, { color }) => <Body style={[codeFont, styles.block, { color }]}>{text}</Body>;
 const cell: Rule = ({ children, kind }, around) => (
   <Body bold={kind === 'th'} style={[styles.cell, { color: around.color }]}>
     {draw(children, around)}
@@ -121,7 +124,7 @@ const rules: Record<string, Rule> = {
   strong: inlineText({ bold: true }),
   em: inlineText({ style: { fontStyle: 'italic' } }),
   s: inlineText({ style: { textDecorationLine: 'line-through' } }),
-  code_inline: inlineText({ style: { fontFamily: 'monospace' } }),
+  code_inline: inlineText({ style: codeFont }),
   link,
   h1: heading(LargeTitle),
   h2: heading(Heading),
@@ -171,7 +174,6 @@ const styles = StyleSheet.create({
   marker: { marginRight: md },
   dot: { marginTop: 9 },
   block: { marginBottom: lg },
-  code: { fontFamily: 'monospace' },
   quote: { borderLeftWidth: 2, paddingLeft: md, marginBottom: lg, gap: sm },
   tableRow: { flexDirection: 'row', gap: sm },
   cell: { flex: 1 },

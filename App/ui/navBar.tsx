@@ -217,7 +217,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   chevron: { top: 2, marginLeft: sm },
-  emoji: { fontSize: 32, marginRight: sm },
+  emoji: { fontSize: 32, marginLeft: md, marginRight: sm },
   banner: { width: '100%', paddingHorizontal: lg, paddingBottom: lg, marginBottom: sm },
   bannerSubtitle: { marginTop: 12, fontWeight: FontWeight.Bold, fontSize: 18, letterSpacing: 1 },
 });

@@ -59,6 +59,8 @@ export function OrderItemContainer({
   const button: ButtonProps = {
     type: buttonType,
     label: buttonLabel,
+    // Several such rows have the same button.
+    accessibilityHint: [content.label, priceText(price)].filter(Boolean).join(', '),
     onPress: onOrder,
     disabled: !allowed,
     testID,

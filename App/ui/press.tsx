@@ -6,7 +6,6 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -21,7 +20,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useStrings } from '../localization';
 import { useColors, useDarkMode } from './base/appearance';
-import { Body } from './base/text';
+import { Body, useFontScale } from './base/text';
 import { FontWeight, paddingAndMargin, palette, splitMarginStyle } from './base/tokens';
 import { Icon, type IconType } from './icons/Icon';
 import { TouchArea } from './touchArea';
@@ -217,7 +216,7 @@ export function Button({
   accessibilityRole,
 }: ButtonProps) {
   const { color, fontWeight, ...look } = getButtonStyle(type, useDarkMode());
-  const large = useWindowDimensions().fontScale > 1.8;
+  const large = useFontScale() > 1.8;
   const slide = useLoadingSlide(loading, large);
   const { marginStyle, otherStyle } = splitMarginStyle(StyleSheet.flatten(style) ?? {});
   const inactive = disabled || loading;

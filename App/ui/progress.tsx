@@ -4,6 +4,7 @@ import Animated, {
   Easing,
   type EasingFunction,
   type EasingFunctionFactory,
+  ReduceMotion,
   type SharedValue,
   useAnimatedStyle,
   useSharedValue,
@@ -92,7 +93,9 @@ export function HorizontalProgressBar({
 
   // Only a new target starts an animation; otherwise the bar would fall behind others that started with it.
   useEffect(() => {
-    percent.set(withTiming(target, { duration, easing }));
+    // A long way tells the time that something takes, also to those who turned animations off.
+    const reduceMotion = duration > 10_000 ? ReduceMotion.Never : ReduceMotion.System;
+    percent.set(withTiming(target, { duration, easing, reduceMotion }));
   }, [target, percent]);
 
   return (

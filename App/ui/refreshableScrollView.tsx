@@ -33,12 +33,12 @@ export function RefreshableScrollView(props: RefreshableScrollViewProps) {
       {...rest}
       refreshControl={disableRefresh ? undefined : <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
     >
-      {children}
       {!disableRefresh && (
         <RefreshButton isRefreshing={isRefreshing} onPress={refresh} style={[styles.button, refreshButtonStyle]} />
       )}
+      {children}
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({ button: { position: 'absolute', top: 2, alignSelf: 'center' } });
+const styles = StyleSheet.create({ button: { position: 'absolute', zIndex: 1, top: 2, alignSelf: 'center' } });

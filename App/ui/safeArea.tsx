@@ -3,7 +3,7 @@ import { initialWindowMetrics, useSafeAreaInsets } from 'react-native-safe-area-
 import { isIos } from './base/tokens';
 
 /** A plain status bar is 20 points high; only a notch or an island needs more. */
-const hasNotch = () => (initialWindowMetrics?.insets.top ?? 0) > 20;
+export const hasNotch = () => (initialWindowMetrics?.insets.top ?? 0) > 20;
 export const getNotchPadding = () => (hasNotch() ? 44 : 20);
 
 export function SafeAreaTop({ style, ...rest }: ViewProps) {

@@ -1,5 +1,5 @@
 import { type ComponentRef, type Ref, useLayoutEffect, useRef } from 'react';
-import { Pressable, type PressableProps } from 'react-native';
+import { Pressable, type PressableProps, View } from 'react-native';
 
 type TouchAreaProps = PressableProps & { ref?: Ref<ComponentRef<typeof Pressable>> };
 type KeyEvent = { key: string; repeat: boolean; preventDefault(): void };
@@ -15,10 +15,13 @@ export const pressByKey = (role: string, onPress: () => unknown) => ({
   },
 });
 
+/** Around small icons; a mouse needs less room than the finger that the sizes are meant for. */
+const largestSlop = 8;
+
 /**
  * The web toolkit's own pressable, with its gaps filled: links and tick boxes answer to their keys, an element can be
- * spoken as disabled while it still answers a press, its value and hint are spoken too, and it can be kept out of the
- * way of the Tab key.
+ * spoken as disabled while it still answers a press, its value and hint are spoken too, it can be kept out of the way
+ * of the Tab key, and what is pressed may reach beyond what is seen.
  */
 export function TouchArea({ ref, ...props }: TouchAreaProps) {
   const element = useRef<HTMLElement | null>(null);
@@ -42,5 +45,18 @@ export function TouchArea({ ref, ...props }: TouchAreaProps) {
   };
 
   const tabIndex = props.focusable === false ? -1 : props.tabIndex;
-  return <Pressable {...props} {...keys} tabIndex={tabIndex} ref={setElement} />;
+  const { children, hitSlop } = props;
+  const inset = typeof hitSlop === 'number' ? -Math.min(hitSlop, largestSlop) : 0;
+  return (
+    <Pressable {...props} {...keys} tabIndex={tabIndex} ref={setElement}>
+      {inset && typeof children !== 'function' ? (
+        <>
+          <View style={{ position: 'absolute', inset }} />
+          {children}
+        </>
+      ) : (
+        children
+      )}
+    </Pressable>
+  );
 }

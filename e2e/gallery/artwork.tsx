@@ -20,7 +20,7 @@ import {
   TavikPlusDark,
 } from '../../App/artwork/introIllustrations';
 import { MissingPerson } from '../../App/artwork/MissingPerson';
-import { Sloth } from '../../App/artwork/Sloth';
+import { SlothAnimationMemoed } from '../../App/artwork/Sloth';
 import { useDarkMode } from '../../App/ui/base/appearance';
 import { Caption } from '../../App/ui/base/text';
 import { IconComponent } from '../../App/ui/icons/IconComponent';
@@ -73,7 +73,7 @@ export function MovingArtSection() {
   };
   return (
     <View style={styles.grid}>
-      <Sloth />
+      <SlothAnimationMemoed />
       <Drawing of={wavingHand} />
       <Drawing of={snowflake} />
       <MissingPerson />

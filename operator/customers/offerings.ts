@@ -30,6 +30,19 @@ const agreement = (id: string, discount: number): Capability => ({
   ],
 });
 
+const volume = (gigabytes: number) => feature(`${gigabytes} GB data`, `${gigabytes} GB data`);
+const rollover = feature('Data Rollover', 'Data Rollover');
+const included = [
+  feature('Free calls and texts in Norway', 'Fri tale og SMS i Norge'),
+  feature('Works in Norway and abroad', 'Fungerer i Norge og utlandet'),
+  rollover,
+];
+const includedForChildren = [
+  feature('Free texts in Norway', 'Fri SMS i Norge'),
+  feature('Calls to the numbers that you choose', 'Samtaler til numrene du velger'),
+];
+const limitsForChildren = [feature('Works in Norway only', 'Fungerer kun i Norge')];
+
 const regular = (id: string, gigabytes: number, kroner: number, more: Partial<Plan> = {}): Plan => ({
   id,
   name: `Tavik ${gigabytes} GB`,
@@ -38,6 +51,7 @@ const regular = (id: string, gigabytes: number, kroner: number, more: Partial<Pl
   dataVolumeInfo: { dataVolumeInBytes: gigabytes * GB, hasRollover: true },
   capabilitiesInfo: { offeringCapabilities: [agreement(id, 50)] },
   ...more,
+  enrichment: { features: [volume(gigabytes), ...included], ...more.enrichment },
 });
 
 const forChildren = (id: string, name: string, gigabytes: number, kroner: number, more: Partial<Plan>): Plan => ({
@@ -45,6 +59,7 @@ const forChildren = (id: string, name: string, gigabytes: number, kroner: number
   name,
   capabilitiesInfo: undefined,
   eligibilityInfo: { upperAgeLimit: 18 },
+  enrichment: { features: [volume(gigabytes), ...includedForChildren], limitations: limitsForChildren },
   ...more,
 });
 
@@ -52,6 +67,7 @@ const broadband = (id: string, gigabytes: number, kroner: number): Plan => ({
   ...regular(id, gigabytes, kroner),
   name: `Mobilt bredbånd ${gigabytes} GB`,
   capabilitiesInfo: undefined,
+  enrichment: { features: [volume(gigabytes), rollover] },
   isBroadband: true,
 });
 
@@ -61,6 +77,12 @@ const tier = (id: string, name: string, kroner: number, description: Text) => ({
   priceInformation: { price: price(kroner) },
   enrichment: { shortDescription: description, icon: image('streaming_service') },
 });
+
+const unlimited = [
+  feature('Data without a limit in Norway', 'Data uten grense i Norge'),
+  feature('50 GB in the EU', '50 GB i EU'),
+  feature('Free calls and texts', 'Fri tale og SMS'),
+];
 
 export const plans: Plan[] = [
   regular('8100', 5, 299),
@@ -81,11 +103,7 @@ export const plans: Plan[] = [
       description: [
         paragraph(both('All the data you can use, at full speed.', 'All data du klarer å bruke, i full fart.')),
       ],
-      features: [
-        feature('Data without a limit in Norway', 'Data uten grense i Norge'),
-        feature('50 GB in the EU', '50 GB i EU'),
-        feature('Free calls and texts', 'Fri tale og SMS'),
-      ],
+      features: unlimited,
       limitations: [feature('Does not include Data Rollover', 'Inkluderer ikke Data Rollover')],
     },
   },
@@ -118,6 +136,7 @@ export const plans: Plan[] = [
         body: [paragraph(both('Keep your profile when you move it here.', 'Behold profilen når du flytter den hit.'))],
       },
       description: [paragraph(both('Everything in Tavik Fri, with films.', 'Alt i Tavik Fri, med film på kjøpet.'))],
+      features: unlimited,
     },
   },
   regular('8107', 12, 249, {

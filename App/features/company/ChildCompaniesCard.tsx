@@ -25,7 +25,7 @@ export function ChildCompaniesCard({ customerId }: { customerId: number }) {
           style={{ marginHorizontal: paddingAndMargin.lg, marginBottom: paddingAndMargin.md }}
         />
       )}
-      {data?.map(({ id, displayName }) => (
+      {(data || []).map(({ id, displayName }) => (
         <TapNavigationButton
           key={id}
           accessibilityLabel={displayName}

@@ -35,7 +35,7 @@ export const LinksCard = ({ customerId, title, description, links }: LinksCardPr
 /** Without a code the portal asks the user to sign in. */
 async function getOtac(customerId: number): Promise<string> {
   try {
-    return (await api.getOneTimeAccessCode(customerId).GET()).otac;
+    return (await api.getOneTimeAccessCode(customerId).GET())?.otac ?? '';
   } catch (error) {
     logger.error(error, { message: 'Error fetching OTAC' });
     return '';

@@ -12,10 +12,14 @@ export type PendingState = typeof ProductState.Assigning | typeof ProductState.T
 /** The pending change of an order, kept under the subscription's id. */
 export const PENDING_CHANGE_KEY = 'OVRIN_ORDER';
 
+export const shouldShowProduct = (service: Service): boolean => !!service?.product;
+export const shouldShowOffering = (service: Service): boolean =>
+  !!service?.offering && service.offering.compatibility !== ServiceAvailability.NotAvailable;
+
 export function getOvrinFlags(service: Service) {
   const compatibility = service?.offering?.compatibility;
   return {
-    hasActiveOvrin: !!service?.product,
+    hasActiveOvrin: shouldShowProduct(service),
     isAllowedToView: !!service && compatibility !== ServiceAvailability.NotAvailable,
     isAllowedToViewRestricted: compatibility === ServiceAvailability.Available,
     isCampaignOffering: !!service?.offering?.campaignInformation,

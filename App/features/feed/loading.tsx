@@ -65,7 +65,7 @@ export function FeedError({ onRefresh }: { onRefresh: () => unknown }) {
 
 type FeedErrorCardProps = { title: string; message: string; buttonTitle: string; onRefresh: () => unknown };
 
-const FeedErrorCard = ({ title, message, buttonTitle, onRefresh }: FeedErrorCardProps) => (
+export const FeedErrorCard = ({ title, message, buttonTitle, onRefresh }: FeedErrorCardProps) => (
   <Card>
     <CardContent>
       <View style={styles.error}>

@@ -22,7 +22,7 @@ const tracker = (feature: keyof typeof FeedFeatureType) => () =>
   });
 
 export const trackFeedRefreshed = tracker(FeedFeatureType.FeedRefreshed);
-const trackFeedAutoRefreshed = tracker(FeedFeatureType.FeedAutoRefreshed);
+export const trackFeedAutoRefreshed = tracker(FeedFeatureType.FeedAutoRefreshed);
 
 /** The data that the whole feed rests on. A load that fails leaves its mark where its data would have gone. */
 export function useLoadFeedData(language: Languages) {

@@ -32,5 +32,5 @@ it.each<{ settings: Answer; sent: string[] }>([
   const { select } = settingsApi.endpoints.getSettings;
   await waitFor(() => expect(select()(store.getState()).status).toMatch(/fulfilled|rejected/));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  expect(posted()).toEqual(sent);
+  await waitFor(() => expect(posted()).toEqual(sent));
 });

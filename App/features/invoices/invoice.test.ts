@@ -40,6 +40,7 @@ it.each([
 
 it('offers to postpone nothing that the operator has not spoken of', () => {
   expect(canOfferPostponement(invoice, undefined)).toBe(false);
+  expect(canOfferPostponement(invoice, null)).toBe(false);
 });
 
 it.each([

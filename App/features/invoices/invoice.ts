@@ -43,8 +43,8 @@ export const findInvoice = (invoices: readonly Invoice[] | undefined, documentId
 export const sortNewestFirst = (invoices: readonly Invoice[]) =>
   [...invoices].sort((a, b) => toDate(b.start).getTime() - toDate(a.start).getTime());
 
-export const canOfferPostponement = (invoice: Invoice, info: PostponeInvoiceInfo | undefined) =>
-  info !== undefined &&
+export const canOfferPostponement = (invoice: Invoice, info: PostponeInvoiceInfo | null | undefined) =>
+  Boolean(info) &&
   !isPaid(invoice) &&
   !isReserved(invoice) &&
   !isPartiallyPaid(invoice) &&

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { Pressable } from 'react-native';
 import Animated, {
   interpolate,
   type SharedValue,
@@ -11,6 +10,7 @@ import Animated, {
 import { Drawing } from '../../artwork/Drawing';
 import { wavingHand } from '../../artwork/greetings';
 import { useIsSmallHeightScreen } from '../../ui/base/screen';
+import { TouchArea } from '../../ui/touchArea';
 
 const wave = { duration: 1700 };
 
@@ -44,10 +44,10 @@ export function AnimatedHand() {
   });
   // Only a game: screen readers and keys pass it by.
   return (
-    <Pressable accessible={false} focusable={false} aria-hidden onPress={() => waveAgain(progress)}>
+    <TouchArea accessible={false} focusable={false} aria-hidden onPress={() => waveAgain(progress)}>
       <Animated.View style={waving}>
         <Drawing of={wavingHand} scale={scale} />
       </Animated.View>
-    </Pressable>
+    </TouchArea>
   );
 }

@@ -43,6 +43,7 @@ it('lets the user keep the password once the operator knows, however slow the an
   answerWith(() => ({ status: 500 }));
   fireEvent.press(keep);
   await waitFor(() => expect(postponed()).toHaveLength(1));
+  await waitFor(() => expect(keep).toBeEnabled());
   answerWith(() => ({}));
   expect(isWarned()).toBe(true);
   fireEvent.press(keep);

@@ -45,11 +45,14 @@ it('tells why a login failed until the next one ends otherwise, and nothing when
   expect(loginButton()).toBeEnabled();
 });
 
-it('begins the login by itself once after a logout that asked for it', async () => {
-  showWelcome();
+it('begins the login by itself after a logout that asked for it, and no second one beside it', async () => {
+  const { unmount } = showWelcome();
   await act(async () => {
     await dispatch(logOutSuccess({ triggerLogin: true }));
   });
+  unmount();
+  showWelcome();
+  fireEvent.press(loginButton());
   await waitFor(() => expect(store.getState().login.triggerLogin).toBe(false));
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   expect(visitLoginPage).toHaveBeenCalledTimes(1);

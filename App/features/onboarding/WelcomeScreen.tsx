@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Polygon } from 'react-native-svg';
@@ -8,10 +8,11 @@ import { Event, eventTracker } from '../../foundation/analytics';
 import { trackContinueToLogin, trackGoToSupport, trackOTPFullLoginPromptAction } from '../../foundation/loginTracking';
 import { openRoute } from '../../foundation/navigation';
 import { InfoBoxType } from '../../foundation/vocabulary';
-import { loadAllTexts, useLocalized } from '../../localization';
+import { useLocalized } from '../../localization';
 import { initLogin } from '../../session/login';
 import { useAppDispatch, useAppSelector } from '../../session/store';
 import { useIsToggleOn } from '../../session/toggles';
+import { lazyScreen } from '../../shell/lazyScreen';
 import { deletePushToken } from '../../shell/push';
 import { useColors, useDarkMode } from '../../ui/base/appearance';
 import { useScreenSize } from '../../ui/base/screen';
@@ -22,9 +23,9 @@ import { NoticeBox } from '../../ui/noticeBox';
 import { Button, ButtonType } from '../../ui/press';
 import { AnimatedHand } from './AnimatedHand';
 
-const PasswordWarning = lazy(async () => {
-  await loadAllTexts();
-  return { default: (await import('./PasswordWarning')).PasswordWarning };
+const { Screen: PasswordWarning } = lazyScreen({
+  getComponent: async () => (await import('./PasswordWarning')).PasswordWarning,
+  stacks: [],
 });
 
 /** Starts the login, and does so once by itself when the user has logged out in order to log in anew. */
@@ -61,12 +62,7 @@ export function WelcomeScreen() {
     deletePushToken();
   }, []);
 
-  if (!isPasswordLeaked) return <LoginPage onLogin={login} />;
-  return (
-    <Suspense>
-      <PasswordWarning />
-    </Suspense>
-  );
+  return isPasswordLeaked ? <PasswordWarning /> : <LoginPage onLogin={login} />;
 }
 
 function LoginPage({ onLogin }: { onLogin: () => unknown }) {

@@ -1,10 +1,9 @@
 export { getChangeSubscriptionDisclaimers } from './changePlan/changeDisclaimers';
-export { hasCustomerInvoiceAddress, hasCustomerLegalAddress, hasTavikAddress } from './changePlan/customerAddress';
+export { hasCustomerInvoiceAddress, hasTavikAddress } from './changePlan/customerAddress';
 export { FamilyStateChange, type FamilyStateChangeProps } from './changePlan/FamilyStateChange';
 export { fetchSubscriptionCost } from './changePlan/planRequests';
 export { trackChangeSubscriptionImpression } from './changePlan/tracking';
 export { AgreementBox, type AgreementBoxProps } from './confirm/AgreementBox';
-export { Confetti } from './confirm/Confetti';
 export { createListItem } from './confirm/disclaimers';
 export { OrderConfirm, type OrderConfirmProps } from './confirm/OrderConfirm';
 export { BankIdViewWithErrorHandler } from './confirm/OrderConfirmBankId';
@@ -20,7 +19,6 @@ export {
 } from './confirm/OrderSuccess';
 export { getOrderConfirmMontlyCost, getOrderConfirmOneTimeCost, type OrderCost } from './confirm/orderCosts';
 export type { OrderFailureBody } from './confirm/orderFailure';
-export { TextWithIcon, type TextWithIconProps } from './confirm/TextWithIcon';
 export { useOrderConfirmTerms } from './confirm/useOrderConfirmTerms';
 export { ChangeOrderProhibited, type ChangeOrderProhibitedProps } from './notAllowed/ChangeOrderProhibited';
 export {
@@ -28,7 +26,6 @@ export {
   cannotChangeDueToPrioritySubscriptionReason,
   defaultNotAllowedReasonValues,
   getCommonIOrderableChangeNotAllowedReason,
-  isReason,
   NotAllowedCheck,
   type NotAllowedOptions,
   type NotAllowedReason,
@@ -53,7 +50,6 @@ export {
 } from './offerings/offeringRules';
 export { RecommendedOffering, type RecommendedOfferingProps } from './offerings/RecommendedOffering';
 export {
-  TierPriceRow,
   TierSelector,
   type TierSelectorProps,
   TierSelectorRadioGroup,

@@ -48,7 +48,7 @@ export function DeliveryAddressChoice({ choice, legalAddress, title }: DeliveryA
     <View style={styles.choice}>
       <ThemeText variant="heading-xs">{title}</ThemeText>
       <RadioButtonBox
-        radioButtonLabel={legalAddress ? formatAddress(legalAddress) : addressLabel}
+        radioButtonLabel={legalAddress?.streetAddress ? formatAddress(legalAddress) : addressLabel}
         boldLabelText={false}
         checked={!isCustom}
         onPress={() => setIsCustom(false)}
@@ -68,7 +68,7 @@ export function DeliveryAddressChoice({ choice, legalAddress, title }: DeliveryA
 export const RegisteredAddress = ({ label, address }: { label: string; address?: Address }) => (
   <View>
     <ThemeText variant="body-m-bold">{label}</ThemeText>
-    {address && (
+    {!!address?.streetAddress && (
       <>
         <ThemeText>{address.streetAddress}</ThemeText>
         <ThemeText>{`${address.postCode} ${address.city}`}</ThemeText>

@@ -30,7 +30,7 @@ type SubscriptionBadgeProps = { subscriptionId: number; username: string; msisdn
 /** With the nickname and the emoji that the user has given the subscription. */
 export function SubscriptionBadge({ subscriptionId, username, msisdn }: SubscriptionBadgeProps) {
   const emoji = useEmojiFromUserSettings(subscriptionId);
-  const settings = useGetSettingsQuery().data?.subscriptions.find((entry) => entry.subscriptionId === subscriptionId);
+  const settings = useGetSettingsQuery().data?.subscriptions?.find((entry) => entry.subscriptionId === subscriptionId);
   return <UserBadge emoji={emoji} name={settings?.nickname || username} msisdn={msisdn} />;
 }
 

@@ -1,4 +1,5 @@
 import { openRoute } from '../../foundation/navigation';
+import { doLater } from '../../foundation/timers';
 import type { EsimInfo } from '../../session/state/eSimOrders';
 import type { ExistingSimType } from '../../session/state/internalFlags';
 import { isIos } from '../../ui/base/tokens';
@@ -27,4 +28,20 @@ export function navigateToActivateEsimScreen(
     navigation.popToTop();
   });
   open();
+}
+
+interface Navigator {
+  navigate(name: string, params?: object): void;
+}
+
+/** Opens the questions about eSIM where the user is, or in the tab of the customer service. */
+export function navigateToEsimFaq(navigation: Navigator, inSupportTab = false): void {
+  const params = { questionName: 'eSIM' };
+  if (!inSupportTab) {
+    navigation.navigate('FaqScreen', params);
+    return;
+  }
+  // The tab has to be there before it can open a screen on top of its first one.
+  navigation.navigate('SupportTab');
+  doLater(() => navigation.navigate('SupportTab', { screen: 'FaqScreen', params }));
 }

@@ -99,7 +99,7 @@ function Terms({ subscriptionId, isParentLoading }: { subscriptionId: number; is
         </View>
       )}
       {subscription && !subscription.isSubscriptionOwner && (
-        <InfoBox type={InfoBoxType.Grey} text={notOwner(subscription.ownername ?? '')} />
+        <InfoBox type={InfoBoxType.Grey} text={notOwner(subscription.ownername)} />
       )}
       {fee?.includingVAT ? <InfoBox text={terminationFee(fee.includingVAT)} /> : null}
     </>

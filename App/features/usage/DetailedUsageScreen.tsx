@@ -47,7 +47,7 @@ const messageOf = (error: unknown) => {
 };
 
 /** In Norway and abroad, the latest first. */
-const getSortedItems = ({ domestic, international }: UsageDetailList): UsageDetailItem[] =>
+export const getSortedItems = ({ domestic, international }: UsageDetailList): UsageDetailItem[] =>
   [...(domestic?.data ?? []), ...(international?.data ?? [])].sort(
     (a, b) => toDate(b.callTime).getTime() - toDate(a.callTime).getTime(),
   );

@@ -276,8 +276,10 @@ export const ChangeSubscriptionDetails = {
 export const CancelSubscription = {
   title: both('Cancel subscription', 'Avslutt abonnement'),
   notOwner: both(
-    (ownerName: string) => `${ownerName} is the owner of this subscription and can cancel the subscription for you`,
-    (ownerName) => `${ownerName} er eier av dette abonnementet og må derfor avslutte dette abonnementet for deg`,
+    (ownerName?: string | null) =>
+      `${ownerName || 'Someone else'} is the owner of this subscription and can cancel the subscription for you`,
+    (ownerName) =>
+      `${ownerName || 'En annen'} er eier av dette abonnementet og må derfor avslutte dette abonnementet for deg`,
   ),
   terminationFee: both(
     (fee: number) => `Cancelling this subscription will trigger a breakage fee of ${formatPrice(fee)}`,

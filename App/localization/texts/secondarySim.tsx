@@ -3,14 +3,19 @@ import { FontWeight } from '../../foundation/vocabulary';
 import { TextWithStyledFont } from '../../ui/base/text';
 import { both, same } from '../both';
 
+const bold = { fontWeight: FontWeight.Bold };
+
+/** A subscription may have no user that is known by name. */
+const numberAndName = (msisdn: string, username?: string | null) => (username ? `${msisdn} - ${username}` : msisdn);
+
 export const CancelSecondarySim = {
   cancel: both(
     (typeName: string) => `Cancel ${typeName}`,
     (typeName) => `Avbestill ${typeName}`,
   ),
   cancelText: same(
-    (msisdn: string, username: string) =>
-      `Dette SIM-kortet er tilknyttet ${msisdn} - ${username}. Ønsker du å avbestille?`,
+    (msisdn: string, username?: string | null) =>
+      `Dette SIM-kortet er tilknyttet ${numberAndName(msisdn, username)}. Ønsker du å avbestille?`,
   ),
   confirmButton: both('Cancel SIM card', 'Avbestill'),
   goBackButton: both('Go back', 'Avbryt'),
@@ -90,17 +95,15 @@ export const ChangeSmsForwarding = {
   ),
   goBackButton: both('Cancel', 'Avbryt'),
   info: both(
-    (msisdn: string, username: string, forwardSms?: boolean) => (
+    (msisdn: string, username: string | null | undefined, forwardSms?: boolean) => (
       <TextWithStyledFont>
-        SMS sent to{' '}
-        <TextWithStyledFont style={{ fontWeight: FontWeight.Bold }}>{`${msisdn} - ${username} `}</TextWithStyledFont>
+        SMS sent to <TextWithStyledFont style={bold}>{numberAndName(msisdn, username)} </TextWithStyledFont>
         {`will ${forwardSms ? 'also' : 'not'} be sent to the Twin SIM`}
       </TextWithStyledFont>
     ),
     (msisdn, username, forwardSms) => (
       <TextWithStyledFont>
-        SMS sendt til{' '}
-        <TextWithStyledFont style={{ fontWeight: FontWeight.Bold }}>{`${msisdn} - ${username} `}</TextWithStyledFont>
+        SMS sendt til <TextWithStyledFont style={bold}>{numberAndName(msisdn, username)} </TextWithStyledFont>
         {`sendes ${forwardSms ? 'også' : 'ikke'} til Tvilling-SIMet.`}
       </TextWithStyledFont>
     ),

@@ -45,9 +45,9 @@ export const ChangePhoneAllowed = {
     'Kallenavn og emoji kan du endre når du vil',
   ),
   only_owner_can_add: both(
-    (ownerName: string) =>
-      `You cannot change who you can call. Ask ${ownerName} if you want to change or add a phone number.`,
-    (ownerName) => `Du kan ikke endre hvem du ringer. Spør ${ownerName} om å legge inn et nytt nummer.`,
+    (ownerName?: string | null) =>
+      `You cannot change who you can call. Ask ${ownerName || 'the owner'} if you want to change or add a phone number.`,
+    (ownerName) => `Du kan ikke endre hvem du ringer. Spør ${ownerName || 'eieren'} om å legge inn et nytt nummer.`,
   ),
   select_emoji_button_accessibility_label: both('Select emoji', 'Velg emoji'),
   save: both('Save changes', 'Lagre endringer'),
@@ -128,9 +128,10 @@ export const TavikJunior = {
     title: both('You can call', 'Du kan ringe til'),
     sub_title: both('Everybody you know in Norway', 'Alle du kjenner i Norge'),
     no_phones_added: both(
-      (ownerName: string) => `Hm, you can't call anyone yet. Ask ${ownerName} to log in to add contacts you can call.`,
+      (ownerName?: string | null) =>
+        `Hm, you can't call anyone yet. Ask ${ownerName || 'the owner'} to log in to add contacts you can call.`,
       (ownerName) =>
-        `Hm, du kan ikke ringe til noen enda. Spør ${ownerName} om å logge seg inn for å legge til kontakter du kan ringe.`,
+        `Hm, du kan ikke ringe til noen enda. Spør ${ownerName || 'eieren'} om å logge seg inn for å legge til kontakter du kan ringe.`,
     ),
   },
 };

@@ -42,7 +42,7 @@ export const changeLegalAddress = createAction(
 export const changeContactNumber = createAction<string, typeof CUSTOMER_CHANGE_CONTACT_NUMBER>(
   CUSTOMER_CHANGE_CONTACT_NUMBER,
 );
-const changeCustomerEmail = createAction<string, typeof CUSTOMER_CHANGE_EMAIL>(CUSTOMER_CHANGE_EMAIL);
+export const changeCustomerEmail = createAction<string, typeof CUSTOMER_CHANGE_EMAIL>(CUSTOMER_CHANGE_EMAIL);
 
 const initialState: Customer = {
   email: '',

@@ -62,9 +62,10 @@ export const eSimOrders = createReducer(initialState, (builder) =>
       state.isLoading = true;
       state.error = null;
     })
-    .addCase(ESIM_ORDERS.successType, (state, action: RequestSuccess<EsimInfo[]> & ForSubscription) => {
-      const { payload, subscriptionId } = action;
+    .addCase(ESIM_ORDERS.successType, (state, action: RequestSuccess<EsimInfo[] | null> & ForSubscription) => {
+      const { subscriptionId } = action;
       if (subscriptionId !== state.subscriptionId) return;
+      const payload = action.payload || [];
       state.isLoading = false;
       state.orders = payload;
       state.error = null;

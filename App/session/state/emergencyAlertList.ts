@@ -27,8 +27,8 @@ const initialState: EmergencyAlertList = { alerts: [], isRequesting: false };
 export const emergencyAlertList = createReducer(initialState, (builder) =>
   builder
     .addCase(OPERATIONAL_MESSAGES.requestType, () => ({ alerts: [], alertsError: false, isRequesting: true }))
-    .addCase(OPERATIONAL_MESSAGES.successType, (_state, { payload }: RequestSuccess<OperationalMessages>) => ({
-      alerts: payload.AlertList,
+    .addCase(OPERATIONAL_MESSAGES.successType, (_state, { payload }: RequestSuccess<OperationalMessages | null>) => ({
+      alerts: payload?.AlertList,
       alertsError: false,
       isRequesting: false,
     }))

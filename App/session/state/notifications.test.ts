@@ -18,7 +18,10 @@ const alert = (AlertId: number, FinalText = 'No coverage'): OperationalAlert => 
   Description: 'Outage',
   FinalText,
 });
-const answer = (AlertList?: OperationalAlert[]) => ({ type: OPERATIONAL_MESSAGES.successType, payload: { AlertList } });
+const answer = (AlertList?: OperationalAlert[] | null) => ({
+  type: OPERATIONAL_MESSAGES.successType,
+  payload: AlertList === null ? null : { AlertList },
+});
 const tip = {
   id: createNotificationId(NotificationType.Regular, 'volte'),
   type: NotificationType.Regular,
@@ -54,6 +57,7 @@ describe('operational messages', () => {
     ],
     ['a changed text', [alert(1, 'Solved')], [['notification_1_1', false]]],
     ['no list', undefined, []],
+    ['an empty answer', null, []],
   ])('after %s keep the read marks of what is unchanged', (_name, alerts, expected) => {
     expect(shown(notifications(read, answer(alerts)))).toEqual([['notification_2_volte', false], ...expected]);
   });
@@ -108,6 +112,7 @@ describe('user notifications', () => {
       ],
     ],
     ['an answer without a list', list(), []],
+    ['a notice without an id', list([{ ...notice('1'), notificationIds: null as never }]), []],
     ['a dismissal', { type: USER_NOTIFICATION_DISMISS.requestType, notificationId: '2' }, [['1', true]]],
   ])('after %s', (_name, action, expected) => {
     expect(shownNotices(userNotifications(read, action))).toEqual(expected);

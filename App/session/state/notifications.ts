@@ -77,7 +77,7 @@ export function getNotificationData(
 
 const differ = (a: unknown, b: unknown): boolean => JSON.stringify(a) !== JSON.stringify(b);
 
-function haveNotificationsChanged(listA: Notices, listB: Notices): boolean {
+export function haveNotificationsChanged(listA: Notices, listB: Notices): boolean {
   const content = ({ id, data }: NotificationItem) => ({ id, data });
   return differ(listA.map(content), listB.map(content));
 }
@@ -145,9 +145,12 @@ const slice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(OPERATIONAL_MESSAGES.successType, (state, { payload }: RequestSuccess<OperationalMessages>) => {
-      state.notificationList = foldAlerts(state.notificationList, payload.AlertList ?? []);
-    }),
+    builder.addCase(
+      OPERATIONAL_MESSAGES.successType,
+      (state, { payload }: RequestSuccess<OperationalMessages | null>) => {
+        state.notificationList = foldAlerts(state.notificationList, payload?.AlertList ?? []);
+      },
+    ),
 });
 
 export const notifications = slice.reducer;

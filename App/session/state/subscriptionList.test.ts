@@ -42,6 +42,7 @@ describe('orders that the server does not list yet', () => {
     state = subscriptionList(state, listOf(5));
     expect(ids(state)).toBeNull();
     expect(ids(subscriptionList(state, addPendingSubscriptionOrder(order)))).toEqual([1]);
+    expect(subscriptionList(state, { ...listOf(0), payload: null }).subscriptions).toEqual([]);
   });
 
   it('are given up after a day', () => {

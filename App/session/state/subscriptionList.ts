@@ -71,7 +71,7 @@ export function getSubscriptionList(timeout?: number): ApiRequestDispatcherActio
 
 type Orders = readonly SubscriptionOrder[] | null | undefined;
 
-const generateNextSubscriptionOrderId = (orders: Orders): number => (orders?.at(-1)?.id ?? 0) + 1;
+export const generateNextSubscriptionOrderId = (orders: Orders): number => (orders?.at(-1)?.id ?? 0) + 1;
 
 export const getSubscriptionOrder = (id: number | null | undefined, orders: Orders): SubscriptionOrder | undefined =>
   orders?.find((order) => order.id === id);
@@ -85,7 +85,7 @@ export const getPendingSubscriptionOrder = (orders: Orders, id?: number | null):
 export function sortForDisplay(subscriptions: readonly SubscriptionListItem[]): SubscriptionListItem[] {
   const name = ({ username, msisdn }: SubscriptionListItem) => (username || msisdn)?.toUpperCase();
   return [...subscriptions].sort((a, b) => {
-    if (a.isSubscriptionUser !== b.isSubscriptionUser) return a.isSubscriptionUser ? -1 : 1;
+    if (!a.isSubscriptionUser !== !b.isSubscriptionUser) return a.isSubscriptionUser ? -1 : 1;
     const [nameA, nameB] = [name(a), name(b)];
     if (!nameA || !nameB || nameA === nameB) return 0;
     return nameA < nameB ? -1 : 1;
@@ -114,11 +114,12 @@ export const subscriptionList = createReducer(initialState, (builder) =>
     .addCase(SUBSCRIPTIONS_LIST.requestType, (state) => {
       state.isLoading = true;
     })
-    .addCase(SUBSCRIPTIONS_LIST.successType, (state, { payload }: RequestSuccess<SubscriptionListItem[]>) => {
-      state.subscriptions = sortForDisplay(payload);
+    .addCase(SUBSCRIPTIONS_LIST.successType, (state, { payload }: RequestSuccess<SubscriptionListItem[] | null>) => {
+      const listed = payload ?? [];
+      state.subscriptions = sortForDisplay(listed);
       state.error = null;
       state.isLoading = false;
-      state.subscriptionOrders = pruneSubscriptionOrders(payload.length, state.subscriptionOrders, Date.now());
+      state.subscriptionOrders = pruneSubscriptionOrders(listed.length, state.subscriptionOrders, Date.now());
     })
     .addCase(SUBSCRIPTIONS_LIST.errorType, (state, { error }: RequestFailure) => {
       state.error = failureText(error);

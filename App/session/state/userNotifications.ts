@@ -73,7 +73,10 @@ const slice = createSlice({
       .addCase(
         USER_NOTIFICATION.successType,
         (state, { payload }: RequestSuccess<{ notifications?: UserNotificationItem[] | null } | null>) => {
-          const known = (payload?.notifications ?? []).filter(isValidNotification);
+          // One without an id could be neither read nor put away.
+          const known = (payload?.notifications ?? []).filter(
+            (notice) => isValidNotification(notice) && notice.notificationIds?.length,
+          );
           const content = ({ notificationIds, text }: UserNotificationItem) => ({ notificationIds, text });
           if (differ(known.map(content), state.notifications.map(content))) state.notifications = known;
         },

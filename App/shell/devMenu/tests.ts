@@ -2,32 +2,26 @@ import { formatIso8601Date } from '../../foundation/dates';
 import { JsonStorage, lastVisitedShopCampaignKey } from '../../platform/localStorage';
 import { enhancedApi } from '../../session/api/generated/family';
 import { startOnboardingManuallyForTest } from '../../session/login';
-import {
-  addNotification,
-  deleteNotification,
-  NotificationPriority,
-  NotificationType,
-} from '../../session/state/notifications';
+import { triggerAddNotification, triggerDeleteNotification } from '../../session/notices';
+import { NotificationPriority, NotificationType } from '../../session/state/notifications';
 import { dispatch } from '../../session/store';
 
 const testNoticeId = '9909991991';
 
 export const addNewNotification = () =>
-  dispatch(
-    addNotification({
-      id: testNoticeId,
-      type: NotificationType.Regular,
-      priority: NotificationPriority.Info,
-      data: {
-        title: 'Mock notification',
-        shortBody: 'This is only for testing',
-        body: 'This is only for testing',
-      },
-      timestamp: formatIso8601Date(new Date()),
-    }),
-  );
+  triggerAddNotification({
+    id: testNoticeId,
+    type: NotificationType.Regular,
+    priority: NotificationPriority.Info,
+    data: {
+      title: 'Mock notification',
+      shortBody: 'This is only for testing',
+      body: 'This is only for testing',
+    },
+    timestamp: formatIso8601Date(new Date()),
+  });
 
-export const deleteNewNotification = () => dispatch(deleteNotification(testNoticeId));
+export const deleteNewNotification = () => triggerDeleteNotification(testNoticeId);
 
 export const runOnboarding = () => dispatch(startOnboardingManuallyForTest());
 

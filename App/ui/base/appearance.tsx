@@ -1,14 +1,24 @@
 import { type ComponentType, createContext, type ReactNode, useContext, useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import { darkColors, isAndroid, isIos, lightColors } from './tokens';
+import { darkColors, isAndroid, isIos, lightColors, palette } from './tokens';
 
 /** The app's root provides the phone's appearance here; everything that has a light and a dark look reads it. */
 export const DarkModeContext = createContext({ useDarkMode: false });
+export const DarkModeConsumer = DarkModeContext.Consumer;
 
 export const useDarkMode = () => useContext(DarkModeContext).useDarkMode;
 
 /** The colours of the appearance at hand, by role. */
 export const useColors = () => (useDarkMode() ? darkColors : lightColors);
+
+/** The colour that a caller gives, or else that of the lines of a drawing. */
+export function useStroke(color?: string | null): string {
+  const { stroke } = useColors();
+  return color || stroke;
+}
+
+/** The yellow of two-coloured drawings. */
+export const useYellow = () => (useDarkMode() ? palette.yellow70 : palette.yellow40);
 
 const light = { useDarkMode: false };
 

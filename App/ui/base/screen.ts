@@ -16,6 +16,12 @@ export const getScreenSize = (): Size => {
 export const getScreenWidth = () => getScreenSize().width;
 export const getScreenHeight = () => getScreenSize().height;
 
+export const isSmallScreen = () => isSmall(getScreenSize());
+export const isMediumScreen = () => isMedium(getScreenSize());
+export const isLargeScreen = () => isLarge(getScreenSize());
+export const isXLargeScreen = () => isXLarge(getScreenSize());
+export const isSmallHeightScreen = () => isSmallHeight(getScreenSize());
+
 export function useScreenSize(): Size {
   const { width, height } = useWindowDimensions();
   return { width, height };
@@ -24,6 +30,8 @@ export const useScreenWidth = () => useScreenSize().width;
 export const useScreenHeight = () => useScreenSize().height;
 export const useIsSmallScreen = () => isSmall(useScreenSize());
 export const useIsMediumScreen = () => isMedium(useScreenSize());
+export const useIsLargeScreen = () => isLarge(useScreenSize());
+export const useIsXLargeScreen = () => isXLarge(useScreenSize());
 export const useIsSmallHeightScreen = () => isSmallHeight(useScreenSize());
 
 /** Reads the window once, when it is called; it does not follow a rotation. */

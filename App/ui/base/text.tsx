@@ -6,6 +6,7 @@ import {
   Text,
   type TextProps,
   type TextStyle,
+  useWindowDimensions,
   View,
 } from 'react-native';
 import { useColors } from './appearance';
@@ -58,7 +59,7 @@ function fontStyle(font: Font, style: StyleProp<TextStyle>): StyleProp<TextStyle
   return isIos ? [{ fontFamily: font.iosFamily }, style] : styleWithFace(font, style);
 }
 export const getDefaultFont = (style?: StyleProp<TextStyle>) => fontStyle(defaultFont, style);
-const getBrandFont = (style?: StyleProp<TextStyle>) => fontStyle(brandFont, style);
+export const getBrandFont = (style?: StyleProp<TextStyle>) => fontStyle(brandFont, style);
 
 const entry = (fontSize: number, lineHeight: number, fontWeight: FontWeight) => ({ fontSize, lineHeight, fontWeight });
 
@@ -80,6 +81,10 @@ export const TextStyles = {
 /** On iPhones texts stop growing here, long before the largest sizes of the accessibility settings. */
 export const largestFontScale = isIos ? 1.4 : undefined;
 
+/** For what has to grow along with the texts. */
+export const useFontScale = () =>
+  Math.min(useWindowDimensions().fontScale, largestFontScale ?? Number.POSITIVE_INFINITY);
+
 export type StyledTextProps = TextProps & { fontType?: FontType };
 
 /** The base of every text. It never takes its colour from a text around it, but does take the size. */
@@ -95,7 +100,12 @@ export function TextWithStyledFont({ fontType, style, ...rest }: StyledTextProps
   );
 }
 
-type Look = { style: TextStyle; fontType?: FontType; accessibilityRole?: AccessibilityRole };
+type Look = {
+  style: TextStyle;
+  fontType?: FontType;
+  accessibilityRole?: AccessibilityRole;
+  maxFontSizeMultiplier?: number;
+};
 const { Brand } = FontType;
 
 const looks = {
@@ -108,6 +118,8 @@ const looks = {
     style: { ...entry(32, 43, FontWeight.ExtraBold), letterSpacing: 1.1 },
     fontType: Brand,
     accessibilityRole: 'header',
+    // Larger still, its long words would break.
+    maxFontSizeMultiplier: 1.4,
   },
   body0: { style: TextStyles.body0 },
   body1: { style: TextStyles.body1 },

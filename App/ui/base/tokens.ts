@@ -1,4 +1,4 @@
-import { Platform, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 export const isIos = Platform.OS === 'ios';
 export const isAndroid = Platform.OS === 'android';
@@ -148,6 +148,17 @@ export const paddingAndMargin = {
   xxxxl: 56,
 } as const;
 export type Spacing = keyof typeof paddingAndMargin;
+
+export const baseStyles = {
+  container: { paddingHorizontal: paddingAndMargin.lg, paddingVertical: paddingAndMargin.lg, flex: 1 },
+  section: { paddingVertical: paddingAndMargin.lg, paddingHorizontal: paddingAndMargin.xl },
+} as const;
+
+type NamedStyles = Record<string, ViewStyle | TextStyle>;
+
+export function createStyles<T extends NamedStyles>(styles?: T) {
+  return StyleSheet.create({ ...baseStyles, ...styles } as typeof baseStyles & T);
+}
 
 type MarginKey =
   'margin' | 'marginHorizontal' | 'marginVertical' | 'marginTop' | 'marginBottom' | 'marginLeft' | 'marginRight';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { type LayoutChangeEvent, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
   type SharedValue,
   useAnimatedScrollHandler,
@@ -207,7 +207,7 @@ function MeasuringView({ onMeasure, onClose }: MeasuringViewProps) {
   const measure = (read: (size: { width: number; height: number }) => Partial<Sizes>) => (event: LayoutChangeEvent) =>
     onMeasure(read(event.nativeEvent.layout));
   return (
-    <Pressable aria-hidden focusable={false} onPress={onClose} style={styles.probe}>
+    <TouchArea aria-hidden focusable={false} onPress={onClose} style={styles.probe}>
       <View style={styles.row}>
         <View onLayout={measure(({ width, height }) => ({ emojiWidth: width, emojiHeight: height }))}>
           <EmojiView content="🤖" style={{ fontSize: emojiFontSize }} />
@@ -219,7 +219,7 @@ function MeasuringView({ onMeasure, onClose }: MeasuringViewProps) {
       <View onLayout={measure(({ height }) => ({ titleHeight: height }))}>
         <CategoryTitle title="Aa" />
       </View>
-    </Pressable>
+    </TouchArea>
   );
 }
 

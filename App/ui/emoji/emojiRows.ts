@@ -28,12 +28,12 @@ export type EmojiListItem =
 export const getEmojisPerRow = (windowWidth: number, emojiWidth: number) =>
   Math.floor((windowWidth - 2 * emojiRowPaddingHorizontal) / (emojiWidth + 2 * emojiSpacing));
 
-const getCategories = (data: EmojiData): CategoryTitle[] =>
+export const getCategories = (data: EmojiData): CategoryTitle[] =>
   (Object.keys(data) as EmojiCategory[])
     .filter((category) => data[category]?.length)
     .map((categoryTitle) => ({ type: EmojiListItemType.CATEGORY_TITLE, categoryTitle }));
 
-function getEmojiRows(data: EmojiData, { categoryTitle }: CategoryTitle, emojisPerRow: number): EmojiRow[] {
+export function getEmojiRows(data: EmojiData, { categoryTitle }: CategoryTitle, emojisPerRow: number): EmojiRow[] {
   const entries = data[categoryTitle] ?? [];
   return Array.from({ length: Math.ceil(entries.length / emojisPerRow) }, (_, row) => ({
     type: EmojiListItemType.EMOJI_ROW,

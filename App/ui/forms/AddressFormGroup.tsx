@@ -1,6 +1,7 @@
 import type { FieldPath, FieldValues } from 'react-hook-form';
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type StringTypes, useStrings } from '../../localization';
+import { useFontScale } from '../base/text';
 import { paddingAndMargin } from '../base/tokens';
 import { FormError, FormGroup, FormGroupError, FormGroupInput, type FormHandle, useShownError } from './FormInput';
 import { inputStyles } from './inputStyles';
@@ -30,7 +31,7 @@ export function AddressFormGroup<Values extends FieldValues>({
 }: AddressFormGroupProps<Values>) {
   const ownStrings = useStrings().FormInputs;
   const labels = strings ?? ownStrings;
-  const { fontScale } = useWindowDimensions();
+  const fontScale = useFontScale();
   const nameOf = (field: AddressField) => `address.${field}` as FieldPath<Values>;
   const postCodeError = useShownError(control, nameOf('postCode'));
   const cityError = useShownError(control, nameOf('city'));

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { type FieldPath, type FieldValues, type UseFormTrigger, useController } from 'react-hook-form';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnimatedTick } from '../../artwork/AnimatedTick';
 import { AlwaysLightMode } from '../base/appearance';
 import { useNormalize } from '../base/screen';
-import { Body } from '../base/text';
+import { Body, useFontScale } from '../base/text';
 import { paddingAndMargin } from '../base/tokens';
 import { Icon, IconScale, type IconType } from '../icons/Icon';
 import { AnimatedTapView } from '../press';
@@ -48,7 +48,7 @@ export function Checkbox({
   ignoreDarkMode,
 }: CheckboxProps) {
   const size = useNormalize(22);
-  const labelHeight = 25.6 * useWindowDimensions().fontScale;
+  const labelHeight = 25.6 * useFontScale();
   const [isShownChecked, setIsShownChecked] = useState(defaultValue);
   const [isPlaying, setIsPlaying] = useState(false);
 

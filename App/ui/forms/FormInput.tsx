@@ -8,11 +8,12 @@ import {
   useController,
   useFormState,
 } from 'react-hook-form';
-import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useColors, useDarkMode } from '../base/appearance';
-import { TextWithStyledFont } from '../base/text';
+import { TextWithStyledFont, useFontScale } from '../base/text';
 import { baseLineHeight, baseline, paddingAndMargin } from '../base/tokens';
 import { Icon, IconScale } from '../icons/Icon';
+import { afterPress } from './afterPress';
 import { formError, inputStyles } from './inputStyles';
 import { DefaultInput, type DefaultInputProps } from './TextInput';
 
@@ -58,6 +59,8 @@ export function FormGroupInput<Values extends FieldValues>({
 
   const change = (text: string) => {
     field.onChange(text);
+    // A form that checks its fields when they are left would tell only then whether it can be sent.
+    control._setValid();
     if (error && isTouched && isDirty && !isSubmitted) trigger(name);
     onChangeText?.(text);
   };
@@ -71,7 +74,7 @@ export function FormGroupInput<Values extends FieldValues>({
       defaultValue={initialText}
       value={useValue ? (field.value ?? '') : undefined}
       onChangeText={change}
-      onBlur={field.onBlur}
+      onBlur={afterPress(field.onBlur)}
       onFocus={focus}
       isInvalid={isShownInvalid(fieldState, isSubmitted)}
       isChecked={!error && isDirty && shouldShowCheckmark}
@@ -100,7 +103,7 @@ export const FormGroupError = <Values extends FieldValues>({ name, control, test
 export function FormError({ error, testID }: { error?: string; testID?: string }) {
   const colors = useColors();
   const look = formError(useDarkMode());
-  const lineHeight = baseLineHeight * useWindowDimensions().fontScale;
+  const lineHeight = baseLineHeight * useFontScale();
   if (!error) return null;
   return (
     <View accessibilityLiveRegion="polite" style={styles.error}>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { paddingAndMargin } from '../base/tokens';
 import { Button, ButtonType } from '../press';
 
-type FormSubmitButtonProps<Values extends FieldValues> = {
+export type FormSubmitButtonProps<Values extends FieldValues> = {
   control: Control<Values>;
   submitButton: { onPress: () => unknown; label: string; testId?: string };
   isLoading?: boolean;

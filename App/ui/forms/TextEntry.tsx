@@ -40,6 +40,8 @@ export function TextInputWithDefaultFont({
     <TextInput
       selectionColor={selectionColor}
       maxFontSizeMultiplier={largestFontScale}
+      // An iPhone's keyboard for addresses begins with a capital letter, too.
+      autoCapitalize={rest.keyboardType === 'email-address' ? 'none' : undefined}
       {...rest}
       {...entry}
       autoComplete={autofillKind(autoComplete)}

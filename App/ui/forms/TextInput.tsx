@@ -1,13 +1,5 @@
 import { useEffect, useState } from 'react';
-import {
-  type BlurEvent,
-  type FocusEvent,
-  type StyleProp,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type BlurEvent, type FocusEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   Easing,
   interpolate,
@@ -18,7 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useStrings } from '../../localization';
 import { useColors, useDarkMode } from '../base/appearance';
-import { getDefaultFont } from '../base/text';
+import { getDefaultFont, largestFontScale, useFontScale } from '../base/text';
 import { baseLineHeight, isAndroid, isIos, paddingAndMargin, palette } from '../base/tokens';
 import { Icon } from '../icons/Icon';
 import { ExitButton } from '../press';
@@ -54,7 +46,7 @@ export function DefaultInput({
   const strings = useStrings();
   const darkMode = useDarkMode();
   const { dimmed } = useColors();
-  const { fontScale } = useWindowDimensions();
+  const fontScale = useFontScale();
   const { textTop } = labelPlaces(fontScale);
   const [ownText, setOwnText] = useState(value || defaultValue || '');
   const [focused, setFocused] = useState(false);
@@ -147,6 +139,7 @@ function FloatingLabel({ text, isUp, fontScale }: FloatingLabelProps) {
   return (
     <Animated.Text
       aria-hidden
+      maxFontSizeMultiplier={largestFontScale}
       numberOfLines={1}
       ellipsizeMode="tail"
       style={[getDefaultFont(inputStyles.inputLabel), styles.label, place]}

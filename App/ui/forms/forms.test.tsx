@@ -3,6 +3,7 @@ import './android.fixture';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
+import { Text } from 'react-native';
 import { localizedStrings } from '../../localization';
 import { AddressFormGroup } from './AddressFormGroup';
 import { Checkbox } from './Checkbox';
@@ -21,7 +22,7 @@ function HeldField() {
 }
 
 function Form({ onSubmit = () => {} }) {
-  const { control, trigger, clearErrors, handleSubmit } = useForm({
+  const { control, trigger, clearErrors, handleSubmit, formState } = useForm({
     mode: 'onBlur',
     defaultValues: { email: '', address: { streetAddress: 'Storgata 1', postCode: '0155', city: 'Oslo' } },
     resolver: formResolver({
@@ -35,6 +36,7 @@ function Form({ onSubmit = () => {} }) {
       <FormGroupInput {...form} name="email" label="E-mail" testID="email" />
       <FormGroupError control={control} name="email" />
       <AddressFormGroup {...form} />
+      {formState.isValid && <Text>Ready</Text>}
       <FormSubmitButton
         control={control}
         submitButton={{ label: 'Send', testId: 'send', onPress: handleSubmit(onSubmit) }}
@@ -102,6 +104,15 @@ describe('a form', () => {
     await leave('email');
     expect(emailError()).toBeOnTheScreen();
     await type('email', 'kari@example.no');
+    expect(emailError()).toBeNull();
+  });
+
+  it('is ready as soon as the last field is right, not only once it is left', async () => {
+    render(<Form />);
+    await type('email', 'kari');
+    expect(screen.queryByText('Ready')).toBeNull();
+    await type('email', 'kari@example.no');
+    expect(screen.getByText('Ready')).toBeOnTheScreen();
     expect(emailError()).toBeNull();
   });
 

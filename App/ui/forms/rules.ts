@@ -18,7 +18,7 @@ export const isValidNorwegianVoicePhoneNumber = matches(
   /^(?:1(?!16$|8)\d{2}|18\d{2}|0[2-9]\d{3}|116\d{3}|[2-9]\d{7})$/,
 );
 
-function isValidPostCodeRange(text: string): boolean {
+export function isValidPostCodeRange(text: string): boolean {
   const postCode = Number(text);
   return postCode > 0 && postCode < 10000;
 }

@@ -12,7 +12,11 @@ import { modalQueue } from './presentation';
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 800 }, insets: { top: 50, right: 0, bottom: 30, left: 0 } };
 const Stack = createNativeStackNavigator();
 const navigation = createNavigationContainerRef<ParamListBase>();
-const Other = () => <Text>Another screen</Text>;
+const Other = () => (
+  <BottomSheet>
+    <Text>Sheet of another screen</Text>
+  </BottomSheet>
+);
 
 const inApp = (content: ReactElement) => (
   <SafeAreaProvider initialMetrics={metrics}>
@@ -57,7 +61,7 @@ it('shows one sheet at a time, the next one once the first has slid away', async
   expect([isShown('First'), isShown('Second')]).toEqual([false, true]);
 });
 
-it('waits out of sight while another screen covers its own', async () => {
+it('waits out of sight while another screen covers its own, and does not hold up the sheets there', async () => {
   render(
     inApp(
       <BottomSheet>
@@ -67,9 +71,9 @@ it('waits out of sight while another screen covers its own', async () => {
   );
   await pass(500);
   await act(async () => navigation.navigate('Other'));
-  expect(isShown('Sheet')).toBe(false);
+  expect([isShown('Sheet'), isShown('Sheet of another screen')]).toEqual([false, true]);
   await act(async () => navigation.goBack());
-  expect(isShown('Sheet')).toBe(true);
+  expect([isShown('Sheet'), isShown('Sheet of another screen')]).toEqual([true, false]);
 });
 
 it('leaves closing to its owner, whose next step runs once, however often the backdrop is tapped', async () => {

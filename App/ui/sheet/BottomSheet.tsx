@@ -28,12 +28,12 @@ export type BottomSheetProps = SheetPanelProps & {
 };
 
 /**
- * A panel that slides up over the screen. All sheets of the app wait in one queue: the first one is shown, and only
- * while its screen has the focus.
+ * A panel that slides up over the screen. All sheets of the app wait in one queue: the first one whose screen has the
+ * focus is shown.
  */
 export function BottomSheet({ ref, visible = true, onRequestClose, disableClose = false, ...panel }: BottomSheetProps) {
-  const { pose, isFirst, handle } = useSheetPlace(visible);
   const isFocused = useIsFocused();
+  const { pose, isFirst, handle } = useSheetPlace(visible, isFocused);
   const { isModal } = usePresentationContext();
   const shown = isFirst && isFocused;
   useImperativeHandle(ref, () => handle);
@@ -45,14 +45,14 @@ export function BottomSheet({ ref, visible = true, onRequestClose, disableClose 
   };
   return (
     <SheetLayer inline={isModal} onRequestClose={requestClose}>
-      <SheetPanel {...panel} pose={pose} inline={isModal} requestClose={requestClose} />
+      <SheetPanel {...panel} pose={pose} inline={isModal} disableClose={disableClose} requestClose={requestClose} />
     </SheetLayer>
   );
 }
 
 /** A sheet keeps its place in the queue until it has slid away. */
-function useSheetPlace(visible: boolean) {
-  const { isFirst, join, leave } = modalQueue.useQueue();
+function useSheetPlace(visible: boolean, isFocused: boolean) {
+  const { isFirst, join, leave } = modalQueue.useQueue(!isFocused);
   const [pose, setPose] = useState(SheetState.hidden);
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
 

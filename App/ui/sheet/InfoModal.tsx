@@ -131,7 +131,11 @@ type AutoScrollableProps = {
 };
 
 /** Scrolls only once it has grown tall. */
-function AutoScrollable({ minContentPercentageForScrollToBeEnabled = 0.8, innerStyle, children }: AutoScrollableProps) {
+export function AutoScrollable({
+  minContentPercentageForScrollToBeEnabled = 0.8,
+  innerStyle,
+  children,
+}: AutoScrollableProps) {
   const [height, setHeight] = useState(0);
   const scrollEnabled = height > useScreenHeight() * minContentPercentageForScrollToBeEnabled;
   return (

@@ -7,14 +7,32 @@ export function SheetLayer({ onRequestClose, children }: SheetLayerProps) {
   const layer = useRef<ComponentRef<typeof Modal>>(null);
   const nameId = useId();
 
-  // A dialog is announced by its name, which here is its heading or else its first text.
   useEffect(() => {
     const dialog = layer.current as unknown as HTMLElement | null;
-    const name = dialog?.querySelector('[role=heading]') ?? dialog?.querySelector('[dir=auto]');
-    if (!name) return;
-    name.id ||= nameId;
-    dialog?.setAttribute('aria-labelledby', name.id);
-  });
+    if (!dialog) return;
+    let focused = document.activeElement;
+    const remember = () => {
+      focused = document.activeElement;
+    };
+    // A dialog is announced by its name, which here is its heading or else its first text. That also takes over the
+    // focus of a button that went away with what was shown before.
+    const follow = () => {
+      const name =
+        dialog.querySelector<HTMLElement>('[role=heading]') ?? dialog.querySelector<HTMLElement>('[dir=auto]');
+      if (!name) return;
+      name.id ||= nameId;
+      dialog.setAttribute('aria-labelledby', name.id);
+      if (focused?.isConnected || document.activeElement !== document.body) return;
+      name.tabIndex = -1;
+      name.focus();
+      name.addEventListener('blur', () => name.removeAttribute('tabindex'), { once: true });
+    };
+    follow();
+    const changes = new MutationObserver(follow);
+    changes.observe(dialog, { childList: true, subtree: true });
+    dialog.addEventListener('focusin', remember);
+    return () => changes.disconnect();
+  }, [nameId]);
 
   return (
     <Modal ref={layer} transparent onRequestClose={onRequestClose}>

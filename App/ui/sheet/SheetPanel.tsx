@@ -11,6 +11,7 @@ import { ExitButton } from '../press';
 import { TouchArea } from '../touchArea';
 import { runAfterAnimation, useTimedValue } from './animation';
 import { type SheetHeight, type SheetMeasures, SheetState, sheetGeometry } from './geometry';
+import { useKeyboardHeight } from './keyboard';
 import { presentationContext } from './presentation';
 
 export type SheetPanelProps = {
@@ -28,27 +29,30 @@ export type SheetPanelProps = {
   noBottomInsets?: boolean;
 };
 
-type Props = SheetPanelProps & { pose: SheetState; inline: boolean; requestClose: () => void };
+type Props = SheetPanelProps & { pose: SheetState; inline: boolean; disableClose?: boolean; requestClose: () => void };
 
 const AnimatedTouchArea = Animated.createAnimatedComponent(TouchArea);
 const withinModal = { isModal: true };
 
 /** What is to be seen of a sheet: the dimmed screen, and the card that slides up over it. */
-export function SheetPanel({ pose, inline, requestClose, showCloseButton, backgroundColor, children, ...look }: Props) {
+export function SheetPanel({ pose, inline, disableClose, requestClose, ...rest }: Props) {
+  const { showCloseButton, backgroundColor, children, ...look } = rest;
   const { background, backdrop } = useColors();
   const { back_button_label, back_button_hint } = useStrings().BottomSheetNavigation;
   const closing = {
     accessibilityLabel: back_button_label,
     accessibilityHint: back_button_hint,
+    disabled: disableClose,
     onPress: requestClose,
   };
-  const { onContentLayout, ...moving } = useSheetMotion(look, pose);
+  const keyboardHeight = useKeyboardHeight();
+  const { onContentLayout, ...moving } = useSheetMotion(look, pose, keyboardHeight);
   const initialFocus = useInitialFocus();
 
   return (
-    <View style={StyleSheet.absoluteFill} onAccessibilityEscape={requestClose}>
+    <View style={[StyleSheet.absoluteFill, { bottom: keyboardHeight }]} onAccessibilityEscape={requestClose}>
       {inline ? (
-        <TouchArea {...closing} accessibilityRole="button" style={StyleSheet.absoluteFill} />
+        <TouchArea {...closing} accessibilityRole="button" style={[StyleSheet.absoluteFill, styles.ring]} />
       ) : (
         <>
           <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }, moving.backdrop]} />
@@ -56,7 +60,7 @@ export function SheetPanel({ pose, inline, requestClose, showCloseButton, backgr
             {...closing}
             {...initialFocus}
             accessibilityRole="button"
-            style={[styles.tapArea, moving.tapArea]}
+            style={[styles.tapArea, styles.ring, moving.tapArea]}
           />
         </>
       )}
@@ -70,9 +74,9 @@ export function SheetPanel({ pose, inline, requestClose, showCloseButton, backgr
   );
 }
 
-function useSheetMotion(look: SheetPanelProps, pose: SheetState) {
+function useSheetMotion(look: SheetPanelProps, pose: SheetState, keyboardHeight: number) {
   const { noInsets = false, noTopInsets = noInsets, noBottomInsets = noInsets, fullScreen = false } = look;
-  const { height: frameHeight } = useSafeAreaFrame();
+  const frameHeight = useSafeAreaFrame().height - keyboardHeight;
   const { top, bottom } = useSafeAreaInsets();
   const { contentHeight, onContentLayout } = useContentHeight(fullScreen);
   const measures: SheetMeasures = {
@@ -135,6 +139,8 @@ function useContentHeight(fullScreen: boolean) {
 }
 
 const styles = StyleSheet.create({
+  /** Around the window's edge nobody would see that it has the focus. */
+  ring: { outlineOffset: -8 },
   tapArea: { position: 'absolute', top: 0, left: 0, right: 0 },
   card: { position: 'absolute', top: '100%', width: '100%', height: '100%', overflow: 'hidden' },
   closeCross: { alignSelf: 'flex-end', padding: paddingAndMargin.lg },

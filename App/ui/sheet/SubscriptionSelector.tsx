@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Sloth } from '../../artwork/Sloth';
+import { SlothAnimationMemoed } from '../../artwork/Sloth';
 import { formatPhoneNumber } from '../../foundation/formatting';
 import { getEmojiFromUserSettings, getSubscriptionDisplayName } from '../../foundation/subscriptions';
 import { telemetry } from '../../foundation/telemetry';
@@ -77,8 +77,9 @@ export function SubscriptionSelector({
 function useSubscriptions() {
   const stored = useAppSelector(({ subscriptionList }) => subscriptionList.subscriptions);
   const { data, isError, refetch } = useGetV2SubscriptionlistQuery();
-  const subscriptions = stored.length ? stored : data && sortForDisplay(data);
-  return { subscriptions, hasFailed: isError, reload: refetch };
+  // The server may say nothing with a null.
+  const queried = data === undefined ? undefined : sortForDisplay(data ?? []);
+  return { subscriptions: stored.length ? stored : queried, hasFailed: isError, reload: refetch };
 }
 
 const LoadFailure = ({ onRetry }: { onRetry: () => unknown }) => (
@@ -87,7 +88,7 @@ const LoadFailure = ({ onRetry }: { onRetry: () => unknown }) => (
 
 const NoneEligible = () => (
   <InfoMessage
-    graphic={<Sloth />}
+    graphic={<SlothAnimationMemoed />}
     fullHeight={false}
     message={useStrings().ModalSubscriptionPicker.noEligibleSubscriptions}
     withBackButton

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 
-const TIMING = { duration: 400, easing: Easing.bezier(0.5, 0, 0, 1) };
+export const TIMING = { duration: 400, easing: Easing.bezier(0.5, 0, 0, 1) };
 
 export const runAfterAnimation = (step: () => void) => setTimeout(step, TIMING.duration);
 

@@ -29,6 +29,15 @@ it.each<[string, Partial<SheetMeasures>, number]>([
   expect(tapAreaHeight).toBe(800 - height - changed.bottomInset);
 });
 
+it.each<[Partial<SheetMeasures>, number]>([
+  [{}, 720],
+  [{ maxHeight: '75%' }, 540],
+  [{ height: 480 }, 480],
+  [{ height: 480, fullScreen: true }, 720],
+])('lets the content of a sheet with %j grow to %d points', (change, height) =>
+  expect(sheetGeometry({ ...measures, ...change }, SheetState.visible).maxHeight).toBe(height),
+);
+
 it('keeps a hidden sheet below the frame, and a full-screen one clear of the top inset', () => {
   const fullScreen = { ...measures, fullScreen: true };
   expect(sheetGeometry(measures, SheetState.hidden)).toMatchObject({ slide: 0, backdropOpacity: 0, topPadding: 0 });

@@ -35,7 +35,8 @@ export function sheetGeometry(measures: SheetMeasures, pose: SheetState) {
     cornerRadius: fullScreen ? 0 : 16,
     topPadding: fullScreen ? pose * topInset : 0,
     minHeight,
-    maxHeight,
+    // Content that is too long for a fixed height has to scroll within it, not go on below the window's edge.
+    maxHeight: fullScreen || height === 'auto' ? maxHeight : sheetHeight,
     tapAreaHeight: Math.max(0, frameHeight - sheetHeight - bottomInset),
   };
 }

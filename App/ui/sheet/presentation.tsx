@@ -26,10 +26,14 @@ function Provider({ children }: { children?: ReactNode }) {
 const subscribeToNothing = () => () => {};
 
 /** A component's place in the queue, free again when it unmounts. Without a provider nobody comes first. */
-function useQueue() {
+function useQueue(isCovered: boolean) {
   const queue = useContext(QueueContext);
   const id = useId();
   const isFirst = useSyncExternalStore(queue?.subscribe ?? subscribeToNothing, () => queue?.first() === id);
+  useLayoutEffect(() => {
+    queue?.cover(id, isCovered);
+    return () => queue?.cover(id, false);
+  }, [queue, id, isCovered]);
   useLayoutEffect(() => () => queue?.leave(id), [queue, id]);
   return { isFirst, join: () => queue?.join(id), leave: () => queue?.leave(id) };
 }

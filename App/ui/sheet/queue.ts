@@ -1,9 +1,10 @@
 /**
- * The sheets that are to be seen, in the order in which they came. Only the first one is drawn; it keeps its place
- * while its screen is covered.
+ * The sheets that are to be seen, in the order in which they came. Only the first one is drawn. One whose screen is
+ * covered keeps its place, but lets those behind it go first.
  */
 export function createQueue() {
   let ids: readonly string[] = [];
+  const covered = new Set<string>();
   const listeners = new Set<() => void>();
   const change = (next: readonly string[]) => {
     ids = next;
@@ -11,12 +12,17 @@ export function createQueue() {
   };
 
   return {
-    first: () => ids[0],
+    first: () => ids.find((id) => !covered.has(id)),
     join(id: string) {
       if (!ids.includes(id)) change([...ids, id]);
     },
     leave(id: string) {
       if (ids.includes(id)) change(ids.filter((other) => other !== id));
+    },
+    cover(id: string, isCovered: boolean) {
+      if (isCovered) covered.add(id);
+      else covered.delete(id);
+      change(ids);
     },
     subscribe(listener: () => void) {
       listeners.add(listener);

@@ -16,7 +16,7 @@ export interface OrderableContent {
   successDisclaimer?: Disclaimer | null;
 }
 
-interface DataRoamingPackageEnrichment {
+export interface DataRoamingPackageEnrichment {
   orderableContents: OrderableContent[];
   components: PageComponent[] | null;
 }

@@ -59,9 +59,14 @@ it('lists each earlier recipient once and names the own subscriptions', () => {
     { receiverMsisdn: '98765432', amount: 1 },
     { receiverMsisdn: '40000002', subscriptionId: 2, username: 'Ola' },
   ]);
-  expect(getSuggestions(history, own, '40000001').map(({ receiverMsisdn }) => receiverMsisdn)).toEqual([
-    '98765432',
-    '40000002',
+  const contacts = [
+    { msisdn: '98765432', name: 'Grandma' },
+    { msisdn: '40000002', name: 'Son' },
+  ];
+  const suggestions = getSuggestions(history, own, '40000001', contacts);
+  expect(suggestions.map(({ receiverMsisdn, username }) => [receiverMsisdn, username])).toEqual([
+    ['98765432', 'Grandma'],
+    ['40000002', 'Ola'],
   ]);
 });
 

@@ -4,6 +4,7 @@ import type { SubscriptionFields } from '../../../foundation/subscriptions';
 import type { StringTypes } from '../../../localization';
 import type { GiftingHistoryItem } from '../../../session/api/generated/subscriptions';
 import { isRecentOrder, type PendingOrder } from '../../../session/state/pendingOrders';
+import type { GiftingContact } from '../../../session/state/userSettings';
 import type { GiftingScreens } from './screens';
 
 /** The smallest gift, and the step between two amounts. */
@@ -49,16 +50,20 @@ export function createHistoryList(
   });
 }
 
-/** Earlier recipients first, then the user's other subscriptions. */
+/** Earlier recipients first, then the user's other subscriptions. Contacts lend their names to the others. */
 export function getSuggestions(
   history: readonly GiftingHistoryItem[],
   subscriptions: readonly OwnSubscription[],
   donorMsisdn: string | null | undefined,
+  contacts: readonly GiftingContact[],
 ): GiftSuggestion[] {
+  const nameOf = (number: string) => contacts.find(({ msisdn }) => msisdn === number)?.name;
   const own = subscriptions
     .filter(({ msisdn }) => msisdn !== donorMsisdn)
     .map(({ id, msisdn, username }) => ({ receiverMsisdn: msisdn ?? '', subscriptionId: id, username }));
-  return firstOfEachNumber([...createHistoryList(history, subscriptions), ...own.filter(hasNumber)]);
+  return firstOfEachNumber([...createHistoryList(history, subscriptions), ...own.filter(hasNumber)]).map(
+    (suggestion) => ({ ...suggestion, username: suggestion.username || nameOf(suggestion.receiverMsisdn) }),
+  );
 }
 
 // Gifts that can't be given, or have just been given

@@ -1,5 +1,5 @@
 import type { SubscriptionListItem } from '../../../foundation/records';
-import { ProductState, ServiceAvailability, VarededuMood } from '../../../foundation/vocabulary';
+import { ProductState, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { ConfigHandler } from '../../../session/configuration';
 import { useFreshData } from '../../../session/useFreshData';
@@ -7,6 +7,7 @@ import { LoaderView } from '../../../ui/cards';
 import { SectionInfoBox } from '../../../ui/infoBox';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
 import type { OfSubscription } from '../../../ui/subscriptionScaffold';
+import { shouldShowOffering } from '../ovrinState';
 import { ProductScreen } from '../ProductScreen';
 import { usePendingOvrinState } from '../usePendingOvrinState';
 import { fetchOvrinAndEnrichment } from './loadOvrin';
@@ -21,8 +22,9 @@ export const OvrinScreen = withSubscriptionSelector((props: OfSubscription) => (
 ));
 
 const load = async ({ id }: SubscriptionListItem) => {
-  const [overview, planSizes] = await Promise.all([fetchOvrinAndEnrichment(id), ConfigHandler.get()]);
-  return { ...overview, planSizes };
+  const [overview, config] = await Promise.all([fetchOvrinAndEnrichment(id), ConfigHandler.get()]);
+  // The configuration service may name no sizes.
+  return { ...overview, planSizes: { ...ConfigHandler.getDefault(), ...config } };
 };
 
 function Ovrin({ subscription }: { subscription: SubscriptionListItem }) {
@@ -34,7 +36,7 @@ function Ovrin({ subscription }: { subscription: SubscriptionListItem }) {
 
   const { ovrinSubscriptionService, ovrinOfferingEnrichment, ovrinProductEnrichment } = value;
   const { offering, product } = ovrinSubscriptionService;
-  const isOffered = offering && ovrinOfferingEnrichment && offering.compatibility !== ServiceAvailability.NotAvailable;
+  const isOffered = offering && ovrinOfferingEnrichment && shouldShowOffering(ovrinSubscriptionService);
   const isOwned = product && ovrinProductEnrichment;
   if (!isOffered && !isOwned) {
     return <SectionInfoBox varededuMood={VarededuMood.Nervous} varededuSize={64} text={texts.errors.notSupported} />;

@@ -22,8 +22,9 @@ function pricesOf({ name, priceInformation }: OvrinOffering | OvrinProduct, isBu
 }
 
 /** What is used of the product's own data, in whole gigabytes or megabytes. */
-export function formatUsedData({ initialOvrinData = 0, remainingOvrinData = initialOvrinData }: Quota): string {
-  const used = Math.max(0, initialOvrinData - remainingOvrinData);
+export function formatUsedData({ initialOvrinData, remainingOvrinData }: Quota): string {
+  const total = initialOvrinData ?? 0;
+  const used = Math.max(0, total - (remainingOvrinData ?? total));
   const { to, postfix } = getUsageCountProps(0, used, [1], CounterTypes.Data);
   return Math.round(to) + postfix;
 }

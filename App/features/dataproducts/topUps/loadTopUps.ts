@@ -22,8 +22,8 @@ export async function loadTopUps({ id, isBusinessSubscription }: SubscriptionLis
     isBusinessSubscription ? undefined : api.topUpSuggestedOfferings(id).withoutError().GET<Offering[]>(),
   ]);
   return {
-    topUps: topUps ?? [],
-    suggestedPlans: suggestedPlans ?? [],
+    topUps: topUps || [],
+    suggestedPlans: suggestedPlans || [],
     planPrice: getSubscriptionOfferingTypeMonthlyCost(costs),
   };
 }

@@ -112,6 +112,7 @@ function PackageRow({
     [VoiceRoamingPackageOperation.Cancel]: texts.cancel_button_label,
   };
   const order = () =>
+    operation &&
     openRoute('Subscription.Details.ConfirmVoiceRoamingPackage', {
       voiceRoamingPackage,
       subscriptionId,
@@ -120,12 +121,12 @@ function PackageRow({
     });
   return (
     <OrderItemContainer
-      label={name}
-      description={productContentDescription}
+      label={name || productContentDescription}
+      description={name && productContentDescription}
       price={getPrice(monthlyFee, isBusinessSubscription)}
       pricePostFix={isBusinessSubscription ? ` ${preventBreakOnWhitespace(Globals.ex_vat)}` : undefined}
       buttonType={ButtonType.Secondary}
-      buttonLabel={labels[operation]}
+      buttonLabel={operation ? labels[operation] : texts.processing_button_label}
       allowed={canChoose(voiceRoamingPackage, packages)}
       onOrder={order}
       testID={String(id)}

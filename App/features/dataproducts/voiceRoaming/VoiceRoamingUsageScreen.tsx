@@ -91,15 +91,15 @@ function Counters({ quota }: { quota: SubscriptionDataQuota }) {
   return (
     <Section>
       <Counter
-        total={quota.initialRoamingSms}
-        remaining={quota.remainingRoamingSms}
+        total={quota.initialRoamingSms ?? 0}
+        remaining={quota.remainingRoamingSms ?? 0}
         type={CounterTypes.Sms}
         texts={sms}
       />
       <SectionBorder />
       <Counter
-        total={quota.initialRoamingVoiceMinutes}
-        remaining={quota.remainingRoamingVoiceMinutes}
+        total={quota.initialRoamingVoiceMinutes ?? 0}
+        remaining={quota.remainingRoamingVoiceMinutes ?? 0}
         type={CounterTypes.Minutes}
         texts={minutes}
       />
@@ -108,13 +108,13 @@ function Counters({ quota }: { quota: SubscriptionDataQuota }) {
 }
 
 type CounterProps = {
-  total?: number;
-  remaining?: number;
+  total: number;
+  remaining: number;
   type: CounterTypes;
   texts: { percentageSuffix: string; totalSuffix: string };
 };
 
-function Counter({ total = 0, remaining = 0, type, texts: { percentageSuffix, totalSuffix } }: CounterProps) {
+function Counter({ total, remaining, type, texts: { percentageSuffix, totalSuffix } }: CounterProps) {
   const { totalPrefix, accessibilityLabel } = useStrings().ActiveVoiceRoamingPackage;
   return (
     <SectionContent style={styles.block}>

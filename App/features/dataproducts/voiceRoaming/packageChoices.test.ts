@@ -13,6 +13,7 @@ it.each<[string, VoiceRoamingPackage[], string[]]>([
   ],
   ['waits for a package that is on its way', packagesWith('active', 'assigning'), []],
   ['waits for a package to end', packagesWith('inactive', 'terminating'), []],
+  ['leaves a state alone that it does not know', packagesWith('paused' as 'active', 'inactive'), ['order']],
   ['needs the permission', [{ ...packagesWith('inactive')[0]!, canOrderOrCancel: 'missingRole' }], []],
 ])('%s', (_, packages, expected) => {
   const open = packages.filter((one) => canChoose(one, packages));

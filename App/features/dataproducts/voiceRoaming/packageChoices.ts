@@ -9,17 +9,23 @@ export const isChanging = (packages: Packages): boolean =>
 
 export const findActivating = (packages: Packages) => packages.find(({ status }) => status === ServiceStatus.assigning);
 
-/** What pressing a package's button would do. */
-export function getOperation({ status }: VoiceRoamingPackage, packages: Packages): VoiceRoamingPackageOperation {
+/** What pressing a package's button would do; nothing in a state that the app does not know. */
+export function getOperation(
+  { status }: VoiceRoamingPackage,
+  packages: Packages,
+): VoiceRoamingPackageOperation | undefined {
   if (isChanging(packages)) return VoiceRoamingPackageOperation.Order;
   if (status === ServiceStatus.active) return VoiceRoamingPackageOperation.Cancel;
+  if (status !== ServiceStatus.inactive && status !== ServiceStatus.terminated) return undefined;
   return packages.some((other) => other.status === ServiceStatus.active)
     ? VoiceRoamingPackageOperation.Switch
     : VoiceRoamingPackageOperation.Order;
 }
 
-export const canChoose = ({ canOrderOrCancel }: VoiceRoamingPackage, packages: Packages): boolean =>
-  canOrderOrCancel === Permission.allowed && !isChanging(packages);
+export const canChoose = (choice: VoiceRoamingPackage, packages: Packages): boolean =>
+  choice.canOrderOrCancel === Permission.allowed &&
+  !isChanging(packages) &&
+  getOperation(choice, packages) !== undefined;
 
 /** The server gives the same verdict on every package of a subscription that belongs to somebody else. */
 export const isMissingRole = ([first]: Packages, subscription: { isSubscriptionOwner?: boolean }): boolean =>

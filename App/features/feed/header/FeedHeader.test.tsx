@@ -36,6 +36,7 @@ describe('the network indicator', () => {
     ['grey when the status cannot be had', true, { status: 500 }, 'You are outside tavik+'],
     ['absent when the server does not want it', false, onNet, undefined],
     ['absent without a status', true, { body: [] }, undefined],
+    ['absent when the server has nothing to tell', true, { body: null }, undefined],
   ])('is %s', async (_look, isWanted, status, value) => {
     answer(isWanted, status);
     const { unmount } = render(indicator());

@@ -26,14 +26,16 @@ export function NetworkProvidersIndicator({ shouldRefresh = false, style }: Netw
     if (isWanted) network.refetch();
   }, [isWanted]);
 
-  if (appState.isLoading || network.isLoading) {
+  // What has failed before is asked for again behind what shows.
+  if ([appState, network].some(({ isLoading, error }) => isLoading && !error)) {
     return (
       <View style={[styles.box, style]}>
         <Loader animating style={styles.loader} />
       </View>
     );
   }
-  if (!isWanted || network.data?.length === 0) return null;
+  // An empty answer may also be null. After a failure there is none.
+  if (!isWanted || (network.data !== undefined && !network.data?.length)) return null;
   return (
     <View style={[styles.box, style]}>
       <NetworkButton isOnNet={shownNetworkStatus(network.data, chosenId) === 'onNet'} />

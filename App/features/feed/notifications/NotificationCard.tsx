@@ -2,20 +2,28 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { Event, eventTracker } from '../../../foundation/analytics';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
+import type { NotificationItem } from '../../../session/state/notifications';
 import { useDarkMode } from '../../../ui/base/appearance';
 import { Label } from '../../../ui/base/text';
 import { paddingAndMargin, palette, softShadow } from '../../../ui/base/tokens';
 import { HighlightBox } from '../../../ui/links';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { Section } from '../../../ui/sections';
+import { volteNotificationId } from '../volte/tip';
 import { NoticeRows, SelectedNotice, useNoticeOpener, useNotices } from './noticeList';
+
+/** Only a tip that is read here counts, not one in the notification centre. */
+function trackTip({ id }: NotificationItem): void {
+  if (id === volteNotificationId) eventTracker.track(Event.ReadVoLTENotification);
+}
 
 /** Unfolds under the feed's header, with every notice there is. */
 export function NotificationCard({ isOpen }: { isOpen: boolean }) {
   const { notices, userNotices } = useNotices();
-  const opener = useNoticeOpener();
+  const opener = useNoticeOpener(trackTip);
   const count = notices.length + userNotices.length;
   return (
     <>
@@ -58,7 +66,7 @@ function CentreButton({ count }: { count: number }) {
 const natural = -1;
 
 /** Closed, it holds nothing, so that neither a key nor a screen reader finds its content. */
-function AnimatedCard({ isVisible, children }: { isVisible: boolean; children?: ReactNode }) {
+export function AnimatedCard({ isVisible, children }: { isVisible: boolean; children?: ReactNode }) {
   const isDark = useDarkMode();
   // 0 while the content is not there.
   const [contentHeight, setContentHeight] = useState(0);

@@ -1,18 +1,10 @@
 import { useState } from 'react';
-import { Event, eventTracker } from '../../../foundation/analytics';
 import { openRoute } from '../../../foundation/navigation';
-import {
-  createNotificationId,
-  type NotificationItem,
-  NotificationType,
-  readNotification,
-} from '../../../session/state/notifications';
+import { type NotificationItem, readNotification } from '../../../session/state/notifications';
 import { readUserNotification, type UserNotificationItem } from '../../../session/state/userNotifications';
 import { useAppDispatch, useAppSelector } from '../../../session/store';
 import { Notification, UserNotification } from './rows';
 import { UserNotificationAlert } from './UserNotificationSheet';
-
-const volteNotificationId = createNotificationId(NotificationType.Regular, 'volte');
 
 export const useNotices = () => ({
   notices: useAppSelector((state) => state.notifications.notificationList),
@@ -20,13 +12,13 @@ export const useNotices = () => ({
 });
 
 /** What a tap on a notice does: it counts as read, and a sheet shows the whole of it. */
-export function useNoticeOpener() {
+export function useNoticeOpener(onOpen?: (notice: NotificationItem) => void) {
   const dispatch = useAppDispatch();
   const [selected, setSelected] = useState<UserNotificationItem>();
   return {
     openNotice(notice: NotificationItem) {
       dispatch(readNotification(notice.id));
-      if (notice.id === volteNotificationId) eventTracker.track(Event.ReadVoLTENotification);
+      onOpen?.(notice);
       openRoute('NotificationAlert', { notification: notice });
     },
     openUserNotice(notice: UserNotificationItem) {

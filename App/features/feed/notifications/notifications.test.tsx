@@ -25,6 +25,7 @@ import { provideFeedPlaces } from '../places';
 import { bellNewsOf, NotificationsBell } from './Bell';
 import { NotificationAlertButton } from './NotificationAlertSheet';
 import { NotificationCard } from './NotificationCard';
+import { Notifications } from './NotificationCentre';
 import { handleAction } from './userNotificationActions';
 import { WithNotificationOpenToggle } from './WithNotificationOpenToggle';
 
@@ -42,14 +43,14 @@ const Header = () => (
   </WithNotificationOpenToggle>
 );
 
-const renderHeader = () =>
+const renderHeader = (component: typeof Header | typeof Notifications = Header) =>
   render(
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={metrics}>
         <NavigationContainer ref={navigationRef}>
           <modalQueue.Provider>
             <Stack.Navigator>
-              <Stack.Screen name="Feed" component={Header} />
+              <Stack.Screen name="Feed" component={component} />
             </Stack.Navigator>
           </modalQueue.Provider>
         </NavigationContainer>
@@ -142,6 +143,17 @@ it('shows a tip and opens its guide while the analytics service hangs', () => {
     'read_volte_notification',
     'navigate_to_volte_setup_guide',
   ]);
+});
+
+it('counts a tip as read on the feed alone, not in the notification centre', async () => {
+  answerWith(() => ({ status: 500 }));
+  dispatch(addNotification(tip));
+  const logEvent = jest.fn(async () => {});
+  provideAnalytics({ ...analytics(), logEvent });
+  renderHeader(Notifications);
+  fireEvent.press(await screen.findByText('Better coverage'));
+  expect(openRoute).toHaveBeenLastCalledWith('NotificationAlert', { notification: expect.objectContaining(tip) });
+  expect(logEvent).not.toHaveBeenCalled();
 });
 
 it.each([

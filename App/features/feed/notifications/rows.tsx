@@ -101,10 +101,12 @@ function NoticeRow({
         <View style={[styles.dot, { backgroundColor: color }]}>
           <Animated.View style={[styles.hole, { backgroundColor: surface }, hole]} />
         </View>
-        <Label numberOfLines={headingLines} style={styles.heading}>
-          {heading}
-        </Label>
-        {date ? <Caption style={styles.date}>{date}</Caption> : null}
+        <View style={styles.texts}>
+          <Label numberOfLines={headingLines} style={styles.heading}>
+            {heading}
+          </Label>
+          {date ? <Caption style={styles.date}>{date}</Caption> : null}
+        </View>
       </View>
       {children}
     </AnimatedTapView>
@@ -127,6 +129,8 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: sm },
   dot: { width: 12, height: 12, borderRadius: 6, marginTop: 7, alignItems: 'center', justifyContent: 'center' },
   hole: { width: 6, height: 6, borderRadius: 3 },
-  heading: { flex: 1 },
+  // Where both don't fit side by side, the date stands below.
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: sm },
+  heading: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
   date: { fontWeight: FontWeight.Bold, marginTop: 3 },
 });

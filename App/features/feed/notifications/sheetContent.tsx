@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDarkMode } from '../../../ui/base/appearance';
 import { Body, Title } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { Icon } from '../../../ui/icons/Icon';
+import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
 
 type NoticeProps = {
   /** The ground behind the bell. */
@@ -29,11 +30,8 @@ export const Notice = ({ color, heading, information, text }: NoticeProps) => (
   </View>
 );
 
-/** Scrolls when it is higher than the sheet can be. */
 export const SheetContent = ({ children }: { children: ReactNode }) => (
-  <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-    {children}
-  </ScrollView>
+  <SheetScrollView style={styles.content}>{children}</SheetScrollView>
 );
 
 const { md, lg } = paddingAndMargin;

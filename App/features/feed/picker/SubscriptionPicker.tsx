@@ -17,7 +17,12 @@ import { Label } from '../../../ui/base/text';
 import { Icon, IconScale } from '../../../ui/icons/Icon';
 import { OWNER_WITHOUT_SUB_ID } from '../selection';
 import { SubscriptionPickerTab } from './SubscriptionPickerTab';
-import { OwnerOverviewButton, SubscriptionPickerButton, SubscriptionPickerButtonWrapper } from './tabContents';
+import {
+  largestText,
+  OwnerOverviewButton,
+  SubscriptionPickerButton,
+  SubscriptionPickerButtonWrapper,
+} from './tabContents';
 import { trackNavigateToPersonalizeFromFeed } from './tracking';
 import { useScrollItemIntoView } from './useScrollItemIntoView';
 
@@ -118,7 +123,7 @@ export function SubscriptionPicker({
       >
         <SubscriptionPickerButtonWrapper>
           <Icon type="Plus" />
-          <Label>{texts.button_add}</Label>
+          <Label maxFontSizeMultiplier={largestText}>{texts.button_add}</Label>
         </SubscriptionPickerButtonWrapper>
       </SubscriptionPickerTab>
     </ScrollView>

@@ -68,14 +68,18 @@ export function OwnerOverviewButton(
   return (
     <SubscriptionPickerTab {...props} testID="subscriptionPickerOwner">
       <SubscriptionPickerButtonWrapper>
-        {isLoading ? <Loader animating /> : <Heading>{getInitialsFromName(name)}</Heading>}
+        {isLoading ? (
+          <Loader animating />
+        ) : (
+          <Heading maxFontSizeMultiplier={largestText}>{getInitialsFromName(name)}</Heading>
+        )}
       </SubscriptionPickerButtonWrapper>
     </SubscriptionPickerTab>
   );
 }
 
 /** A tab can't grow with the text in it. */
-const largestText = 1.3;
+export const largestText = 1.3;
 
 const styles = StyleSheet.create({
   wrapper: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: paddingAndMargin.lg },

@@ -11,6 +11,7 @@ import { inLanguage } from '../../../../operator/language';
 import { CallbackRegistry } from '../../../foundation/callbackRegistry';
 import { setDateLocale } from '../../../foundation/dateLocale';
 import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../../../localization';
+import { enhancedApi as settingsApi } from '../../../session/api/generated/settings';
 import { enhancedApi as subscriptionsApi } from '../../../session/api/generated/subscriptions';
 import { selfServiceApi } from '../../../session/endpointApi';
 import { setupAllRoutines } from '../../../session/interceptor';
@@ -40,7 +41,7 @@ beforeEach(async () => {
 });
 afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
 
-type Answers = Record<string, () => Answer>;
+type Answers = Record<string, () => Answer | Promise<Answer>>;
 
 /** What the far end says of a subscription, by the end of the path. */
 const answersFor = ({ record, ...rest }: Subscription): Answers => ({
@@ -100,6 +101,20 @@ it('asks the content service for nothing while an eSIM is on its way', async () 
   showSubscription(1107);
   await screen.findByText('Your eSIM is soon ready');
   expect(requests.filter(({ url }) => url.startsWith('/cms/'))).toEqual([]);
+});
+
+it('does not wait for settings of the subscription that have failed before', async () => {
+  answerWith(() => ({ status: 404 }));
+  const { getSettingsSubscriptionsBySubscriptionId: settings } = settingsApi.endpoints;
+  await store.dispatch(settings.initiate(1100, { subscribe: false }));
+  let giveUp = () => {};
+  const failure = new Promise<Answer>((resolve) => {
+    giveUp = () => resolve({ status: 404 });
+  });
+  showSubscription(1100, { '/settings/subscriptions/1100': () => failure });
+  expect(await screen.findByText('361,50 kr')).toBeOnTheScreen();
+  giveUp();
+  await hasLoaded();
 });
 
 it('keeps the message of a suspended subscription without the address for paying', async () => {
@@ -167,6 +182,13 @@ it('takes a dismissed notice away at once, whatever the server says', async () =
       '/api/notifications/subscriptions/1100/dismiss/topup',
     ]),
   );
+});
+
+it('draws the cards when the answer about notices is empty', async () => {
+  showSubscription(1100, { '/notifications/subscriptions/1100': () => ({ body: '' }) });
+  await hasLoaded();
+  expect(screen.getByText('361,50 kr')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Close message' })).toBeNull();
 });
 
 it('lets one of several subscriptions be the active user, for good', async () => {

@@ -89,7 +89,8 @@ function CardStack({ subscription, refreshRegistry }: StackProps) {
     }
   };
 
-  if (settings.isLoading) return <LoaderView />;
+  // After a failure it is asked for again, which the cards don't wait for.
+  if (settings.isLoading && !settings.error) return <LoaderView />;
   return (
     <>
       <SubscriptionNotifications subscriptionId={id} />

@@ -20,7 +20,7 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
   const [notices, setNotices] = useState<SubscriptionNotification[]>([]);
 
   const show = ({ data }: FetchResult<SubscriptionNotification[] | null>) => {
-    const received = data ?? [];
+    const received = data || [];
     for (const notice of received) trackNotification('GotNotification', notice);
     setNotices(received);
   };

@@ -5,7 +5,7 @@ import { statusesCustomer } from '../../../../operator/customers/statuses';
 import { calendarOf } from '../../../../operator/dates';
 import { CallbackRegistry } from '../../../foundation/callbackRegistry';
 import type { SubscriptionListItem } from '../../../foundation/records';
-import { CREATE_PENDING_ESIM_ORDER } from '../../../session/actionTypes';
+import { CREATE_PENDING_ESIM_ORDER, ESIM_ORDERS } from '../../../session/actionTypes';
 import { store } from '../../../session/store';
 import { useEsimOrders } from './esimOrders';
 
@@ -48,4 +48,16 @@ it('asks for the orders every 15 seconds while one is pending and the app is in 
   expect(dispatch).toHaveBeenCalledTimes(3);
   await pass(1);
   expect(dispatch).toHaveBeenCalledTimes(4);
+});
+
+it('asks again after another screen has asked for those of another subscription', () => {
+  const dispatch = jest.fn();
+  renderHook(() => useEsimOrders(active, new CallbackRegistry()), {
+    wrapper: ({ children }) => <Provider store={{ ...store, dispatch }}>{children}</Provider>,
+  });
+  const another = { subscriptionId: active.id + 1, payload: [] };
+  act(() => void store.dispatch({ type: ESIM_ORDERS.requestType, ...another }));
+  expect(dispatch).toHaveBeenCalledTimes(1);
+  act(() => void store.dispatch({ type: ESIM_ORDERS.successType, ...another }));
+  expect(dispatch).toHaveBeenCalledTimes(2);
 });

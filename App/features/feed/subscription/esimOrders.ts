@@ -5,7 +5,7 @@ import { canFetchEsimOrders, isSubscriptionActive } from '../../../foundation/su
 import { intervalTimer } from '../../../foundation/timers';
 import { usePendingEsimOrders } from '../../../session/hooks';
 import { getEsimOrders } from '../../../session/state/eSimOrders';
-import { useAppDispatch, useAppSelector } from '../../../session/store';
+import { store, useAppDispatch, useAppSelector } from '../../../session/store';
 import { useIsAppInForeground } from '../../../shell/appState';
 
 const pollingIntervalMs = 15_000;
@@ -26,6 +26,11 @@ export function useEsimOrders(subscription: SubscriptionListItem, refreshRegistr
   useEffect(() => {
     load();
   }, [id, canFetch]);
+  // An eSIM of another subscription was activated, which asks for the orders of that one.
+  const isReplaced = loadedId !== null && loadedId !== id && !isLoading;
+  useEffect(() => {
+    if (isReplaced && store.getState().eSimOrders.subscriptionId !== id) load();
+  }, [isReplaced]);
   useEffect(() => {
     if (!isPolling) return;
     return intervalTimer(() => {

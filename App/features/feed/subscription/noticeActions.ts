@@ -6,7 +6,7 @@ import { FeatureCategory, FeatureType, telemetry } from '../../../foundation/tel
 import { ActionButtonType } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
 
-const NotificationAction = {
+export const NotificationAction = {
   None: 'none',
   BuyTopup: 'buyTopup',
   ShowTavikPlusInfo: 'showTavikPlusInfo',

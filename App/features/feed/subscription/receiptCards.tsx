@@ -31,7 +31,7 @@ export const SubscriptionReceiptCard = (props: SubscriptionReceiptCardProps) =>
   props.hasEsim && !props.portingTimeUtc ? <EsimPendingCard /> : <ReceiptCardContent {...props} />;
 
 /** The page's component with what happens next. */
-function getBulletListId(hasEsim: boolean, portingTimeUtc: string | null): string {
+export function getBulletListId(hasEsim: boolean, portingTimeUtc: string | null): string {
   if (hasEsim) return 'portingEsimBullets';
   return portingTimeUtc ? 'portingBullets' : 'newNumberBullets';
 }

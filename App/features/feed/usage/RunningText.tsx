@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import Animated, { type SharedValue, useAnimatedProps } from 'react-native-reanimated';
 import { useColors } from '../../../ui/base/appearance';
-import { getDefaultFont } from '../../../ui/base/text';
+import { getDefaultFont, largestFontScale } from '../../../ui/base/text';
 
 const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
 
@@ -20,6 +20,7 @@ export function RunningText({ text, style }: RunningTextProps) {
       editable={false}
       pointerEvents="none"
       underlineColorAndroid="transparent"
+      maxFontSizeMultiplier={largestFontScale}
       animatedProps={animatedProps}
       style={[styles.field, { color }, getDefaultFont(style)]}
     />

@@ -150,6 +150,7 @@ function UsageCardOf({ subscription, showTopUpButton, ovrinSubscriptionService, 
 function ServiceRow({ service, onPress }: { service: SubscriptionListService; onPress: () => unknown }) {
   const { notActive } = useStrings().SubscriptionService;
   const { icon, name, isActive, tier } = service;
+  const tag = isActive ? { label: tier, backgroundColor: palette.green80 } : { label: notActive };
   return (
     <>
       <TapNavigationButton hideBorder onPress={onPress}>
@@ -160,7 +161,7 @@ function ServiceRow({ service, onPress }: { service: SubscriptionListService; on
               {name}
             </Body>
           </View>
-          {isActive ? <Tag label={tier} backgroundColor={palette.green80} /> : <Tag label={notActive} />}
+          {tag.label ? <Tag {...tag} /> : null}
         </View>
       </TapNavigationButton>
       <InnerCardBorder />

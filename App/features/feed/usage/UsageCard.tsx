@@ -50,7 +50,7 @@ export function SubscriptionUsageCardFetcher({
   );
 }
 
-function SubscriptionUsageCardWithSanityData(props: Omit<SubscriptionUsageCardProps, 'cardEnrichment'>) {
+export function SubscriptionUsageCardWithSanityData(props: Omit<SubscriptionUsageCardProps, 'cardEnrichment'>) {
   const { isLoading, enrichment } = useCampaignEnrichment(offeredCampaign(props.ovrinSubscriptionService));
   return isLoading ? <LoaderView /> : <SubscriptionUsageCard {...props} cardEnrichment={enrichment} />;
 }

@@ -111,7 +111,7 @@ export const UsageFooter = ({ accessible = true, ...texts }: UsageFooterTexts & 
     </View>
   ));
 
-function UsageExplanationText({ dataquota }: { dataquota: DataQuota }) {
+export function UsageExplanationText({ dataquota }: { dataquota: DataQuota }) {
   const { tavikPlusUsage } = useStrings().SubscriptionUsage.dataquota;
   const { showOffNetDataSeparately, consumedOffNetData, fakeInitialOffNetData, initialOffNetData } = dataquota;
   if (!showOffNetDataSeparately) return null;

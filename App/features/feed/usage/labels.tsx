@@ -11,7 +11,7 @@ import { HexagonOutline } from '../../../ui/navigationRow';
 
 type StatusLabelProps = { text?: string; alert?: boolean };
 
-const StatusLabel = ({ text, alert = false }: StatusLabelProps) =>
+export const StatusLabel = ({ text, alert = false }: StatusLabelProps) =>
   alert ? (
     <StatusBadge small isActive={false} text={text} />
   ) : (

@@ -1,10 +1,11 @@
 import { useForm } from 'react-hook-form';
 import { useStrings } from '../../../localization';
 import { usePostCustomerInvoiceEmailMutation } from '../../../session/api/generated/customer';
+import { Body } from '../../../ui/base/text';
 import { FormGroupError, FormGroupInput } from '../../../ui/forms/FormInput';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getEmailValidationRule } from '../../../ui/forms/rules';
-import { InfoBox } from '../../../ui/infoBox';
+import { HighlightBox } from '../../../ui/links';
 import { ConfirmButton, type MethodProps, MethodSection } from './MethodSection';
 
 export function DeliveryMethodEmail(props: MethodProps) {
@@ -39,7 +40,9 @@ function EmailForm({ customer, submit, ...state }: MethodProps) {
         autoCorrect={false}
       />
       <FormGroupError control={control} name="email" />
-      <InfoBox text={InvoiceSettings.emailSection.warning} />
+      <HighlightBox>
+        <Body>{InvoiceSettings.emailSection.warning}</Body>
+      </HighlightBox>
       <ConfirmButton
         {...state}
         formState={{ isValid, isDirty, isSubmitted }}

@@ -3,7 +3,7 @@ import { useStrings } from '../../../localization';
 import { usePutCustomerInvoiceaddressMutation } from '../../../session/api/generated/customer';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
 import { formResolver } from '../../../ui/forms/formResolver';
-import { getAddressValidationRules } from '../../../ui/forms/rules';
+import { getAddressWithoutNameValidationRules } from '../../../ui/forms/rules';
 import { ConfirmButton, type MethodProps, MethodSection } from './MethodSection';
 
 export function DeliveryMethodPaper({ sublabel, ...props }: MethodProps & { sublabel: string }) {
@@ -21,7 +21,8 @@ function AddressForm({ customer, submit, ...state }: MethodProps) {
   const { control, trigger, clearErrors, handleSubmit, formState } = useForm({
     mode: 'onBlur',
     defaultValues: { address: { ...customer.invoiceAddress } },
-    resolver: formResolver({ address: getAddressValidationRules(texts) }),
+    // The server may add a name to the address. Nobody could correct it here, so it must not hold up the rest.
+    resolver: formResolver({ address: getAddressWithoutNameValidationRules(texts) }),
   });
   const { isValid, isDirty, isSubmitted } = formState;
   return (

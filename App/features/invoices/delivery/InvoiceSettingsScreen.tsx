@@ -25,13 +25,13 @@ export function InvoiceSettingsScreen({ navigation }: { navigation: { goBack: ()
 
   const drawBody = () => {
     if (isCustomerLoading || isConfigLoading) return <LoaderView />;
-    if (!customer || !config) {
+    if (!customer || config === undefined) {
       return <SectionInfoBox text={Errors.general_error} varededuMood={VarededuMood.Nervous} />;
     }
     return (
       <Section>
         <OutsideMethod invoiceType={customer.invoiceType} />
-        <DeliveryMethod customer={customer} paperInvoicePrice={config.paperInvoicePrice} />
+        <DeliveryMethod customer={customer} paperInvoicePrice={config?.paperInvoicePrice} />
       </Section>
     );
   };

@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useStrings } from '../../../localization';
 import type { Invoice } from '../../../session/api/generated/invoices';
 import { Body, Headline5 } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Button, ButtonType } from '../../../ui/press';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
+import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
 
 type PaymentWarningSheetProps = {
   warning: Invoice['paymentWarning'];
@@ -18,12 +19,12 @@ export function PaymentWarningSheet({ warning, isOpen, onPayNow, onClose }: Paym
   const { Invoices, Commons } = useStrings();
   return (
     <BottomSheet visible={isOpen} onRequestClose={onClose}>
-      <View style={styles.content}>
+      <SheetScrollView style={styles.content}>
         <Headline5>{warning?.title}</Headline5>
         <Body>{warning?.message}</Body>
         <Button type={ButtonType.Primary} fullWidth label={Invoices.pay_now_button_label} onPress={onPayNow} />
         <Button type={ButtonType.Outline} fullWidth label={Commons.cancel} onPress={onClose} />
-      </View>
+      </SheetScrollView>
     </BottomSheet>
   );
 }

@@ -5,9 +5,9 @@ import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import { useEndpoint } from '../../../session/endpointBuilder';
 import { api } from '../../../session/endpoints';
-import { useDarkMode } from '../../../ui/base/appearance';
+import { useYellow } from '../../../ui/base/appearance';
 import { Body, SubHeading } from '../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
+import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardHeader, ErrorCard, LoaderView } from '../../../ui/cards';
 import { Icon, IconScale, type IconType } from '../../../ui/icons/Icon';
 import { TapNavigationButton } from '../../../ui/navigationRow';
@@ -75,7 +75,7 @@ const DeviceInstallmentPlanCardContent = ({ agreement, description, icon, childr
 
 function EquipmentUpgradeCardFooter({ agreement }: { agreement: EquipmentUpgradeAgreement }) {
   const { DeviceInstallmentPlansCard, EquipmentUpgrade } = useStrings();
-  const color = useDarkMode() ? palette.yellow70 : palette.yellow40;
+  const color = useYellow();
   if (!agreement.canUpgrade) {
     return (
       <Body emphasize dimmed>

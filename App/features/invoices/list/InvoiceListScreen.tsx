@@ -15,10 +15,12 @@ export function InvoiceListScreen({ navigation }: { navigation: { goBack: () => 
 
 function InvoiceList() {
   const { Invoices, Errors } = useStrings();
-  const { data: invoices, isLoading, isError } = useGetInvoicesQuery();
+  const { data, isLoading } = useGetInvoicesQuery();
   const balance = useGetInvoicesBalanceQuery();
 
   if (isLoading || balance.isLoading) return <LoaderView />;
+  // The server may answer with null when there are none.
+  const invoices = data === undefined ? undefined : (data ?? []);
   if (invoices?.length === 0) {
     return (
       <InfoMessage
@@ -37,7 +39,7 @@ function InvoiceList() {
           <InvoiceListItem invoice={invoice} onPress={() => openInvoice(invoice)} />
         </Section>
       ))}
-      {!invoices && isError && <SectionErrorWithInfoBox error={Invoices.error_fetching} />}
+      {!invoices && <SectionErrorWithInfoBox error={Invoices.error_fetching} />}
     </>
   );
 }

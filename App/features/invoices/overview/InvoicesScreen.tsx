@@ -9,7 +9,7 @@ import { useGetCostsQuery } from '../../../session/api/generated/costs';
 import { useGetCustomerQuery } from '../../../session/api/generated/customer';
 import { type Invoice, useGetInvoicesBalanceQuery, useGetInvoicesQuery } from '../../../session/api/generated/invoices';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
-import { useGetVessaUserrolesQuery } from '../../../session/api/generated/vessa';
+import { type UserRole, useGetVessaUserrolesQuery } from '../../../session/api/generated/vessa';
 import { isFetchBaseQueryError } from '../../../session/endpointApi';
 import { useIsOtpLogin } from '../../../session/hooks';
 import { useDarkMode } from '../../../ui/base/appearance';
@@ -28,18 +28,19 @@ import { InvoicesForOtpLogin } from './InvoicesForOtpLogin';
 import { VippsEfaktura } from './VippsEfaktura';
 
 /** Whoever pays for something has costs to look at. */
-export const hasCosts = (subscriptions: readonly Pick<SubscriptionListItem, 'status' | 'isSubscriptionOwner'>[] = []) =>
+const hasCosts = (subscriptions: readonly SubscriptionListItem[]) =>
   subscriptions.some(({ status }) => status === 'active') &&
   subscriptions.some(({ isSubscriptionOwner }) => isSubscriptionOwner);
 
 /** The first screen of the invoices tab. */
 export function Invoices() {
   const isOtpLogin = useIsOtpLogin();
-  const showsCosts = hasCosts(useGetV2SubscriptionlistQuery().data);
+  const showsCosts = hasCosts(useGetV2SubscriptionlistQuery().data ?? []);
   const { data: customer, isError: hasNoCustomer } = useGetCustomerQuery(undefined, { skip: isOtpLogin });
   const invoices = useGetInvoicesQuery(undefined, { skip: isOtpLogin });
   const balance = useGetInvoicesBalanceQuery(undefined, { skip: isOtpLogin });
   const costs = useGetCostsQuery(undefined, { skip: isOtpLogin });
+  const roles = useGetVessaUserrolesQuery().data ?? [];
   const scrollView = useRef<ScrollView>(null);
   useScrollToTop(scrollView);
 
@@ -67,7 +68,8 @@ export function Invoices() {
               <LoaderView />
             ) : (
               <OwnInvoices
-                invoices={invoices.data}
+                invoices={invoices.data ?? []}
+                roles={roles}
                 error={invoices.error}
                 refetch={invoices.refetch}
                 hasSettings={!hasNoCustomer}
@@ -100,7 +102,8 @@ function EfakturaCard() {
 }
 
 interface OwnInvoicesProps {
-  invoices?: readonly Invoice[];
+  invoices: readonly Invoice[];
+  roles: readonly UserRole[];
   error: unknown;
   refetch: () => unknown;
   hasSettings: boolean;
@@ -110,9 +113,8 @@ interface OwnInvoicesProps {
  * Those of the customer, and the way to those of the company. The screen hands in what it has asked for: a query that
  * failed starts again for everybody who joins it, and the loader would never end.
  */
-function OwnInvoices({ invoices = [], error, refetch, hasSettings }: OwnInvoicesProps) {
+function OwnInvoices({ invoices, roles, error, refetch, hasSettings }: OwnInvoicesProps) {
   const texts = useStrings().Invoices;
-  const { data: roles = [] } = useGetVessaUserrolesQuery();
   const isNotFound = isFetchBaseQueryError(error) && error.status === 404;
 
   if (error && !isNotFound) return <ErrorCard title={texts.title} message={texts.error_fetching} refetch={refetch} />;

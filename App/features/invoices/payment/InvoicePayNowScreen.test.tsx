@@ -1,5 +1,6 @@
 import '../../../session/testServer';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { telemetry } from '../../../foundation/telemetry';
@@ -13,6 +14,7 @@ import { InvoicePayNowScreen } from './InvoicePayNowScreen';
 interface PhoneWebViewProps {
   ref: object;
   source: { uri: string };
+  originWhitelist: string[];
   onShouldStartLoadWithRequest: (request: { url: string }) => boolean;
   onNavigationStateChange: (state: { canGoBack: boolean }) => void;
   onError: () => void;
@@ -72,6 +74,15 @@ it('ends once when the page leads back to the app, and asks for the invoices aga
   expect(leave).toHaveBeenCalledTimes(1);
   expect(tracked()).toEqual(['PayWithVippsClicked', 'PayInvoiceSucceeded']);
   await waitFor(() => expect(requests.length).toBe(2));
+});
+
+it('hands the links of other apps to the phone, whatever it says of those apps', async () => {
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+  const hand = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const page = (await open([invoice]))();
+  expect(page.originWhitelist).toEqual(['*']);
+  expect(page.onShouldStartLoadWithRequest({ url: 'vipps://pay' })).toBe(false);
+  expect(hand).toHaveBeenCalledWith('vipps://pay');
 });
 
 it('goes back within the page first, and then gives the payment up', async () => {

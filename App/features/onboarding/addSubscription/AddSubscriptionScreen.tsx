@@ -11,7 +11,7 @@ import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
 import { BulletList, BulletStyle } from '../../../ui/links';
 import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
-import { DottedInput } from './DottedInput';
+import { DottedInput, largestDigits } from './DottedInput';
 import { FlowError } from './FlowError';
 import { type AddSubscriptionScreens, isStillOpen, sendCode, trackStep, useCleanProgress } from './flow';
 
@@ -82,7 +82,9 @@ function NumberInput({ value, onChange, onSubmit }: NumberInputProps) {
   const { add_subscription_howto_list } = useStrings().AddSubscription;
   return (
     <View style={styles.number}>
-      <TextWithStyledFont style={styles.prefix}>+47</TextWithStyledFont>
+      <TextWithStyledFont maxFontSizeMultiplier={largestDigits} style={styles.prefix}>
+        +47
+      </TextWithStyledFont>
       <DottedInput
         inputLength={8}
         value={value}

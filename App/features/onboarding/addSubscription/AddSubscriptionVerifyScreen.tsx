@@ -30,7 +30,12 @@ type Props = NativeStackScreenProps<AddSubscriptionScreens, 'Subscription.AddVer
 
 /** Second step: the user shows to hold the phone by typing the code that was sent to it. */
 export function AddSubscriptionVerifyScreen({ route, navigation }: Props) {
-  const { msisdn, subscriptionId, onboarding, shouldSendCode, onSuccess } = route.params;
+  const { subscriptionId, onboarding, shouldSendCode, onSuccess } = route.params;
+  // A notice may name the subscription without its number.
+  const listedNumber = useAppSelector(
+    ({ subscriptionList }) => subscriptionList.subscriptions.find(({ id }) => id === subscriptionId)?.msisdn,
+  );
+  const msisdn = route.params.msisdn || listedNumber || '';
   const phone = { msisdn, subscriptionId };
   const dispatch = useAppDispatch();
   const [code, setCode] = useState('');

@@ -1,9 +1,13 @@
 import { useEffect, useRef } from 'react';
-import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { useColors } from '../../../ui/base/appearance';
 import { TextWithStyledFont } from '../../../ui/base/text';
 import { isAndroid } from '../../../ui/base/tokens';
 import { type TextEntryProps, TextInputWithDefaultFont } from '../../../ui/forms/TextEntry';
+import { TouchArea } from '../../../ui/touchArea';
+
+/** The digits are large from the start, and all of them have to fit on one line. */
+export const largestDigits = 1.2;
 
 type DottedInputProps = Omit<TextEntryProps, 'ref' | 'style' | 'value' | 'maxLength'> & {
   inputLength: number;
@@ -43,15 +47,15 @@ export function DottedInput({
   });
   return (
     <View>
-      <Pressable accessible={false} focusable={false} aria-hidden onPress={() => input.current?.focus()}>
+      <TouchArea accessible={false} focusable={false} aria-hidden onPress={() => input.current?.focus()}>
         <View style={styles.row}>
           {Array.from({ length: inputLength }, (_, index) => (
-            <TextWithStyledFont key={index} style={characterStyle(index)}>
+            <TextWithStyledFont key={index} maxFontSizeMultiplier={largestDigits} style={characterStyle(index)}>
               {value[index] ?? '•'}
             </TextWithStyledFont>
           ))}
         </View>
-      </Pressable>
+      </TouchArea>
       <TextInputWithDefaultFont
         {...rest}
         ref={input}

@@ -8,7 +8,7 @@ import { ContentWrapper } from '../../../ui/scaffold';
 import { BankID, type BankIDCallbacks } from './BankID';
 import type { BankIDResult } from './message';
 
-type BankIDScreenParams = Omit<BankIDCallbacks, 'onUserCancelled'> & {
+export type BankIDScreenParams = Omit<BankIDCallbacks, 'onUserCancelled'> & {
   loadErrorMessage?: string;
   /** Called when the identification has ended and its screen is gone, not when the user goes back. */
   onGoBack?: () => unknown;

@@ -25,6 +25,7 @@ export const onWizardRegisterSubMissingSubmit = () =>
   track(Event.WizardRegisterSubMissingSubmit, 'onWizardRegisterSubMissingSubmit');
 export const onWizardSetAsUserFromFixSubRights = () =>
   track(Event.WizardSetAsUserFromFixSubRights, 'onWizardSetAsUserFromFixSubRights');
+export const onWizardChangeUser = () => track(Event.WizardChangeUser, 'onWizardChangeUser');
 
 export function trackOnboardingScreen(event: Event, feature: string = event): void {
   eventTracker.track(event);

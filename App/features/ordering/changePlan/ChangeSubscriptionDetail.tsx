@@ -16,7 +16,7 @@ import { getCannotChangeReason } from '../offerings/cannotChangeReason';
 import { getHardcodedFeaturesAndLimitations } from '../offerings/features';
 import { OfferingDetails } from '../offerings/OfferingDetails';
 import type { Offering } from '../offerings/offering';
-import { getOfferingFlags, getTieredSubscriptionServiceOffering } from '../offerings/offeringRules';
+import { addDetails, getOfferingFlags, getTieredSubscriptionServiceOffering } from '../offerings/offeringRules';
 import { FamilyStateChange } from './FamilyStateChange';
 import type { ChangePlanScreens } from './screens';
 import { trackReadMore } from './tracking';
@@ -34,7 +34,7 @@ export function ChangeSubscriptionDetail({
 }: DetailProps & { navigation: { goBack: () => void } }) {
   const { subscription, offering } = props;
   const { general_error } = useStrings().Errors;
-  const { state: details, error } = api.changeOfferingDetails(subscription.id, offering.id).useGet<Offering>();
+  const { state: details, busy } = api.changeOfferingDetails(subscription.id, offering.id).useGet<Offering>();
   return (
     <ContentWrapper
       navigation={navigation}
@@ -43,8 +43,8 @@ export function ChangeSubscriptionDetail({
       firstTitle={offering.name}
       testID="changeSubscriptionDetailScrollView"
       render={() => {
-        if (error) return <SectionErrorWithInfoBox error={general_error} />;
-        return details ? <PlanDetails {...props} details={details} /> : <LoaderView />;
+        if (details) return <PlanDetails {...props} details={details} />;
+        return busy ? <LoaderView /> : <SectionErrorWithInfoBox error={general_error} />;
       }}
     />
   );
@@ -71,7 +71,7 @@ function PlanDetails({
     const choice = {
       ...further,
       // What is ordered is what the user has read about: the agreement, say, may only be known here.
-      changeToOffering: { ...offering, ...details },
+      changeToOffering: addDetails(offering, details),
       isUpgrade,
       withSimBinding: simBindingOption === SimBindingToggle.WithSimBinding,
     };

@@ -39,14 +39,19 @@ function PlanSentence({ subscription: { name }, choice }: CurrentPlanProps) {
   );
 }
 
-/**
- * The offering whose verdict speaks for the whole subscription. While some plans are open to the user, the others are
- * explained on their own pages; only a lack of credit is known to concern some plans alone.
- */
+/** Verdicts on the subscription or its owner, whichever plan they come with. The others speak of one plan alone. */
+const generalVerdicts: (Permission | undefined)[] = [
+  Permission.missingRole,
+  Permission.noMoreChangesAllowed,
+  Permission.invalidSubscriptionStatus,
+  Permission.insufficientRemainingCredit,
+];
+
+/** The offering to explain above the list, since its verdict concerns more than itself. */
 export function findRestriction(offerings: readonly Offering[]): Offering | undefined {
   const refused = getNotChangeableOfferings(offerings);
-  if (refused.length === offerings.length) return refused[0];
-  return refused.find(({ changeInfo }) => changeInfo?.canChange === Permission.insufficientRemainingCredit);
+  const general = refused.find(({ changeInfo }) => generalVerdicts.includes(changeInfo?.canChange));
+  return general ?? (refused.length === offerings.length ? refused[0] : undefined);
 }
 
 function Restriction({

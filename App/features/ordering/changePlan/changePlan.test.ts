@@ -59,9 +59,10 @@ it.each<[string, ChangingSubscription | undefined, Partial<Offering>, string[]]>
 });
 
 it.each<[string, Permission[], number | undefined]>([
-  ['every plan is refused', ['missingRole', 'missingRole'], 0],
+  ["it is another person's", ['missingRole', 'missingRole'], 0],
   ['some plans are for others', ['allowed', 'notAllowedDueToAgeRestriction'], undefined],
-  ['some plans are too dear', ['notAllowedDueToAgeRestriction', 'insufficientRemainingCredit', 'allowed'], 1],
+  ['it has been changed of late', ['notAllowedDueToAgeRestriction', 'noMoreChangesAllowed', 'allowed'], 1],
+  ['no plan fits', ['notAllowedDueToAgeRestriction', 'notAllowed'], 0],
   ['there are no plans', [], undefined],
 ])('speaks for the whole subscription when %s', (_name, verdicts, index) => {
   const offerings = verdicts.map((canChange) => offering({ changeInfo: { canChange } }));

@@ -20,8 +20,11 @@ export interface PersonalizedTip {
   suggestionId: string;
 }
 
-const fetchSubscriptionOfferings = (subscriptionId: number): Promise<Offering[]> =>
-  buildEndpoint<Offering[]>(apiUrls.changeSubscriptionOfferings(subscriptionId, getMappedLanguage())).GET();
+/** A subscription without a plan to change to may get an empty answer. */
+export const fetchSubscriptionOfferings = async (subscriptionId: number): Promise<Offering[]> =>
+  (await buildEndpoint<Offering[] | null>(
+    apiUrls.changeSubscriptionOfferings(subscriptionId, getMappedLanguage()),
+  ).GET()) || [];
 
 export const fetchSubscriptionOfferingById = async (
   subscriptionId: number,
@@ -29,7 +32,7 @@ export const fetchSubscriptionOfferingById = async (
 ): Promise<Offering | undefined> =>
   getOfferingById(String(offeringId), await fetchSubscriptionOfferings(subscriptionId));
 
-export const fetchSubscriptionCost = (subscriptionId: number) => api.costs(subscriptionId).GET();
+export const fetchSubscriptionCost = async (subscriptionId: number) => (await api.costs(subscriptionId).GET()) || [];
 
 export const personalizedTipComplete = (personalizedTipId: string, subscriptionId: number) =>
   api.personalizedTipComplete(personalizedTipId).POST({ subscriptionId });

@@ -1,32 +1,43 @@
 import type { ReactElement } from 'react';
 import { isOfType } from '../../../cms/documents';
 import { OfferingType } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { useGetToggle } from '../../../session/toggles';
+import { type StringTypes, useStrings } from '../../../localization';
+import { getAddress, useAddress } from '../../../session/toggles';
 import { Body } from '../../../ui/base/text';
 import { FontWeight } from '../../../ui/base/tokens';
 import { InlineLink } from '../../../ui/links';
 
-const TermsLink = ({ label, url }: { label: string; url?: string }) => (
+const TermsLink = ({ label, url }: { label: string; url: string }) => (
   <InlineLink withIcon label={label} url={url} textStyle={{ fontWeight: FontWeight.Regular }} />
 );
 
 const isUnlimitedBundle = (item: unknown) =>
   isOfType(item, 'offeringType') && item.offeringType === OfferingType.UnlimitedBundle;
 
-/** The terms to accept for an offering, a service or another product; empty until their addresses are known. */
-export function useOrderConfirmTerms(item?: object | null): ReactElement[] {
-  const texts = useStrings().OrderConfirm.terms;
-  const terms = useGetToggle('termsPrivate');
-  const bundleTerms = useGetToggle('unlimitedBundleTermsUrl');
-  const rightToCancel = useGetToggle('angrerettInfoPageUrl');
-  if (terms.isPending || bundleTerms.isPending || rightToCancel.isPending) return [];
-  return [
-    <TermsLink key="terms" label={texts.subscriptionsAndServices} url={terms.value} />,
-    ...(isUnlimitedBundle(item) ? [<TermsLink key="bundle" label={texts.netflix} url={bundleTerms.value} />] : []),
-    <Body key="rightToCancel" style={{ flexShrink: 1 }}>
-      {texts.angrerettStart}
-      <TermsLink label={texts.angrerettEnd} url={rightToCancel.value} />
-    </Body>,
-  ];
-}
+type Texts = StringTypes['OrderConfirm']['terms'];
+type Addresses = Record<'terms' | 'bundleTerms' | 'rightToCancel', string>;
+
+const termsOf = (item: object | null | undefined, texts: Texts, addresses: Addresses): ReactElement[] => [
+  <TermsLink key="terms" label={texts.subscriptionsAndServices} url={addresses.terms} />,
+  ...(isUnlimitedBundle(item) ? [<TermsLink key="bundle" label={texts.netflix} url={addresses.bundleTerms} />] : []),
+  <Body key="rightToCancel" style={{ flexShrink: 1 }}>
+    {texts.angrerettStart}
+    <TermsLink label={texts.angrerettEnd} url={addresses.rightToCancel} />
+  </Body>,
+];
+
+/** The terms to accept for an offering, a service or another product. */
+export const useOrderConfirmTerms = (item?: object | null): ReactElement[] =>
+  termsOf(item, useStrings().OrderConfirm.terms, {
+    terms: useAddress('termsPrivate'),
+    bundleTerms: useAddress('unlimitedBundleTermsUrl'),
+    rightToCancel: useAddress('angrerettInfoPageUrl'),
+  });
+
+/** The same for code that is no component. */
+export const getOrderConfirmTerms = async (item: object | null | undefined, texts: Texts): Promise<ReactElement[]> =>
+  termsOf(item, texts, {
+    terms: await getAddress('termsPrivate'),
+    bundleTerms: await getAddress('unlimitedBundleTermsUrl'),
+    rightToCancel: await getAddress('angrerettInfoPageUrl'),
+  });

@@ -45,11 +45,39 @@ export const NotAllowedCheck = {
 } as const;
 export type NotAllowedCheck = (typeof NotAllowedCheck)[keyof typeof NotAllowedCheck];
 
+export const isIOrderableType = (record: object): record is OrderableItem =>
+  'canOrderOrCancel' in record && 'canChange' in record;
+
+export const isServiceType = (item: object): item is ServiceViewModel =>
+  'attributes' in item && 'isInCostLimitingBarringServices' in item;
+
+export const isSubscriptionInfoType = (subscription: object): subscription is SubscriptionInfo =>
+  'subscriptionTypeName' in subscription && 'canBeDisplayedInPhoneBook' in subscription;
+
+export const isSubscriptionListItemType = (subscription: object): subscription is SubscriptionListItem =>
+  'usageLookupFailed' in subscription && 'name' in subscription;
+
+export const isNotAllowed = (item: OrderableItem): boolean => !isReason(item, Permission.allowed);
+
 export const isReason = ({ canOrderOrCancel, canChange }: OrderableItem, permission: Permission): boolean =>
   canOrderOrCancel === permission || canChange === permission;
 
-const isService = (item: OrderableItem): item is ServiceViewModel =>
-  'attributes' in item && 'isInCostLimitingBarringServices' in item;
+export const isReasonPrioritySubscription = (item: OrderableItem): boolean =>
+  isReason(item, Permission.cannotChangePrioritySubscription);
+export const isReasonInvalidSubscriptionStatus = (item: OrderableItem): boolean =>
+  isReason(item, Permission.invalidSubscriptionStatus);
+export const isReasonInsufficientRemainingCredit = (item: OrderableItem): boolean =>
+  isReason(item, Permission.insufficientRemainingCredit);
+export const isReasonMissingRole = (item: OrderableItem): boolean => isReason(item, Permission.missingRole);
+export const isReasonSubscriptionRequirement = (item: OrderableItem): boolean =>
+  isReason(item, Permission.notAllowedDueToSubscriptionRequirement);
+
+export const isServiceIncludedInCostControlBundle = (
+  service: Pick<ServiceViewModel, 'isInCostLimitingBarringServices'>,
+): boolean => Boolean(service.isInCostLimitingBarringServices);
+
+export const canToggleService = ({ canBeToggled }: Pick<ServiceViewModel, 'canBeToggled'>): boolean =>
+  canBeToggled === Permission.allowed;
 
 export const cannotChangeDueToPrioritySubscriptionReason = ({ OrdersAndActivations }: StringTypes) =>
   reason(OrdersAndActivations.prohibitReasons.mobilePriority, { showContactCustomerService: true });
@@ -64,48 +92,86 @@ export function cannotChangeDueToInvalidSubscriptionStatusReason(
   });
 }
 
+export const cannotChangeDueToInsufficientRemainingCreditReason = (
+  name: string,
+  { OrdersAndActivations }: StringTypes,
+): NotAllowedReason =>
+  reason(OrdersAndActivations.prohibitReasons.insufficientCredits(name), { showContactCustomerService: true });
+
 /** The server does not always tell whose subscription it is. */
 const withoutEmptyBrackets = (text: string) => text.replace(' ()', '');
 
-function missingRole(
+export function cannotChangeDueToNotOwnerOfPrivateSubscription(
   name: string,
-  { isBusinessSubscription, isSubscriptionOwner, isSubscriptionUser, ownername = '', username = '' }: Subscription,
-  { OrdersAndActivations: { prohibitReasons } }: StringTypes,
-  isAdminForCustomer: boolean,
+  { ownername }: Pick<Subscription, 'ownername'>,
+  { OrdersAndActivations }: StringTypes,
 ): NotAllowedReason {
+  const message = withoutEmptyBrackets(OrdersAndActivations.prohibitReasons.onlyOwner(name, ownername ?? ''));
+  return reason(message, { showSetOwnerHelp: true, testID: 'notOwner' });
+}
+
+export const cannotChangeDueToNotAdminOfBusinessSubscriptions = (
+  name: string,
+  { OrdersAndActivations }: StringTypes,
+): NotAllowedReason => reason(OrdersAndActivations.prohibitReasons.noAdmin(name), { showAdministrators: true });
+
+export function cannotChangeDueToNotUserOfSubscription(
+  name: string,
+  { username }: Pick<Subscription, 'username'>,
+  { OrdersAndActivations }: StringTypes,
+): NotAllowedReason {
+  const message = withoutEmptyBrackets(OrdersAndActivations.prohibitReasons.onlyUser(name, username ?? ''));
+  return reason(message, { showSetUserHelp: true });
+}
+
+export function getMissingRoleReason(
+  strings: StringTypes,
+  name: string,
+  subscription: Subscription,
+  { isAdminForCustomer = false }: Pick<NotAllowedOptions, 'isAdminForCustomer'> = {},
+): NotAllowedReason {
+  const { isBusinessSubscription, isSubscriptionOwner, isSubscriptionUser } = subscription;
   if (!isBusinessSubscription && !isSubscriptionOwner) {
-    const message = withoutEmptyBrackets(prohibitReasons.onlyOwner(name, ownername));
-    return reason(message, { showSetOwnerHelp: true, testID: 'notOwner' });
+    return cannotChangeDueToNotOwnerOfPrivateSubscription(name, subscription, strings);
   }
   if (isBusinessSubscription && !isAdminForCustomer) {
-    return reason(prohibitReasons.noAdmin(name), { showAdministrators: true });
+    return cannotChangeDueToNotAdminOfBusinessSubscriptions(name, strings);
   }
-  if (isSubscriptionUser) return reason(prohibitReasons.general);
-  return reason(withoutEmptyBrackets(prohibitReasons.onlyUser(name, username)), { showSetUserHelp: true });
+  if (isSubscriptionUser) return reason(strings.OrdersAndActivations.prohibitReasons.general);
+  return cannotChangeDueToNotUserOfSubscription(name, subscription, strings);
 }
 
 const planOf = (subscription: Subscription) =>
-  ('usageLookupFailed' in subscription && subscription.name) || subscription.subscriptionTypeName || '';
+  (isSubscriptionListItemType(subscription) && subscription.name) || subscription.subscriptionTypeName || '';
+
+export const cannotChangeDueToSubscriptionRequirements = (
+  name: string,
+  subscription: Subscription,
+  { OrdersAndActivations }: StringTypes,
+): NotAllowedReason => reason(OrdersAndActivations.prohibitReasons.subscriptionRequirement(name, planOf(subscription)));
+
+export const cannotChangeDueToBeingIncludedInCostControlBundle = ({ ServiceCategory }: StringTypes): NotAllowedReason =>
+  reason(ServiceCategory.costcontrol.locked_by.cost_control);
 
 function subscriptionRequirement(
   item: OrderableItem,
   subscription: Subscription,
-  { OrdersAndActivations, ServiceCategory, Settings, Speech }: StringTypes,
+  strings: StringTypes,
   textualName?: string,
 ): NotAllowedReason {
-  if (isService(item) && item.isInCostLimitingBarringServices) {
-    return reason(ServiceCategory.costcontrol.locked_by.cost_control);
+  if (isServiceType(item) && isServiceIncludedInCostControlBundle(item)) {
+    return cannotChangeDueToBeingIncludedInCostControlBundle(strings);
   }
+  const { OrdersAndActivations, Settings, Speech } = strings;
   const { this_masculine, this_neuter } = Speech.persons_and_things.determiners;
-  const name = isService(item)
+  const name = isServiceType(item)
     ? `${this_masculine} ${Settings.setting}`
     : `${this_neuter} ${OrdersAndActivations.this_subscription}`;
-  const { prohibitReasons } = OrdersAndActivations;
-  return reason(prohibitReasons.subscriptionRequirement(textualName ?? upperFirst(name), planOf(subscription)));
+  return cannotChangeDueToSubscriptionRequirements(textualName ?? upperFirst(name), subscription, strings);
 }
 
 function serviceStatus(item: OrderableItem, { OrdersAndActivations, Settings }: StringTypes) {
-  if (!isService(item)) return undefined;
+  if (!isServiceType(item)) return undefined;
   const { assigning, terminating } = OrdersAndActivations.prohibitReasons;
   const name = upperFirst(Settings.setting);
   if (item.status === ServiceStatus.assigning) return reason(assigning(name));
@@ -128,25 +194,23 @@ export function getCommonIOrderableChangeNotAllowedReason(
   { textualName, excludeChecks = [], isAdminForCustomer = false }: NotAllowedOptions = {},
 ): NotAllowedReason | undefined {
   const { OrdersAndActivations, Settings } = strings;
-  const name = textualName ?? (isService(item) ? Settings.setting : OrdersAndActivations.this_subscription);
-  const applies = (check: NotAllowedCheck, permission: Permission) =>
-    !excludeChecks.includes(check) && isReason(item, permission);
+  const name = textualName ?? (isServiceType(item) ? Settings.setting : OrdersAndActivations.this_subscription);
+  const isChecked = (check: NotAllowedCheck) => !excludeChecks.includes(check);
 
-  if (applies(NotAllowedCheck.PrioritySubscription, Permission.cannotChangePrioritySubscription)) {
+  if (isChecked(NotAllowedCheck.PrioritySubscription) && isReasonPrioritySubscription(item)) {
     return cannotChangeDueToPrioritySubscriptionReason(strings);
   }
-  if (applies(NotAllowedCheck.InvalidSubscriptionStatus, Permission.invalidSubscriptionStatus)) {
+  if (isChecked(NotAllowedCheck.InvalidSubscriptionStatus) && isReasonInvalidSubscriptionStatus(item)) {
     return cannotChangeDueToInvalidSubscriptionStatusReason(subscription, strings);
   }
-  if (applies(NotAllowedCheck.InsufficientRemainingCredit, Permission.insufficientRemainingCredit)) {
-    const message = OrdersAndActivations.prohibitReasons.insufficientCredits(name);
-    return reason(message, { showContactCustomerService: true });
+  if (isChecked(NotAllowedCheck.InsufficientRemainingCredit) && isReasonInsufficientRemainingCredit(item)) {
+    return cannotChangeDueToInsufficientRemainingCreditReason(name, strings);
   }
-  if (applies(NotAllowedCheck.MissingRole, Permission.missingRole)) {
-    return missingRole(name, subscription, strings, isAdminForCustomer);
+  if (isChecked(NotAllowedCheck.MissingRole) && isReasonMissingRole(item)) {
+    return getMissingRoleReason(strings, name, subscription, { isAdminForCustomer });
   }
-  if (applies(NotAllowedCheck.SubscriptionRequirement, Permission.notAllowedDueToSubscriptionRequirement)) {
+  if (isChecked(NotAllowedCheck.SubscriptionRequirement) && isReasonSubscriptionRequirement(item)) {
     return subscriptionRequirement(item, subscription, strings, textualName);
   }
-  return excludeChecks.includes(NotAllowedCheck.ServiceStatuses) ? undefined : serviceStatus(item, strings);
+  return isChecked(NotAllowedCheck.ServiceStatuses) ? serviceStatus(item, strings) : undefined;
 }

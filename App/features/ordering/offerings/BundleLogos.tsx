@@ -19,7 +19,7 @@ export function BundleLogos({ bundleInfo, style }: BundleLogosProps) {
   );
 }
 
-const BundleLogo = ({ image, style }: { image: ThemedImage; style?: StyleProp<ViewStyle> }) => (
+export const BundleLogo = ({ image, style }: { image: ThemedImage; style?: StyleProp<ViewStyle> }) => (
   <View style={style}>
     <ThemedSanityImage image={image} height={15} />
   </View>

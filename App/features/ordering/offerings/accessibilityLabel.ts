@@ -2,7 +2,7 @@ import type { StringTypes } from '../../../localization';
 import type { Offering } from './offering';
 
 /** Works on the list that it is given. */
-class AccessibilityLabelBuilder {
+export class AccessibilityLabelBuilder {
   constructor(readonly labels: string[] = []) {}
 
   prepend(label: string): this {

@@ -13,13 +13,13 @@ function byPrice(one: Offering, other: Offering): number {
 export const byAscendingDataVolume = (one: Offering, other: Offering): number =>
   volumeOf(one) - volumeOf(other) || byPrice(one, other);
 
-const byDescendingDataVolume = (one: Offering, other: Offering): number =>
+export const byDescendingDataVolume = (one: Offering, other: Offering): number =>
   volumeOf(other) - volumeOf(one) || byPrice(one, other);
 
-const getUpgradableOfferings = (offerings: readonly Offering[]): Offering[] =>
+export const getUpgradableOfferings = (offerings: readonly Offering[]): Offering[] =>
   offerings.filter((offering) => volumeOf(offering) !== 0);
 
-const getRecommendedOfferings = (offerings: readonly Offering[]): Offering[] =>
+export const getRecommendedOfferings = (offerings: readonly Offering[]): Offering[] =>
   offerings.filter(({ isRecommended }) => isRecommended);
 
 export const getNotChangeableOfferings = (offerings: readonly Offering[]): Offering[] =>

@@ -6,6 +6,7 @@ import { getHardcodedFeaturesAndLimitations } from './features';
 import type { Offering } from './offering';
 import { splitOfferingsIntoGroups } from './offeringOrder';
 import {
+  addDetails,
   getOfferingId,
   getPriceAfterCampaign,
   getSimBindingOffer,
@@ -63,6 +64,12 @@ it.each([
 it('does not order the bare plan when the agreement is not to be had', () => {
   const capabilitiesInfo = { offeringCapabilities: [] };
   expect(getOfferingId({ offering: offering({ capabilitiesInfo }), simBinding: true })).toBeUndefined();
+});
+
+it('keeps the fee that only the list tells of', () => {
+  const listed = offering({ terminationInfo: { terminationFee: price(800) } });
+  const details = JSON.parse('{ "name": "Tavik 15 GB", "terminationInfo": null }');
+  expect(addDetails(listed, details)).toEqual({ ...listed, name: 'Tavik 15 GB' });
 });
 
 it('offers no agreement whose discount is unknown', () => {

@@ -25,7 +25,10 @@ export function getOfferingFlags(offering: Offering) {
   };
 }
 
-const isAgeRestrictedOffering = ({ eligibilityInfo }: Offering): boolean => (eligibilityInfo?.upperAgeLimit ?? 0) > 0;
+export type OfferingFlags = ReturnType<typeof getOfferingFlags>;
+
+export const isAgeRestrictedOffering = ({ eligibilityInfo }: Offering): boolean =>
+  (eligibilityInfo?.upperAgeLimit ?? 0) > 0;
 
 /** Whoever has reached the limit is too old. */
 export const isTooOld = (age: number, upperAgeLimit?: number | null): boolean =>
@@ -79,6 +82,12 @@ export function getAdditionalCosts(
 }
 
 // Tiers and ids
+
+/** What is said of a plan on its own page goes before the list, which may yet know more: a breakage fee, say. */
+export const addDetails = (offering: Offering, details: Offering): Offering => ({
+  ...offering,
+  ...Object.fromEntries(Object.entries(details).filter(([, value]) => value !== null)),
+});
 
 export const getTieredSubscriptionServiceOffering = (
   offering: Offering | null | undefined,

@@ -39,12 +39,12 @@ function AnswersScreen({ kind, navigation }: AnswersScreenProps) {
   const visibility = useGetConsentsViewconsentsQuery();
   const { data: answers, isLoading, error } = useGetV3ConsentsQuery({ definitionType: kind });
 
-  const drawBody = () => {
+  const drawBody = (scrollTo: (y: number) => void) => {
     if (isLoading || visibility.isLoading) return <LoaderView />;
     // A list that can't be renewed takes nobody's answers away.
     if (error && !answers) return <SectionEndpointErrorWithInfoBox error={error} />;
-    return visibility.data && answers?.list.length ? (
-      <AnswersForm kind={kind} answers={answers} />
+    return visibility.data && answers?.list?.length ? (
+      <AnswersForm kind={kind} answers={answers} onFailure={() => scrollTo(farDown)} />
     ) : (
       <NothingToAnswer kind={kind} />
     );
@@ -61,7 +61,12 @@ function NothingToAnswer({ kind }: { kind: ConsentKind }) {
   );
 }
 
-function AnswersForm({ kind, answers }: { kind: ConsentKind; answers: ConsentList }) {
+/** Further than any list reaches: what is told there stands below the last button. */
+const farDown = 100_000;
+
+type AnswersFormProps = { kind: ConsentKind; answers: ConsentList; onFailure: () => void };
+
+function AnswersForm({ kind, answers, onFailure }: AnswersFormProps) {
   const texts = useKindTexts(kind);
   const { items, isSaved, isSaving, hasFailed, save, change } = useConsentAnswers(kind, answers);
   return (
@@ -82,7 +87,7 @@ function AnswersForm({ kind, answers }: { kind: ConsentKind; answers: ConsentLis
             testID="saveChangesButton"
           />
           {hasFailed && (
-            <Body error style={styles.failure}>
+            <Body error style={styles.failure} onLayout={onFailure}>
               {texts.channel_request_error}
             </Body>
           )}

@@ -28,16 +28,17 @@ export function ChangeContactNumberScreen({ navigation }: ProfileScreenProps<'Ch
   const { isLoading: isListLoading } = useGetV2SubscriptionlistQuery();
   const isOwner = useIsSubscriptionOwner();
 
+  // Who has gone on meanwhile stays there.
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
   const drawBody = () => {
     if (isLoading || isListLoading) return <Loader animating />;
     return (
       <Section fullHeight>
         <SectionContent style={styles.content}>
           {isOwner ? (
-            <ContactNumberForm
-              number={normalizePhoneNumber(customer?.customerPhoneNumber)}
-              onSaved={() => navigation.goBack()}
-            />
+            <ContactNumberForm number={normalizePhoneNumber(customer?.customerPhoneNumber)} onSaved={leave} />
           ) : (
             <InfoBox text={not_owner_message} />
           )}

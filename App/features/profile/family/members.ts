@@ -8,9 +8,9 @@ import type { FamilySubscription } from '../../../session/api/generated/family';
 export type IndividualCost = { subscriptionId: number; cost: string };
 
 export const getIndividualCosts = (subscriptions: readonly FamilySubscription[]): IndividualCost[] =>
-  subscriptions.map(({ subscriptionId, costs = [] }) => ({
+  subscriptions.map(({ subscriptionId, costs }) => ({
     subscriptionId,
-    cost: formatCost(costs.reduce((sum, { price }) => sum + price, 0)),
+    cost: formatCost((costs ?? []).reduce((sum, { price }) => sum + price, 0)),
   }));
 
 export type IndividualUsage = { subscriptionId: number; remaining: string; total: string; remainingPercentage: number };

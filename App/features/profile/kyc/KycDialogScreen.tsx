@@ -5,7 +5,7 @@ import { formatDate } from '../../../foundation/dates';
 import { formatAddress, formatPhoneNumber } from '../../../foundation/formatting';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { type Customer, useGetCustomerQuery } from '../../../session/api/generated/customer';
+import { type Customer, enhancedApi } from '../../../session/api/generated/customer';
 import { isTokenValid } from '../../../session/bankId';
 import { useAppDispatch, useAppSelector } from '../../../session/store';
 import { useColors } from '../../../ui/base/appearance';
@@ -24,16 +24,20 @@ import { trackKycDismissed } from './tracking';
 /** Asks the customer whether what the operator knows about them is right. */
 export function KycDialogScreen({ navigation }: KycScreenProps<'KycDialogScreen'>) {
   const { background } = useColors();
-  const { data: customer, isLoading } = useGetCustomerQuery();
-  const isMissing = !isLoading && !customer;
+  // A plain query would begin with the failure of an earlier reading, and the dialog would close on it.
+  const [readCustomer, { data: customer, isSuccess, isError }] = enhancedApi.endpoints.getCustomer.useLazyQuery();
+  const isMissing = (isSuccess || isError) && !customer;
   useBlockedBackKey(useIsFocused());
+  useEffect(() => {
+    readCustomer(undefined, true);
+  }, []);
   useEffect(() => {
     if (isMissing) navigation.goBack();
   }, [isMissing]);
 
   return (
     <SafeAreaTop style={[styles.screen, { backgroundColor: background }]}>
-      <Loader animating={isLoading} />
+      <Loader animating={!customer} />
       {customer && <Dialog customer={customer} navigation={navigation} />}
     </SafeAreaTop>
   );

@@ -46,10 +46,12 @@ export function AccountCard({ user, isCustomer }: AccountCardProps) {
 }
 
 function TwoFactorRow({ isOn }: { isOn?: boolean }) {
-  const { twoFactorAuthentication } = useStrings().Profile;
+  const { Profile, ServiceCategory } = useStrings();
+  const { twoFactorAuthentication } = Profile;
   return (
     <TapNavigationButton
       accessibilityLabel={twoFactorAuthentication}
+      accessibilityValue={{ text: isOn ? ServiceCategory.labelIndicatorOn : ServiceCategory.labelIndicatorOff }}
       testID="navigateToChangeTwoFactorSettings"
       onPress={() => openRoute('ManageTwoFactorLoginScreen')}
     >
@@ -67,5 +69,5 @@ const { sm } = paddingAndMargin;
 
 const styles = StyleSheet.create({
   withPill: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: sm, marginRight: sm },
-  shrinking: { flexShrink: 1 },
+  shrinking: { flexShrink: 1, minWidth: 0 },
 });

@@ -21,5 +21,5 @@ const { sm, lg } = paddingAndMargin;
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: sm, padding: lg },
-  centered: { textAlign: 'center' },
+  centered: { maxWidth: '100%', textAlign: 'center' },
 });

@@ -5,8 +5,9 @@ import { formatPhoneNumber } from '../../../foundation/formatting';
 import { logger } from '../../../foundation/logger';
 import type { SubscriptionListItem, SubscriptionUserSettings } from '../../../foundation/records';
 import { getSubscriptionDisplayName } from '../../../foundation/subscriptions';
-import { type StringTypes, useStrings } from '../../../localization';
+import { type LocalizedText, type StringTypes, useStrings, useTranslate } from '../../../localization';
 import { usePostSettingsSubscriptionorderMutation } from '../../../session/api/generated/settings';
+import { adjustByKey } from '../../../ui/adjustByKey';
 import { useColors, useIsScreenReaderEnabled } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -49,6 +50,10 @@ export function SubscriptionList({ subscriptions, settings }: SubscriptionListPr
               displayName={getSubscriptionDisplayName(settings, subscription)}
               subscription={subscription}
               isStatic={isStatic}
+              onMove={(by) => {
+                const from = order.indexOf(id);
+                if (order[from + by] !== undefined) drop(from, from + by);
+              }}
             />
           )
         );
@@ -62,15 +67,20 @@ function getRole({ isSubscriptionUser, isSubscriptionOwner }: SubscriptionListIt
   return isSubscriptionOwner ? texts.owner : '';
 }
 
-type SortableSubscriptionItemProps = { displayName: string; subscription: SubscriptionListItem; isStatic: boolean };
+type SortableSubscriptionItemProps = {
+  displayName: string;
+  subscription: SubscriptionListItem;
+  isStatic: boolean;
+  onMove: (by: 1 | -1) => void;
+};
 
-function SortableSubscriptionItem({ displayName, subscription, isStatic }: SortableSubscriptionItemProps) {
+function SortableSubscriptionItem({ displayName, subscription, isStatic, onMove }: SortableSubscriptionItemProps) {
   const texts = useStrings().Profile;
   const { surface } = useColors();
   return (
     <View style={{ backgroundColor: surface }}>
       <SectionBorder />
-      <RowLayout style={styles.row} trailing={isStatic ? null : <DragHandle />}>
+      <RowLayout style={styles.row} trailing={isStatic ? null : <DragHandle name={displayName} onMove={onMove} />}>
         <Body bold numberOfLines={1}>
           {displayName}
         </Body>
@@ -83,11 +93,23 @@ function SortableSubscriptionItem({ displayName, subscription, isStatic }: Sorta
   );
 }
 
-const DragHandle = () => (
-  <View style={styles.handle}>
-    <Icon type="Arrange" />
-  </View>
-);
+const moveLabel: LocalizedText = {
+  en: 'Move up or down with the arrow keys',
+  no: 'Flytt opp eller ned med piltastene',
+};
+
+/** In browsers the arrow keys move the row, too. */
+function DragHandle({ name, onMove }: { name: string; onMove: (by: 1 | -1) => void }) {
+  const keys = adjustByKey(
+    () => onMove(-1),
+    () => onMove(1),
+  );
+  return (
+    <View role="button" aria-label={`${name}. ${useTranslate()(moveLabel)}`} {...keys} style={styles.handle}>
+      <Icon type="Arrange" />
+    </View>
+  );
+}
 
 const { sm, md, lg } = paddingAndMargin;
 

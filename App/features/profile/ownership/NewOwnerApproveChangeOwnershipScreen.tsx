@@ -1,4 +1,4 @@
-import { Sloth } from '../../../artwork/Sloth';
+import { SlothAnimationMemoed } from '../../../artwork/Sloth';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { DoubleLoaderView } from '../../../ui/cards';
@@ -36,7 +36,12 @@ function Offer({ subscriptionId: idOfRoute, encodedid }: TransferKey) {
   const subscriptionId = transfer.subscriptionId ?? (encodedid ? undefined : idOfRoute);
   if (!subscriptionId || transfer.type === 'split') return <SectionErrorWithInfoBox error={Errors.general_error} />;
   if (transfer.status !== 'initialized') {
-    return <InfoMessage graphic={<Sloth />} message={getOwnerTransferStatus(transfer.status, ChangeOwnership)} />;
+    return (
+      <InfoMessage
+        graphic={<SlothAnimationMemoed />}
+        message={getOwnerTransferStatus(transfer.status, ChangeOwnership)}
+      />
+    );
   }
   if (transfer.loggedInUserIsSubscriptionOwner) {
     return <SectionInfoBox varededuMood={VarededuMood.Pensive} text={texts.loggedInUserIsSubscriptionOwner} />;

@@ -21,7 +21,7 @@ import {
   useNumberLabel,
 } from './sections';
 import { type ChangeOwnershipBinding, type ChangeOwnershipCostItem, isZurezerada } from './transfer';
-import { useOwnCustomer } from './useOwnCustomer';
+import { failureOf, useOwnCustomer } from './useOwnCustomer';
 
 type NewOwnerChangeOwnershipProps = Pick<
   NewOwnerOrder,
@@ -38,7 +38,7 @@ export function NewOwnerChangeOwnership(props: NewOwnerChangeOwnershipProps) {
   const { customer, ...customerQuery } = useOwnCustomer();
   const config = useGetConfigQuery();
   const user = useGetUserQuery();
-  const error = customerQuery.error ?? (config.data ? undefined : config.error) ?? (user.data ? undefined : user.error);
+  const error = customerQuery.error ?? failureOf(config) ?? failureOf(user);
   if (error) return <SectionEndpointErrorWithInfoBox error={error} />;
   if (customerQuery.isLoading || !config.data || !user.data) return <DoubleLoaderView />;
   return (

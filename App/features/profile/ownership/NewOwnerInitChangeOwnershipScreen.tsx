@@ -1,4 +1,4 @@
-import { Sloth } from '../../../artwork/Sloth';
+import { SlothAnimationMemoed } from '../../../artwork/Sloth';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { isEligibleForChangeOwnershipSplit } from '../../../foundation/subscriptions';
@@ -44,7 +44,7 @@ function Request({ subscription }: { subscription: SubscriptionListItem }) {
     case 'loading':
       return <DoubleLoaderView />;
     case 'inProgress':
-      return <InfoMessage graphic={<Sloth />} message={texts.pendingChange} />;
+      return <InfoMessage graphic={<SlothAnimationMemoed />} message={texts.pendingChange} />;
     case 'ready':
       return (
         <NewOwnerChangeOwnership

@@ -24,7 +24,7 @@ import { isShownWrong, numberLength, type TypedNumber } from './newOwnerNumber';
 import type { OwnerOrder } from './screens';
 import { ChangeOwnershipSubscriptionInfoRows, DefaultSection, useNumberLabel } from './sections';
 import type { ChangeOwnershipCostItem } from './transfer';
-import { useOwnCustomer } from './useOwnCustomer';
+import { failureOf, useOwnCustomer } from './useOwnCustomer';
 import { useOwnershipStart } from './useOwnershipStart';
 
 /** Lets the owner name somebody to hand a subscription over to. */
@@ -57,12 +57,14 @@ function Start(props: StartProps) {
   const { OwnerInitChangeOwnership: texts, Errors } = useStrings();
   const start = useOwnershipStart(props.subscription.id);
   const { customer, isLoading } = useOwnCustomer();
-  const { data: user, error } = useGetUserQuery();
+  const userQuery = useGetUserQuery();
+  const user = userQuery.data;
+  const error = failureOf(userQuery);
   if (start.step === 'failed') return <SectionErrorWithInfoBox error={start.text || Errors.general_error} />;
   if (start.step === 'inProgress') {
     return <SectionInfoBox varededuMood={VarededuMood.Smiling} text={texts.pendingChange} />;
   }
-  if (!user && error) return <SectionErrorWithInfoBox error={getErrorWithFallback(error).data.detail} />;
+  if (error) return <SectionErrorWithInfoBox error={getErrorWithFallback(error).data.detail} />;
   if (start.step === 'loading' || isLoading || !user) return <DoubleLoaderView />;
   return <Invitation {...props} costs={start.details.allCosts ?? []} customer={customer} user={user} />;
 }

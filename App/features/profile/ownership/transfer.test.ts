@@ -38,6 +38,7 @@ it.each([
   ['2027-07-30', '30. juli 2027'],
   [{ year: 2027, month: 7, day: 30 }, '30. juli 2027'],
   [undefined, ''],
+  [null as unknown as undefined, ''],
 ])('reads the end %j', (expirationDate, text) => {
   expect(formatExpirationDate({ commitmentType: 'terminal', expirationDate })).toBe(text);
 });

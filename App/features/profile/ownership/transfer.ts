@@ -56,5 +56,6 @@ export function getCommitmentPrices(
 }
 
 export function formatExpirationDate({ expirationDate }: ChangeOwnershipBinding): string {
-  return formatDate(typeof expirationDate === 'object' ? tavikDateToDate(expirationDate) : expirationDate);
+  const isRecord = typeof expirationDate === 'object' && expirationDate !== null;
+  return formatDate(isRecord ? tavikDateToDate(expirationDate) : expirationDate);
 }

@@ -27,9 +27,9 @@ export function usePasswordChange() {
   /** Whether nothing speaks against the password. */
   const passesChecks = async (password: string) => {
     setUsesBreached(false);
-    const { data: result } = await checkForBreaches({ password });
-    if (!result) return false;
-    if (result.hasAppearedInDataBreach) {
+    const { data: result, error } = await checkForBreaches({ password });
+    if (error) return false;
+    if (result?.hasAppearedInDataBreach) {
       eventTracker.track(Event.EnterBreachedPasswordDuringChangePassword);
       return false;
     }

@@ -15,7 +15,7 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
 import { FormSubmitButton } from '../../../ui/forms/FormSubmitButton';
 import { formResolver } from '../../../ui/forms/formResolver';
-import { getAddressValidationRules } from '../../../ui/forms/rules';
+import { getAddressWithoutNameValidationRules } from '../../../ui/forms/rules';
 import { InfoBox, SectionInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
@@ -101,7 +101,8 @@ function Form({ address, displayAddressInPhoneBook, isOwner, onSubmit }: FormPro
   const { control, trigger, clearErrors, handleSubmit } = useForm({
     mode: 'onBlur',
     defaultValues: { address },
-    resolver: formResolver({ address: getAddressValidationRules(FormInputs) }),
+    // The server may add a name to the address. Nobody could correct it here, so it must not hold up the rest.
+    resolver: formResolver({ address: getAddressWithoutNameValidationRules(FormInputs) }),
   });
   return (
     <View>

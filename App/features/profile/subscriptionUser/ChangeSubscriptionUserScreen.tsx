@@ -93,9 +93,10 @@ function UserOfSubscription({ navigation, route }: ScreenProps) {
 function useConfirm({ navigation, route }: ScreenProps) {
   const { data: subscriptions = [] } = useGetV2SubscriptionlistQuery();
   const [isChecking, setIsChecking] = useState(false);
-  const confirm = async ({ subscription, user, hasConnection }: Known, before: UserFields, changed: UserFields) => {
+  const confirm = async ({ subscription, hasConnection }: Known, before: UserFields, changed: UserFields) => {
     Keyboard.dismiss();
     const requestData = requestDataOf(changed, subscription);
+    const initial = requestDataOf(before, subscription);
     const { name, dateOfBirth } = requestData;
     setIsChecking(true);
     const hasInvalidSubscriptionDuplicates =
@@ -106,8 +107,8 @@ function useConfirm({ navigation, route }: ScreenProps) {
     openRoute('Subscription.ChangeUserConfirm', {
       subscription,
       requestData,
-      initialSubscriptionUserFormData: requestDataOf(before, subscription),
-      userWillBeReset: userWillBeReset(user, hasConnection, name, dateOfBirth),
+      initialSubscriptionUserFormData: initial,
+      userWillBeReset: userWillBeReset(initial, hasConnection, name, dateOfBirth),
       hasInvalidSubscriptionDuplicates,
       onGoBackSuccess: (change) => {
         route.params.onSuccess?.(change);

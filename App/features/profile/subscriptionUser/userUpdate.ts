@@ -41,7 +41,7 @@ export const userFieldsOf = (user: SubscriptionUser | null, visibility: PhoneBoo
   ...phoneBookFieldsOf(visibility),
 });
 
-const dateOfBirthFormValueTranformer = (date: string): string => date.split('.').reverse().join('-');
+export const dateOfBirthFormValueTranformer = (date: string): string => date.split('.').reverse().join('-');
 
 export const requestDataOf = (
   { name, dateOfBirth, address, hideFromPhoneBook, phoneBookVisibility }: UserFields,

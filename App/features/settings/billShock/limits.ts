@@ -46,7 +46,8 @@ export function getNotAllowedReason(
 }
 
 export const getLimitChoices = (billshock: Billshock, type: LimitType): number[] =>
-  type === LimitType.Permanent ? billshock.validPermanentBillshockValues : billshock.validTemporaryBillshockValues;
+  (type === LimitType.Permanent ? billshock.validPermanentBillshockValues : billshock.validTemporaryBillshockValues) ??
+  [];
 
 /** What the picker begins with: it can only show what there is to choose. */
 export function getFirstChoice(billshock: Billshock, type: LimitType): number {

@@ -64,7 +64,7 @@ function CostControl({ subscriptionId, initialData }: Params) {
       )}
       {toggleError ? <SectionInfoBox text={toggleError} /> : null}
       <Section>
-        {clbsInfo.services.map((service) => (
+        {clbsInfo.services?.map((service) => (
           <Fragment key={service.id}>
             <SectionBorder />
             <ExpandableServiceButton {...service} />

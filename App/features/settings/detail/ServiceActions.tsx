@@ -31,12 +31,12 @@ export function toggleLabel(status: ServiceStatus, isRunning: boolean, hasActive
 export function getOpenActions({ service, attributes, disabled }: Omit<ServiceActionsProps, 'change' | 'hasActive'>) {
   const { status } = service;
   const isActive = status === ServiceStatus.active;
-  const isBusy = status === ServiceStatus.assigning || status === ServiceStatus.terminating;
+  const isOff = status === ServiceStatus.inactive || status === ServiceStatus.terminated;
   const isValid = !isInvalidAttribute(attributes);
   return {
     showsUpdate: isActive && Object.keys(service.attributes ?? {}).length > 0,
     canUpdate: !disabled && isValid && attributesHaveChanged(attributes, service),
-    canToggle: !disabled && !isBusy && (isActive || isValid),
+    canToggle: !disabled && (isActive || (isOff && isValid)),
   };
 }
 

@@ -65,6 +65,7 @@ it.each<[string, ServiceViewModel, Attributes, boolean, ReturnType<typeof getOpe
   ['off', service('inactive', own), { phone: '4' }, false, { showsUpdate: false, canUpdate: false, canToggle: false }],
   ['without values', service('active'), {}, false, { showsUpdate: false, canUpdate: false, canToggle: true }],
   ['on its way', service('assigning'), {}, false, { showsUpdate: false, canUpdate: false, canToggle: false }],
+  ['unheard of', service('paused' as never), {}, false, { showsUpdate: false, canUpdate: false, canToggle: false }],
   [
     'forbidden',
     service('active', own),

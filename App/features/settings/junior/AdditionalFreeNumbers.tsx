@@ -15,7 +15,7 @@ import { dialCall } from './dialCall';
 export function AdditionalFreeNumbers() {
   const { heading, alarmtelefonen, rodekors } = useStrings().AdditionalFreeNumbers;
   const [hasFailed, setHasFailed] = useState(false);
-  const openPage = async () => setHasFailed(!(await openUrl(rodekors.link.url)));
+  const openPage = async () => setHasFailed(!(await openUrl(rodekors.link.url, { counted: false })));
   return (
     <View style={styles.block}>
       <Body dimmed style={styles.caption}>

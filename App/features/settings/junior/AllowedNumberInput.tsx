@@ -35,9 +35,9 @@ export function AllowedNumberInput({
 }: AllowedNumberInputProps) {
   'use no memo'; // The clock decides, too.
   const texts = useStrings().ChangePhoneAllowed;
-  const { whitelist = [], remainingChangesAllowedCurrentMonth, totalNumberOfAllowedChangesPerMonth } = voiceWhitelist;
+  const { whitelist, remainingChangesAllowedCurrentMonth, totalNumberOfAllowedChangesPerMonth } = voiceWhitelist;
   const canChange = remainingChangesAllowedCurrentMonth > 0;
-  const msisdns = whitelist.map(({ msisdn }) => msisdn);
+  const msisdns = (whitelist ?? []).map(({ msisdn }) => msisdn);
   const errorOf = (text: string) => validatePhoneNumber(text, ownNumber, msisdns, texts.phone);
 
   const type = (text: string) => {

@@ -57,8 +57,10 @@ function Editor({ subscription, navigation, route: { params } }: Props & { subsc
   });
   const [phoneError, setPhoneError] = useState('');
   const { running, error, save, remove } = useAllowedNumberChange(params, () => {
+    // The user may have left already, and with this screen the one that is to be told.
+    if (!navigation.isFocused()) return;
     onGoBackSuccess?.();
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
   });
   const fields = running === 'deleting' ? nothing : typed;
   const change = (changed: Partial<AllowedNumberFields>) => setTyped((before) => ({ ...before, ...changed }));
@@ -75,7 +77,7 @@ function Editor({ subscription, navigation, route: { params } }: Props & { subsc
             ownNumber={selectedItem?.msisdn}
           />
         ) : (
-          <InfoBox varededuMood={VarededuMood.Blink} text={texts.only_owner_can_add(ownername ?? '')} />
+          <InfoBox varededuMood={VarededuMood.Blink} text={texts.only_owner_can_add(ownername)} />
         )}
         <Body bold>{texts.section_emoji_subtitle}</Body>
         <View style={styles.row}>

@@ -9,12 +9,10 @@ import {
   usePostSettingsSubscriptionsBySubscriptionIdEmojiMutation,
   usePostSettingsSubscriptionsBySubscriptionIdNicknameMutation,
 } from '../../../session/api/generated/settings';
-import {
-  useGetV2SubscriptionlistQuery,
-  usePutSubscriptionsBySubscriptionIdUserNameMutation,
-} from '../../../session/api/generated/subscriptions';
+import { usePutSubscriptionsBySubscriptionIdUserNameMutation } from '../../../session/api/generated/subscriptions';
 import { isAskForCustomerHappinessToggleOn, shouldAskForCustomerHappiness } from '../../../session/customerHappiness';
-import { useAppSelector } from '../../../session/store';
+import { markStale } from '../../../session/endpointApi';
+import { useAppDispatch, useAppSelector } from '../../../session/store';
 
 function trackUpdated(description: string) {
   telemetry.trackPerformed({
@@ -33,7 +31,7 @@ export function usePersonalization(subscriptionId: number) {
   const [saveNickname, nicknameRequest] = usePostSettingsSubscriptionsBySubscriptionIdNicknameMutation();
   const [saveUserName, userNameRequest] = usePutSubscriptionsBySubscriptionIdUserNameMutation();
   const settings = useGetSettingsQuery().data?.subscriptions;
-  const { refetch: reloadNames } = useGetV2SubscriptionlistQuery();
+  const dispatch = useAppDispatch();
   const lastAsked = useAppSelector(({ userSettings }) => userSettings.lastCustomerHappinessTimestamp);
 
   const askForCustomerHappiness = async () => {
@@ -71,7 +69,7 @@ export function usePersonalization(subscriptionId: number) {
     saveAsUsername(name: string) {
       const hasMbbNickname = Boolean(getNicknameFromUserSettings(settings, subscriptionId));
       if (hasMbbNickname) sendNickname(null);
-      saveUserName({ subscriptionId, systemString: name }).then(reloadNames);
+      saveUserName({ subscriptionId, systemString: name }).then(() => dispatch(markStale('SubscriptionList')));
       afterNickname();
     },
   };

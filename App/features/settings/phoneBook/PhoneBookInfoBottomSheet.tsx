@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { findLocaleStringComponent, SanityComponentFactory } from '../../../cms/componentPage';
 import { useFetchComponentPage } from '../../../cms/fetchHooks';
 import { useStrings, useTranslate } from '../../../localization';
@@ -8,6 +8,7 @@ import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
 import { BulletStyle } from '../../../ui/links';
 import { Loader } from '../../../ui/press';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
+import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
 
 /** What directory services are and what is given to them. */
 export function PhoneBookInfoBottomSheet({ closeBottomSheet }: { closeBottomSheet: () => unknown }) {
@@ -31,7 +32,7 @@ function PhoneBookInfo() {
   if (isLoading) return <Loader animating style={styles.content} />;
   if (!page) return <SectionErrorWithInfoBox error={request_error} />;
   return (
-    <View style={styles.content}>
+    <SheetScrollView style={styles.content}>
       <Heading>{translate(findLocaleStringComponent(page.components, 'title'))}</Heading>
       <SanityComponentFactory
         id="body"
@@ -40,7 +41,7 @@ function PhoneBookInfo() {
         textStyle={TextStyles.body3}
         noBulletRowMargin
       />
-    </View>
+    </SheetScrollView>
   );
 }
 

@@ -12,7 +12,7 @@ import { PHONEBOOK_PENDING_CHANGE_KEY } from '../phoneBook/pendingChange';
 import type { SettingsScreenProps } from '../screens';
 import { CategoryScreen, type LoadedCategory } from './CategoryScreen';
 import { type AdditionalSettingItem, SettingsSection } from './SettingsSection';
-import { hasServices, type ServiceViewModel } from './serviceCategories';
+import { hasServices, listsOf, type ServiceViewModel } from './serviceCategories';
 
 const loadPhoneBookVisibility = (subscriptionId: number) =>
   api.phoneBookVisibility(subscriptionId).GET<PhoneBookVisibility>();
@@ -39,7 +39,7 @@ function AdditionalServices({ subscription, services: reply, extra: visibility }
   const isListingPending = useIsListingPending(id, visibility);
   if (!hasServices(reply, 'additionalServices') && !canBeDisplayedInPhoneBook) return null;
 
-  const { services = [], mutexServices } = reply.additionalServices ?? {};
+  const { services, mutexServices } = listsOf(reply.additionalServices);
   const smsCopyRows = services.filter(isSmsCopy).map(
     ({ name, status, substitutionCode }): AdditionalSettingItem => ({
       name,

@@ -10,6 +10,7 @@ import { Section } from '../../../ui/sections';
 import { ServiceStatusIndicator } from '../../../ui/serviceStatusIndicator';
 import {
   buildAccessibilityLabel,
+  listsOf,
   mutexRow,
   type ServiceCategoryRecord,
   type SettingsRowContent,
@@ -46,7 +47,7 @@ export function SettingsSection({
   children,
 }: SettingsSectionProps) {
   const texts = useStrings().ServiceCategory;
-  const { services = [], mutexServices = [] } = serviceCategory ?? {};
+  const { services, mutexServices } = listsOf(serviceCategory);
   const openDetail = (which: object) => () =>
     openRoute('SubscriptionSettingsDetail', { subscriptionId, navigationBackLabel, ...which });
 

@@ -6,7 +6,7 @@ import { api } from '../../../session/endpoints';
 import type { SettingsScreenProps } from '../screens';
 import { CategoryScreen, type LoadedCategory } from './CategoryScreen';
 import { type AdditionalSettingItem, SettingsSection } from './SettingsSection';
-import { callForwardingToVmsIsActive, hasServices, type ServiceViewModel } from './serviceCategories';
+import { callForwardingToVmsIsActive, hasServices, listsOf, type ServiceViewModel } from './serviceCategories';
 import { VoiceMailWarning } from './VoiceMailWarning';
 
 const loadVoicemailNumber = async () => (await api.getConfig().GET<ServerConfiguration>()).dorererovNumber ?? '';
@@ -49,7 +49,7 @@ function MobileServices({ subscription: { id }, services: reply, extra: voicemai
   const { ServiceCategory, SubscriptionDetails } = useStrings();
   if (!hasServices(reply, 'mobileServices')) return null;
 
-  const { services = [], mutexServices } = reply.mobileServices ?? {};
+  const { services, mutexServices } = listsOf(reply.mobileServices);
   const voicemail = services.find(({ substitutionCode }) => substitutionCode === voicemailCode);
   const isAssigning = voicemail?.status === ServiceStatus.assigning;
   const pinRow: AdditionalSettingItem = {

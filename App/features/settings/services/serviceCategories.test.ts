@@ -3,6 +3,7 @@ import { needsVoicemail } from './SubscriptionMobileServicesScreen';
 import {
   buildAccessibilityLabel,
   getHasNoServices,
+  listsOf,
   mutexRow,
   type ServiceCategories,
   type ServiceViewModel,
@@ -41,6 +42,10 @@ it.each([
 ] as const)('sums up a group with %s', (_, [first, second], row) => {
   const services = [service({ name: 'First', status: first }), service({ name: 'Second', status: second })];
   expect(mutexRow({ type: 'T', name: 'Group', services })).toEqual({ title: 'Group', ...row });
+});
+
+it('takes a list that is left out for an empty one', () => {
+  expect(listsOf(JSON.parse('{ "services": null }'))).toEqual({ services: [], mutexServices: [] });
 });
 
 it('says nothing of on and off in a row that leads elsewhere', () => {

@@ -17,6 +17,12 @@ type Texts = StringTypes['ServiceCategory'];
 const isFilled = (member: { services?: unknown[]; mutexServices?: unknown[] } | null | undefined): boolean =>
   Boolean(member?.services?.length || member?.mutexServices?.length);
 
+/** A list that is missing counts as empty. */
+export const listsOf = (category: ServiceCategoryRecord | null | undefined) => ({
+  services: category?.services ?? [],
+  mutexServices: category?.mutexServices ?? [],
+});
+
 export const hasServices = (reply: ServiceCategories | null | undefined, key: CategoryKey): boolean =>
   isFilled(reply?.[key]);
 
@@ -74,9 +80,10 @@ export const serviceRow = (
   isPending: isBusy(service),
 });
 
-export function mutexRow({ name, services }: MutexServiceGroup): SettingsRowContent {
+export function mutexRow(group: MutexServiceGroup): SettingsRowContent {
+  const { services } = listsOf(group);
   const chosen = services.find(isActive);
-  return { title: name, value: chosen?.name, isOn: Boolean(chosen), isPending: services.some(isBusy) };
+  return { title: group.name, value: chosen?.name, isOn: Boolean(chosen), isPending: services.some(isBusy) };
 }
 
 export function buildAccessibilityLabel(

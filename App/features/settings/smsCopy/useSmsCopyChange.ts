@@ -40,7 +40,9 @@ export function useSmsCopyChange(subscriptionId: number, serviceId: string, onOu
     orderService: () => execRequest('ordering', () => api.toggleService(subscriptionId, serviceId).POST({})),
     updateService: (targets: Targets) =>
       execRequest('updating', () => api.toggleService(subscriptionId, serviceId).PUT(targets)),
-    cancelService: () => execRequest('cancelling', () => api.cancelService(subscriptionId, serviceId).DELETE()),
+    // Like an order, it takes an empty body.
+    cancelService: () =>
+      execRequest('cancelling', () => api.cancelService(subscriptionId, serviceId).withOptions({ data: {} }).DELETE()),
   };
 }
 

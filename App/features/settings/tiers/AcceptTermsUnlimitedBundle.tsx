@@ -1,26 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 import { openUrl } from '../../../foundation/openUrl';
 import { useStrings } from '../../../localization';
-import { useGetToggle } from '../../../session/toggles';
+import { ConfigHandler } from '../../../session/configuration';
+import { useAddress } from '../../../session/toggles';
 import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { isAndroid, isIos, paddingAndMargin } from '../../../ui/base/tokens';
 import { Checkbox } from '../../../ui/forms/Checkbox';
 import { InlineLink, LinkButton } from '../../../ui/links';
 
-type TermsKey = 'termsPrivate' | 'unlimitedBundleTermsUrl' | 'angrerettInfoPageUrl';
-
-function useAddress(key: TermsKey): string | undefined {
-  const toggle = useGetToggle(key);
-  return toggle.isPending ? undefined : toggle.value;
-}
-
 type AcceptTermsProps = { hasAcceptedTerms: boolean; onAcceptTerms: (accepted: boolean) => void };
 
 /** The terms of a plan with a streaming service, and the box to accept them with. */
 export function AcceptTermsUnlimitedBundle({ hasAcceptedTerms, onAcceptTerms }: AcceptTermsProps) {
   const texts = useStrings().Commons.acceptTermsSubscriptionOfferings;
-  const terms = { label: texts.terms, name: texts.accessibilityTermsLink, url: useAddress('termsPrivate') };
+  const terms = {
+    label: texts.terms,
+    name: texts.accessibilityTermsLink,
+    url: ConfigHandler.getDefault().termsPrivate,
+  };
   const bundleTerms = {
     label: texts.unlimitedBundleTerms,
     name: texts.accessibilityUnlimitedBundleLink,

@@ -52,8 +52,8 @@ export function TierChangeContent({ subscription, service, hasPendingChange }: T
   }
 
   if (isLoading) return <Loader animating />;
-  if (!data) return <SectionErrorWithInfoBox error={Errors.general_error} />;
-  const [view, offering] = data;
+  const [view, offering] = data ?? [];
+  if (!view || !offering) return <SectionErrorWithInfoBox error={Errors.general_error} />;
   const { current, selected } = getTierChoice(offering.subscriptionServiceOfferings, selectedId);
   const goToConfirmation = () => {
     if (!selected || subscriptionPrice === undefined) return;

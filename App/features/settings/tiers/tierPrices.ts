@@ -3,9 +3,9 @@ import type { SubscriptionServiceOfferingItem } from '../../../foundation/record
 import type { StringTypes } from '../../../localization';
 
 /** The tier that the subscription has, and the one that is chosen: the same until the user chooses another. */
-export function getTierChoice(tiers: readonly SubscriptionServiceOfferingItem[] = [], chosenId?: string) {
-  const current = tiers.find(({ isAssigned }) => isAssigned);
-  return { current, selected: tiers.find(({ id }) => id === chosenId) ?? current };
+export function getTierChoice(tiers: readonly SubscriptionServiceOfferingItem[] | null | undefined, chosenId?: string) {
+  const current = tiers?.find(({ isAssigned }) => isAssigned);
+  return { current, selected: tiers?.find(({ id }) => id === chosenId) ?? current };
 }
 
 type Tier = Pick<SubscriptionServiceOfferingItem, 'priceInformation'> | undefined;

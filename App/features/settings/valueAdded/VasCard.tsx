@@ -22,11 +22,11 @@ const openDetails = (vas: ValueAddedService) => openRoute('VasDetailScreen', { v
 /** The customer's value-added services; an owner can manage them and buy more. */
 export function VasCard({ customerNumber, isOwner, refreshRegistry }: VasCardProps) {
   const texts = useStrings().VAS.card;
-  const [{ data, isLoading, isError }, load] = useGetRequest<ValueAddedService[]>(
+  const [{ data, isLoading, isError, isSuccess }, load] = useGetRequest<ValueAddedService[]>(
     apiUrls.getValueAddedServicesForCustomer,
   );
   refreshRegistry.useRegister(() => load());
-  if (data && !data.length) return null;
+  if (isSuccess && !data?.length) return null;
 
   const services = data ?? [];
   const shown = getShownServices(services, customerNumber, isOwner);
@@ -72,6 +72,7 @@ function ActiveVasList({ services, onPress, isOwner }: VasListProps & { isOwner:
   return services.map((vas) => (
     <TapNavigationButton
       key={vas.valueAddedServiceId}
+      accessible
       hideBorder
       showIcon={isOwner}
       accessibilityLabel={`${vas.name}. ${activated(vas.isActive)}`}

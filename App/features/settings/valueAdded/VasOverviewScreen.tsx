@@ -25,20 +25,25 @@ const linksQuery = `
     vas-> { sanityId }
 }`;
 
-async function fetchLinks(services: readonly ValueAddedService[]): Promise<LinksOfService[] | null> {
+async function fetchLinks(ids: readonly string[]): Promise<LinksOfService[] | null> {
   try {
-    return await sanityClient.fetch<LinksOfService[]>(linksQuery, { ids: services.map(({ sanityId }) => sanityId) });
+    return await sanityClient.fetch<LinksOfService[]>(linksQuery, { ids });
   } catch (error) {
     logger.error(error, { message: 'Sanity fetch failed', query: linksQuery });
     return null;
   }
 }
 
+function useFetchVasEnrichmentList(ids: readonly string[]) {
+  const { state: data, isLoading } = usePromise(() => fetchLinks(ids));
+  return { data, isLoading };
+}
+
 /** The active services, for those who use a subscription that somebody else pays for. */
 export function VasOverviewScreen({ navigation, route }: Props) {
   const { services } = route.params;
   const { navBarTitle, title, sectionText } = useStrings().VAS.overview;
-  const { state: links, isLoading } = usePromise(() => fetchLinks(services));
+  const { data: links, isLoading } = useFetchVasEnrichmentList(services.map(({ sanityId }) => sanityId));
   return (
     <ContentWrapper
       navigation={navigation}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { SanityComponentFactory } from '../../../cms/componentPage';
-import { formatPrice } from '../../../foundation/formatting';
+import { type Components, SanityComponentFactory } from '../../../cms/componentPage';
+import { formatPrice, type ReplacementMap } from '../../../foundation/formatting';
 import { getPrice } from '../../../foundation/prices';
 import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
 import { useStrings } from '../../../localization';
@@ -48,14 +48,13 @@ export function ZivedovuradadorDetails(props: VasDetailsProps) {
           <VasDescriptionWithDisclaimer
             content={content}
             replacementMap={replacementMap}
-            additionalContent={insuranceKindsOf(devices).map((kind) => (
-              <SanityComponentFactory
-                key={kind}
-                id={kind}
+            additionalContent={
+              <InsuranceBenefits
+                insuranceTypes={insuranceKindsOf(devices)}
                 components={content.components}
                 replacementMap={replacementMap}
               />
-            ))}
+            }
           />
         </SectionContent>
         <LinkButtonList buttons={enrichment.buttonList?.list} />
@@ -73,6 +72,15 @@ export function ZivedovuradadorDetails(props: VasDetailsProps) {
     </>
   );
 }
+
+interface InsuranceBenefitsProps {
+  insuranceTypes: readonly string[];
+  components: Components;
+  replacementMap?: ReplacementMap;
+}
+
+const InsuranceBenefits = ({ insuranceTypes, ...content }: InsuranceBenefitsProps) =>
+  insuranceTypes.map((type) => <SanityComponentFactory key={type} id={type} {...content} />);
 
 type PressHandlerOf = (insuredDevice: DeviceInsurance) => () => void;
 

@@ -33,6 +33,8 @@ const isOneOf =
     !!vas && ids.includes(vas.valueAddedServiceId);
 
 export const isVasSupported = isOneOf(...Object.values(ValueAddedServiceId));
+export const isTavikTryggFamilie = isOneOf(ValueAddedServiceId.TavikTryggFamilie);
+export const isTavikTryggStandalone = isOneOf(ValueAddedServiceId.TavikTryggStandalone);
 export const isTavikTrygg = isOneOf(ValueAddedServiceId.TavikTryggFamilie, ValueAddedServiceId.TavikTryggStandalone);
 export const isTulva = isOneOf(ValueAddedServiceId.Tulva);
 export const isZivedovuradador = isOneOf(ValueAddedServiceId.Zivedovuradador);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Sloth } from '../../../artwork/Sloth';
+import { SlothAnimationMemoed } from '../../../artwork/Sloth';
 import { findSubscriptionById } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
 import { type LogisticsOrder, useGetLogisticsQuery } from '../../../session/api/generated/logistics';
@@ -17,7 +17,7 @@ import { othersOf, sortOrders } from './orders';
 
 /** What the operator sends to the customer, and the numbers that are moved here. */
 export function PendingLogisticsOrder({ navigation }: { navigation: { goBack: () => void } }) {
-  const { data: orders = [], isLoading } = useGetLogisticsQuery();
+  const { data: orders, isLoading } = useGetLogisticsQuery();
   const { navBarTitle, infoBoxTitle } = useStrings().PendingLogisticOrders;
   return (
     <ContentWrapper
@@ -29,7 +29,7 @@ export function PendingLogisticsOrder({ navigation }: { navigation: { goBack: ()
           <LoaderView />
         ) : (
           <>
-            {orders.length > 0 && <Orders orders={orders} />}
+            {orders?.length ? <Orders orders={orders} /> : null}
             <SectionInfoBox title={infoBoxTitle} />
           </>
         )
@@ -46,7 +46,7 @@ function Orders({ orders }: { orders: LogisticsOrder[] }) {
     <>
       <Section seperator={false}>
         <View style={styles.sloth}>
-          <Sloth />
+          <SlothAnimationMemoed />
         </View>
       </Section>
       {activePortIns.length > 0 && (

@@ -12,6 +12,7 @@ import { InfoBox } from '../../../ui/infoBox';
 import { type PickerItem, StyledPicker } from '../../../ui/picker';
 import { Button, ButtonType, Loader } from '../../../ui/press';
 import { BottomSheet, BottomSheetComponent } from '../../../ui/sheet/BottomSheet';
+import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
 import { chooseDay } from './portingTimes';
 
 export type ChangePortingTimeUIProps = {
@@ -43,9 +44,9 @@ export class ChangePortingTimeUI extends BottomSheetComponent<ChangePortingTimeU
   override render() {
     return (
       <BottomSheet ref={this.bottomSheetRef} disableClose={this.props.isWaiting} onRequestClose={this.close}>
-        <View style={styles.sheet}>
+        <SheetScrollView style={styles.sheet}>
           <Content {...this.props} close={this.close} />
-        </View>
+        </SheetScrollView>
       </BottomSheet>
     );
   }

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
 import { useTranslate } from '../../../localization';
-import { ConfigHandler } from '../../../session/configuration';
 import { useAppSelector } from '../../../session/store';
+import { getAddress } from '../../../session/toggles';
 import { Body, SubHeading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card } from '../../../ui/cards';
@@ -21,7 +21,7 @@ export function CallToActionCard({ item, newSubscriptionOfferings, config }: Pro
   const { deepLinkUri, title, subTitle, callToActionTitle } = item;
   const translate = useTranslate();
   const hasSubscriptions = useAppSelector(({ subscriptionList }) => subscriptionList.subscriptions.length > 0);
-  const openStoreMap = useLinkOpener(async () => (await ConfigHandler.get()).storeMapUrl);
+  const openStoreMap = useLinkOpener(() => getAddress('storeMapUrl'));
   if (!canRenderCtaSection(deepLinkUri, hasSubscriptions)) return null;
   if (deepLinkUri === CallToActions.orderSubscription && config.enableOfferingsInShop) {
     return newSubscriptionOfferings && <NewSubscriptionOfferings newSubscriptionOfferings={newSubscriptionOfferings} />;

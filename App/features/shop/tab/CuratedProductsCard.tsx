@@ -4,7 +4,7 @@ import { getImageHeight, SanityImage } from '../../../cms/images';
 import { openRoute } from '../../../foundation/navigation';
 import { openUrl } from '../../../foundation/openUrl';
 import { useStrings, useTranslate } from '../../../localization';
-import { ConfigHandler } from '../../../session/configuration';
+import { getAddress } from '../../../session/toggles';
 import { useDarkMode, useIsScreenReaderEnabled } from '../../../ui/base/appearance';
 import { Body, Title } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin, palette } from '../../../ui/base/tokens';
@@ -89,7 +89,7 @@ function ProductGrid({ products, onPressItem }: ProductListProps) {
   const lineColor = useDarkMode() ? palette.grey100 : palette.grey70;
   const width = (useShopWidth() - 4 * md) / 2;
   const rows = Array.from({ length: Math.ceil(products.length / 2) }, (_, row) => products.slice(2 * row, 2 * row + 2));
-  const openShop = async () => openUrl((await ConfigHandler.get()).webShopUrl, { counted: false });
+  const openShop = async () => openUrl(await getAddress('webShopUrl'), { counted: false });
   return (
     <>
       {rows.map((row, index) => (
@@ -114,7 +114,9 @@ function ProductGridItem({ product, onPressItem, width }: ProductProps) {
   const { showDetailsAccessibilityLabel, showDetailsAccessibilityHint } = useStrings().ShopDetails;
   return (
     <AnimatedTapView
-      accessibilityLabel={showDetailsAccessibilityLabel(vendorTitle, name, price?.sum ?? 0)}
+      accessibilityLabel={
+        typeof price?.sum === 'number' ? showDetailsAccessibilityLabel(vendorTitle, name, price.sum) : undefined
+      }
       accessibilityHint={showDetailsAccessibilityHint}
       onPress={() => onPressItem(product)}
       style={[styles.product, { width }]}

@@ -38,7 +38,9 @@ export function NewSubscriptionOfferings({ newSubscriptionOfferings }: Props) {
   };
   return (
     <View style={styles.block}>
-      <ThemedSanityImage image={image} width={width} />
+      <View style={styles.picture}>
+        <ThemedSanityImage image={image} width={width} />
+      </View>
       <View style={[styles.panel, { backgroundColor: dark ? palette.grey10 : palette.grey100 }]}>
         <View
           onLayout={({ nativeEvent }) => setBoxHeight(nativeEvent.layout.height)}
@@ -80,6 +82,8 @@ const { md, lg } = paddingAndMargin;
 
 const styles = StyleSheet.create({
   block: { marginHorizontal: md, marginBottom: md },
+  // Without a picture the box must not cover what stands above.
+  picture: { minHeight: boxRise - lg },
   panel: { marginTop: lg, paddingHorizontal: md },
   button: { marginVertical: lg },
   box: {

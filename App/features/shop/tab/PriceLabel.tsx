@@ -5,11 +5,13 @@ import type { ShopProduct } from './product';
 
 export function PriceLabel({ price }: Pick<ShopProduct, 'price'>) {
   const { price: from } = useStrings().ShopDetails;
+  // One that is missing does not mean that the product is free.
+  if (typeof price?.sum !== 'number') return null;
   return (
     <Title accessibilityRole="text">
       <Body style={{ fontSize: 15 }}>{from}</Body>
       <Body bold style={{ fontSize: 20 }}>
-        {formatPrice(price?.sum)}
+        {formatPrice(price.sum)}
       </Body>
     </Title>
   );

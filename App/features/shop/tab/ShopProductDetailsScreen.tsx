@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { getImageHeight, SanityImage } from '../../../cms/images';
 import { LocalizedRichText } from '../../../cms/richText';
 import { useStrings, useTranslate } from '../../../localization';
-import { ConfigHandler } from '../../../session/configuration';
+import { getAddress } from '../../../session/toggles';
 import { AutoFocusableBackButton, BackButtonType } from '../../../ui/backButton';
 import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -78,7 +78,7 @@ function ShopProductDetailContent({ product }: { product: ShopProduct }) {
 /** Products are sold in the web shop alone. */
 function PurchaseButton({ slug }: { slug: string }) {
   const { purchase } = useStrings().ShopDetails;
-  const open = useLinkOpener(async () => `${(await ConfigHandler.get()).webShopUrl}/${slug}`);
+  const open = useLinkOpener(async () => `${await getAddress('webShopUrl')}/${slug}`);
   return <ExternalLinkButton type={ButtonType.Secondary} label={purchase} onPress={open} style={styles.purchase} />;
 }
 

@@ -76,7 +76,8 @@ function ShopList({ items, isRefreshing, refresh, ...context }: ShopListProps) {
   const width = useShopWidth();
   const { background } = useColors();
   // A banner runs up under the status bar.
-  const paddingTop = items[0]?._type === 'heroBanner' ? 0 : top + paddingAndMargin.md + refreshButtonSpace;
+  const startsWithBanner = items[0]?._type === 'heroBanner';
+  const paddingTop = startsWithBanner ? 0 : top + paddingAndMargin.md + refreshButtonSpace;
   return (
     <ShopScreenWrapper>
       <Animated.ScrollView
@@ -87,16 +88,16 @@ function ShopList({ items, isRefreshing, refresh, ...context }: ShopListProps) {
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
         contentContainerStyle={[styles.column, { width, paddingTop }]}
       >
+        <RefreshButton
+          isRefreshing={isRefreshing}
+          onPress={refresh}
+          style={[styles.refreshButton, { backgroundColor: background }, startsWithBanner && styles.onBanner]}
+        />
         {items.map((item, index) => (
           <FadeIn key={item._key ?? index} delay={150 * index}>
             <SanityShopItemRenderer shopItem={item} pan={pan} {...context} />
           </FadeIn>
         ))}
-        <RefreshButton
-          isRefreshing={isRefreshing}
-          onPress={refresh}
-          style={[styles.refreshButton, { backgroundColor: background }]}
-        />
       </Animated.ScrollView>
     </ShopScreenWrapper>
   );
@@ -120,5 +121,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   column: { alignSelf: 'center' },
   // Pictures of any colour may lie under it.
-  refreshButton: { position: 'absolute', top: 2, alignSelf: 'center', borderRadius: 22 },
+  refreshButton: { position: 'absolute', zIndex: 1, top: 2, alignSelf: 'center', borderRadius: 22 },
+  onBanner: { top: paddingAndMargin.md },
 });

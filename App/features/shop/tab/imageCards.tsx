@@ -21,6 +21,8 @@ export function HeroBannerCard({ item, pan }: { item: HeroBanner; pan: SharedVal
   const open = useLinkOpener(url);
   const width = useShopWidth();
   const { top } = useSafeAreaInsets();
+  // Emptied by the editors it is still there, without a text.
+  const label = translate(kicker);
   const zoom = useAnimatedStyle(() => ({
     transform: [
       { translateY: interpolate(pan.get(), [-1000, 0], [-100, 0], Extrapolation.CLAMP) },
@@ -38,9 +40,7 @@ export function HeroBannerCard({ item, pan }: { item: HeroBanner; pan: SharedVal
         <SanityImage image={image} width={width} height={height} resizeMode="cover" />
       </Animated.View>
       <View style={[styles.bannerTexts, place]}>
-        {kicker && (
-          <Badge theme="passion" label={translate(kicker)} customBackgroundColor={ink} customTextColor={ground} />
-        )}
+        {label ? <Badge theme="passion" label={label} customBackgroundColor={ink} customTextColor={ground} /> : null}
         <Heading style={[styles.bannerTitle, { color: ink }]}>{translate(title)}</Heading>
         <ExternalLinkButton type={ButtonType.Primary} label={translate(buttonText)} onPress={open} />
       </View>

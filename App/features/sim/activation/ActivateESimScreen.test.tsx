@@ -9,6 +9,7 @@ import { logger } from '../../../foundation/logger';
 import { navigationRef, openRoute } from '../../../foundation/navigation';
 import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../../../localization';
 import { nativeEsim } from '../../../platform/nativeEsim';
+import { ESIM_ORDERS } from '../../../session/actionTypes';
 import { selfServiceApi } from '../../../session/endpointApi';
 import { setupAllRoutines } from '../../../session/interceptor';
 import { persistor, store } from '../../../session/store';
@@ -58,7 +59,12 @@ async function start(icc: string) {
   await screen.findByText('Feed');
   const params = { subscriptionId: 1, eSimInfo: order(icc), existingSimType: 'noSim' };
   await act(async () => void openRoute('ActivateEsimScreen', params));
-  fireEvent.press(await screen.findByText('Start eSIM activation'));
+  await screen.findByText('Start eSIM activation');
+  // The feed behind refreshes itself, and shows another subscription.
+  const another = { subscriptionId: 2, payload: [] };
+  act(() => void store.dispatch({ type: ESIM_ORDERS.requestType, ...another }));
+  act(() => void store.dispatch({ type: ESIM_ORDERS.successType, ...another }));
+  fireEvent.press(screen.getByText('Start eSIM activation'));
   return listed;
 }
 

@@ -4,7 +4,7 @@ import { useFetchComponentPage } from '../../../cms/fetchHooks';
 import { wait } from '../../../foundation/timers';
 import { EsimActivationState } from '../../../platform/esimMocks';
 import type { EsimActivationError } from '../../../session/state/eSimActivation';
-import { type EsimInfo, getEsimOrders } from '../../../session/state/eSimOrders';
+import { type ESimOrders, type EsimInfo, getEsimOrders } from '../../../session/state/eSimOrders';
 import { addEsimActivatedCard, type ExistingSimType } from '../../../session/state/internalFlags';
 import { dispatch, useAppSelector } from '../../../session/store';
 import { ModalContentWrapper } from '../../../ui/modalContent';
@@ -27,7 +27,7 @@ export function ActivateESimScreen({ navigation, route }: ActivationScreenProps<
   const { subscriptionId, eSimInfo, existingSimType } = route.params;
   const { page, isLoading: isPageLoading } = useFetchComponentPage('activateEsim');
   const activation = useAppSelector((state) => state.eSimActivation);
-  const orders = useAppSelector((state) => state.eSimOrders);
+  const orders = useOrders(subscriptionId);
   const hasWifi = useHasWifiConnection();
   const start = useStart(subscriptionId);
   const [hasStarted, setHasStarted] = useState(false);
@@ -58,6 +58,15 @@ export function ActivateESimScreen({ navigation, route }: ActivationScreenProps<
       />
     </ModalContentWrapper>
   );
+}
+
+/** As last told for this subscription: the feed behind may ask for those of another one meanwhile. */
+function useOrders(subscriptionId: number): ESimOrders {
+  const latest = useAppSelector((state) => state.eSimOrders);
+  const [own, setOwn] = useState(latest);
+  if (latest.subscriptionId !== subscriptionId) return { ...own, isLoading: false };
+  if (latest !== own) setOwn(latest);
+  return latest;
 }
 
 /** Asks at once for all that the first picture needs. */

@@ -49,6 +49,7 @@ export function ActivateEsimQrCodeScreen({ navigation, route }: ActivationScreen
       <Instructions isForPhone={isForPhone} />
       <Image
         source={{ uri: `data:image/png;base64,${qrCode}` }}
+        accessible
         accessibilityLabel={texts.useQrCodeToActivateTitle}
         style={styles.qrCode}
       />

@@ -12,18 +12,18 @@ import { FormGroupError, FormGroupInput, type FormGroupInputProps, type FormHand
 import { Button, ButtonType, Loader } from '../../../ui/press';
 import { RadioInput } from '../../../ui/radio';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
+import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
 import type { SecondarySimForm } from './order';
 
 type Form = FormHandle<SecondarySimForm> & { setValue: UseFormSetValue<SecondarySimForm> };
 
 /** Where a company's card is sent, and to whom; the company's own addresses are there to choose from. */
 export function B2bAddressForm({ customerNumber = '', ...form }: Form & { customerNumber?: string }) {
-  const [{ data: addresses = [], isLoading }] = useGetRequest<DeliveryAddress[]>(
-    apiUrls.getCustomerDeliveryAddresses(customerNumber),
-    { autoFetch: Boolean(customerNumber) },
-  );
+  const [{ data, isLoading }] = useGetRequest<DeliveryAddress[]>(apiUrls.getCustomerDeliveryAddresses(customerNumber), {
+    autoFetch: Boolean(customerNumber),
+  });
   if (isLoading) return <Loader animating />;
-  return <Fields {...form} addresses={addresses} />;
+  return <Fields {...form} addresses={data || []} />;
 }
 
 function Fields({ setValue, addresses, ...handle }: Form & { addresses: DeliveryAddress[] }) {
@@ -86,7 +86,7 @@ function KnownAddresses({ control, addresses, use }: KnownAddressesProps) {
         <Button type={ButtonType.Outline} label={texts.changeAddressButton} onPress={() => setIsOpen(true)} />
       </View>
       <BottomSheet visible={isOpen} showCloseButton onRequestClose={close}>
-        <View style={styles.sheet}>
+        <SheetScrollView style={styles.sheet}>
           <ThemeText variant="heading-s" accessibilityRole="header">
             {texts.changeAddressTitle}
           </ThemeText>
@@ -102,7 +102,7 @@ function KnownAddresses({ control, addresses, use }: KnownAddressesProps) {
             />
           ))}
           <Button type={ButtonType.Outline} fullWidth label={texts.cancelChangeAddress} onPress={close} />
-        </View>
+        </SheetScrollView>
       </BottomSheet>
     </>
   );

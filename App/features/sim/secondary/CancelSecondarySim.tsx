@@ -51,7 +51,7 @@ function Cancellation({ navigation, route }: Props) {
   const reason = getCancelProhibitReasonOrNull(facts);
   if (reason) return <ChangeOrderProhibited {...reason} overrideStrings={texts} withBackButton />;
 
-  const { id: subscriptionId, msisdn, username = '' } = subscription;
+  const { id: subscriptionId, msisdn, username } = subscription;
   return (
     <Section>
       <SectionContent style={styles.content}>

@@ -6,6 +6,7 @@ import { useStrings } from '../../../localization';
 import type { SecondarySimRefusal } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
 import { useAppDispatch } from '../../../session/store';
+import { IconScale } from '../../../ui/icons/Icon';
 import { Illustration } from '../../../ui/icons/Illustration';
 import {
   createListItem,
@@ -70,7 +71,7 @@ export function OrderSecondarySimConfirmScreen({
           title={texts.confirmTitle}
           offeringCost={{ name, price: getPrice(monthlyFee, isBusiness) }}
           additionalCosts={establishmentFee.price > 0 ? [establishmentFee] : []}
-          disclaimers={isEsim ? [] : [createListItem(texts.extraInfo(simType === 'pSim'), 'Info')]}
+          disclaimers={isEsim ? [] : [createListItem(texts.extraInfo(simType === 'pSim'), 'Info', IconScale.Medium)]}
         />
       )}
       successContent={() => (

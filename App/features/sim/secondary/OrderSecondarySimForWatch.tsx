@@ -33,7 +33,7 @@ export function OrderSecondarySimForWatch({ navigation, route }: SimScreenProps<
         <ThemeText>{texts.watchLimitations}</ThemeText>
       </HighlightBox>
       <View style={styles.watches}>
-        <ThemeText variant="heading-xs">{texts.watchType}</ThemeText>
+        <ThemeText variant="heading-xs">{texts.chooseSimType}</ThemeText>
         {watches.map(({ title, description }) => (
           <View key={title} style={[styles.watch, { borderColor: border }]}>
             <ExpandableTextRow

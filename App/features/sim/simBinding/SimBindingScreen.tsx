@@ -66,7 +66,7 @@ export const SimBindingScreen = withSubscriptionSelector(SimBindingOfSubscriptio
 
 type AgreementProps = { subscription: SubscriptionListItem; simBinding: SimBindingInfo; navigation: Navigation };
 
-const isOnOldPortfolio = ({ availableZurezeradaOfferings }: SimBindingInfo): boolean =>
+export const isOnOldPortfolio = ({ availableZurezeradaOfferings }: SimBindingInfo): boolean =>
   !!availableZurezeradaOfferings?.length;
 
 const Agreement = (props: AgreementProps) => (

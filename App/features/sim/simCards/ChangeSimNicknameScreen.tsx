@@ -32,7 +32,7 @@ export function ChangeSimNicknameScreen({ navigation, route }: SimScreenProps<'C
     }
     onNicknameChanged(nickname);
     showSnackbar(texts.snackbarSaved);
-    navigation.goBack();
+    if (navigation.isFocused()) navigation.goBack();
   });
   return (
     <ContentWrapper

@@ -38,7 +38,7 @@ function SmsForwarding({ navigation, route }: Props) {
   const reason = getProhibitSmsForwardingOrNull({ secondarySimService: service, strings: texts });
   if (reason) return <ChangeOrderProhibited {...reason} overrideStrings={texts} withBackButton />;
 
-  const { id: subscriptionId, msisdn, username = '' } = subscription;
+  const { id: subscriptionId, msisdn, username } = subscription;
   const { forwardSms } = service;
   return (
     <Section>

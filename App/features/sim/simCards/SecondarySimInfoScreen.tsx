@@ -26,7 +26,9 @@ function SecondarySim({ simCard, subscription, typeName, nickname }: SimScreens[
   const { value: simCards, hasFailed } = useFreshData(subscription, loadSimCards);
   if (hasFailed) return <SectionError title={typeName} content={Errors.network_error} />;
   if (!simCards) return <Loader animating size="large" />;
-  const current = simCards.find((entry) => entry.simCard.icc === simCard.icc);
+  const find = (key: 'icc' | 'msisdn') => simCards.find((entry) => entry.simCard[key] === simCard[key]);
+  // A replacement has a new ICC and keeps the phone number.
+  const current = find('icc') ?? find('msisdn');
   if (!current) return <SectionInfoBox text={CancelSecondarySim.terminated(typeName)} />;
   return <SimCardDetails {...current} typeName={typeName} nickname={nickname} selectedSubscription={subscription} />;
 }

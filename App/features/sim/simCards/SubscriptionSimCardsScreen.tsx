@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { isSubscriptionFrozen } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
-import { useIsOtpLogin } from '../../../session/hooks';
 import { useFreshData } from '../../../session/useFreshData';
 import { useColors } from '../../../ui/base/appearance';
 import { ThemeText } from '../../../ui/base/themeText';
@@ -116,8 +115,6 @@ type SecondarySimsProps = SimCardsProps & {
 function SecondarySims({ cards, limitText, add, ...rest }: SecondarySimsProps) {
   const texts = useStrings().SubscriptionSimCard;
   const { surface } = useColors();
-  const isOtpLogin = useIsOtpLogin();
-  if (!cards.length && !limitText && isOtpLogin) return null;
   return (
     <Section>
       <SectionContent style={styles.content}>
@@ -129,12 +126,13 @@ function SecondarySims({ cards, limitText, add, ...rest }: SecondarySimsProps) {
           {cards.map((card) => (
             <SecondarySim key={card.simCard.icc} {...card} {...rest} />
           ))}
-          {!!limitText && (
+          {limitText ? (
             <View testID="secondarySimLimit" style={[styles.limit, { backgroundColor: surface }]}>
               <ThemeText>{limitText}</ThemeText>
             </View>
+          ) : (
+            <LinkBox title={texts.addSecondarySim} destination="new" onPress={add} />
           )}
-          {!limitText && !isOtpLogin && <LinkBox title={texts.addSecondarySim} destination="new" onPress={add} />}
         </HighlightBox>
       </SectionContent>
     </Section>

@@ -118,7 +118,7 @@ function Hours({ heading, hours }: { heading?: string; hours: OpeningHours }) {
 
 type OpeningHoursRowProps = { label: string; openingTime?: string | null; closingTime?: string | null };
 
-const OpeningHoursRow = ({ label, openingTime, closingTime }: OpeningHoursRowProps) => (
+export const OpeningHoursRow = ({ label, openingTime, closingTime }: OpeningHoursRowProps) => (
   <ListRow showValueBelow label={label} value={getOpeningHoursString(openingTime, closingTime, useStrings().Commons)} />
 );
 

@@ -2,7 +2,7 @@ import { getCurrentDateInNorway } from '../../../foundation/dates';
 import type { StringTypes } from '../../../localization';
 
 /** Times as "HH:MM". A day without both is closed. */
-interface DayHours {
+export interface DayHours {
   openingTime?: string | null;
   closingTime?: string | null;
 }
@@ -24,13 +24,13 @@ function minuteOfDay(time: string): number {
 }
 
 /** Customer care keeps Norwegian time, wherever the phone is: `now` shows the Norwegian clock. */
-function isWithinOpeningAndClosing(opening: Time, closing: Time, now = getCurrentDateInNorway()): boolean {
+export function isWithinOpeningAndClosing(opening: Time, closing: Time, now = getCurrentDateInNorway()): boolean {
   if (!opening || !closing) return false;
   const minute = now.getHours() * 60 + now.getMinutes();
   return minuteOfDay(opening) <= minute && minute <= minuteOfDay(closing);
 }
 
-function getOpeningHoursForToday(
+export function getOpeningHoursForToday(
   { holiday, weekdays, saturday, sunday }: OpeningHours,
   now = getCurrentDateInNorway(),
 ): DayHours | null | undefined {

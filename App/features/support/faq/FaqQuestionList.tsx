@@ -26,7 +26,7 @@ export function FaqQuestionList({ rootFaqName, baseScreenName, leftIcon }: FaqQu
 
   if (busy && !state) return <LoaderView />;
   if (error) return <FaqError onRetry={refresh} style={{ margin: paddingAndMargin.lg }} />;
-  return state?.map((question, index) => (
+  return (state || []).map((question, index) => (
     <TapNavigationButton
       key={question.id}
       label={buildFaqTitle(Faq, customerType, question)}

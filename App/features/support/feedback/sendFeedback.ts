@@ -5,7 +5,7 @@ import { getScreenSize } from '../../../ui/base/screen';
 
 export type FeedbackId = number | string;
 
-interface FeedbackData {
+export interface FeedbackData {
   text: string;
   /** 1 to 4 stars. */
   rating: number;

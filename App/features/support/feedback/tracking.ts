@@ -6,34 +6,46 @@ import {
   trackEsimActivationFeedbackSubmitted,
 } from '../../sim';
 
-type Feature = keyof typeof SubOwnerChangeFeatureType;
 type Report = () => void;
+type OwnershipReport = (ownershipStatus: string) => void;
 
 const ownershipReport =
-  (feature: Feature, ownershipStatus: string): Report =>
-  () =>
+  (feature: keyof typeof SubOwnerChangeFeatureType): OwnershipReport =>
+  (ownershipStatus) =>
     telemetry.trackFeature({
       featureType: feature,
       trackingProps: { featureCategory: FeatureCategory.ChangeOwnership, feature, ownershipStatus },
     });
 
+const features = SubOwnerChangeFeatureType;
+export const trackChangeOwnershipFeedbackOpened = ownershipReport(features.ChangeOwnershipFeedbackOpened);
+export const trackChangeOwnershipFeedbackDismissed = ownershipReport(features.ChangeOwnershipFeedbackDismissed);
+export const trackChangeOwnershipFeedbackStarSubmitted = ownershipReport(features.ChangeOwnershipFeedbackStarSubmitted);
+export const trackChangeOwnershipFeedbackSubmitted = ownershipReport(features.ChangeOwnershipFeedbackSubmitted);
+
 /** Feedback under any other tag is reported nowhere. */
-const reporter = (esim: Report, ownership: Feature) => {
+const reporter = (esim: Report, ownership: OwnershipReport) => {
   const reports = new Map<string | undefined, Report>([
     ['esimActivation', esim],
-    ['changeOwnershipPreviousOwner', ownershipReport(ownership, 'PreviousOwner')],
-    ['changeOwnershipNewOwner', ownershipReport(ownership, 'NewOwner')],
+    ['changeOwnershipPreviousOwner', () => ownership('PreviousOwner')],
+    ['changeOwnershipNewOwner', () => ownership('NewOwner')],
   ]);
   return (tag?: string): void => reports.get(tag)?.();
 };
 
-const { ChangeOwnershipFeedbackOpened, ChangeOwnershipFeedbackSubmitted } = SubOwnerChangeFeatureType;
-const { ChangeOwnershipFeedbackStarSubmitted, ChangeOwnershipFeedbackDismissed } = SubOwnerChangeFeatureType;
-
-export const trackFeedbackRequested = reporter(trackEsimActivationFeedbackRequested, ChangeOwnershipFeedbackOpened);
-export const trackFeedbackSubmitted = reporter(trackEsimActivationFeedbackSubmitted, ChangeOwnershipFeedbackSubmitted);
+export const trackFeedbackRequested = reporter(
+  trackEsimActivationFeedbackRequested,
+  trackChangeOwnershipFeedbackOpened,
+);
+export const trackFeedbackSubmitted = reporter(
+  trackEsimActivationFeedbackSubmitted,
+  trackChangeOwnershipFeedbackSubmitted,
+);
 export const trackFeedbackStarSubmitted = reporter(
   trackEsimActivationFeedbackStarSubmitted,
-  ChangeOwnershipFeedbackStarSubmitted,
+  trackChangeOwnershipFeedbackStarSubmitted,
 );
-export const trackFeedbackDismissed = reporter(trackEsimActivationFeedbackDismissed, ChangeOwnershipFeedbackDismissed);
+export const trackFeedbackDismissed = reporter(
+  trackEsimActivationFeedbackDismissed,
+  trackChangeOwnershipFeedbackDismissed,
+);

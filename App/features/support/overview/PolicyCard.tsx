@@ -1,21 +1,30 @@
+import type { ReactNode } from 'react';
 import { useStrings } from '../../../localization';
 import { Card } from '../../../ui/cards';
 import { TapLinkButton } from '../../../ui/navigationRow';
+
+type ButtonListCardProps = { titles: readonly { title: string; url: string }[]; testID?: string; children?: ReactNode };
+
+/** A card of links; those that are not part of the list come first. */
+export const ButtonListCard = ({ titles, testID, children }: ButtonListCardProps) => (
+  <Card>
+    {children}
+    {titles.map(({ title, url }) => (
+      <TapLinkButton key={title} label={title} url={url} testID={testID} />
+    ))}
+  </Card>
+);
 
 type PolicyCardProps = { rightToCancelUrl?: string; accessibilityStatementUrl?: string };
 
 export function PolicyCard({ rightToCancelUrl, accessibilityStatementUrl }: PolicyCardProps) {
   const { CustomerService, Profile } = useStrings();
-  const links = [
-    { title: Profile.angrerett, url: rightToCancelUrl, testID: 'angrerett' },
-    { title: Profile.accessibilityStatement, url: accessibilityStatementUrl, testID: 'accessibility' },
-    ...CustomerService.policy.map((link) => ({ ...link, testID: 'policyButton' })),
-  ];
   return (
-    <Card>
-      {links.map(({ title, url, testID }) =>
-        url ? <TapLinkButton key={title} label={title} url={url} testID={testID} /> : null,
+    <ButtonListCard titles={CustomerService.policy} testID="policyButton">
+      {rightToCancelUrl && <TapLinkButton label={Profile.angrerett} url={rightToCancelUrl} testID="angrerett" />}
+      {accessibilityStatementUrl && (
+        <TapLinkButton label={Profile.accessibilityStatement} url={accessibilityStatementUrl} testID="accessibility" />
       )}
-    </Card>
+    </ButtonListCard>
   );
 }

@@ -88,7 +88,7 @@ function StackWithTitle({ height, progressItem, showMask, onPress }: StackWithTi
 const styles = StyleSheet.create({
   chart: { flexDirection: 'row', marginBottom: paddingAndMargin.lg },
   yAxis: {
-    width: 20,
+    minWidth: 20,
     justifyContent: 'space-between',
     paddingBottom: xAxisFooterHeight - 2 * triangleHeight,
   },

@@ -100,7 +100,7 @@ function Descriptions({ progressItem, includeGifting }: GiftingProps & { progres
   return (
     <View style={styles.descriptions}>
       {rows
-        .filter(([, usage]) => usage !== 0)
+        .filter(([, usage]) => usage)
         .map(([title, usage]) => (
           <View key={title} accessible role="group" aria-label={`${title}: ${usage.toFixed(1)} ${gigabytesSuffix}`}>
             <View aria-hidden>

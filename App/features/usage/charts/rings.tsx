@@ -27,6 +27,9 @@ export function useCircleSize(): number {
   return PixelRatio.roundToNearestPixel(Math.min(width * (width < 600 ? 0.48 : 0.38), height * 0.4));
 }
 
+/** The ring doesn't grow with the texts in it. */
+const largestText = 1.4;
+
 /** Where the data of a month went, as arcs that follow each other, with the sum in their middle. */
 export function Circles({ progressItem }: { progressItem: ProgressItem }) {
   const { modal, gigabytesSuffix } = useStrings().SubscriptionUsage.dataUsagePastMonths;
@@ -53,8 +56,14 @@ export function Circles({ progressItem }: { progressItem: ProgressItem }) {
           <ArrowHead key={segment.color} {...segment} size={size} progress={progress} />
         ))}
       </View>
-      <Title style={styles.title}>{modal.total}</Title>
-      <Heading accessibilityRole="text" accessibilityLabel={`${sum} ${gigabytesSuffix}`}>
+      <Title maxFontSizeMultiplier={largestText} style={styles.title}>
+        {modal.total}
+      </Title>
+      <Heading
+        accessibilityRole="text"
+        accessibilityLabel={`${sum} ${gigabytesSuffix}`}
+        maxFontSizeMultiplier={largestText}
+      >
         {visibleSum}
       </Heading>
     </View>

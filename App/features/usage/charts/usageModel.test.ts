@@ -56,6 +56,7 @@ it.each([
   ['every kind, two alike', month(3, 1, 0.5, 0.5), 10, [0.3, 0.1, 0.05, 0.05], [1, 0.4, 0.2, 0.1]],
   ['one kind', month(0, 2), 4, [0, 0.5, 0, 0], [0, 1, 0, 0]],
   ['nothing', month(0), 4, [0, 0, 0, 0], [0, 0, 0, 0]],
+  ['amounts left out', { month: 1, onNetUsageInGb: 1 } as DataUsageMonth, 4, [0.25, 0, 0, 0], [1, 0, 0, 0]],
   ['no axis', month(1), 0, [0, 0, 0, 0], [1, 0, 0, 0]],
 ])('the shares of a month with %s', (_, of, top, bar, circle) => {
   expect(shares(of, top)).toMatchObject({ bar, circle });

@@ -33,7 +33,10 @@ export type ProgressItem = Record<Series['bar' | 'circle'], number> & {
   data: DataUsageMonth;
 };
 
-const sumOf = (month: DataUsageMonth) => series.reduce((sum, { amount }) => sum + month[amount], 0);
+/** GB; an amount that the month lacks is none. */
+const usageOf = (month: DataUsageMonth, { amount }: Series) => month[amount] ?? 0;
+
+const sumOf = (month: DataUsageMonth) => series.reduce((sum, one) => sum + usageOf(month, one), 0);
 
 export const getMaxUsageOrCurrentPlan = (months: readonly DataUsageMonth[], currentPlanSize: number): number =>
   Math.max(currentPlanSize, ...months.map(sumOf));
@@ -63,15 +66,16 @@ export const createProgressItems = (
 function createProgressItem(data: DataUsageMonth, top: number): ProgressItem {
   const firstDay = new Date(new Date().getFullYear(), data.month - 1);
   const sumUsage = sumOf(data);
-  const largestFirst = [...series].sort((a, b) => data[b.amount] - data[a.amount]);
+  const largestFirst = [...series].sort((a, b) => usageOf(data, b) - usageOf(data, a));
   // Arcs begin at one point and lie on top of each other, so each reaches past all that are smaller.
   let below = sumUsage;
-  const shares = largestFirst.flatMap(({ amount, bar, circle }) => {
+  const shares = largestFirst.flatMap((one) => {
+    const usage = usageOf(data, one);
     const reach = below;
-    below -= data[amount];
+    below -= usage;
     return [
-      [bar, top ? data[amount] / top : 0],
-      [circle, data[amount] > 0 ? reach / sumUsage : 0],
+      [one.bar, top ? usage / top : 0],
+      [one.circle, usage > 0 ? reach / sumUsage : 0],
     ];
   });
   return {

@@ -81,12 +81,7 @@ function CostsOfMonth({
   const requests = requestsFor(subscription, selectedMonth, isCurrentMonth, getMappedLanguage());
   const selector = <MonthSelector selectedMonth={selectedMonth} selectMonth={selectMonth} />;
   return (
-    <FetchContainer<CostsResponse>
-      key={requests.map(({ url }) => url).join()}
-      fetch={requests}
-      transformError={transformErrorToMessage}
-      {...refreshing}
-    >
+    <FetchContainer<CostsResponse> fetch={requests} transformError={transformErrorToMessage} {...refreshing}>
       {({ response, isLoading, error }) => {
         if (isLoading) {
           return (

@@ -14,6 +14,11 @@ type DataUsageChartSectionProps = Omit<DataUsageHistogramProps, 'onShowModal'> &
 const trackOpening = (description: string) =>
   telemetry.trackPerformed({ featureCategory: FeatureCategory.DataUsageChart, feature: 'Performed', description });
 
+export const trackOpenCircularMonthChartUsingBar = (index: number) =>
+  trackOpening(`Open circular chart using bar with index:${index}`);
+export const trackOpenCircularMonthChartUsingNavigationButton = () =>
+  trackOpening('Open circular chart using navigation button');
+
 /** The histogram, and the months one by one above it when somebody wants to know more. */
 export function DataUsageChartSection({ includeGifting, ...histogram }: DataUsageChartSectionProps) {
   const texts = useStrings().SubscriptionUsage.dataUsagePastMonths;
@@ -21,11 +26,11 @@ export function DataUsageChartSection({ includeGifting, ...histogram }: DataUsag
   const [shownMonth, setShownMonth] = useState<number>();
 
   const openFromBar = (index: number) => {
-    trackOpening(`Open circular chart using bar with index:${index}`);
+    trackOpenCircularMonthChartUsingBar(index);
     setShownMonth(index);
   };
   const openFromButton = () => {
-    trackOpening('Open circular chart using navigation button');
+    trackOpenCircularMonthChartUsingNavigationButton();
     setShownMonth(progressItems.length - 1);
   };
   const close = () => setShownMonth(undefined);

@@ -34,7 +34,7 @@ export function DataUsagePastMonthsSection({
 
   const currentPlanSize = bytesToGb(dataPacketSize);
   const highest = getMaxUsageOrCurrentPlan(months.data, currentPlanSize);
-  const nextPlanSize = nextAvailablePlan(planSizes.data, highest);
+  const nextPlanSize = nextAvailablePlan(planSizes.data || [], highest);
   const yAxisItems = createYaxisItemsWithSmartSteps(Math.max(highest, nextPlanSize));
   return (
     <Section>

@@ -1,7 +1,4 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
 import { isMbbSubscription } from '../../../foundation/subscriptions';
-import { telemetry } from '../../../foundation/telemetry';
 import { EuDataQuota } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type {
@@ -15,35 +12,27 @@ import { useSubscriptionById } from '../../../session/hooks';
 import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
 import { LoaderView } from '../../../ui/cards';
 import { ErrorMessage } from '../../../ui/infoBox';
-import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
+import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
+import { type OfSubscription, SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import { getOvrinFlags, useHasOvrinOrder } from '../../dataproducts';
 import { DataUsagePastMonthsSection } from '../pastMonths/DataUsagePastMonthsSection';
-import type { UsageScreens } from '../screens';
 import { DataQuota } from './DataQuota';
 import { DataRoamingPackageUsageSection } from './DataRoamingPackageUsageSection';
 import { shouldSuggestBuyingAdditionalDataRoamingPackage } from './roamingPackages';
 
-type Props = NativeStackScreenProps<UsageScreens, 'UsageDetails'>;
-
 /** All that is known of a subscription's mobile data. */
-export function SubscriptionUsageDetails({ route, navigation }: Props) {
-  const { subscriptionId } = route.params;
-  const { title } = useStrings().SubscriptionUsage;
-
-  useEffect(() => {
-    if (subscriptionId) telemetry.setCurrentSubscriptionId(subscriptionId);
-  }, [subscriptionId]);
-
-  return (
+export const SubscriptionUsageDetails = withSubscriptionSelector(
+  ({ navigation, subscription, ...selector }: OfSubscription) => (
     <SubscriptionScaffold
       navigation={navigation}
-      title={title}
-      subscriptionId={subscriptionId}
+      title={useStrings().SubscriptionUsage.title}
+      subscriptionId={subscription?.id}
+      selector={selector}
       testID="usageDetailsScrollView"
-      render={() => <UsageOf key={subscriptionId} subscriptionId={subscriptionId} />}
+      render={() => subscription && <UsageOf key={subscription.id} subscriptionId={subscription.id} />}
     />
-  );
-}
+  ),
+);
 
 type UsageResponse = [
   FetchResult<SubscriptionInfo>,

@@ -25,7 +25,8 @@ export function TotalCostsCard() {
   if (isFetching || isLoading) return <LoaderView />;
   if (isError) return <ErrorCard title={title} message={strings.Invoices.error_fetching} refetch={refetch} />;
 
-  const { totalCost = 0, subscriptionCosts = [] } = costs ?? {};
+  const totalCost = costs?.totalCost ?? 0;
+  const subscriptionCosts = costs?.subscriptionCosts ?? [];
   const month = formatDate(new Date(), DateFormatType.MonthName);
   const hasGraph = totalCost !== 0 && subscriptionCosts.length > 0 && hasInvoiceInDateRange(invoices);
   return (
@@ -61,7 +62,7 @@ function SubscriptionRow({ subscriptionId, username, msisdn, cost }: Subscriptio
   return (
     <View style={styles.row}>
       <View style={styles.name}>
-        <Body dimmed numberOfLines={1} style={styles.shrinking}>
+        <Body dimmed numberOfLines={2} style={styles.shrinking}>
           {getSubscriptionName({ username, msisdn })}
         </Body>
         <EmojiView content={emoji} />

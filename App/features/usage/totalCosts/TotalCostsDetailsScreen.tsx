@@ -43,7 +43,7 @@ function Costs({ totalCost, subscriptionCosts, invoices }: CostsOverview & { inv
   'use no memo'; // The clock decides, too.
   const { accrued_costs, terms } = useStrings().CostDetails;
   const month = formatDate(new Date(), DateFormatType.MonthName);
-  const hasCosts = subscriptionCosts.length > 0;
+  const hasCosts = subscriptionCosts?.length > 0;
   return (
     <>
       {hasCosts && invoices && hasInvoiceInDateRange(invoices) && (
@@ -66,7 +66,7 @@ function Costs({ totalCost, subscriptionCosts, invoices }: CostsOverview & { inv
               {index > 0 && <SectionBorder />}
               <SectionContent style={styles.padded}>
                 <Label accessibilityRole="header">{getSubscriptionName({ username, msisdn })}</Label>
-                {costItems.map(({ title, cost }, row) => (
+                {costItems?.map(({ title, cost }, row) => (
                   <ListRow key={row} label={title} value={formatCost(cost)} />
                 ))}
               </SectionContent>

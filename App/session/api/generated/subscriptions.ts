@@ -633,10 +633,7 @@ const injectedRtkApi = api
           GetSubscriptionsBySubscriptionIdDataroamingpackagesCheckservicesApiArg
         >({
           query: (queryArg) => ({
-            url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/dataroamingpackages/checkservices`,
-            params: {
-              localeIdentifier: queryArg.localeIdentifier,
-            },
+            url: `/subscriptions/${encodeURIComponent(String(queryArg))}/dataroamingpackages/checkservices`,
           }),
           providesTags: ["RoamingPackage"],
         }),
@@ -1743,10 +1740,7 @@ export type PostSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdUpf
 export type GetSubscriptionsBySubscriptionIdDataroamingpackagesCheckservicesApiResponse =
   /** status 200 OK */ DataRoamingBarring;
 export type GetSubscriptionsBySubscriptionIdDataroamingpackagesCheckservicesApiArg =
-  {
-    subscriptionId: number;
-    localeIdentifier?: string;
-  };
+  number;
 export type GetSubscriptionsBySubscriptionIdRoamingpackagesApiResponse =
   /** status 200 OK */ VoiceRoamingPackage[];
 export type GetSubscriptionsBySubscriptionIdRoamingpackagesApiArg = number;

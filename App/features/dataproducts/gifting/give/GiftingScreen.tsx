@@ -8,6 +8,7 @@ import { filterValidGiftRecipients, isUnlimitedSubscription } from '../../../../
 import { FontWeight, GiftingContext } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
 import { useGetV2SubscriptionlistQuery } from '../../../../session/api/generated/subscriptions';
+import { useAppSelector } from '../../../../session/store';
 import { Body, Heading } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { InfoBox, SectionErrorWithInfoBox } from '../../../../ui/infoBox';
@@ -124,8 +125,9 @@ function RecipientSelection({ navigation, donor, response, refresh, choice, onIn
   const { data: subscriptions } = useGetV2SubscriptionlistQuery();
   const howMuchLabel = useAmountQuestion(donor);
   const donorName = getDonorName(donor, useStrings());
-  const history = response[2]?.data ?? [];
-  const suggestions = getSuggestions(history, filterValidGiftRecipients(subscriptions), donor.msisdn);
+  const history = response[2]?.data || [];
+  const contacts = useAppSelector(({ userSettings }) => userSettings.giftingContacts);
+  const suggestions = getSuggestions(history, filterValidGiftRecipients(subscriptions), donor.msisdn, contacts);
 
   /** The sheet also tells when the recipient can't be given anything. */
   const confirm = (recipient: CheckedRecipient | undefined) => {

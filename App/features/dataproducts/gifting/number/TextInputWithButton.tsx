@@ -52,7 +52,7 @@ export function TextInputWithButton({
 }
 
 /** Its content swells for a moment whenever the value changes. */
-function PopAnimation({ toggleValue, children }: { toggleValue: number; children: ReactNode }) {
+export function PopAnimation({ toggleValue, children }: { toggleValue: number; children: ReactNode }) {
   const scale = useSharedValue(1);
   useEffect(() => {
     scale.set(withSequence(...[0.9, 1.1, 1].map((size) => withTiming(size, { duration: 150 }))));

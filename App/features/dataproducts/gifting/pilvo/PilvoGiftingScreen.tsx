@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Sloth } from '../../../../artwork/Sloth';
+import { SlothAnimationMemoed } from '../../../../artwork/Sloth';
 import { BlockContentRenderer, SanityRenderProvider } from '../../../../cms/editorialText';
 import { ThemedSanityImage } from '../../../../cms/images';
 import { formatPhoneNumber } from '../../../../foundation/formatting';
@@ -33,12 +33,12 @@ export function PilvoGiftingScreen({ navigation }: GiftingScreenProps<'PilvoGift
 
   const render = () => {
     if (isLoading) return <LoaderView />;
-    if (error) return <InfoMessage graphic={<Sloth />} title={network.title} message={network.error} />;
+    if (error) return <InfoMessage graphic={<SlothAnimationMemoed />} title={network.title} message={network.error} />;
     if (!campaign) return <CampaignIsOver />;
     if (campaign.remainingGiftsInBytesList?.length) return <Campaign campaign={campaign} />;
     return (
       <InfoMessage
-        graphic={<Sloth />}
+        graphic={<SlothAnimationMemoed />}
         title={noGiftsLeft.title}
         message={noGiftsLeft.error}
         withBackButton
@@ -61,7 +61,7 @@ function CampaignIsOver() {
   const { title, error, link } = useStrings().PilvoGifting.errors.campaignIsOver;
   const openNewsletter = useLinkOpener(webPage('/nyhetsbrev/'));
   return (
-    <InfoMessage graphic={<Sloth />} title={title} message={error}>
+    <InfoMessage graphic={<SlothAnimationMemoed />} title={title} message={error}>
       <ExternalLinkButton type={ButtonType.Secondary} label={link} onPress={openNewsletter} />
     </InfoMessage>
   );

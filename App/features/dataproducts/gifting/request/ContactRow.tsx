@@ -34,6 +34,8 @@ export function ContactRow({ msisdn, name, gift, buttonLabel, isLoading = false,
     <>
       <AnimatedTapView
         accessibilityLabel={name ? `${name} ${number}` : number}
+        accessibilityValue={{ text: name ? undefined : details }}
+        accessibilityHint={buttonLabel}
         disabled={isLoading}
         loading={isLoading}
         onPress={() => onPress()}

@@ -47,7 +47,7 @@ export function SuggestedContacts({ subscriptionId, loadingMsisdn, onPress }: Do
     apiUrls.receivedGitsHistory(subscriptionId),
   );
   if (isLoading) return <Loader animating />;
-  const gifters = getPreviousGifters(gifts ?? []);
+  const gifters = getPreviousGifters(gifts || []);
   if (!gifters.length) return null;
   return (
     <Section>

@@ -7,7 +7,7 @@ import { buildValue } from '../../../../platform/build';
 import { openSms } from '../../../../platform/sms';
 
 /** Opens the answer to a request in the giver's app. */
-const requestGiftDeepLink = (requesterMsisdn: string, donorMsisdn: string): string =>
+export const requestGiftDeepLink = (requesterMsisdn: string, donorMsisdn: string): string =>
   `https://${buildValue('DEEP_LINK_DOMAIN')}/services/gifting-reply?requesterMsisdn=${requesterMsisdn}&donorMsisdn=${donorMsisdn}`;
 
 /** Greets the giver by name when that is somebody in the user's own list. */

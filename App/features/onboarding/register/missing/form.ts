@@ -5,7 +5,9 @@ type FormTexts = StringTypes['AppIntroWizard']['screens']['subscriptionMissing']
 
 export type MissingSubscription = { isUser: boolean; msisdn: string; fullName: string };
 
-export const stringIsAtLeastTwoWords = (text: string | null | undefined): boolean => /\S\s+\S/.test(text ?? '');
+export const atLeastTwoWordsREG = /\S\s+\S/;
+export const stringIsAtLeastTwoWords = (text: string | null | undefined): boolean =>
+  atLeastTwoWordsREG.test(text ?? '');
 
 export const makeSchema =
   ({ phoneNumberError, fullNameError }: FormTexts): RulesOf<MissingSubscription> =>

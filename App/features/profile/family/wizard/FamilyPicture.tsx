@@ -7,7 +7,7 @@ import { EmojiView } from '../../../../ui/navBar';
 import { type EmojiPlace, getEmojiCircle, getFamilyEmojis } from './emojiCircle';
 
 /** The side of the square that every picture of the wizard fills. */
-const IMAGE_WRAPPER_SIZE = 150;
+export const IMAGE_WRAPPER_SIZE = 150;
 
 type StepImageProps = { image: ThemedImage | null | undefined; scale: number };
 
@@ -77,7 +77,7 @@ const twoPeople: DrawingData = {
   ],
 };
 
-const GenericFamily = ({ scale = 1 }: { scale?: number }) => <Drawing of={twoPeople} scale={scale} />;
+export const GenericFamily = ({ scale = 1 }: { scale?: number }) => <Drawing of={twoPeople} scale={scale} />;
 
 const styles = StyleSheet.create({
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

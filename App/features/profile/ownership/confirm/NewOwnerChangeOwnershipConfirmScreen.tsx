@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { formatPhoneNumber } from '../../../../foundation/formatting';
 import { openUrl } from '../../../../foundation/openUrl';
 import { useStrings } from '../../../../localization';
-import { useGetToggle } from '../../../../session/toggles';
+import { ConfigHandler } from '../../../../session/configuration';
 import { Body, Heading } from '../../../../ui/base/text';
 import { LinkButton } from '../../../../ui/links';
 import { AgreementBox, OrderConfirm, OrderSuccessTitleAndDescription } from '../../../ordering';
@@ -64,9 +64,8 @@ export function NewOwnerChangeOwnershipConfirmScreen({
   );
 }
 
-function TermsLink({ label }: { label: string }) {
-  const terms = useGetToggle('termsPrivate');
-  return <LinkButton withIcon label={label} onPress={() => !terms.isPending && openUrl(terms.value)} />;
-}
+const TermsLink = ({ label }: { label: string }) => (
+  <LinkButton withIcon label={label} onPress={() => openUrl(ConfigHandler.getDefault().termsPrivate)} />
+);
 
 const styles = StyleSheet.create({ centered: { textAlign: 'center' } });

@@ -28,7 +28,9 @@ type Props = SaleScreenProps<typeof screenName>;
 /** How the invoices of the new subscription are delivered. */
 export function InvoiceScreen(props: Props) {
   const { heading } = useStrings().OrderSubscription.registerForm.invoiceStep;
-  const { data: config, isLoading, error } = useGetConfigQuery();
+  // The price is part of the order, so one from before doesn't do.
+  const { data, isLoading, isError, error } = useGetConfigQuery(undefined, { refetchOnMountOrArgChange: true });
+  const config = isError ? undefined : data;
   const drawBody = () => {
     if (isLoading) return <LoaderView />;
     if (!config) return <SectionEndpointErrorWithInfoBox error={error} />;
@@ -50,7 +52,7 @@ function InvoiceChoice({ navigation, route, paperInvoicePrice }: Props & { paper
   const strings = useStrings();
   const variant = getInvoiceVariant(customer);
   const defaultValues = getInvoiceDefaults(customer, ownerData);
-  const { control, trigger, clearErrors, getValues, setValue, handleSubmit, formState } = useForm<InvoiceForm>({
+  const { control, trigger, clearErrors, getValues, resetField, handleSubmit, formState } = useForm<InvoiceForm>({
     mode: 'onBlur',
     defaultValues,
     resolver: formResolver(getInvoiceRules(strings)),
@@ -59,7 +61,7 @@ function InvoiceChoice({ navigation, route, paperInvoicePrice }: Props & { paper
   const variantProps = {
     form: { control, trigger, clearErrors },
     paperInvoicePrice,
-    resetEmail: () => setValue('email', defaultValues.email),
+    resetEmail: () => resetField('email'),
   };
 
   const goOn = (invoiceData: InvoiceData) =>

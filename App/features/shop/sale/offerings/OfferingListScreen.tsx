@@ -20,14 +20,14 @@ export function OfferingListScreen({ navigation, route }: SaleScreenProps<'Offer
   const { buyToOther, offeringId } = route.params ?? {};
   const { Navigation, OrderSubscription } = useStrings();
   const { header, error } = OrderSubscription.offeringList;
-  const { offerings, isLoading, errorMessage } = useOfferings();
+  const { offerings, isLoading, isError } = useOfferings();
   const content = useFetchSubscriptionSaleSanityData();
   const { data: user, isLoading: isUserLoading } = useGetUserQuery();
   const customer = useReloadedCustomer(buyToOther);
 
   const { sanityData } = content;
   const isBusy = isLoading || content.isLoading || isUserLoading || customer.isLoading;
-  const isReady = !isBusy && !errorMessage && user && sanityData;
+  const isReady = !isBusy && !isError && user && sanityData;
   const open = (offering: Offering) => {
     if (!isReady) return;
     const choice = { offering, sanityData, user, customer, buyToOther };
@@ -59,7 +59,7 @@ function useOfferings() {
   return {
     offerings: [...(state ?? [])].sort(byAscendingDataVolume),
     isLoading: busy,
-    errorMessage: error ? (error as Error).message : undefined,
+    isError: Boolean(error),
   };
 }
 

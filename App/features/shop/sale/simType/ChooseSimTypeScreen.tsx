@@ -59,6 +59,7 @@ function SimTypes({ navigation, route, supportsEsim }: Props & { supportsEsim: b
       <SimOptionBox
         radioButtonLabel={texts.normalSimLabel}
         checked={simType === 'pSim'}
+        disabled={isAsking}
         componentPage={sanityData.chooseSimType}
         componentId="radioPsim"
         onPress={() => setSimType('pSim')}
@@ -66,7 +67,7 @@ function SimTypes({ navigation, route, supportsEsim }: Props & { supportsEsim: b
       <SimOptionBox
         radioButtonLabel={texts.esimLabel}
         checked={simType === 'eSim'}
-        disabled={isForThisPhone && !supportsEsim}
+        disabled={isAsking || (isForThisPhone && !supportsEsim)}
         badgeText={isForThisPhone && supportsEsim ? texts.badgeLabel : undefined}
         componentPage={sanityData.chooseSimType}
         componentId="radioEsim"
