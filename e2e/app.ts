@@ -37,11 +37,15 @@ function serveApp(addresses: () => [string, string][]) {
   });
 }
 
+type OpenOptions = BrowserContextOptions & { path?: string };
+
 export interface App {
   origin: string;
   operator: Operator;
   /** A phone-sized window of its own with nothing stored. Faults of the page end up in `faults`. */
-  open(options?: BrowserContextOptions & { path?: string }): Promise<Page>;
+  open(options?: OpenOptions): Promise<Page>;
+  /** Opens one and logs in as this customer of the operator. */
+  signIn(customer: string, options?: OpenOptions): Promise<Page>;
   faults: string[];
   stop(): Promise<void>;
 }
@@ -63,22 +67,30 @@ export async function startApp(): Promise<App> {
   const browser = await chromium.launch({ executablePath: findBrowser() });
   const faults: string[] = [];
 
+  async function open({ path: address = '/', ...options }: OpenOptions = {}) {
+    const context = await browser.newContext({
+      viewport: { width: 390, height: 844 },
+      deviceScaleFactor: 2,
+      locale: 'en-US',
+      timezoneId: 'Europe/Oslo',
+      ...options,
+    });
+    context.setDefaultTimeout(15_000);
+    const page = await context.newPage();
+    page.on('pageerror', (error) => faults.push(String(error)));
+    await page.goto(origin + address);
+    return page;
+  }
+
   return {
     origin,
     operator,
     faults,
-    async open({ path: address = '/', ...options } = {}) {
-      const context = await browser.newContext({
-        viewport: { width: 390, height: 844 },
-        deviceScaleFactor: 2,
-        locale: 'en-US',
-        timezoneId: 'Europe/Oslo',
-        ...options,
-      });
-      context.setDefaultTimeout(15_000);
-      const page = await context.newPage();
-      page.on('pageerror', (error) => faults.push(String(error)));
-      await page.goto(origin + address);
+    open,
+    async signIn(customer, options) {
+      operator.dials.turn({ customer });
+      const page = await open(options);
+      await page.getByTestId('loginButton').click();
       return page;
     },
     async stop() {

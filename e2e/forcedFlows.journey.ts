@@ -13,12 +13,6 @@ describe('what the feed opens by itself', () => {
     await app?.stop();
   });
 
-  async function signIn(customer: string): Promise<Page> {
-    app.operator.dials.turn({ customer });
-    const page = await app.open();
-    await page.getByTestId('loginButton').click();
-    return page;
-  }
   const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
   const identify = async (page: Page, ending?: string) => {
     await page.getByRole('link', { name: 'Continue with BankID' }).click();
@@ -28,7 +22,7 @@ describe('what the feed opens by itself', () => {
   it('introduces a new family, then asks who the customer is', async () => {
     const required = { body: { isRequiredToUpdate: true } };
     app.operator.dials.turn({ paths: { 'GET api/kyc': required } });
-    const page = await signIn('family');
+    const page = await app.signIn('family');
     await press(page, 'Next');
     await page.getByText('Skip').waitFor({ state: 'detached' });
     await press(page, 'Next');
@@ -46,14 +40,14 @@ describe('what the feed opens by itself', () => {
 
   it('lets nobody wait for a wizard that cannot be had or ended', async () => {
     app.operator.dials.turn({ paths: { 'POST api/family/*': { status: 500 } } });
-    const page = await signIn('family');
+    const page = await app.signIn('family');
     await press(page, 'Skip');
     await page.getByTestId('familyCard').waitFor();
     assert.deepEqual(app.faults, []);
   });
 
   it('takes corrected data, and warns before they are lost', async () => {
-    const page = await signIn('kyc');
+    const page = await app.signIn('kyc');
     await press(page, 'Change personal information');
     await identify(page);
     await press(page, 'Change to new name');
@@ -82,14 +76,14 @@ describe('what the feed opens by itself', () => {
 
   it('confirms at the second try, and leaves with whom BankID refuses', async () => {
     app.operator.dials.turn({ paths: { 'POST api/kyc/confirm': { status: 500, times: 1 } } });
-    const page = await signIn('kyc');
+    const page = await app.signIn('kyc');
     await press(page, 'Confirm personal information');
     await identify(page);
     await press(page, 'Try again');
     await page.getByText('Your information has been confirmed!').waitFor();
 
     app.operator.dials.reset();
-    const other = await signIn('kyc');
+    const other = await app.signIn('kyc');
     await press(other, 'Confirm personal information');
     await identify(other, 'other-person');
     await other.getByTestId('infoModalConfirmButton').click();

@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, describe, it } from 'node:test';
-import type { Page } from 'playwright-core';
 import { type App, startApp } from './app';
 
 describe('gifting', () => {
@@ -14,12 +13,7 @@ describe('gifting', () => {
     assert.deepEqual(app.faults, []);
   });
 
-  async function open(customer: string, path: string): Promise<Page> {
-    app.operator.dials.turn({ customer });
-    const page = await app.open({ path });
-    await page.getByTestId('loginButton').click();
-    return page;
-  }
+  const open = (customer: string, path: string) => app.signIn(customer, { path });
 
   it('gives data to a typed number, and asks before it gives again', async () => {
     const page = await open('private', '/');

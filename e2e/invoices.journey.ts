@@ -13,9 +13,7 @@ after(async () => {
 });
 
 async function openInvoices(customer = 'private'): Promise<Page> {
-  app.operator.dials.turn({ customer });
-  const page = await app.open();
-  await page.getByTestId('loginButton').click();
+  const page = await app.signIn(customer);
   await page.getByTestId('invoices').click();
   await page.getByTestId('invoicesScrollView').waitFor();
   return page;

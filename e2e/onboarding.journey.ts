@@ -14,16 +14,9 @@ after(async () => {
   await app?.stop();
 });
 
-async function signIn(customer: string, options?: BrowserContextOptions): Promise<Page> {
-  app.operator.dials.turn({ customer });
-  const page = await app.open(options);
-  await page.getByTestId('loginButton').click();
-  return page;
-}
-
 describe('adding a subscription by its number', () => {
   const openFlow = async (options?: BrowserContextOptions) => {
-    const page = await signIn('newcomer', options);
+    const page = await app.signIn('newcomer', options);
     await page.getByTestId('addExistingButton').click();
     return page;
   };
@@ -105,7 +98,7 @@ describe('BankID', () => {
   const frame = (page: Page) => page.frameLocator('iframe[title="BankID login"]');
 
   it('hands every outcome to the one who asked, and the token to the requests after it', async () => {
-    const page = await signIn('private');
+    const page = await app.signIn('private');
     const endings = [
       ['cancel'],
       ['other-person', 'somebody else', /did not belong to the current user/],
@@ -131,7 +124,7 @@ describe('BankID', () => {
   });
 
   it('believes nobody but the page in its own frame', async () => {
-    const page = await signIn('private');
+    const page = await app.signIn('private');
     await identify(page);
     await frame(page).locator('#identify').waitFor();
     await page.evaluate(`window.postMessage(JSON.stringify({ accessToken: 'stolen', expiresIn: 3600 }), '*')`);
@@ -141,7 +134,7 @@ describe('BankID', () => {
   });
 
   it('says so when it cannot begin', async () => {
-    const page = await signIn('private', inNorwegian);
+    const page = await app.signIn('private', inNorwegian);
     app.operator.dials.turn({ paths: { 'api/bankid/starturi': { status: 409 } } });
     await identify(page);
     await page.getByText('Oops, en feil skjedde ved visning av denne informasjonen.').waitFor();
@@ -150,7 +143,7 @@ describe('BankID', () => {
 
 describe('a password that was found in a data breach', () => {
   it('is warned of until the operator knows that the user keeps it', async () => {
-    const page = await signIn('breached', inNorwegian);
+    const page = await app.signIn('breached', inNorwegian);
     await page.getByText('Å nei, passordet ditt er lekket!').waitFor();
     app.operator.dials.turn({ paths: { 'api/user/postpone-next-password-check': { status: 500, times: 1 } } });
     const keep = page.getByTestId('ignorePasswordWarning');
@@ -162,7 +155,7 @@ describe('a password that was found in a data breach', () => {
   });
 
   it('is no hindrance after a restart', async () => {
-    const page = await signIn('breached');
+    const page = await app.signIn('breached');
     await page.getByTestId('ignorePasswordWarning').waitFor();
     await page.reload();
     await page.getByTestId('subscriptionPicker').waitFor();

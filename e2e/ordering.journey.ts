@@ -14,9 +14,7 @@ describe('a change of plan', () => {
 
   async function openPlans(): Promise<Page> {
     app.operator.dials.reset();
-    app.operator.dials.turn({ customer: 'private' });
-    const page = await app.open();
-    await page.getByTestId('loginButton').click();
+    const page = await app.signIn('private');
     await page.getByText('Change subscription', { exact: true }).click();
     return page;
   }

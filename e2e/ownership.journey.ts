@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, describe, it } from 'node:test';
-import type { Page } from 'playwright-core';
 import { type App, answerBankId, startApp } from './app';
 
 describe('who owns and who uses a subscription', () => {
@@ -13,12 +12,7 @@ describe('who owns and who uses a subscription', () => {
     await app?.stop();
   });
 
-  async function signIn(customer: string, path?: string): Promise<Page> {
-    app.operator.dials.turn({ customer });
-    const page = await app.open({ path });
-    await page.getByTestId('loginButton').click();
-    return page;
-  }
+  const signIn = (customer: string, path?: string) => app.signIn(customer, { path });
 
   it('changes with terms and BankID, for the subscription that is shown and no other', async () => {
     const page = await signIn('statuses', '/subscriptions/change-ownership?encodedid=q7Zx-1190&subscriptionId=1100');

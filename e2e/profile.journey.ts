@@ -14,9 +14,7 @@ describe('the profile', () => {
   });
 
   async function openProfile(customer = 'private'): Promise<Page> {
-    app.operator.dials.turn({ customer });
-    const page = await app.open();
-    await page.getByTestId('loginButton').click();
+    const page = await app.signIn(customer);
     await page.getByTestId('profile').click();
     return page;
   }

@@ -14,9 +14,7 @@ after(async () => {
 
 /** Opens the wizard as its makers do. */
 async function openWizard(customer: string, options?: BrowserContextOptions): Promise<Page> {
-  app.operator.dials.turn({ customer });
-  const page = await app.open(options);
-  await page.getByTestId('loginButton').click();
+  const page = await app.signIn(customer, options);
   await page.getByTestId('feedScrollView').waitFor();
   await page.getByRole('tab', { name: 'Support' }).click();
   await page.getByRole('heading', { name: 'Support', exact: true }).click({ delay: 800 });

@@ -14,9 +14,7 @@ describe('a new subscription', () => {
   });
 
   async function openPlans(buyer: 'buyToMyselfButton' | 'buyToAnotherButton'): Promise<Page> {
-    app.operator.dials.turn({ customer: 'private' });
-    const page = await app.open({ path: '/products/offerings' });
-    await page.getByTestId('loginButton').click();
+    const page = await app.signIn('private', { path: '/products/offerings' });
     await page.getByTestId(buyer).click();
     return page;
   }

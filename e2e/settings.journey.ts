@@ -16,9 +16,7 @@ describe('settings of a subscription', () => {
   const letTimePass = () => app.operator.dials.turn({ clockAhead: 60 });
 
   async function openSettings() {
-    app.operator.dials.turn({ customer: 'private' });
-    const page = await app.open();
-    await page.getByTestId('loginButton').click();
+    const page = await app.signIn('private');
     await page.getByTestId('subscriptionInfoCard').getByRole('button', { name: 'Settings' }).click();
     return page;
   }
@@ -148,9 +146,7 @@ describe('settings of a subscription', () => {
   });
 
   it('sends copies of messages to another address, once that is a good one', async () => {
-    app.operator.dials.turn({ customer: 'business' });
-    const page = await app.open({ viewport: { width: 320, height: 568 } });
-    await page.getByTestId('loginButton').click();
+    const page = await app.signIn('business', { viewport: { width: 320, height: 568 } });
     await page.getByTestId('subscriptionInfoCard').getByRole('button', { name: 'Settings' }).click();
     await page.getByTestId('B2BAdditionalServices').click();
     const row = page.getByRole('button', { name: /^SMS copy/ });
@@ -174,9 +170,7 @@ describe('settings of a subscription', () => {
   });
 
   it('changes the tier of a streaming service', async () => {
-    app.operator.dials.turn({ customer: 'data' });
-    const page = await app.open({ path: '/abonnement/1207/tjenester/netflix/aktivering' });
-    await page.getByTestId('loginButton').click();
+    const page = await app.signIn('data', { path: '/abonnement/1207/tjenester/netflix/aktivering' });
     await page.getByRole('radio', { name: /^Premium/ }).click();
     await page.getByTestId('changeTier').click();
     await page.getByText('increased by 50').waitFor();

@@ -13,9 +13,7 @@ after(async () => {
 });
 
 async function signIn(customer = 'private'): Promise<Page> {
-  app.operator.dials.turn({ customer });
-  const page = await app.open();
-  await page.getByTestId('loginButton').click();
+  const page = await app.signIn(customer);
   await page.getByTestId('feedScrollView').waitFor();
   return page;
 }
@@ -44,6 +42,26 @@ it("leads back and forth with the browser's buttons as with those of the screens
   await page.reload();
   await feed.waitFor();
   await page.waitForFunction('!history.state?.stepsBack');
+});
+
+it('never loses the focus of the keyboard', async () => {
+  const page = await signIn();
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).first().press('Enter');
+  const expectFocus = (text: string) => page.locator(':focus', { hasText: text }).waitFor();
+  await press('Notification Center');
+  await press('Back');
+  await expectFocus('Notification Center');
+
+  await press('Show usage');
+  await press('Top-ups in Norway and the EU');
+  await press('Select');
+  await press('Confirm');
+  // The button is gone, and what took its place is read out.
+  await expectFocus('Success!');
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).last().press('Enter');
+  await expectFocus('Works like a treat');
+  await page.keyboard.press('Escape');
+  await expectFocus('Select');
 });
 
 it('opens a link above the first screen of its tab, after a login as well', async () => {

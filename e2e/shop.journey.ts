@@ -15,9 +15,7 @@ describe('the shop', () => {
   });
 
   async function signIn(customer: string, options?: BrowserContextOptions): Promise<Page> {
-    app.operator.dials.turn({ customer });
-    const page = await app.open(options);
-    await page.getByTestId('loginButton').click();
+    const page = await app.signIn(customer, options);
     await page.getByTestId('shop').waitFor();
     return page;
   }

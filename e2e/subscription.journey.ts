@@ -12,15 +12,8 @@ describe('a subscription', () => {
     await app?.stop();
   });
 
-  async function openFeed(customer: string) {
-    app.operator.dials.turn({ customer });
-    const page = await app.open();
-    await page.getByTestId('loginButton').click();
-    return page;
-  }
-
   it('of a child gets the numbers that it can call from its parent', async () => {
-    const page = await openFeed('private');
+    const page = await app.signIn('private');
     await page.getByTestId('subscriptionPicker_1003').click();
     const card = page.getByTestId('tavikJuniorCard');
     await card.getByRole('button', { name: 'Add a number' }).click();
@@ -49,7 +42,7 @@ describe('a subscription', () => {
   });
 
   it('of a child goes back to a few numbers when free calls are turned off', async () => {
-    const page = await openFeed('owner');
+    const page = await app.signIn('owner');
     await page.getByTestId('subscriptionPicker_1503').click();
     await page.getByTestId('openTavikJunior').click();
     await page.getByTestId('turnOffLusko').click();
@@ -60,7 +53,7 @@ describe('a subscription', () => {
   });
 
   it('is shown with the emoji and the name that the user gives it', async () => {
-    const page = await openFeed('private');
+    const page = await app.signIn('private');
     const tab = page.getByTestId('subscriptionPicker_1004');
     await tab.click({ delay: 900 });
     await page.getByRole('button', { name: 'Tap to choose' }).first().click();
@@ -76,7 +69,7 @@ describe('a subscription', () => {
   });
 
   it('that is frozen is reopened once', async () => {
-    const page = await openFeed('statuses');
+    const page = await app.signIn('statuses');
     await page.getByTestId('subscriptionPicker_1101').click();
     await page.getByTestId('subscriptionInfoCard').getByRole('button', { name: 'Settings' }).click();
     await page.getByTestId('UnfreezeScreen').click();

@@ -15,9 +15,7 @@ describe('support', () => {
   });
 
   async function openTab(options?: BrowserContextOptions): Promise<Page> {
-    app.operator.dials.turn({ customer: 'private' });
-    const page = await app.open(options);
-    await page.getByTestId('loginButton').click();
+    const page = await app.signIn('private', options);
     await page.getByTestId('customerService').click();
     await page.getByTestId('contactChatOrPhoneSection').waitFor();
     return page;

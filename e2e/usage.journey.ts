@@ -12,15 +12,8 @@ describe('usage and costs', () => {
     await app?.stop();
   });
 
-  async function signIn() {
-    app.operator.dials.turn({ customer: 'private' });
-    const page = await app.open();
-    await page.getByTestId('loginButton').click();
-    return page;
-  }
-
   it('leads from the feed to the data of each month', async () => {
-    const page = await signIn();
+    const page = await app.signIn('private');
     await page.getByTestId('navigateToSubscriptionUsage').click();
     const months = page.getByRole('button', { description: /gigabytes/ });
     await months.first().waitFor();
@@ -41,7 +34,7 @@ describe('usage and costs', () => {
   });
 
   it('shows the quota when the past months fail, and says so when the quota does', async () => {
-    const page = await signIn();
+    const page = await app.signIn('private');
     app.operator.dials.turn({ paths: { 'api/subscriptions/1001/usage/datausage': { status: 500 } } });
     await page.getByTestId('navigateToSubscriptionUsage').click();
     await page.getByTestId('detailedUsageButton').waitFor();
@@ -56,7 +49,7 @@ describe('usage and costs', () => {
   });
 
   it('asks whose data to show when a link names nobody', async () => {
-    const page = await signIn();
+    const page = await app.signIn('private');
     await page.getByTestId('feedScrollView').waitFor();
     await page.goto(`${app.origin}/usage/widget/subscription`);
     await page.getByRole('button', { name: /400.01.002/ }).click();
@@ -64,7 +57,7 @@ describe('usage and costs', () => {
   });
 
   it('shows what each month has cost, and loads a month again that failed', async () => {
-    const page = await signIn();
+    const page = await app.signIn('private');
     await page.getByTestId('subscriptionCostCard').getByRole('button').last().click();
     await page.getByRole('button', { name: /special numbers\. 6,00/ }).click();
     await page.getByText('1 hour 2 minutes 5 seconds').waitFor();

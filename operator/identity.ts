@@ -1,13 +1,13 @@
 import { createPublicKey, generateKeyPairSync, randomBytes, verify } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import Provider, { type JWK } from 'oidc-provider';
+import Provider, { errors, type JWK } from 'oidc-provider';
 import type { Accounts } from './accounts';
 import { bankIdPage } from './bankIdPage';
 import type { Dials } from './dials';
 import { type Handler, pathOf, readText, sendPage } from './http';
 import { inLanguage, languageOf } from './language';
 import { createPayments } from './payments';
-import { signInPage } from './signInPage';
+import { finishedPage, signInPage } from './signInPage';
 import { createTokenStore } from './tokenStore';
 import { createWebSite } from './webSite';
 
@@ -166,7 +166,13 @@ export function createIdentity(
   const showWebSite = createWebSite(accounts);
 
   async function signIn(request: IncomingMessage, response: ServerResponse) {
-    const { params } = await provider.interactionDetails(request, response);
+    const visit = await provider.interactionDetails(request, response).catch((error) => {
+      if (error instanceof errors.SessionNotFound) return undefined;
+      throw error;
+    });
+    // The browser's back button leads here after a login, and so does a page from before the operator's last start.
+    if (!visit) return sendPage(response, finishedPage(languageOf(request.headers['accept-language'])));
+    const { params } = visit;
     const finish = (customer: string) =>
       provider.interactionFinished(request, response, { login: { accountId: customer } });
     if (dials.settings.customer) return finish(dials.settings.customer);

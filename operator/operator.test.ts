@@ -114,6 +114,7 @@ describe('signing in', () => {
     const back = new URL((await visit(page.url, { customer: 'breached' })).headers.get('location') ?? '');
     expect(back.href).toContain(`${callback}?`);
     expect(back.searchParams.get('state')).toBe('here-and-back');
+    expect(await (await visit(page.url)).text()).toContain('This sign-in is over.');
 
     // Signed in already, but prompt=login asks again.
     expect(await (await visit(address)).text()).toContain('Ingrid Solberg');

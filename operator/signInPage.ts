@@ -9,8 +9,20 @@ interface SignInChoice {
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
 const texts = {
-  en: { title: 'Sign in', intro: 'Choose who you want to be today.', cancel: 'Cancel' },
-  no: { title: 'Logg inn', intro: 'Velg hvem du vil være i dag.', cancel: 'Avbryt' },
+  en: {
+    title: 'Sign in',
+    intro: 'Choose who you want to be today.',
+    cancel: 'Cancel',
+    finished: 'This sign-in is over.',
+    back: 'Back to the app',
+  },
+  no: {
+    title: 'Logg inn',
+    intro: 'Velg hvem du vil være i dag.',
+    cancel: 'Avbryt',
+    finished: 'Denne innloggingen er avsluttet.',
+    back: 'Tilbake til appen',
+  },
 };
 
 const colours = {
@@ -60,4 +72,9 @@ ${buttons.join('\n')}
     language,
     isDark,
   );
+}
+
+export function finishedPage(language: Language): string {
+  const { title, finished, back } = texts[language];
+  return customerPage(title, `<p>${finished}</p>\n<button onclick="history.back()">${back}</button>`, language, false);
 }

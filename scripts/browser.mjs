@@ -3,7 +3,8 @@ import path from 'node:path';
 
 /** The browser that CHROMIUM names, or the first one on PATH. */
 export function findBrowser() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const { CHROMIUM } = process.env;
+  if (CHROMIUM) return fs.existsSync(CHROMIUM) ? CHROMIUM : undefined;
   for (const name of ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']) {
     for (const folder of (process.env.PATH ?? '').split(path.delimiter)) {
       const file = path.join(folder, name);

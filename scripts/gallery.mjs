@@ -1,6 +1,7 @@
-// Writes the gallery of building blocks to .expo/gallery, ready for any file server: `npm run gallery`.
+// Writes the gallery of building blocks to .expo/gallery, and with --show serves it: `npm run gallery`.
 import { spawnSync } from 'node:child_process';
 import path from 'node:path';
+import { serveGallery } from './galleryBrowser.mjs';
 
 const { status } = spawnSync(
   'node_modules/.bin/expo',
@@ -16,4 +17,6 @@ const { status } = spawnSync(
     },
   },
 );
-process.exit(status ?? 1);
+if (status !== 0 || !process.argv.includes('--show')) process.exit(status ?? 1);
+const { address } = await serveGallery();
+console.log(`\nThe gallery is ready: ${address}\n(Pictures of the CMS come with npm start. Ctrl-C stops it.)`);

@@ -7,8 +7,8 @@ import { findBrowser } from './browser.mjs';
 const root = path.resolve('.expo/gallery');
 const types = { '.html': 'text/html', '.js': 'text/javascript', '.ttf': 'font/ttf' };
 
-/** Serves the written gallery and opens it in a browser: `open(page, colorScheme, locale)` gives a loaded page. */
-export async function startGallery() {
+/** Serves the written gallery, from any free port. */
+export async function serveGallery() {
   const server = http.createServer((request, response) => {
     const name = decodeURIComponent(new URL(request.url, 'http://localhost').pathname);
     const file = path.join(root, name === '/' ? 'index.html' : name);
@@ -17,6 +17,12 @@ export async function startGallery() {
     fs.createReadStream(file).pipe(response);
   });
   await new Promise((resolve) => server.listen(0, '127.0.0.1', resolve));
+  return { address: `http://127.0.0.1:${server.address().port}/`, close: () => server.close() };
+}
+
+/** Opens the written gallery in a browser: `open(page, colorScheme, locale)` gives a loaded page. */
+export async function startGallery() {
+  const server = await serveGallery();
   const browser = await chromium.launch({ executablePath: findBrowser(), args: ['--no-sandbox'] });
 
   return {
@@ -35,7 +41,7 @@ export async function startGallery() {
       const page = await context.newPage();
       page.on('pageerror', (error) => console.error(error));
       page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
-      await page.goto(`http://127.0.0.1:${server.address().port}/?page=${name}`);
+      await page.goto(`${server.address}?page=${name}`);
       await page.waitForSelector('#root > *');
       await page.evaluate(() => document.fonts.ready);
       return page;

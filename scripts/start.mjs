@@ -31,8 +31,8 @@ function stop(code) {
     for (const child of children) child.kill('SIGKILL');
   }, 4000).unref();
 }
-process.on('SIGINT', () => stop(0));
-process.on('SIGTERM', () => stop(0));
+// Ctrl-C, an ending by another program, a terminal that is closed.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));
 
 /** Ends everything when one part ends by itself; what it said tells why. */
 function launch(name, args, env, onOutput) {
@@ -73,6 +73,9 @@ launch(
     BROWSER: 'none',
     // All screens in one script: built piece by piece, each would keep its first visitor waiting.
     EXPO_NO_METRO_LAZY: '1',
+    // Without it the bundler downloads a debugger for phones, which goes on after Ctrl-C.
+    EXPO_UNSTABLE_HEADLESS: '1',
+    EXPO_NO_WEB_SETUP: '0',
     SELF_SERVICE_BASE_URL: process.env.SELF_SERVICE_BASE_URL ?? webSite,
   },
   (text) => /error/i.test(text) && process.stderr.write(text),
@@ -81,20 +84,20 @@ launch(
 const address = `http://localhost:${port}`;
 console.log('Building the app; the first time takes a minute or two ...');
 // The page names its script; asking for it once makes the first visit quick.
-for (;;) {
+let outcome;
+while (!outcome && !stopping) {
   try {
     const page = await (await fetch(address)).text();
     const script = page.match(/<script src="([^"]+)"/)?.[1];
-    if (script && (await fetch(new URL(script.replaceAll('&amp;', '&'), address))).ok) break;
     if (script) {
-      console.error('The app could not be built; the page at the address below says why.');
-      break;
+      const { ok } = await fetch(new URL(script.replaceAll('&amp;', '&'), address));
+      outcome = ok ? 'The app is ready' : 'The app could not be built; once that is mended, it is here';
     }
   } catch {
-    if (stopping) break;
+    // Not up yet.
   }
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  if (!outcome) await new Promise((resolve) => setTimeout(resolve, 300));
 }
 if (!stopping) {
-  console.log(`\nThe app is ready: ${address}\n(The operator's dials: ${dials}. Ctrl-C stops everything.)`);
+  console.log(`\n${outcome}: ${address}\n(The operator's dials: ${dials}. Ctrl-C stops everything.)`);
 }

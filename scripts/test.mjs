@@ -24,8 +24,7 @@ const failedFiles = (output) => [
 
 /**
  * Steps of one row run side by side; a row begins when the one before it is done. `again` gives the command that runs
- * the failed test files of a step once more: tests with real time in them can fail on a machine that is busy elsewhere. One
- * that fails twice has failed, and one that passes at the second try is shown.
+ * the failed test files of a step once more: tests with real time in them can fail on a machine that is busy elsewhere.
  */
 const rows = [
   [
@@ -64,8 +63,9 @@ function execute([command, ...options]) {
 async function perform({ name, run, again, browser }) {
   if (browser && !findBrowser()) {
     const message = 'no browser found: install chromium or set CHROMIUM to its path';
-    results.push({ name, outcome: process.env.CI ? 'failed' : 'skipped' });
-    console.log(`${process.env.CI ? 'FAILED ' : 'skipped'}  ${name}: ${message}`);
+    const isExpected = process.env.CI || process.env.CHROMIUM;
+    results.push({ name, outcome: isExpected ? 'failed' : 'skipped' });
+    console.log(`${isExpected ? 'FAILED ' : 'skipped'}  ${name}: ${message}`);
     return;
   }
   const started = Date.now();

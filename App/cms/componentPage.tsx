@@ -65,14 +65,7 @@ export const makeListItemWithoutLocale = (
   bulletStyle?: BulletStyle,
 ): InfoListItem => ({
   icon: iconImage || icon || 'Tick',
-  textContent: () => (
-    <BlockContentRendererV2
-      blocks={blocks}
-      textStyle={textStyle}
-      bulletStyle={bulletStyle}
-      noBulletRowMargin={noBulletRowMargin}
-    />
-  ),
+  textContent: () => <BlockContentRendererV2 {...{ blocks, textStyle, bulletStyle, noBulletRowMargin }} />,
 });
 
 type ComponentLook = {

@@ -39,3 +39,10 @@ export function navigate(name: string, params?: object, onLeave?: () => void): v
     }
   });
 }
+
+type Screen = { isFocused(): boolean; goBack(): void };
+
+/** Closes a screen whose work is done, unless the user has left it or gone on in the meantime. */
+export function closeIfShown(screen: Screen): void {
+  if (screen.isFocused()) screen.goBack();
+}

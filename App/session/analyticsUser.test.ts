@@ -2,8 +2,7 @@ import './testServer';
 import { telemetry } from '../foundation/telemetry';
 import { type AnalyticsService, provideAnalytics } from '../platform/analytics';
 import { setHasInitializedUserProperties, setUserPropertiesForAnalytics } from './analyticsUser';
-import { answerWith, createToken, requests } from './testServer';
-import { ApiTokens } from './tokens';
+import { answerWith, requests, signIn } from './testServer';
 
 const setUserProperty = jest.fn(async (_name: string, _value: string | null) => {});
 
@@ -12,7 +11,7 @@ beforeEach(async () => {
   provideAnalytics({ setUserProperty } as Partial<AnalyticsService> as AnalyticsService);
   telemetry.clearUserProperties();
   setHasInitializedUserProperties(false);
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
   answerWith(() => ({ body: { birthDate: `${new Date().getFullYear() - 30}-01-01` } }));
 });
 

@@ -54,6 +54,11 @@ it('takes 404 for an answer where a subscription may have no such agreement', as
   expect(report).not.toHaveBeenCalled();
 });
 
+it('takes null for an empty list where it has asked for a list', async () => {
+  const { data } = await dispatch(subscriptionsApi.endpoints.getV2Subscriptionlist.initiate());
+  expect(data).toEqual([]);
+});
+
 it('sends the common headers, the bearer token and a BankID token as it is held', async () => {
   dispatch(setBankIdToken({ bankIDAccessToken: 'bankid', expiresIn: 1 }));
   await fetchSettings();

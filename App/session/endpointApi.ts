@@ -32,6 +32,15 @@ const endpointWithJsonText = 'putSubscriptionsBySubscriptionIdUserName';
 /** Answers 404 for the many subscriptions without such an agreement: there is nothing to tell, and nothing amiss. */
 const endpointThatMayFindNothing = 'getSubscriptionsBySubscriptionIdZurezerada';
 
+/** The server answers with null, too, when there is nothing to list. */
+const endpointsWithList = new Set([
+  'getV2Subscriptionlist',
+  'getInvoices',
+  'getLogistics',
+  'getNetworkStatus',
+  'getVessaUserroles',
+]);
+
 export class EndpointApiError extends Error {
   override name = 'EndpointApiError';
 }
@@ -140,7 +149,11 @@ export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQu
     const body = api.endpoint === endpointWithJsonText ? JSON.stringify(request.body) : request.body;
     try {
       refuseDotSegments(url);
-      return await sendAndReport(async (headers) => query({ ...request, url, body, headers }, api, extraOptions), api);
+      const send = async (headers: Record<string, string>) =>
+        query({ ...request, url, body, headers }, api, extraOptions);
+      const outcome = await sendAndReport(send, api);
+      const isEmptyList = outcome.data === null && endpointsWithList.has(api.endpoint);
+      return isEmptyList ? { data: [], meta: outcome.meta } : outcome;
     } catch (failure) {
       // No tokens, or none that the server takes. Thrown on, the kit would print it with the tokens it holds.
       return { error: miniSerializeError(failure) };

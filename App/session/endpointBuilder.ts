@@ -8,8 +8,8 @@ import { watchSession } from './currentSession';
 import { ApiRequestActionType } from './dispatcher';
 import type { RequestOptions } from './http';
 import type { PathValue } from './paths';
-import { type ApiRequestSpec, apiRequest, createBankIdHeader, type LogMetadata } from './request';
-import { type PromiseOutput, sendUntilCancelled, usePromise } from './requestHooks';
+import { type ApiRequestSpec, apiRequest, createBankIdHeader, type LogMetadata, sendUntilCancelled } from './request';
+import { type PromiseOutput, usePromise } from './requestHooks';
 import { storeRef } from './storeRef';
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';

@@ -14,15 +14,14 @@ import {
 } from './hooks';
 import { addPendingOrder, PENDING_ORDER_KEY } from './state/pendingOrders';
 import { dispatch, store } from './store';
-import { answerWith, createToken } from './testServer';
-import { ApiTokens } from './tokens';
+import { answerWith, signIn } from './testServer';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 afterAll(() => dispatch(selfServiceApi.util.resetApiState()));
 
 it('answers the common questions from the subscription list and the settings', async () => {
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
   answerWith(({ url }) => ({
     body: url.endsWith('settings')
       ? { subscriptions: [{ subscriptionId: 1, emoji: '🦊' }] }

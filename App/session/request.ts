@@ -130,8 +130,7 @@ const request = decorateWithRoutines(
 
 /**
  * Sends a request to the self-service API and answers with the body, which is an empty text when there is none.
- * Identical requests in flight are sent once.
- * The metadata goes along with every breadcrumb and error report of the call.
+ * Identical requests in flight are sent once. The metadata goes along with every breadcrumb and error report.
  */
 export function apiRequest<Body = unknown>(
   spec: ApiRequestSpec,
@@ -140,6 +139,20 @@ export function apiRequest<Body = unknown>(
   lifetime?: number,
 ): Promise<Body> {
   return request(spec, metadata, force, lifetime) as Promise<Body>;
+}
+
+/** Identical requests share one run, and whoever cancels it ends it for all: the others then send again. */
+export async function sendUntilCancelled<Body>(
+  token: ApiRequestSpec['options']['cancelToken'],
+  send: () => Promise<Body>,
+): Promise<Body> {
+  for (;;) {
+    try {
+      return await send();
+    } catch (error) {
+      if (!isCancellation(error) || token?.reason) throw error;
+    }
+  }
 }
 
 /** The header for requests that need BankID; empty without a token. */

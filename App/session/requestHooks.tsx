@@ -11,26 +11,12 @@ import {
 } from 'react';
 import type { CallbackRegistry } from '../foundation/callbackRegistry';
 import { logger } from '../foundation/logger';
-import { createCancelSource, isCancellation } from './http';
-import { type ApiRequestSpec, apiRequest } from './request';
+import { createCancelSource } from './http';
+import { type ApiRequestSpec, apiRequest, sendUntilCancelled } from './request';
 
 const cancelMessage = 'Operation canceled by the user.';
 
 type CancelSource = ReturnType<typeof createCancelSource>;
-
-/** Identical requests share one run, and whoever cancels it ends it for all: those who did not ask for it send again. */
-export async function sendUntilCancelled<Body>(
-  token: CancelSource['token'] | undefined,
-  send: () => Promise<Body>,
-): Promise<Body> {
-  for (;;) {
-    try {
-      return await send();
-    } catch (error) {
-      if (!isCancellation(error) || token?.reason) throw error;
-    }
-  }
-}
 
 interface PromiseOptions<Value> {
   preventLoadOnMount?: boolean;

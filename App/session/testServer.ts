@@ -80,3 +80,9 @@ export function createToken(claims: object): string {
   const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
   return `${encode({ alg: 'none' })}.${encode(claims)}.signature`;
 }
+
+/** Lets requests go out that need a login. The module is loaded late, since it reads the addresses above. */
+export async function signIn(claims: object = {}): Promise<void> {
+  const { ApiTokens } = await import('./tokens');
+  await ApiTokens.set({ accessToken: createToken(claims), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+}

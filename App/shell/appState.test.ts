@@ -4,8 +4,7 @@ import { Appearance, AppState, type AppStateStatus } from 'react-native';
 import { telemetry } from '../foundation/telemetry';
 import { selfServiceApi } from '../session/endpointApi';
 import { dispatch } from '../session/store';
-import { answerWith, createToken, requests } from '../session/testServer';
-import { ApiTokens } from '../session/tokens';
+import { answerWith, requests, signIn } from '../session/testServer';
 import { addAppStateListener } from './appState';
 
 const listen = jest.spyOn(AppState, 'addEventListener');
@@ -32,8 +31,7 @@ it('loads anew when the app comes to the front, and tells a new colour scheme on
   await waitFor(() => expect(track).toHaveBeenCalled());
   expect(track.mock.calls.map(([{ trackingProps }]) => trackingProps.colorScheme)).toEqual(['dark']);
 
-  const accessToken = createToken({ sub: 'kari' });
-  await ApiTokens.set({ accessToken, refreshToken: 'r', idToken: 'i', expiresAt: Date.now() + 3_600_000 });
+  await signIn({ sub: 'kari' });
   pass('inactive', 'active');
   await waitFor(() => expect(asked().sort()).toEqual(['/api/appstate', '/config/api/config']));
   expect(track).toHaveBeenCalledTimes(1);

@@ -1,22 +1,20 @@
 import '../session/testServer';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { Linking, Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { navigationRef } from '../foundation/navigation';
 import { telemetry } from '../foundation/telemetry';
 import { localizedStrings } from '../localization';
 import { SUBSCRIPTIONS_LIST } from '../session/actionTypes';
 import { loginSuccess, logOutSuccess } from '../session/login';
-import { dispatch, persistor, store } from '../session/store';
+import { dispatch, persistor } from '../session/store';
 import { answerWith } from '../session/testServer';
+import { renderScreen } from '../ui/testScreen';
 import { provideRoutes } from './appRoutes';
 import { checkDeferredDeepLink } from './links';
 import { findLinkTarget, readLink } from './linkTarget';
 import { Root } from './root';
 import type { RouteTable } from './routes';
 
-const noInsets = { top: 0, right: 0, bottom: 0, left: 0 };
 const web = 'https://app.tavik.example/';
 
 const target = (link: string) => {
@@ -168,13 +166,7 @@ describe('a link while the app runs', () => {
 
   beforeEach(async () => {
     openUrl.mockClear();
-    render(
-      <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 390, height: 844 }, insets: noInsets }}>
-        <Provider store={store}>
-          <Root />
-        </Provider>
-      </SafeAreaProvider>,
-    );
+    renderScreen(<Root />);
     await expectScreen('Welcome');
   });
 

@@ -1,13 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { JsonStorage } from '../platform/localStorage';
-import { createToken } from '../session/testServer';
-import { ApiTokens } from '../session/tokens';
+import { signIn } from '../session/testServer';
 import { PersistedDataStore } from './registerWizardData';
 
-const logIn = (sub: string) => {
-  const accessToken = createToken({ sub });
-  return ApiTokens.set({ accessToken, refreshToken: 'r', idToken: 'i', expiresAt: Date.now() + 3_600_000 });
-};
+const logIn = (sub: string) => signIn({ sub });
 
 it('keeps every change of a list, each value once and the newest last', async () => {
   await logIn('kari');

@@ -5,7 +5,7 @@ import type { StringTypes } from '../localization';
 import { useStrings } from '../localization';
 import { useIsOtpLogin, useIsTavikJuniorWithOtp } from '../session/hooks';
 import { useDarkMode } from '../ui/base/appearance';
-import { Label } from '../ui/base/text';
+import { Label, largestTabFontScale } from '../ui/base/text';
 import { FontWeight, palette } from '../ui/base/tokens';
 import { Icon, type IconType } from '../ui/icons/Icon';
 import { tabBackBehavior } from './backHistory';
@@ -98,7 +98,7 @@ function Tabs({ campaign }: { campaign: ReturnType<typeof useShopCampaign> }) {
             sceneStyle: isChosen(navigation.getState(), route) ? undefined : unseenTab,
             tabBarButtonTestID: looks[name].testID,
             tabBarLabel: () => (
-              <Label numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.label}>
+              <Label numberOfLines={1} maxFontSizeMultiplier={largestTabFontScale} style={styles.label}>
                 {texts[looks[name].label]}
               </Label>
             ),

@@ -1,5 +1,5 @@
 import { type ComponentRef, type Ref, useLayoutEffect, useRef } from 'react';
-import { Pressable, type PressableProps, View } from 'react-native';
+import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 
 type TouchAreaProps = PressableProps & { ref?: Ref<ComponentRef<typeof Pressable>> };
 type KeyEvent = { key: string; repeat: boolean; preventDefault(): void };
@@ -17,6 +17,15 @@ export const pressByKey = (role: string, onPress: () => unknown) => ({
 
 /** Around small icons; a mouse needs less room than the finger that the sizes are meant for. */
 const largestSlop = 8;
+
+/**
+ * How far beside it an element still takes a press. One with room of its own may stand at the very edge of a sheet,
+ * which more of it would make scroll sideways.
+ */
+function slopOf({ hitSlop, style }: PressableProps): number {
+  const hasRoom = Boolean(StyleSheet.flatten(typeof style === 'function' ? undefined : style)?.padding);
+  return typeof hitSlop === 'number' && !hasRoom ? Math.min(hitSlop, largestSlop) : 0;
+}
 
 /**
  * The web toolkit's own pressable, with its gaps filled: links and tick boxes answer to their keys, an element can be
@@ -45,13 +54,13 @@ export function TouchArea({ ref, ...props }: TouchAreaProps) {
   };
 
   const tabIndex = props.focusable === false ? -1 : props.tabIndex;
-  const { children, hitSlop } = props;
-  const inset = typeof hitSlop === 'number' ? -Math.min(hitSlop, largestSlop) : 0;
+  const { children } = props;
+  const slop = slopOf(props);
   return (
     <Pressable {...props} {...keys} tabIndex={tabIndex} ref={setElement}>
-      {inset && typeof children !== 'function' ? (
+      {slop && typeof children !== 'function' ? (
         <>
-          <View style={{ position: 'absolute', inset }} />
+          <View style={{ position: 'absolute', inset: -slop }} />
           {children}
         </>
       ) : (

@@ -21,12 +21,12 @@ export const price = (includingVAT: number): Price => ({
   vatPercentage: 25,
 });
 
-const imageOf = (id: string) => ({ asset: { _ref: `image-${id}-64x64-svg` } });
+const imageOf = (id: string, size: string) => ({ asset: { _ref: `image-${id}-${size}-svg` } });
 
 /** A drawing of the CMS, for the light and the dark scheme. */
-export const image = (name: string): ThemedImage => ({
-  lightMode: imageOf(`${name}_icon_light`),
-  darkMode: imageOf(`${name}_icon_dark`),
+export const image = (name: string, size = '64x64'): ThemedImage => ({
+  lightMode: imageOf(`${name}_icon_light`, size),
+  darkMode: imageOf(`${name}_icon_dark`, size),
 });
 
 export const homeAddress = { streetAddress: 'Storgata 12', postCode: '0184', city: 'Oslo' };

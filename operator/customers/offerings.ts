@@ -119,7 +119,7 @@ export const plans: Plan[] = [
           id: '8160',
           type: 'tiered',
           name: 'Netflix',
-          enrichment: { logo: image('streaming_service') },
+          enrichment: { logo: image('streaming_logo', '132x32') },
           subscriptionServiceOfferings: [
             tier('8161', 'Basic', 0, both('One screen at a time', 'Én skjerm om gangen')),
             tier('8162', 'Standard', 60, both('Two screens at a time, in HD', 'To skjermer om gangen, i HD')),

@@ -7,12 +7,20 @@ import { Refusal } from '../http';
 
 const secondsUntilChanged = 60;
 
-const costsOf = ({ costs }: Subscription) =>
-  costs.map(({ productName: name, servicePrice, recurrenceType: paymentFrequency }) => ({
+/** What the annual agreement takes off is a cost of its own. */
+function costsOf({ costs, simBinding }: Subscription) {
+  const items = costs.map(({ productName: name, servicePrice, recurrenceType: paymentFrequency }) => ({
     name,
     price: servicePrice,
     paymentFrequency,
   }));
+  const hasDiscount = items.some((item) => item.price.includingVAT < 0);
+  if (!simBinding || hasDiscount) return items;
+  return [
+    ...items,
+    { name: 'Ravizared', price: price(-simBinding.discount.includingVAT), paymentFrequency: 'monthly' as const },
+  ];
+}
 
 function bindingsOf({ simBinding, commitmentPeriod }: Subscription): SubscriptionDetails['bindings'] {
   const remainingTerminationFee = price(550);

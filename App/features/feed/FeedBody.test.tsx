@@ -1,17 +1,15 @@
 import '../../session/testServer';
-import { render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { screen, waitFor } from '@testing-library/react-native';
 import pages from '../../../operator/cms/pages.json';
 import { oneTimeCodeCustomer, ownerCustomer } from '../../../operator/customers/people';
 import { calendarOf } from '../../../operator/dates';
 import { CallbackRegistry } from '../../foundation/callbackRegistry';
-import { LocalizeProvider, localizedStrings, translate } from '../../localization';
 import { type SubscriptionListItem, enhancedApi as subscriptionsApi } from '../../session/api/generated/subscriptions';
 import { loginSuccess, logOutSuccess } from '../../session/login';
 import { addPendingSubscriptionOrder } from '../../session/state/subscriptionList';
 import { persistor, store } from '../../session/store';
-import { answerWith, createToken } from '../../session/testServer';
-import { ApiTokens } from '../../session/tokens';
+import { answerWith, signIn } from '../../session/testServer';
+import { renderScreen } from '../../ui/testScreen';
 import { FeedContent } from './FeedBody';
 
 const calendar = calendarOf(new Date());
@@ -21,7 +19,7 @@ const owned = recordsOf(ownerCustomer(calendar));
 const [own] = recordsOf(oneTimeCodeCustomer(calendar)) as [SubscriptionListItem];
 
 beforeAll(() => persistor.restored);
-beforeEach(() => ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 }));
+beforeEach(() => signIn());
 afterEach(async () => {
   await store.dispatch(logOutSuccess({ triggerLogin: false }));
 });
@@ -47,15 +45,11 @@ async function showBody({ subscriptions = [], hasOrder, isOtpLogin = false, isBe
   );
   if (hasOrder)
     store.dispatch(addPendingSubscriptionOrder({ productName: 'Tavik 10 GB', isEsim: false, isPortin: false }));
-  render(
-    <Provider store={store}>
-      <LocalizeProvider value={{ strings: localizedStrings, getLanguage: () => 'en-US', translate }}>
-        <FeedContent
-          subscriptionOrders={store.getState().subscriptionList.subscriptionOrders}
-          refreshRegistry={new CallbackRegistry()}
-        />
-      </LocalizeProvider>
-    </Provider>,
+  renderScreen(
+    <FeedContent
+      subscriptionOrders={store.getState().subscriptionList.subscriptionOrders}
+      refreshRegistry={new CallbackRegistry()}
+    />,
   );
 }
 

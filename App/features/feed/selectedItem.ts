@@ -15,15 +15,13 @@ interface SelectedItem {
  * feed's body then notes it in the store for everybody else.
  */
 export function useSelectedItem(): SelectedItem {
-  const { data: list } = useGetV2SubscriptionlistQuery();
+  const { data: subscriptions } = useGetV2SubscriptionlistQuery();
   const { data, isLoading } = useGetSettingsQuery();
   const { currentSubscriptionId: storedId, subscriptionOrders } = useAppSelector((state) => state.subscriptionList);
   // The feed loads the settings by both request paths; one of them may be first, or alone.
   const loadedElsewhere = useAppSelector((state) => state.userSettings.subscriptions);
-  if (list === undefined) return { id: storedId, isDecided: false, isToBeStored: false };
+  if (!subscriptions) return { id: storedId, isDecided: false, isToBeStored: false };
 
-  // The server may say nothing with a null.
-  const subscriptions = list ?? [];
   const settings = data?.subscriptions ?? loadedElsewhere;
   const roles = getUserRoles(subscriptions);
   const chosen = getCurrentSubscriptionId({ ...roles, subscriptions, subscriptionOrders, settings, storedId });

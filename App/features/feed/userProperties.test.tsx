@@ -5,15 +5,14 @@ import { Provider } from 'react-redux';
 import { enhancedApi as settingsApi } from '../../session/api/generated/settings';
 import { selfServiceApi } from '../../session/endpointApi';
 import { persistor, store } from '../../session/store';
-import { type Answer, answerWith, createToken, requests } from '../../session/testServer';
-import { ApiTokens } from '../../session/tokens';
+import { type Answer, answerWith, requests, signIn } from '../../session/testServer';
 import { useSynchronizeUserSettingsLanguage } from './userProperties';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 beforeAll(async () => {
   await persistor.restored;
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
 });
 const posted = () => requests.filter(({ method }) => method === 'POST').map(({ url }) => url);
 

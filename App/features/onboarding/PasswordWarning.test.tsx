@@ -1,15 +1,12 @@
 import '../../session/testServer';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Event, eventTracker } from '../../foundation/analytics';
 import { loginSuccess } from '../../session/login';
 import { persistor, store } from '../../session/store';
-import { answerWith, createToken, requests } from '../../session/testServer';
-import { ApiTokens } from '../../session/tokens';
+import { answerWith, requests, signIn } from '../../session/testServer';
+import { renderScreen } from '../../ui/testScreen';
 import { PasswordWarning } from './PasswordWarning';
 
-const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
 const postponed = () =>
   requests.filter(({ method, url }) => `${method} ${url}` === 'PUT /api/user/postpone-next-password-check');
 const isWarned = () => store.getState().login.hasBreachedPasswordAfterLogin;
@@ -17,21 +14,15 @@ const isWarned = () => store.getState().login.hasBreachedPasswordAfterLogin;
 it('lets the user keep the password once the operator knows, however slow the analytics are', async () => {
   const track = jest.spyOn(eventTracker, 'track').mockReturnValue(new Promise(() => {}));
   await persistor.restored;
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
-  store.dispatch(
+  await signIn();
+  await store.dispatch(
     loginSuccess({
       isOtpLogin: false,
       shouldStartOnboardingWizard: false,
       numberOfOccurrencesOfPasswordInDataBreach: 3,
     }),
   );
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>
-        <PasswordWarning />
-      </SafeAreaProvider>
-    </Provider>,
-  );
+  renderScreen(<PasswordWarning />);
   track.mockClear();
   const explanation = screen.getByLabelText('How do we know?');
   fireEvent.press(explanation);

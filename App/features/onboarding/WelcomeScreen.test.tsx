@@ -1,25 +1,16 @@
 import '../../session/testServer';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openAuthSessionAsync } from 'expo-web-browser';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { logOutSuccess } from '../../session/login';
 import { dispatch, persistor, store } from '../../session/store';
 import { address, answerWith } from '../../session/testServer';
+import { renderScreen } from '../../ui/testScreen';
 import { WelcomeScreen } from './WelcomeScreen';
 
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));
 const visitLoginPage = jest.mocked(openAuthSessionAsync);
 
-const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
-const showWelcome = () =>
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>
-        <WelcomeScreen />
-      </SafeAreaProvider>
-    </Provider>,
-  );
+const showWelcome = () => renderScreen(<WelcomeScreen />);
 const loginButton = () => screen.getByRole('button', { name: 'Go to login' });
 
 beforeAll(() => persistor.restored);

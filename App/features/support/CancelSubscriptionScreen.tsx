@@ -89,7 +89,13 @@ function Terms({ subscriptionId, isParentLoading }: { subscriptionId: number; is
   const { currentData: fee, isFetching } =
     useGetSubscriptionsBySubscriptionIdRemainingterminationfeeQuery(subscriptionId);
 
-  if (isLoading || isFetching || isParentLoading) return <LoaderView />;
+  if (isLoading || isFetching || isParentLoading) {
+    return (
+      <View style={styles.skeleton}>
+        <LoaderView />
+      </View>
+    );
+  }
   return (
     <>
       {page && (
@@ -111,5 +117,7 @@ const { md, lg } = paddingAndMargin;
 const styles = StyleSheet.create({
   content: { paddingVertical: lg, gap: lg },
   emoji: { marginRight: md },
+  // It brings the space beside its bars along.
+  skeleton: { marginHorizontal: -lg },
   title: { ...TextStyles.headline6, fontWeight: FontWeight.Bold, marginBottom: md },
 });

@@ -29,7 +29,7 @@ export function DetailedUsageScreen({ route, navigation }: Props) {
       subscriptionId={subscriptionId}
       testID="detailedUsageScrollView"
       render={() => (
-        <FetchContainer<FetchResult<UsageDetailList>> key={url} fetch={{ url }} transformError={messageOf}>
+        <FetchContainer<FetchResult<UsageDetailList | null>> key={url} fetch={{ url }} transformError={messageOf}>
           {({ response, isLoading, error }) => {
             if (isLoading) return <Loader animating />;
             if (error || !response) return <SectionInfoBox varededuMood={VarededuMood.Nervous} text={String(error)} />;
@@ -47,8 +47,8 @@ const messageOf = (error: unknown) => {
 };
 
 /** In Norway and abroad, the latest first. */
-export const getSortedItems = ({ domestic, international }: UsageDetailList): UsageDetailItem[] =>
-  [...(domestic?.data ?? []), ...(international?.data ?? [])].sort(
+export const getSortedItems = (usage: UsageDetailList | null): UsageDetailItem[] =>
+  [...(usage?.domestic?.data ?? []), ...(usage?.international?.data ?? [])].sort(
     (a, b) => toDate(b.callTime).getTime() - toDate(a.callTime).getTime(),
   );
 

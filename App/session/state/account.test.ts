@@ -1,8 +1,7 @@
 import '../testServer';
 import { SUBSCRIPTION_ADD, SUBSCRIPTION_VERIFY_ADD, SUBSCRIPTION_VERIFY_SEND_NEW_CODE } from '../actionTypes';
 import { dispatch, store } from '../store';
-import { answerWith, createToken } from '../testServer';
-import { ApiTokens } from '../tokens';
+import { answerWith, signIn } from '../testServer';
 import { changeLegalAddress, customer, getCustomer } from './customer';
 import { subscriptionAdd } from './subscriptionAdd';
 import { addGiftingContacts, userSettings } from './userSettings';
@@ -13,7 +12,7 @@ it.each([
   [404, 'noCustomer'],
   [500, 'error'],
 ])('a customer answered with %d is "%s" and leaves the earlier one in place', async (status, error) => {
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
   answerWith(() => ({ body: { email: 'kari@example.no' } }));
   await dispatch(getCustomer());
   answerWith(() => ({ status }));

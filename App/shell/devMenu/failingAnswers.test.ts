@@ -3,8 +3,7 @@ import { enhancedApi } from '../../session/api/generated/appState';
 import { selfServiceApi } from '../../session/endpointApi';
 import { apiRequest } from '../../session/request';
 import { dispatch } from '../../session/store';
-import { answerWith, createToken } from '../../session/testServer';
-import { ApiTokens } from '../../session/tokens';
+import { answerWith, signIn } from '../../session/testServer';
 import { toggleFailingAnswers } from './failingAnswers';
 
 // The cache would keep the run open until it forgets an answer.
@@ -23,8 +22,7 @@ const ask = () =>
 
 it('makes both ways to the API fail until it is switched off, but lets people log in', async () => {
   answerWith(() => ({ body: {} }));
-  const accessToken = createToken({ sub: 'kari' });
-  await ApiTokens.set({ accessToken, refreshToken: 'r', idToken: 'i', expiresAt: Date.now() + 3_600_000 });
+  await signIn({ sub: 'kari' });
   toggleFailingAnswers();
   expect(await ask()).toEqual(['failure', 'failure']);
   await expect(apiRequest({ options: { url: 'user/login' } })).resolves.toEqual({});

@@ -16,6 +16,15 @@ const faces = {
   'Morvel-ExtraBold': require('../../assets/fonts/Morvel-ExtraBold.ttf'),
 };
 
+/** Nearly every screen has them: fetched once the first one stands, they spare the next ones the system font. */
+const common: (keyof typeof faces)[] = [
+  'OpenSans-SemiBold',
+  'OpenSans-Bold',
+  'OpenSans-ExtraBold',
+  'Morvel-Regular',
+  'Morvel-Bold',
+];
+
 /**
  * Announces the faces to the browser, which fetches each one when a text first uses it and shows a system font
  * until then. Nothing waits for them.
@@ -28,4 +37,7 @@ export function loadFonts(): void {
   const sheet = document.createElement('style');
   sheet.textContent = rules.join('\n');
   document.head.append(sheet);
+  setTimeout(() => {
+    for (const name of common) document.fonts.load(`16px "${name}"`).catch(() => {});
+  }, 1000);
 }

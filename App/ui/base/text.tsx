@@ -81,6 +81,9 @@ export const TextStyles = {
 /** On iPhones texts stop growing here, long before the largest sizes of the accessibility settings. */
 export const largestFontScale = isIos ? 1.4 : undefined;
 
+/** A tab can't grow with the text in it. */
+export const largestTabFontScale = 1.3;
+
 /** For what has to grow along with the texts. */
 export const useFontScale = () =>
   Math.min(useWindowDimensions().fontScale, largestFontScale ?? Number.POSITIVE_INFINITY);

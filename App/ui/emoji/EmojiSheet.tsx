@@ -13,6 +13,7 @@ import { Body, Label } from '../base/text';
 import { paddingAndMargin, palette } from '../base/tokens';
 import { EmojiView } from '../navBar';
 import { SectionBorder } from '../sections';
+import { SheetLayer } from '../sheet/SheetLayer';
 import { TouchArea } from '../touchArea';
 import { EmojiCell } from './EmojiCell';
 import { EmojiForms } from './EmojiForms';
@@ -59,7 +60,11 @@ export function EmojiBottomSheetScreen({ navigation, route }: EmojiBottomSheetSc
     if (!isAwaited) close();
   }, [isAwaited]);
 
-  return <EmojiSheet onPick={pick} onClose={close} />;
+  return (
+    <SheetLayer inline onRequestClose={close}>
+      <EmojiSheet onPick={pick} onClose={close} />
+    </SheetLayer>
+  );
 }
 
 type EmojiSheetProps = { onPick: (emoji: string) => void; onClose: () => void };

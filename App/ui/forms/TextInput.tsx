@@ -100,7 +100,7 @@ export function DefaultInput({
             accessibilityLabel={strings.Commons.clearButtonAccessibilityLabel}
             accessibilityHint={strings.Commons.clearButtonAccessibilityHint}
             onPress={() => change('')}
-            style={[styles.clearButton, { top: textTop - 2 }]}
+            style={[styles.clearButton, { top: textTop - 2 - clearButtonPadding }]}
           />
         ) : null}
       </View>
@@ -171,10 +171,19 @@ export const Locked = ({ showLock }: { showLock?: boolean }) =>
     </View>
   ) : null;
 
+/** Room for a finger: browsers know no touches beside an element. */
+const clearButtonPadding = 12;
+
 const styles = StyleSheet.create({
   // The frame shows the focus; browsers would draw a ring of their own.
   entry: { outlineStyle: 'solid', outlineWidth: 0 },
   label: { position: 'absolute', right: paddingAndMargin.xs, zIndex: 99, pointerEvents: 'none' },
-  clearButton: { position: 'absolute', right: 0, paddingHorizontal: 9 },
+  clearButton: {
+    position: 'absolute',
+    right: 0,
+    paddingHorizontal: 9,
+    paddingVertical: clearButtonPadding,
+    outlineOffset: -2,
+  },
   mark: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
 });

@@ -77,6 +77,10 @@ export const addressValidation = ({ street_name, post_code, city }: FormTexts) =
   city: [required(city.error), atMost(30, city.error)] as Rule,
 });
 
+/**
+ * For forms without a field for the name. The server may add one to the address, which nobody could correct there, so
+ * it must not hold up the rest.
+ */
 export const getAddressWithoutNameValidationRules = addressValidation;
 export const getAddressValidationRules = (texts: FormTexts) => ({
   name: optional(getFullNameValidationRule(texts)),

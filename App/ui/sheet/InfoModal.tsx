@@ -141,6 +141,8 @@ export function AutoScrollable({
   return (
     <ScrollView
       scrollEnabled={scrollEnabled}
+      // The keyboard of the screen beneath may still be open, and would take the first press.
+      keyboardShouldPersistTaps="handled"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       contentContainerStyle={innerStyle}
     >

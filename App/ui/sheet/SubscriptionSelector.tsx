@@ -77,9 +77,8 @@ export function SubscriptionSelector({
 function useSubscriptions() {
   const stored = useAppSelector(({ subscriptionList }) => subscriptionList.subscriptions);
   const { data, isError, refetch } = useGetV2SubscriptionlistQuery();
-  // The server may say nothing with a null.
-  const queried = data === undefined ? undefined : sortForDisplay(data ?? []);
-  return { subscriptions: stored.length ? stored : queried, hasFailed: isError, reload: refetch };
+  const subscriptions = stored.length ? stored : data && sortForDisplay(data);
+  return { subscriptions, hasFailed: isError, reload: refetch };
 }
 
 const LoadFailure = ({ onRetry }: { onRetry: () => unknown }) => (

@@ -1,18 +1,16 @@
 import '../../session/testServer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import type { SubscriptionListItem } from '../../foundation/records';
 import { localizedStrings } from '../../localization';
 import { SUBSCRIPTIONS_LIST } from '../../session/actionTypes';
 import { selfServiceApi } from '../../session/endpointApi';
 import { setCurrentSubscriptionId } from '../../session/state/subscriptionList';
 import { dispatch, store } from '../../session/store';
-import { answerWith, createToken } from '../../session/testServer';
-import { ApiTokens } from '../../session/tokens';
+import { answerWith, signIn } from '../../session/testServer';
+import { renderScreen } from '../testScreen';
 import { modalQueue } from './presentation';
 import { type WithSubscriptionSelectorProps, withSubscriptionSelector } from './withSubscriptionSelector';
 
@@ -22,8 +20,6 @@ const subscriptions = [
   { id: 3, msisdn: '45678901' },
 ] as SubscriptionListItem[];
 
-const frame = { x: 0, y: 0, width: 390, height: 800 };
-const metrics = { frame, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 const Stack = createNativeStackNavigator();
 
 const OrderScreen = ({ subscription, openSubscriptionSelector }: WithSubscriptionSelectorProps) => (
@@ -32,18 +28,14 @@ const OrderScreen = ({ subscription, openSubscriptionSelector }: WithSubscriptio
 
 function open(eligible: number[], subscriptionId?: number | string) {
   const Screen = withSubscriptionSelector(OrderScreen, ({ id }) => eligible.includes(id));
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <modalQueue.Provider>
-          <NavigationContainer>
-            <Stack.Navigator>
-              <Stack.Screen name="Order" component={Screen} initialParams={{ subscriptionId }} />
-            </Stack.Navigator>
-          </NavigationContainer>
-        </modalQueue.Provider>
-      </Provider>
-    </SafeAreaProvider>,
+  renderScreen(
+    <modalQueue.Provider>
+      <NavigationContainer>
+        <Stack.Navigator>
+          <Stack.Screen name="Order" component={Screen} initialParams={{ subscriptionId }} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </modalQueue.Provider>,
   );
 }
 
@@ -52,13 +44,12 @@ const hidden = { includeHiddenElements: true };
 const isShown = (text: string) => screen.queryByText(text, hidden) !== null;
 
 beforeEach(async () => {
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
   answerWith(({ url }) => ({ body: url.endsWith('settings') ? { subscriptions: [] } : subscriptions }));
   dispatch(selfServiceApi.util.resetApiState());
   dispatch({ type: SUBSCRIPTIONS_LIST.successType, payload: [] });
   dispatch(setCurrentSubscriptionId(null));
 });
-afterAll(() => dispatch(selfServiceApi.util.resetApiState()));
 
 it.each<[string, number[], number | string | undefined, number | typeof title]>([
   ['asks when several can be chosen', [1, 2], undefined, title],

@@ -78,7 +78,7 @@ function useScreenSubscription() {
     setShowSelector(false);
   }
   // The selector also tells when the list could not be loaded, and tries again.
-  const isUnknown = (subscriptions !== undefined || isError) && !isFetching && !routed;
+  const isUnknown = (subscriptions || isError) && !isFetching && !routed;
   if (!subscription && isUnknown && !showSelector) setShowSelector(true);
 
   useEffect(() => {

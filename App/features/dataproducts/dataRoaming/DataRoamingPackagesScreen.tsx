@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { SanityComponentFactory } from '../../../cms/componentPage';
+import { failureText } from '../../../foundation/failureText';
 import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
-import type { RequestError } from '../../../foundation/requestErrors';
 import { Permission } from '../../../foundation/vocabulary';
 import { getMappedLanguage, type StringTypes, useStrings } from '../../../localization';
 import type { DataRoamingBarring, DataRoamingPackage } from '../../../session/api/generated/subscriptions';
@@ -47,14 +47,11 @@ const checkBarringServices = ({ id }: SubscriptionListItem) =>
   api.checkBarringServicesForDataRoamingPackage(id, getMappedLanguage()).GET();
 
 function DataRoaming({ subscription }: SubscriptionProps) {
-  const { DataRoamingPackageScreen: texts, Errors } = useStrings();
+  const texts = useStrings().DataRoamingPackageScreen;
   const { value: data, hasFailed, error } = useFreshData(subscription, load);
   // Asked at the same time, so that the notice does not push the packages away from under the user's finger.
   const { value: barring } = useFreshData(subscription, checkBarringServices);
-  if (hasFailed) {
-    const { userFriendlyMessage } = error as Partial<RequestError>;
-    return <SectionInfoBox text={userFriendlyMessage || Errors.general_error} />;
-  }
+  if (hasFailed) return <SectionInfoBox text={failureText(error)} />;
   if (data === null) return <SectionInfoBox text={texts.subscriptionNotSupported} />;
   if (!data) return <LoaderView />;
   if (!data.packages.length) return <SectionInfoBox text={texts.noPackages} />;

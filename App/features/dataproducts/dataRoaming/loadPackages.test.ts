@@ -1,8 +1,7 @@
 import '../../../session/testServer';
 import type { DataRoamingPackage } from '../../../session/api/generated/subscriptions';
 import { setupAllRoutines } from '../../../session/interceptor';
-import { answerWith, createToken } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { answerWith, signIn } from '../../../session/testServer';
 import { getCommonRefusal, getDataRoamingPackageData } from './loadPackages';
 
 type Package = Pick<DataRoamingPackage, 'id' | 'sanityId'>;
@@ -10,7 +9,7 @@ const contentOf = (...sanityIds: string[]) => ({ orderableContents: [{ sanityIds
 
 beforeAll(async () => {
   setupAllRoutines();
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
 });
 
 const load = (packages: Package[], content: object) => {

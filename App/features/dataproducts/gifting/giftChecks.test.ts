@@ -1,7 +1,6 @@
 import '../../../session/testServer';
 import { presentContactPickerAsync } from 'expo-contacts/legacy';
-import { answerWith, createToken, requests } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { answerWith, requests, signIn } from '../../../session/testServer';
 import {
   getFirstValidTavikGiftDonorNumber,
   isMsisdnValidGiftRecipient,
@@ -11,7 +10,7 @@ import {
 
 jest.mock('expo-contacts/legacy', () => ({ presentContactPickerAsync: jest.fn() }));
 
-beforeAll(() => ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 }));
+beforeAll(() => signIn());
 
 const askedNumbers = () => requests.map(({ url }) => new URL(url, 'http://api').searchParams.get('msisdn'));
 

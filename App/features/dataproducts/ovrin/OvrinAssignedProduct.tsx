@@ -22,7 +22,7 @@ import {
 type OvrinAssignedProductProps = {
   subscription: SubscriptionListItem;
   service: OvrinProduct;
-  dataQuota: SubscriptionDataQuota;
+  dataQuota: SubscriptionDataQuota | null;
   enrichment: OvrinEnrichment;
   pendingState: PendingState;
 };

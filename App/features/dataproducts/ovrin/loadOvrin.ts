@@ -38,7 +38,7 @@ export type OvrinEnrichment = EnrichmentViewModel<OvrinContent, LinkList, OvrinO
 
 interface OvrinOverview {
   ovrinSubscriptionService: OvrinSubscriptionService;
-  dataQuota: SubscriptionDataQuota;
+  dataQuota: SubscriptionDataQuota | null;
   ovrinProductEnrichment: OvrinEnrichment | null;
   ovrinOfferingEnrichment: OvrinEnrichment | null;
 }

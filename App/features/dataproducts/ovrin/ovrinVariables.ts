@@ -7,7 +7,8 @@ import type { SubscriptionListItem } from '../../../foundation/records';
 import { CounterTypes, DateFormatType } from '../../../foundation/vocabulary';
 import type { OvrinOffering, OvrinProduct, SubscriptionDataQuota } from '../../../session/api/generated/subscriptions';
 
-type Quota = Pick<SubscriptionDataQuota, 'initialOvrinData' | 'remainingOvrinData'>;
+/** The server may say nothing with a null. */
+type Quota = Pick<SubscriptionDataQuota, 'initialOvrinData' | 'remainingOvrinData'> | null;
 
 const createVariables = (values: Record<string, string | undefined>): Variables =>
   Object.fromEntries(Object.entries(values).map(([name, value]) => createReplacementMapVariable(name, value)));
@@ -22,9 +23,9 @@ function pricesOf({ name, priceInformation }: OvrinOffering | OvrinProduct, isBu
 }
 
 /** What is used of the product's own data, in whole gigabytes or megabytes. */
-export function formatUsedData({ initialOvrinData, remainingOvrinData }: Quota): string {
-  const total = initialOvrinData ?? 0;
-  const used = Math.max(0, total - (remainingOvrinData ?? total));
+export function formatUsedData(quota: Quota): string {
+  const total = quota?.initialOvrinData ?? 0;
+  const used = Math.max(0, total - (quota?.remainingOvrinData ?? total));
   const { to, postfix } = getUsageCountProps(0, used, [1], CounterTypes.Data);
   return Math.round(to) + postfix;
 }

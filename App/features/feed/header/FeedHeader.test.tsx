@@ -5,15 +5,14 @@ import { USER_NOTIFICATION } from '../../../session/actionTypes';
 import { selfServiceApi } from '../../../session/endpointApi';
 import { toggleNotificationCenter } from '../../../session/state/notifications';
 import { persistor, store } from '../../../session/store';
-import { type Answer, answerWith, createToken, requests } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
 import { FeedTitle } from './FeedTitle';
 import { NetworkProvidersIndicator } from './NetworkIndicator';
 import { TavikNetworkInformationModal } from './NetworkInformationModal';
 
 beforeAll(async () => {
   await persistor.restored;
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
 });
 afterEach(() => {
   cleanup();
@@ -35,8 +34,7 @@ describe('the network indicator', () => {
     ['yellow on the own network', true, onNet, 'You are on tavik+'],
     ['grey when the status cannot be had', true, { status: 500 }, 'You are outside tavik+'],
     ['absent when the server does not want it', false, onNet, undefined],
-    ['absent without a status', true, { body: [] }, undefined],
-    ['absent when the server has nothing to tell', true, { body: null }, undefined],
+    ['absent without a status', true, { body: null }, undefined],
   ])('is %s', async (_look, isWanted, status, value) => {
     answer(isWanted, status);
     const { unmount } = render(indicator());

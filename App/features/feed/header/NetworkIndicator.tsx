@@ -34,8 +34,7 @@ export function NetworkProvidersIndicator({ shouldRefresh = false, style }: Netw
       </View>
     );
   }
-  // An empty answer may also be null. After a failure there is none.
-  if (!isWanted || (network.data !== undefined && !network.data?.length)) return null;
+  if (!isWanted || network.data?.length === 0) return null;
   return (
     <View style={[styles.box, style]}>
       <NetworkButton isOnNet={shownNetworkStatus(network.data, chosenId) === 'onNet'} />

@@ -3,8 +3,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { Event } from '../../../foundation/analytics';
 import { navigationRef, provideRouteOpener } from '../../../foundation/navigation';
 import { localizedStrings } from '../../../localization';
@@ -18,9 +16,9 @@ import {
 } from '../../../session/state/notifications';
 import type { UserNotificationItem } from '../../../session/state/userNotifications';
 import { dispatch, persistor, store } from '../../../session/store';
-import { answerWith, createToken, requests } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { answerWith, requests, signIn } from '../../../session/testServer';
 import { modalQueue } from '../../../ui/sheet/presentation';
+import { renderScreen } from '../../../ui/testScreen';
 import { provideFeedPlaces } from '../places';
 import { bellNewsOf, NotificationsBell } from './Bell';
 import { NotificationAlertButton } from './NotificationAlertSheet';
@@ -29,7 +27,6 @@ import { Notifications } from './NotificationCentre';
 import { handleAction } from './userNotificationActions';
 import { WithNotificationOpenToggle } from './WithNotificationOpenToggle';
 
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 800 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 const Stack = createNativeStackNavigator();
 
 const Header = () => (
@@ -44,18 +41,14 @@ const Header = () => (
 );
 
 const renderHeader = (component: typeof Header | typeof Notifications = Header) =>
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={metrics}>
-        <NavigationContainer ref={navigationRef}>
-          <modalQueue.Provider>
-            <Stack.Navigator>
-              <Stack.Screen name="Feed" component={component} />
-            </Stack.Navigator>
-          </modalQueue.Provider>
-        </NavigationContainer>
-      </SafeAreaProvider>
-    </Provider>,
+  renderScreen(
+    <NavigationContainer ref={navigationRef}>
+      <modalQueue.Provider>
+        <Stack.Navigator>
+          <Stack.Screen name="Feed" component={component} />
+        </Stack.Navigator>
+      </modalQueue.Provider>
+    </NavigationContainer>,
   );
 
 const tip: NotificationItem = {
@@ -93,7 +86,7 @@ const openRoute = jest.fn((_name: string, _params?: object) => true);
 
 beforeAll(async () => {
   await persistor.restored;
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
   provideRouteOpener(openRoute);
 });
 beforeEach(() => void openRoute.mockClear());

@@ -1,13 +1,11 @@
 import '../../../session/testServer';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef, provideRouteOpener } from '../../../foundation/navigation';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { telemetry } from '../../../foundation/telemetry';
-import { selfServiceApi } from '../../../session/endpointApi';
-import { persistor, store } from '../../../session/store';
-import { answerWith, createToken } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { persistor } from '../../../session/store';
+import { answerWith, signIn } from '../../../session/testServer';
+import { renderScreen } from '../../../ui/testScreen';
 import { SubscriptionPicker } from './SubscriptionPicker';
 import { dataBar } from './tabContents';
 
@@ -33,21 +31,18 @@ beforeAll(async () => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   provideRouteOpener(openRoute);
   await persistor.restored;
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
   answerWith(({ url }) => ({ body: answers[url] }));
 });
-afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
 
 const showPicker = async (selectedId: number) => {
-  render(
-    <Provider store={store}>
-      <SubscriptionPicker
-        renderOwnerOverviewButton
-        nextSubscriptionId={selectedId}
-        subscriptionOrders={[order]}
-        {...{ subscriptions, onSubscription, onOwnerOverview }}
-      />
-    </Provider>,
+  renderScreen(
+    <SubscriptionPicker
+      renderOwnerOverviewButton
+      nextSubscriptionId={selectedId}
+      subscriptionOrders={[order]}
+      {...{ subscriptions, onSubscription, onOwnerOverview }}
+    />,
   );
   await screen.findByText('TH');
   await screen.findByText('Jobb');

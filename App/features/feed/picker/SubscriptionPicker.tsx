@@ -13,16 +13,11 @@ import { useGetFamilyQuery } from '../../../session/api/generated/family';
 import { useGetSettingsQuery } from '../../../session/api/generated/settings';
 import type { SubscriptionOrder } from '../../../session/state/subscriptionList';
 import { useIsToggleOn } from '../../../session/toggles';
-import { Label } from '../../../ui/base/text';
+import { Label, largestTabFontScale } from '../../../ui/base/text';
 import { Icon, IconScale } from '../../../ui/icons/Icon';
 import { OWNER_WITHOUT_SUB_ID } from '../selection';
 import { SubscriptionPickerTab } from './SubscriptionPickerTab';
-import {
-  largestText,
-  OwnerOverviewButton,
-  SubscriptionPickerButton,
-  SubscriptionPickerButtonWrapper,
-} from './tabContents';
+import { OwnerOverviewButton, SubscriptionPickerButton, SubscriptionPickerButtonWrapper } from './tabContents';
 import { trackNavigateToPersonalizeFromFeed } from './tracking';
 import { useScrollItemIntoView } from './useScrollItemIntoView';
 
@@ -123,7 +118,7 @@ export function SubscriptionPicker({
       >
         <SubscriptionPickerButtonWrapper>
           <Icon type="Plus" />
-          <Label maxFontSizeMultiplier={largestText}>{texts.button_add}</Label>
+          <Label maxFontSizeMultiplier={largestTabFontScale}>{texts.button_add}</Label>
         </SubscriptionPickerButtonWrapper>
       </SubscriptionPickerTab>
     </ScrollView>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getInitialsFromName } from '../../../foundation/formatting';
 import { useGetUserQuery } from '../../../session/api/generated/user';
-import { Heading, Label } from '../../../ui/base/text';
+import { Heading, Label, largestTabFontScale } from '../../../ui/base/text';
 import { isIos, paddingAndMargin } from '../../../ui/base/tokens';
 import { Avatar } from '../../../ui/emoji/Avatar';
 import { Icon } from '../../../ui/icons/Icon';
@@ -40,13 +40,13 @@ export const SubscriptionPickerButton = ({
   <>
     <SubscriptionPickerButtonWrapper>
       {emoji ? (
-        <EmojiView content={emoji} maxFontSizeMultiplier={largestText} style={styles.emoji} />
+        <EmojiView content={emoji} maxFontSizeMultiplier={largestTabFontScale} style={styles.emoji} />
       ) : (
         <View style={styles.placeholder}>
           <Avatar />
         </View>
       )}
-      <Label numberOfLines={1} maxFontSizeMultiplier={largestText}>
+      <Label numberOfLines={1} maxFontSizeMultiplier={largestTabFontScale}>
         {subscriptionName}
       </Label>
     </SubscriptionPickerButtonWrapper>
@@ -71,15 +71,12 @@ export function OwnerOverviewButton(
         {isLoading ? (
           <Loader animating />
         ) : (
-          <Heading maxFontSizeMultiplier={largestText}>{getInitialsFromName(name)}</Heading>
+          <Heading maxFontSizeMultiplier={largestTabFontScale}>{getInitialsFromName(name)}</Heading>
         )}
       </SubscriptionPickerButtonWrapper>
     </SubscriptionPickerTab>
   );
 }
-
-/** A tab can't grow with the text in it. */
-export const largestText = 1.3;
 
 const styles = StyleSheet.create({
   wrapper: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: paddingAndMargin.lg },

@@ -1,6 +1,5 @@
 import '../../../session/testServer';
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import pages from '../../../../operator/cms/pages.json';
 import { discount } from '../../../../operator/customers/base';
 import { businessCustomer, juniorOneTimeCodeCustomer } from '../../../../operator/customers/people';
@@ -10,7 +9,6 @@ import { calendarOf } from '../../../../operator/dates';
 import { inLanguage } from '../../../../operator/language';
 import { CallbackRegistry } from '../../../foundation/callbackRegistry';
 import { setDateLocale } from '../../../foundation/dateLocale';
-import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../../../localization';
 import { enhancedApi as settingsApi } from '../../../session/api/generated/settings';
 import { enhancedApi as subscriptionsApi } from '../../../session/api/generated/subscriptions';
 import { selfServiceApi } from '../../../session/endpointApi';
@@ -18,8 +16,8 @@ import { setupAllRoutines } from '../../../session/interceptor';
 import { loginSuccess } from '../../../session/login';
 import { addNewUnfreezeOrder } from '../../../session/state/subscriptionList';
 import { persistor, store } from '../../../session/store';
-import { type Answer, answerWith, createToken, requests } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
+import { renderScreen } from '../../../ui/testScreen';
 import { SubscriptionDetails } from './CardStack';
 import { buildReplacementMap } from './receiptCards';
 
@@ -32,14 +30,13 @@ beforeAll(async () => {
   setupAllRoutines();
   setDateLocale('en-US');
   await persistor.restored;
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
 });
 beforeEach(async () => {
   store.dispatch(selfServiceApi.util.resetApiState());
   const records = subscriptions.map(({ record }) => record);
   await store.dispatch(subscriptionsApi.util.upsertQueryData('getV2Subscriptionlist', undefined, records));
 });
-afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
 
 type Answers = Record<string, () => Answer | Promise<Answer>>;
 
@@ -64,13 +61,7 @@ function showSubscription(id: number, special: Answers = {}) {
     return Object.entries(answers).find(([end]) => path.endsWith(end))?.[1]() ?? { status: 500 };
   });
   const refreshRegistry = new CallbackRegistry();
-  render(
-    <Provider store={store}>
-      <LocalizeProvider value={{ strings: localizedStrings, getLanguage: getMappedLanguage, translate }}>
-        <SubscriptionDetails subscriptionId={id} refreshRegistry={refreshRegistry} />
-      </LocalizeProvider>
-    </Provider>,
-  );
+  renderScreen(<SubscriptionDetails subscriptionId={id} refreshRegistry={refreshRegistry} />);
   return refreshRegistry;
 }
 

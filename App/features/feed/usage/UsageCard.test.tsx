@@ -1,18 +1,16 @@
 import '../../../session/testServer';
-import { act, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import campaigns from '../../../../operator/cms/campaigns.json';
 import { dataCustomer } from '../../../../operator/customers/dataStates';
 import { calendarOf } from '../../../../operator/dates';
 import { CallbackRegistry } from '../../../foundation/callbackRegistry';
 import { setDateLocale } from '../../../foundation/dateLocale';
-import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../../../localization';
 import { enhancedApi as subscriptionsApi } from '../../../session/api/generated/subscriptions';
 import { setupAllRoutines } from '../../../session/interceptor';
 import { addPendingChange } from '../../../session/state/pendingChanges';
 import { persistor, store } from '../../../session/store';
-import { type Answer, answerWith, createToken } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { type Answer, answerWith, signIn } from '../../../session/testServer';
+import { renderScreen } from '../../../ui/testScreen';
 import { PENDING_CHANGE_KEY } from '../../dataproducts';
 import { SubscriptionUsageCardFetcher } from './UsageCard';
 
@@ -22,11 +20,10 @@ beforeAll(async () => {
   setupAllRoutines();
   setDateLocale('en-US');
   await persistor.restored;
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
   const records = subscriptions.map(({ record }) => record);
   await store.dispatch(subscriptionsApi.util.upsertQueryData('getV2Subscriptionlist', undefined, records));
 });
-afterAll(() => store.dispatch(subscriptionsApi.util.resetApiState()));
 
 /** The card of one of the operator's plans; `answers` stand in for what the far end would say. */
 function showCard(id: number, answers: { ovrin?: () => Answer; cms?: () => Answer } = {}) {
@@ -38,16 +35,12 @@ function showCard(id: number, answers: { ovrin?: () => Answer; cms?: () => Answe
     return url === `/api/v2/subscriptions/${id}/ovrin` ? answerOvrin() : { status: 500 };
   });
   const registry = new CallbackRegistry();
-  render(
-    <Provider store={store}>
-      <LocalizeProvider value={{ strings: localizedStrings, getLanguage: getMappedLanguage, translate }}>
-        <SubscriptionUsageCardFetcher
-          selectedSubscription={record}
-          suggestTopUpDataThreshold={25}
-          refreshRegistry={registry}
-        />
-      </LocalizeProvider>
-    </Provider>,
+  renderScreen(
+    <SubscriptionUsageCardFetcher
+      selectedSubscription={record}
+      suggestTopUpDataThreshold={25}
+      refreshRegistry={registry}
+    />,
   );
   return registry;
 }

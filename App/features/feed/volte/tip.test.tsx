@@ -7,8 +7,7 @@ import { SUBSCRIPTIONS_LIST } from '../../../session/actionTypes';
 import { ConfigHandler } from '../../../session/configuration';
 import { readNotification } from '../../../session/state/notifications';
 import { persistor, store } from '../../../session/store';
-import { answerWith, createToken } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { answerWith, signIn } from '../../../session/testServer';
 import { getNotificationBody, getVoLTEReadySubscriptions, volteNotificationId } from './tip';
 import { VolteNotificationDataFetcher } from './VolteNotificationDataFetcher';
 
@@ -63,7 +62,7 @@ describe('the tip among the notices', () => {
 
   it('comes and goes with the configuration, and stays read while a request fails', async () => {
     await persistor.restored;
-    await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+    await signIn();
     store.dispatch({ type: SUBSCRIPTIONS_LIST.successType, payload: [own] });
     await configure(true);
     const { rerender } = render(fetcher(false));

@@ -21,7 +21,6 @@ function AddressForm({ customer, submit, ...state }: MethodProps) {
   const { control, trigger, clearErrors, handleSubmit, formState } = useForm({
     mode: 'onBlur',
     defaultValues: { address: { ...customer.invoiceAddress } },
-    // The server may add a name to the address. Nobody could correct it here, so it must not hold up the rest.
     resolver: formResolver({ address: getAddressWithoutNameValidationRules(texts) }),
   });
   const { isValid, isDirty, isSubmitted } = formState;

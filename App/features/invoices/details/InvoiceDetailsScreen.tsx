@@ -36,7 +36,7 @@ export function InvoiceDetailsScreen({ navigation, route: { params } }: InvoiceD
 
   const drawBody = () => {
     if (!params || isError) return <SectionErrorWithInfoBox error={Errors.general_error} />;
-    if (isLoading || invoices === undefined) return <LoaderView />;
+    if (isLoading || !invoices) return <LoaderView />;
     if (!invoice) return <SectionErrorWithInfoBox error={Invoices.invoice_not_found} />;
     return <InvoiceDetails key={invoice.documentId} invoice={invoice} />;
   };

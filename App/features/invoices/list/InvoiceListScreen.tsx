@@ -15,12 +15,10 @@ export function InvoiceListScreen({ navigation }: { navigation: { goBack: () => 
 
 function InvoiceList() {
   const { Invoices, Errors } = useStrings();
-  const { data, isLoading } = useGetInvoicesQuery();
+  const { data: invoices, isLoading } = useGetInvoicesQuery();
   const balance = useGetInvoicesBalanceQuery();
 
   if (isLoading || balance.isLoading) return <LoaderView />;
-  // The server may answer with null when there are none.
-  const invoices = data === undefined ? undefined : (data ?? []);
   if (invoices?.length === 0) {
     return (
       <InfoMessage

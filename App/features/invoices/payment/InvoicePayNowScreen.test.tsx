@@ -1,14 +1,12 @@
 import '../../../session/testServer';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { telemetry } from '../../../foundation/telemetry';
 import { localizedStrings } from '../../../localization';
 import { selfServiceApi } from '../../../session/endpointApi';
 import { persistor, store } from '../../../session/store';
-import { answerWith, createToken, requests } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { answerWith, requests, signIn } from '../../../session/testServer';
+import { renderScreen } from '../../../ui/testScreen';
 import { InvoicePayNowScreen } from './InvoicePayNowScreen';
 
 interface PhoneWebViewProps {
@@ -29,7 +27,6 @@ jest.mock('react-native-webview', () => ({
   },
 }));
 
-const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
 const invoice = { documentId: '987', start: '2026-02-01', amount: 500, paymentUrl: 'https://pay.example/987' };
 const leave = jest.fn();
 const track = jest.spyOn(telemetry, 'trackFeature');
@@ -37,23 +34,16 @@ const tracked = () => track.mock.calls.map(([{ featureType }]) => featureType);
 
 beforeAll(async () => {
   await persistor.restored;
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
 });
 beforeEach(() => {
   jest.clearAllMocks();
   store.dispatch(selfServiceApi.util.resetApiState());
 });
-afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
 
 async function open(answer: object[], opened: object = invoice) {
   answerWith(() => ({ body: answer }));
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>
-        <InvoicePayNowScreen navigation={{ goBack: leave }} route={{ params: { invoice: opened } }} />
-      </SafeAreaProvider>
-    </Provider>,
-  );
+  renderScreen(<InvoicePayNowScreen navigation={{ goBack: leave }} route={{ params: { invoice: opened } }} />);
   await waitFor(() => expect(screen.queryAllByRole('progressbar').length).toBe(0));
   return () => mockWebView.mock.lastCall![0];
 }

@@ -1,21 +1,11 @@
 import '../../../session/testServer';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ComponentProps, ReactNode } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { persistor, store } from '../../../session/store';
-import { type Answer, answerWith, createToken, requests } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
+import { renderScreen } from '../../../ui/testScreen';
 import { AddSubscriptionScreen } from './AddSubscriptionScreen';
 import { AddSubscriptionVerifyScreen } from './AddSubscriptionVerifyScreen';
-
-const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
-const show = (children: ReactNode) =>
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>{children}</SafeAreaProvider>
-    </Provider>,
-  );
 
 /** The screen's place in a stack, with nothing but what the flow uses. */
 function place(params: object, openRoutes = [{ key: 'here' }]) {
@@ -39,13 +29,13 @@ const sent = () => requests.map(({ method, url }) => `${method} ${url}`);
 
 beforeAll(async () => {
   await persistor.restored;
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
 });
 
 const showAdd = ({ props }: ReturnType<typeof place>) =>
-  show(<AddSubscriptionScreen {...(props as ComponentProps<typeof AddSubscriptionScreen>)} />);
+  renderScreen(<AddSubscriptionScreen {...(props as ComponentProps<typeof AddSubscriptionScreen>)} />);
 const showVerify = ({ props }: ReturnType<typeof place>) =>
-  show(<AddSubscriptionVerifyScreen {...(props as ComponentProps<typeof AddSubscriptionVerifyScreen>)} />);
+  renderScreen(<AddSubscriptionVerifyScreen {...(props as ComponentProps<typeof AddSubscriptionVerifyScreen>)} />);
 
 it('sends one code however often the keyboard says so', async () => {
   const answer = answerLater();

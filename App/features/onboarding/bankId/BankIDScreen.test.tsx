@@ -1,13 +1,11 @@
 import '../../../session/testServer';
-import { act, render, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { localizedStrings } from '../../../localization';
 import { isTokenValid } from '../../../session/bankId';
 import { persistor, store } from '../../../session/store';
-import { answerWith, createToken } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { answerWith, signIn } from '../../../session/testServer';
+import { renderScreen } from '../../../ui/testScreen';
 import { BankIDScreen } from './BankIDScreen';
 
 interface PhoneWebViewProps {
@@ -18,11 +16,10 @@ const mockWebView = jest.fn((_props: PhoneWebViewProps) => null);
 jest.mock('react-native-webview', () => ({ WebView: (props: PhoneWebViewProps) => mockWebView(props) }));
 
 const page = 'https://id.example/bankid?step=2';
-const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
 
 beforeAll(async () => {
   await persistor.restored;
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
 });
 
 /** Everything the screen does, in order. */
@@ -39,13 +36,7 @@ async function identify(happen: (view: PhoneWebViewProps) => void) {
   };
   answerWith(() => ({ body: 'https://id.example/bankid' }));
   mockWebView.mockClear();
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>
-        <BankIDScreen navigation={{ goBack: note('back') }} route={{ params }} />
-      </SafeAreaProvider>
-    </Provider>,
-  );
+  renderScreen(<BankIDScreen navigation={{ goBack: note('back') }} route={{ params }} />);
   await waitFor(() => expect(mockWebView).toHaveBeenCalled());
   act(() => happen(mockWebView.mock.lastCall![0]));
   return steps;

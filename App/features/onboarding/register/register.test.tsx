@@ -1,20 +1,16 @@
 import '../../../session/testServer';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
-import { persistor, store } from '../../../session/store';
-import { answerWith, createToken, requests } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { persistor } from '../../../session/store';
+import { answerWith, requests, signIn } from '../../../session/testServer';
 import { PersistedDataStore } from '../../../shell/registerWizardData';
+import { renderScreen } from '../../../ui/testScreen';
 import { ChangeMbbUserScreen } from './ChangeMbbUserScreen';
 import { reportMissing } from './missing/report';
 
-const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
-
 beforeAll(async () => {
   await persistor.restored;
-  await ApiTokens.set({ accessToken: createToken({ sub: '1' }), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn({ sub: '1' });
 });
 
 describe('a report of a missing plan', () => {
@@ -44,13 +40,7 @@ it('sends the name of a broadband plan as JSON text, just as it was typed', asyn
   const onSuccess = jest.fn();
   const subscription = { id: 7, name: 'Bredbånd', username: '' };
   const props = { navigation, route: { key: 'here', params: { subscription, onSuccess } } };
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>
-        <ChangeMbbUserScreen {...(props as unknown as ComponentProps<typeof ChangeMbbUserScreen>)} />
-      </SafeAreaProvider>
-    </Provider>,
-  );
+  renderScreen(<ChangeMbbUserScreen {...(props as unknown as ComponentProps<typeof ChangeMbbUserScreen>)} />);
   expect(screen.getByTestId('saveNickname')).toBeDisabled();
   fireEvent.changeText(screen.getByTestId('nicknameInput'), ' "Hytta" ');
   answerWith(() => ({ status: 500 }));

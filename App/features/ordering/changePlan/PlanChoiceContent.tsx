@@ -1,6 +1,6 @@
+import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../foundation/records';
-import type { RequestError } from '../../../foundation/requestErrors';
 import { isSubscriptionActive } from '../../../foundation/subscriptions';
 import { InfoBoxType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
@@ -20,14 +20,12 @@ type PlanChoiceContentProps = {
 
 /** The plans to choose from, or the reason why there are none. */
 export function PlanChoiceContent({ subscription, choice, error, isLoading, selectOffering }: PlanChoiceContentProps) {
-  const { ChangeSubscription: texts, Errors } = useStrings();
+  const texts = useStrings().ChangeSubscription;
   const { name, msisdn, status, isBusinessSubscription, subscriptionEndDate } = subscription;
   const waiting = <Illustration type="Waiting" />;
 
   if (isLoading) return <DoubleLoaderView />;
-  if (error) {
-    return <SectionInfoBox text={(error as Partial<RequestError>).userFriendlyMessage || Errors.general_error} />;
-  }
+  if (error) return <SectionInfoBox text={failureText(error)} />;
   if (!isSubscriptionActive(subscription))
     return <InfoMessage graphic={waiting} message={texts.invalid_subscription} />;
   if (isBusinessSubscription) {

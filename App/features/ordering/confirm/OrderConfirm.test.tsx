@@ -1,17 +1,15 @@
 import '../../../session/testServer';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
-import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../../../localization';
+import { localizedStrings } from '../../../localization';
 import { setBankIdToken } from '../../../session/bankId';
 import { buildEndpoint } from '../../../session/endpointBuilder';
 import { setupAllRoutines } from '../../../session/interceptor';
 import { persistor, store } from '../../../session/store';
-import { type Answer, answerWith, createToken, requests } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
 import { modalQueue } from '../../../ui/sheet/presentation';
+import { renderScreen } from '../../../ui/testScreen';
 import { OrderConfirm, type OrderConfirmProps } from './OrderConfirm';
 
 interface PhoneWebViewProps {
@@ -20,13 +18,12 @@ interface PhoneWebViewProps {
 const mockWebView = jest.fn((_props: PhoneWebViewProps) => null);
 jest.mock('react-native-webview', () => ({ WebView: (props: PhoneWebViewProps) => mockWebView(props) }));
 
-const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
 const { Errors } = localizedStrings;
 
 beforeAll(async () => {
   setupAllRoutines();
   await persistor.restored;
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
 });
 beforeEach(() => {
   mockWebView.mockClear();
@@ -34,28 +31,21 @@ beforeEach(() => {
 });
 
 const navigation = { goBack: jest.fn() };
-const localization = { strings: localizedStrings, getLanguage: getMappedLanguage, translate };
 
 function show(props: Partial<OrderConfirmProps>) {
   navigation.goBack.mockClear();
-  return render(
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>
-        <NavigationContainer>
-          <LocalizeProvider value={localization}>
-            <modalQueue.Provider>
-              <OrderConfirm
-                navigation={navigation}
-                url="orders"
-                confirmContent={() => <Text>Your order</Text>}
-                successContent={() => <Text>Ordered</Text>}
-                {...props}
-              />
-            </modalQueue.Provider>
-          </LocalizeProvider>
-        </NavigationContainer>
-      </SafeAreaProvider>
-    </Provider>,
+  return renderScreen(
+    <NavigationContainer>
+      <modalQueue.Provider>
+        <OrderConfirm
+          navigation={navigation}
+          url="orders"
+          confirmContent={() => <Text>Your order</Text>}
+          successContent={() => <Text>Ordered</Text>}
+          {...props}
+        />
+      </modalQueue.Provider>
+    </NavigationContainer>,
   );
 }
 

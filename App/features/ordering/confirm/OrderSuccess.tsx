@@ -44,7 +44,11 @@ export const OrderSuccessTitleAndDescription = ({
   <View testID={testID} style={[styles.success, centered && styles.centered]}>
     <OrderSuccessHeader {...header} centered={centered} />
     {description ? <Body style={[styles.description, centered && styles.centeredText]}>{description}</Body> : null}
-    {infoMessage ? <InfoBox centered text={infoMessage} style={styles.infoMessage} /> : null}
+    {infoMessage ? (
+      <View style={styles.infoMessage}>
+        <InfoBox centered text={infoMessage} />
+      </View>
+    ) : null}
     {children}
   </View>
 );
@@ -59,5 +63,5 @@ const styles = StyleSheet.create({
   mascot: { marginVertical: lg },
   title: { marginBottom: sm },
   description: { marginBottom: lg },
-  infoMessage: { marginTop: lg },
+  infoMessage: { alignSelf: 'stretch', marginTop: lg },
 });

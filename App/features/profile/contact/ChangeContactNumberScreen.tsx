@@ -2,6 +2,7 @@ import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { normalizePhoneNumber } from '../../../foundation/formatting';
+import { closeIfShown } from '../../../foundation/navigation';
 import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
@@ -28,17 +29,16 @@ export function ChangeContactNumberScreen({ navigation }: ProfileScreenProps<'Ch
   const { isLoading: isListLoading } = useGetV2SubscriptionlistQuery();
   const isOwner = useIsSubscriptionOwner();
 
-  // Who has gone on meanwhile stays there.
-  const leave = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
   const drawBody = () => {
     if (isLoading || isListLoading) return <Loader animating />;
     return (
       <Section fullHeight>
         <SectionContent style={styles.content}>
           {isOwner ? (
-            <ContactNumberForm number={normalizePhoneNumber(customer?.customerPhoneNumber)} onSaved={leave} />
+            <ContactNumberForm
+              number={normalizePhoneNumber(customer?.customerPhoneNumber)}
+              onSaved={() => closeIfShown(navigation)}
+            />
           ) : (
             <InfoBox text={not_owner_message} />
           )}

@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
@@ -42,10 +42,16 @@ function useHaveEnded(queries: readonly { isLoading: boolean }[]): boolean {
   return haveEnded;
 }
 
+const Skeletons = () => (
+  <View style={styles.content}>
+    <DoubleLoaderView />
+  </View>
+);
+
 /** For those who came with a one-time code, which shows a subscription but no person. */
 function SharedSubscriptionView() {
   const subscriptionList = useGetV2SubscriptionlistQuery();
-  if (!useHaveEnded([subscriptionList])) return <DoubleLoaderView />;
+  if (!useHaveEnded([subscriptionList])) return <Skeletons />;
   const first = subscriptionList.data?.[0];
   return (
     <ScrollView testID="sharedSubProfileView" contentContainerStyle={styles.content}>
@@ -67,7 +73,7 @@ function PersonView() {
   const queries = [subscriptionList, settings, user, customer, consents];
   const scrollView = useRef<ScrollView>(null);
   useScrollToTop(scrollView);
-  if (!useHaveEnded(queries)) return <DoubleLoaderView />;
+  if (!useHaveEnded(queries)) return <Skeletons />;
 
   const refetchAll = () => {
     for (const { refetch } of queries) refetch();

@@ -1,30 +1,19 @@
 import '../../../session/testServer';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
-import { selfServiceApi } from '../../../session/endpointApi';
 import { persistor, store } from '../../../session/store';
-import { answerWith, createToken, requests } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { answerWith, requests, signIn } from '../../../session/testServer';
+import { renderScreen } from '../../../ui/testScreen';
 import type { ProfileScreenProps } from '../screens';
 import { ChangePasswordScreen } from './ChangePasswordScreen';
 
-// What it keeps for later would hold up the end of the run.
-afterAll(async () => {
-  await Promise.all(store.dispatch(selfServiceApi.util.getRunningQueriesThunk()));
-  store.dispatch(selfServiceApi.util.resetApiState());
-  await new Promise(requestAnimationFrame);
-});
-
-const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
 const sent = () => requests.filter(({ method }) => method !== 'GET').map(({ method, url }) => `${method} ${url}`);
 const check = 'POST /api/user/has-appeared-in-data-breach';
 const change = 'PUT /api/user/changepassword';
 
 it('takes a password that is easy to guess at the second press, and keeps none', async () => {
   await persistor.restored;
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
   const track = jest.spyOn(eventTracker, 'track').mockResolvedValue(undefined);
   const states: string[] = [];
   store.subscribe(() => states.push(JSON.stringify(store.getState())));
@@ -36,13 +25,7 @@ it('takes a password that is easy to guess at the second press, and keeps none',
   });
   const onChange = jest.fn();
   const props = { navigation: {}, route: { params: { onChange } } } as unknown as ProfileScreenProps<'ChangePassword'>;
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>
-        <ChangePasswordScreen {...props} />
-      </SafeAreaProvider>
-    </Provider>,
-  );
+  renderScreen(<ChangePasswordScreen {...props} />);
   const press = () => fireEvent.press(screen.getByTestId('changePassword'));
   fireEvent.changeText(screen.getByTestId('oldPassword'), 'old secret');
   fireEvent.changeText(screen.getByTestId('newPassword'), 'my tavik secret');

@@ -101,7 +101,6 @@ function Form({ address, displayAddressInPhoneBook, isOwner, onSubmit }: FormPro
   const { control, trigger, clearErrors, handleSubmit } = useForm({
     mode: 'onBlur',
     defaultValues: { address },
-    // The server may add a name to the address. Nobody could correct it here, so it must not hold up the rest.
     resolver: formResolver({ address: getAddressWithoutNameValidationRules(FormInputs) }),
   });
   return (

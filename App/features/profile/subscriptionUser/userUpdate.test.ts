@@ -5,8 +5,7 @@ import { ChangeSubscriptionUserMessageType, DateFormatType } from '../../../foun
 import { localizedStrings } from '../../../localization';
 import { setupAllRoutines } from '../../../session/interceptor';
 import { persistor } from '../../../session/store';
-import { answerWith, createToken } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { answerWith, signIn } from '../../../session/testServer';
 import { whyNotChangeAddress, whyNotChangeUser } from './canChange';
 import {
   getChangeSubscriptionUserMessageType,
@@ -23,7 +22,7 @@ jest.mock('react-native-webview', () => ({}));
 beforeAll(async () => {
   setupAllRoutines();
   await persistor.restored;
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
 });
 
 const home = { streetAddress: 'Storgata 12', postCode: '0184', city: 'Oslo' };

@@ -1,23 +1,14 @@
 import '../../../session/testServer';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TurboModuleRegistry } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { privateCustomer } from '../../../../operator/customers/private';
 import { calendarOf } from '../../../../operator/dates';
 import { enhancedApi } from '../../../session/api/generated/subscriptions';
-import { selfServiceApi } from '../../../session/endpointApi';
 import { persistor, store } from '../../../session/store';
+import { renderScreen } from '../../../ui/testScreen';
 import type { ProfileScreenProps } from '../screens';
 import { WidgetSettingsScreen } from './WidgetSettingsScreen';
 
-// What it keeps for later would hold up the end of the run.
-afterAll(async () => {
-  store.dispatch(selfServiceApi.util.resetApiState());
-  await new Promise(requestAnimationFrame);
-});
-
-const zeros = { x: 0, y: 0, width: 0, height: 0, top: 0, right: 0, bottom: 0, left: 0 };
 const [own, other, inactive] = privateCustomer(calendarOf(new Date())).subscriptions.map(({ record }) => record);
 const subscriptions = [
   own,
@@ -37,13 +28,7 @@ async function openWith(stored: number, setSubscriptionId: (id: number) => Promi
     );
   await persistor.restored;
   await store.dispatch(enhancedApi.util.upsertQueryData('getV2Subscriptionlist', undefined, subscriptions as never));
-  render(
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={{ frame: zeros, insets: zeros }}>
-        <WidgetSettingsScreen {...({ navigation: {} } as ProfileScreenProps<'WidgetSettings'>)} />
-      </SafeAreaProvider>
-    </Provider>,
-  );
+  renderScreen(<WidgetSettingsScreen {...({ navigation: {} } as ProfileScreenProps<'WidgetSettings'>)} />);
 }
 const ticked = () =>
   screen.getAllByRole('radio').map((row) => row.props.accessibilityState?.checked ?? row.props['aria-checked']);

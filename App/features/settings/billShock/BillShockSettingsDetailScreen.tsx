@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { failureText } from '../../../foundation/failureText';
+import { closeIfShown } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/apiUrls';
 import { apiRequest } from '../../../session/request';
@@ -11,7 +13,6 @@ import { StyledPicker } from '../../../ui/picker';
 import { Button, ButtonType } from '../../../ui/press';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
 import { useWayOut } from '../../../ui/sheet/useWayOut';
-import { failureText } from '../failureText';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import { getFirstChoice, getLimitChoices, LimitType, monthNameOf } from './limits';
 
@@ -34,11 +35,7 @@ export function BillShockSettingsDetailScreen({
   const [{ isWaiting, success, error }, setStep] = useState<Step>({});
   const { sheet, leave } = useWayOut();
 
-  const close = () =>
-    leave(() => {
-      // The phone's own way back may have been quicker.
-      if (navigation.isFocused()) navigation.goBack();
-    });
+  const close = () => leave(() => closeIfShown(navigation));
   const changeLimit = async () => {
     setStep({ isWaiting: true });
     const outcome = await sendLimit(params.subscriptionId, params.limitType, limit).then(

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { failureText } from '../../../foundation/failureText';
 import { openRoute } from '../../../foundation/navigation';
 import { Permission, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
@@ -14,7 +15,6 @@ import { SectionInfoBox } from '../../../ui/infoBox';
 import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
-import { failureText } from '../failureText';
 import { LoginNotice } from '../LoginNotice';
 import type { SettingsScreenProps } from '../screens';
 import { getNotAllowedReason, LimitType, monthNameOf } from './limits';

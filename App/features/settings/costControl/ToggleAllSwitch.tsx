@@ -71,12 +71,12 @@ export function ToggleAllSwitch({ title, isActive, isToggling, handleToggleAll }
   );
 }
 
-const { md } = paddingAndMargin;
+const { md, lg } = paddingAndMargin;
 
 const styles = StyleSheet.create({
   aboveTheRest: { zIndex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: md, paddingVertical: md },
   label: { flex: 1 },
   greyed: { opacity: 0.5 },
-  tooltip: { bottom: 50, left: 40, right: 40 },
+  tooltip: { bottom: 50, left: lg, right: 40 },
 });

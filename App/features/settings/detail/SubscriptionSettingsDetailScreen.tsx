@@ -1,3 +1,4 @@
+import { failureText } from '../../../foundation/failureText';
 import { getSubscriptionRoles } from '../../../foundation/subscriptions';
 import { ServiceStatus, VarededuMood } from '../../../foundation/vocabulary';
 import { api } from '../../../session/endpoints';
@@ -6,7 +7,6 @@ import { usePromise } from '../../../session/requestHooks';
 import { SectionInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
-import { failureText } from '../failureText';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import type { MutexServiceGroup, ServiceViewModel } from '../services/serviceCategories';
 import { ServiceItem, type ServiceItemProps } from './ServiceItem';

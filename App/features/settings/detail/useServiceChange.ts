@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
+import { failureText } from '../../../foundation/failureText';
 import { openRoute } from '../../../foundation/navigation';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { ServiceStatus } from '../../../foundation/vocabulary';
@@ -7,7 +8,6 @@ import { useStrings } from '../../../localization';
 import { isAskForCustomerHappinessToggleOn, shouldAskForCustomerHappiness } from '../../../session/customerHappiness';
 import { api } from '../../../session/endpoints';
 import { useAppSelector } from '../../../session/store';
-import { failureText } from '../failureText';
 import type { ServiceViewModel } from '../services/serviceCategories';
 import type { Attributes } from './attributes';
 

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SanityComponentFactory } from '../../../cms/componentPage';
 import { useFetchComponentPage } from '../../../cms/fetchHooks';
 import { Event, eventTracker } from '../../../foundation/analytics';
+import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
@@ -16,7 +17,6 @@ import { InfoBox } from '../../../ui/infoBox';
 import { Button, ButtonType, Loader } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
-import { failureText } from '../failureText';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 
 type Params = SettingsScreens['Subscription.Details.PayAsYouGo'];

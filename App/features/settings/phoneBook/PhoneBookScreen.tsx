@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
+import { failureText } from '../../../foundation/failureText';
 import { openRoute } from '../../../foundation/navigation';
 import { subscriptionUserIsMissingAddress, subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
@@ -18,7 +19,6 @@ import { Loader } from '../../../ui/press';
 import { Section, SectionContent } from '../../../ui/sections';
 import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import { ChangeOrderProhibited } from '../../ordering';
-import { failureText } from '../failureText';
 import type { SettingsScreenProps } from '../screens';
 import { PhoneBookForm } from './PhoneBookForm';
 import { PHONEBOOK_PENDING_CHANGE_KEY } from './pendingChange';
@@ -51,7 +51,8 @@ function Listing({ subscriptionId, onOutcome }: ListingProps) {
   const { isUpdating, isSuccess, error, save } = useSaveVisibility(subscriptionId);
 
   if (isLoading) return <Loader animating />;
-  if (!phoneBook) return <SectionErrorWithInfoBox error={strings.Errors.request_error} />;
+  // The server may say nothing with a null.
+  if (!phoneBook?.subscription) return <SectionErrorWithInfoBox error={strings.Errors.request_error} />;
   const { subscription, user, visibility } = phoneBook;
   const reason = getChangeNotAllowedReason(subscription, user, visibility, strings);
   return (

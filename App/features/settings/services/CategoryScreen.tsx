@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { failureText } from '../../../foundation/failureText';
 import type { SubscriptionInfo } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
@@ -6,7 +7,6 @@ import { useFreshData } from '../../../session/useFreshData';
 import { ErrorMessage, SectionErrorWithInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/press';
 import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
-import { failureText } from '../failureText';
 import { getHasNoServices, type ServiceCategories } from './serviceCategories';
 
 export type LoadedCategory<Extra = undefined> = {
@@ -59,7 +59,8 @@ function Category<Extra>({ subscriptionId, loadExtra, draw }: CategoryProps<Extr
     ]),
   );
   if (isLoading) return <Loader animating />;
-  if (!value) return <SectionErrorWithInfoBox error={failureText(error)} />;
+  // The server may say nothing with a null.
+  if (!value?.[0]) return <SectionErrorWithInfoBox error={failureText(error)} />;
 
   const [subscription, services, extra] = value;
   if (getHasNoServices(services)) return <ErrorMessage withBackButton message={not_allowed} />;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import { failureText } from '../../../foundation/failureText';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { ServiceStatus, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { SectionInfoBox } from '../../../ui/infoBox';
 import { Button, ButtonType } from '../../../ui/press';
-import { failureText } from '../failureText';
 import type { ServiceViewModel } from './serviceCategories';
 
 type VoiceMailWarningProps = { subscriptionId: number; voicemail: ServiceViewModel };

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { ServiceStatus, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
@@ -14,7 +15,6 @@ import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import { ServiceStatusIndicator } from '../../../ui/serviceStatusIndicator';
 import { ChangeOrderProhibited } from '../../ordering';
-import { failureText } from '../failureText';
 import type { SettingsScreenProps } from '../screens';
 import type { ServiceViewModel } from '../services/serviceCategories';
 import { SmsCopyForm } from './SmsCopyForm';

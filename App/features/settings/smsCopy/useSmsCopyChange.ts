@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
+import { failureText } from '../../../foundation/failureText';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
-import { failureText } from '../failureText';
 import type { Targets } from './smsCopy';
 
 type Action = 'ordering' | 'updating' | 'cancelling';

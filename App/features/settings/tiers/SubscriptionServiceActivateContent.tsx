@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { BlockContent, ThemedImage } from '../../../cms/documents';
 import { ThemedSanityImage } from '../../../cms/images';
 import { BlockContentRendererV2 } from '../../../cms/richText';
+import { failureText } from '../../../foundation/failureText';
 import { api } from '../../../session/endpoints';
 import { usePromise } from '../../../session/requestHooks';
 import { Heading } from '../../../ui/base/text';
@@ -10,7 +11,6 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { SectionInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/press';
 import { Section, SectionContent } from '../../../ui/sections';
-import { failureText } from '../failureText';
 import type { ServiceOfSubscription } from './SubscriptionServiceScreen';
 import { trackShowActivationContent } from './tracking';
 

@@ -1,8 +1,8 @@
+import { failureText } from '../../../foundation/failureText';
 import { getPrice, getSubscriptionOfferingTypeMonthlyCost } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { usePromise } from '../../../session/requestHooks';
 import { fetchSubscriptionCost } from '../../ordering';
-import { failureText } from '../failureText';
 
 type Subscription = Pick<SubscriptionListItem, 'id' | 'isBusinessSubscription'>;
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SadPhoneIllustration } from '../../../artwork/SadPhoneIllustration';
 import { SanityComponentFactory } from '../../../cms/componentPage';
+import { closeIfShown } from '../../../foundation/navigation';
 import { useStrings, useTranslate } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { Body, Heading } from '../../../ui/base/text';
@@ -111,8 +112,7 @@ function useTermination(params: Params, navigation: Props['navigation'], hideShe
     await pause();
     hideSheet();
     await pause();
-    // The user may have left already.
-    if (navigation.isFocused()) navigation.goBack();
+    closeIfShown(navigation);
     await pause();
     tellOutcome();
     setIsRunning(false);

@@ -1,4 +1,5 @@
 import { logger } from '../../../foundation/logger';
+import { closeIfShown } from '../../../foundation/navigation';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { usePromise } from '../../../session/requestHooks';
@@ -66,16 +67,12 @@ function VasDetails({ vas, enrichment, navigation }: Details & Pick<Props, 'navi
   }
 
   const replacementMap = createVasReplacementMap(vas, VAS.details.remainingDays);
-  // The user may have gone on by the time that the sheet tells of its end.
-  const leave = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
   const handleOrder = () =>
     navigation.navigate('OrderVasConfirmScreen', {
       vas,
       sanityItems: orderConfirm,
       replacementMap,
-      onGoBack: leave,
+      onGoBack: () => closeIfShown(navigation),
     });
   const details = { vas, enrichment, content: ui, replacementMap, navigation };
   return isZivedovuradador(vas) ? (

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { type Components, SanityComponentFactory } from '../../../cms/componentPage';
+import { failureText } from '../../../foundation/failureText';
 import { formatPrice, type ReplacementMap } from '../../../foundation/formatting';
 import { getPrice } from '../../../foundation/prices';
 import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
@@ -11,7 +12,6 @@ import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LinkButtonList, TapNavigationButton } from '../../../ui/navigationRow';
 import { Section, SectionContent } from '../../../ui/sections';
-import { failureText } from '../failureText';
 import { VasDescriptionWithDisclaimer, type VasDetailsProps, VasHeader } from './detailParts';
 import { insuranceKindsOf, isTerminating, terminationOf } from './deviceInsurance';
 import type { DeviceInsurance } from './valueAddedService';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { getSubscriptionRoles } from '../../../foundation/subscriptions';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
@@ -16,7 +17,6 @@ import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import { ServiceAttributeInput } from '../detail/ServiceAttributeInput';
 import { ServiceStatusInfo } from '../detail/ServiceStatusInfo';
-import { failureText } from '../failureText';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import type { ServiceViewModel } from '../services/serviceCategories';
 import { validateVoiceMailPin } from './pin';

@@ -1,22 +1,18 @@
 import '../../../session/testServer';
 import NetInfo from '@react-native-community/netinfo';
-import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import pages from '../../../../operator/cms/esim.json';
 import { logger } from '../../../foundation/logger';
 import { navigationRef, openRoute } from '../../../foundation/navigation';
-import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../../../localization';
 import { nativeEsim } from '../../../platform/nativeEsim';
 import { ESIM_ORDERS } from '../../../session/actionTypes';
-import { selfServiceApi } from '../../../session/endpointApi';
 import { setupAllRoutines } from '../../../session/interceptor';
 import { persistor, store } from '../../../session/store';
-import { answerWith, createToken, requests, until } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { answerWith, requests, signIn, until } from '../../../session/testServer';
 import { provideRoutes } from '../../../shell/appRoutes';
 import { Navigator } from '../../../shell/navigator';
+import { renderScreen } from '../../../ui/testScreen';
 import { simRoutes } from '../routes';
 
 jest.mock('../../../platform/nativeEsim', () => ({
@@ -30,8 +26,6 @@ const order = (icc: string) => ({ icc, activationCode: code, simServiceType: 'ma
 jest.setTimeout(30_000);
 configure({ asyncUtilTimeout: 10_000 });
 
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
-
 beforeAll(async () => {
   setupAllRoutines();
   jest.mocked(NetInfo.addEventListener).mockImplementation((listener) => {
@@ -40,22 +34,13 @@ beforeAll(async () => {
   });
   provideRoutes({ ...simRoutes, Feed: { getComponent: async () => () => <Text>Feed</Text>, stacks: ['FeedTab'] } });
   await persistor.restored;
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
 });
-afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
 
 async function start(icc: string) {
   const listed = { orders: [order(icc)] };
   answerWith(({ url }) => ({ body: url.startsWith('/cms') ? { result: pages[0] } : listed.orders }));
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <LocalizeProvider value={{ strings: localizedStrings, getLanguage: getMappedLanguage, translate }}>
-          <Navigator group="Main" onScreenChanged={() => {}} />
-        </LocalizeProvider>
-      </Provider>
-    </SafeAreaProvider>,
-  );
+  renderScreen(<Navigator group="Main" onScreenChanged={() => {}} />);
   await screen.findByText('Feed');
   const params = { subscriptionId: 1, eSimInfo: order(icc), existingSimType: 'noSim' };
   await act(async () => void openRoute('ActivateEsimScreen', params));

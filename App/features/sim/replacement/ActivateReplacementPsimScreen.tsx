@@ -41,7 +41,7 @@ export function ActivateReplacementPsimScreen({ navigation, route }: SimScreenPr
       return;
     }
     setActivatedIcc(icc);
-    askForHappiness();
+    if (navigation.isFocused()) askForHappiness();
   };
   return (
     <ContentWrapper

@@ -29,9 +29,8 @@ export function CancelSecondarySim(props: Props) {
   );
 }
 
-/** Only a company has administrators. */
-async function isAdministrator({ isBusinessSubscription, customerNumber }: Subscription): Promise<boolean> {
-  if (!isBusinessSubscription || !customerNumber) return false;
+async function isAdministrator({ customerNumber }: Subscription): Promise<boolean> {
+  if (!customerNumber) return false;
   return (await api.hasBusinessAccess(customerNumber).GET<CompanyAccess>()).hasAccess;
 }
 

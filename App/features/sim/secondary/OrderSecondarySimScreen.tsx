@@ -1,10 +1,28 @@
+import { apiUrls } from '../../../session/apiUrls';
+import { useGetRequest } from '../../../session/requestHooks';
+import { ErrorMessage } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/press';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
 import { OrderSecondarySimForm } from './OrderSecondarySimForm';
 import { OrderSecondarySimForWatch } from './OrderSecondarySimForWatch';
 
-export const OrderSecondarySimScreen = (props: SimScreenProps<'OrderSecondarySimScreen'>) => (
+type Props = SimScreenProps<'OrderSecondarySimScreen'>;
+
+export const OrderSecondarySimScreen = (props: Props) => (
   <SimScreen navigation={props.navigation}>
-    {props.route.params.orderForWatch ? <OrderSecondarySimForWatch {...props} /> : <OrderSecondarySimForm {...props} />}
+    <Order {...props} />
   </SimScreen>
 );
+
+/** Waits until the operator can tell what the user may do for the customer, whatever the answer. */
+function Order(props: Props) {
+  const { subscription, orderForWatch } = props.route.params;
+  const { customerNumber = '' } = subscription;
+  const [access, checkAccess] = useGetRequest(apiUrls.hasBusinessAccess(customerNumber), {
+    autoFetch: Boolean(customerNumber),
+  });
+  if (access.isLoading) return <Loader animating />;
+  if (access.isError) return <ErrorMessage message={access.errorMessage ?? undefined} onRetry={() => checkAccess()} />;
+  return orderForWatch ? <OrderSecondarySimForWatch {...props} /> : <OrderSecondarySimForm {...props} />;
+}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
+import { closeIfShown } from '../../../foundation/navigation';
 import type { RequestError } from '../../../foundation/requestErrors';
 import { showSnackbar } from '../../../foundation/snackbar';
 import { useStrings } from '../../../localization';
@@ -32,7 +33,7 @@ export function ChangeSimNicknameScreen({ navigation, route }: SimScreenProps<'C
     }
     onNicknameChanged(nickname);
     showSnackbar(texts.snackbarSaved);
-    if (navigation.isFocused()) navigation.goBack();
+    closeIfShown(navigation);
   });
   return (
     <ContentWrapper

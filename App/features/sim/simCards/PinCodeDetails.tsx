@@ -12,6 +12,7 @@ import { apiUrls } from '../../../session/apiUrls';
 import { useHasValidBankIDToken } from '../../../session/hooks';
 import { createBankIdHeader } from '../../../session/request';
 import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
+import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox } from '../../../ui/infoBox';
 import { ListRow } from '../../../ui/listRow';
 import { Loader } from '../../../ui/press';
@@ -59,7 +60,7 @@ function PinBehindBankAuth({ simCard, selectedSubscription }: Omit<PinCodeDetail
     });
   };
 
-  if (bankIdError) return <InfoBox centered text={bankIdError} />;
+  if (bankIdError) return <Failure text={bankIdError} />;
   if (!hasValidBankIdToken) {
     return <ListRow label={texts.bankIDLabel} value={texts.bankIDValue} onPressValue={unlock} />;
   }
@@ -74,11 +75,15 @@ function PinBehindBankAuth({ simCard, selectedSubscription }: Omit<PinCodeDetail
       {({ isLoading, response, error }) => {
         if (isLoading) return <Loader animating />;
         if (response && !error) return <PinCodes {...response.data} />;
-        return <InfoBox centered text={(error as RequestError | null)?.userFriendlyMessage || BankId.genericError} />;
+        return <Failure text={(error as RequestError | null)?.userFriendlyMessage || BankId.genericError} />;
       }}
     </FetchContainer>
   );
 }
+
+const Failure = ({ text }: { text: string }) => (
+  <InfoBox centered text={text} style={{ marginTop: paddingAndMargin.sm }} />
+);
 
 function PinCodes({ pin, puk }: SimCardCodes) {
   const { SubscriptionSimCard: texts, Commons } = useStrings();

@@ -1,23 +1,19 @@
 import '../../../session/testServer';
-import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { privateCustomer } from '../../../../operator/customers/private';
 import { createSimCard } from '../../../../operator/customers/simCards';
 import { calendarOf } from '../../../../operator/dates';
 import { eventTracker } from '../../../foundation/analytics';
 import { logger } from '../../../foundation/logger';
 import { navigationRef, openRoute } from '../../../foundation/navigation';
-import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../../../localization';
 import { setBankIdToken } from '../../../session/bankId';
-import { selfServiceApi } from '../../../session/endpointApi';
 import { setupAllRoutines } from '../../../session/interceptor';
 import { persistor, store } from '../../../session/store';
-import { answerWith, createToken, requests } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { answerWith, requests, signIn } from '../../../session/testServer';
 import { provideRoutes } from '../../../shell/appRoutes';
 import { Navigator } from '../../../shell/navigator';
+import { renderScreen } from '../../../ui/testScreen';
 import { simRoutes } from '../routes';
 
 const [subscription] = privateCustomer(calendarOf(new Date())).subscriptions;
@@ -26,7 +22,6 @@ const subscriptionId = subscription!.record.id;
 jest.setTimeout(30_000);
 configure({ asyncUtilTimeout: 10_000 });
 
-const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 const secret = { pin: '7361', puk: '90817263' };
 
 type IdentificationProps = {
@@ -51,9 +46,8 @@ beforeAll(async () => {
     BankIDScreen: { getComponent: async () => Identification, stacks: ['FeedTab'] },
   });
   await persistor.restored;
-  await ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
+  await signIn();
 });
-afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
 
 it('shows PIN and PUK after BankID, and nobody but the user gets to see them', async () => {
   const seen = [
@@ -71,15 +65,7 @@ it('shows PIN and PUK after BankID, and nobody but the user gets to see them', a
     if (url.endsWith('/secondary-sim-availability')) return { body: {} };
     return { body: url.endsWith('/settings') ? { subscriptions: [] } : [] };
   });
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <LocalizeProvider value={{ strings: localizedStrings, getLanguage: getMappedLanguage, translate }}>
-          <Navigator group="Main" onScreenChanged={() => {}} />
-        </LocalizeProvider>
-      </Provider>
-    </SafeAreaProvider>,
-  );
+  renderScreen(<Navigator group="Main" onScreenChanged={() => {}} />);
   await screen.findAllByText('Home');
   await act(async () => void openRoute('Subscription.Details.SimCards', { subscriptionId }));
 

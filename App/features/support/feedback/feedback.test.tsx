@@ -1,23 +1,16 @@
 import '../../../session/testServer';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
 import { navigationRef, openRoute } from '../../../foundation/navigation';
-import { selfServiceApi } from '../../../session/endpointApi';
 import { store } from '../../../session/store';
-import { answerWith, createToken, requests } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { answerWith, requests, signIn } from '../../../session/testServer';
 import { provideRoutes } from '../../../shell/appRoutes';
 import { Navigator } from '../../../shell/navigator';
+import { renderScreen } from '../../../ui/testScreen';
 import { supportRoutes } from '../routes';
 import { FeatureFeedback } from './FeatureFeedback';
 
-beforeAll(() =>
-  ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000, idToken: '' }),
-);
-// The cache would keep the process for another minute.
-afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
+beforeAll(() => signIn());
 
 const Feed = () => <Text>Feed</Text>;
 
@@ -66,17 +59,10 @@ describe('feedback on a feature', () => {
 });
 
 describe('the question whether the app is liked', () => {
-  const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
   async function ask() {
     provideRoutes({ ...supportRoutes, Feed: { getComponent: async () => Feed, stacks: ['FeedTab'] } });
     answerWith(() => ({ status: 404 }));
-    render(
-      <SafeAreaProvider initialMetrics={metrics}>
-        <Provider store={store}>
-          <Navigator group="Main" onScreenChanged={() => {}} />
-        </Provider>
-      </SafeAreaProvider>,
-    );
+    renderScreen(<Navigator group="Main" onScreenChanged={() => {}} />);
     await screen.findByText('Feed');
     const onClose = jest.fn();
     await act(async () => void openRoute('CustomerSatisfactionModal', { onClose }));

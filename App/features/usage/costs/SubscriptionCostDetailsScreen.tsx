@@ -104,8 +104,8 @@ function CostsOfMonth({
 }
 
 type CostsResponse = [
-  usage: FetchResult<MonthUsage>,
-  charges: FetchResult<UsageDetailList | UsageSummaryList>,
+  usage: FetchResult<MonthUsage | null>,
+  charges: FetchResult<UsageDetailList | UsageSummaryList | null>,
   costs?: FetchResult<SubscriptionServiceCost[]>,
 ];
 
@@ -137,9 +137,9 @@ function CostSections({ subscription, isCurrentMonth, response }: CostSectionsPr
   return (
     <>
       {canShowDetailedUsage(subscription) ? (
-        <VariableCostsDetails {...flags} data={usage} usageDetails={charges as UsageDetailList} />
+        <VariableCostsDetails {...flags} data={usage} usageDetails={charges as UsageDetailList | null} />
       ) : (
-        <VariableCostsSummary {...flags} data={usage} usageSummaries={charges as UsageSummaryList} />
+        <VariableCostsSummary {...flags} data={usage} usageSummaries={charges as UsageSummaryList | null} />
       )}
       <MonthlyCost
         {...isBusiness}

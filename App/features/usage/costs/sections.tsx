@@ -57,7 +57,7 @@ const FixedCosts = ({
   </Section>
 );
 
-type UsageCostsProps = { data: MonthUsage; isBusinessSubscription: boolean; isMbbSubscription: boolean };
+type UsageCostsProps = { data: MonthUsage | null; isBusinessSubscription: boolean; isMbbSubscription: boolean };
 
 const { data, voice, smsAndMms, services } = Category;
 
@@ -65,7 +65,7 @@ const { data, voice, smsAndMms, services } = Category;
 export const VariableCostsDetails = ({
   usageDetails,
   ...props
-}: UsageCostsProps & { usageDetails: UsageDetailList }) => (
+}: UsageCostsProps & { usageDetails: UsageDetailList | null }) => (
   <VariableCosts
     {...props}
     rowsOf={detailRowsOf(usageDetails, props.isBusinessSubscription)}
@@ -77,7 +77,7 @@ export const VariableCostsDetails = ({
 export const VariableCostsSummary = ({
   usageSummaries,
   ...props
-}: UsageCostsProps & { usageSummaries: UsageSummaryList }) => (
+}: UsageCostsProps & { usageSummaries: UsageSummaryList | null }) => (
   <VariableCosts
     {...props}
     rowsOf={summaryRowsOf(usageSummaries, props.isBusinessSubscription)}

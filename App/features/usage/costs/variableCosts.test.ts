@@ -19,7 +19,11 @@ const everything: UsageDetailList = {
 };
 
 /** Region by region: its total, then each group with the prices in it. */
-function shown(subscription: { isBusiness?: boolean; isMbb?: boolean }, details = everything, domesticTotal = 15) {
+function shown(
+  subscription: { isBusiness?: boolean; isMbb?: boolean },
+  details: UsageDetailList | null = everything,
+  domesticTotal = 15,
+) {
   const { isBusiness = false, isMbb = false } = subscription;
   const usage = {
     domestic: { categoryTotalPrice: price(domesticTotal) },
@@ -46,8 +50,9 @@ it.each([
 
 it('shows no groups in a region without costs, nor in one that is missing', () => {
   expect(shown({}, everything, 0)[0]).toEqual([0]);
+  expect(shown({}, null)).toEqual([[15], [20]]);
   expect(
-    variableCosts({}, detailRowsOf({}, false), [data], { isBusiness: false, isMbb: true }, localizedStrings),
+    variableCosts(null, detailRowsOf({}, false), [data], { isBusiness: false, isMbb: true }, localizedStrings),
   ).toEqual([expect.objectContaining({ total: 0, groups: [] })]);
 });
 

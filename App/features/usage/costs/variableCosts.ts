@@ -24,9 +24,9 @@ const excludesVat = (isBusiness: boolean, category: Category) => isBusiness && c
 const isCharged = ({ price }: CostRow) => price > 0;
 
 export const detailRowsOf =
-  (details: UsageDetailList, isBusiness: boolean): CostRowsOf =>
+  (details: UsageDetailList | null, isBusiness: boolean): CostRowsOf =>
   (region, category) =>
-    details[region]?.[category]
+    details?.[region]?.[category]
       ?.map(({ usagePrice, callTime, ...item }) => ({
         ...item,
         price: getPrice(usagePrice, excludesVat(isBusiness, category)),
@@ -35,9 +35,9 @@ export const detailRowsOf =
       .filter(isCharged);
 
 export const summaryRowsOf =
-  (summaries: UsageSummaryList, isBusiness: boolean): CostRowsOf =>
+  (summaries: UsageSummaryList | null, isBusiness: boolean): CostRowsOf =>
   (region, category) =>
-    summaries[region]?.[category === Category.services ? 'service' : category]
+    summaries?.[region]?.[category === Category.services ? 'service' : category]
       ?.map(({ usagePrice, duration, amount, tariffDescription }) => ({
         tariffDescription,
         price: getPrice(usagePrice, excludesVat(isBusiness, category)),
@@ -64,14 +64,14 @@ type Texts = Pick<StringTypes, 'Costs' | 'Globals'>;
 
 /** What the month has cost in Norway and abroad, by what it was used for. */
 export function variableCosts(
-  usage: MonthUsage,
+  usage: MonthUsage | null,
   rowsOf: CostRowsOf,
   domesticOrder: readonly Category[],
   { isBusiness, isMbb }: Subscription,
   { Costs, Globals }: Texts,
 ): RegionCosts[] {
   const costsOf = (region: Region, title: string, categories: readonly Category[], titles: Record<string, string>) => {
-    const total = getPrice(usage[region]?.categoryTotalPrice, isBusiness);
+    const total = getPrice(usage?.[region]?.categoryTotalPrice, isBusiness);
     const groups = categories.flatMap((category) => {
       const rows = total === 0 ? undefined : rowsOf(region, category);
       return rows ? [{ category, title: titles[category] ?? '', rows }] : [];

@@ -52,7 +52,8 @@ function UsageOf({ subscriptionId }: { subscriptionId: number }) {
     >
       {({ response, isLoading }) => {
         if (isLoading) return <LoaderView />;
-        if (!response) return <LoadingFailed />;
+        // The server may say nothing with a null.
+        if (!response?.[0].data || !response[1].data) return <LoadingFailed />;
         const [{ data: subscription }, { data: dataquota }, { data: ovrin }] = response;
         const usage = { subscription, dataquota, ovrinOfferingAndProduct: ovrin };
         const paysApart = subscription.euDataQuota === EuDataQuota.SeparateQuota;

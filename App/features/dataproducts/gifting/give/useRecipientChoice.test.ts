@@ -1,13 +1,12 @@
 import '../../../../session/testServer';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { GiftingContext } from '../../../../foundation/vocabulary';
-import { answerWith, createToken, requests, until } from '../../../../session/testServer';
-import { ApiTokens } from '../../../../session/tokens';
+import { answerWith, requests, signIn, until } from '../../../../session/testServer';
 import { useRecipientChoice } from './useRecipientChoice';
 
 jest.mock('expo-contacts/legacy', () => ({}));
 
-beforeAll(() => ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 }));
+beforeAll(() => signIn());
 
 const typed = (msisdn: string) => ({ context: GiftingContext.number, msisdn });
 const ok = { body: { giftRecipientValidationStatus: 'ok' } };
