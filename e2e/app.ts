@@ -22,7 +22,7 @@ const types: Record<string, string> = {
  * Serves the exported app. Its build names the operator's usual addresses; here they are replaced by those of this
  * run's own operator, so that journeys run side by side.
  */
-function serveApp(addresses: () => [string, string][]) {
+function serveApp(addresses: () => Map<string, string>) {
   return http.createServer((request, response) => {
     const name = decodeURIComponent(new URL(request.url ?? '/', 'http://localhost').pathname);
     const wanted = path.join(folder, name);
@@ -31,7 +31,9 @@ function serveApp(addresses: () => [string, string][]) {
     const file = found ? wanted : path.join(folder, 'index.html');
     let content: string | Buffer = fs.readFileSync(file);
     if (file.endsWith('.js')) {
-      content = addresses().reduce((text, [from, to]) => text.replaceAll(from, to), content.toString());
+      // In one go: a new address can begin like one that is still to be replaced.
+      const usual = new RegExp([...addresses().keys()].join('|'), 'g');
+      content = content.toString().replace(usual, (address) => addresses().get(address) ?? address);
     }
     response.writeHead(200, { 'Content-Type': types[path.extname(file)] ?? 'application/octet-stream' }).end(content);
   });
@@ -58,12 +60,12 @@ export const answerBankId = (page: Page, ending = 'identify') =>
 export async function startApp(): Promise<App> {
   if (!fs.existsSync(path.join(folder, 'index.html')))
     throw new Error(`There is no app in ${folder}: npm test -- bundles`);
-  let addresses: [string, string][] = [];
+  let addresses = new Map<string, string>();
   const server = serveApp(() => addresses);
   await new Promise<void>((resolve) => server.listen(0, resolve));
   const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
   const operator = await startOperator({ freePorts: true, webOrigins: [origin], log: () => {} });
-  addresses = Object.entries(operator.urls).map(([key, url]) => [defaults[key as keyof typeof defaults], url]);
+  addresses = new Map(Object.entries(operator.urls).map(([key, url]) => [defaults[key as keyof typeof defaults], url]));
   const browser = await chromium.launch({ executablePath: findBrowser() });
   const faults: string[] = [];
 
