@@ -1,13 +1,13 @@
 import { type ReactNode, useId, useState } from 'react';
-import { Modal, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Varededu } from '../../artwork/Varededu';
 import { VarededuMood } from '../../foundation/vocabulary';
 import { useStrings } from '../../localization';
-import { useColors } from '../base/appearance';
 import { useIsSmallHeightScreen, useNormalize, useScreenHeight } from '../base/screen';
 import { Body, Title } from '../base/text';
 import { FontWeight, paddingAndMargin } from '../base/tokens';
+import { DialogWindow } from '../dialogWindow';
 import { Button, ButtonType, ExitButton } from '../press';
 
 type InfoModalProps = {
@@ -80,7 +80,6 @@ function InfoModalWrapper({
   mood,
   children,
 }: WrapperProps) {
-  const { background, backdrop } = useColors();
   const { back_button_label, back_button_hint } = useStrings().ModalNavigation;
   const { top, bottom } = useSafeAreaInsets();
   const mascotSize = useNormalize(100);
@@ -88,39 +87,28 @@ function InfoModalWrapper({
   const dismiss = () => onDismiss?.();
 
   return (
-    <Modal
-      visible={isVisible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="slide"
+    <DialogWindow
+      isVisible={isVisible}
+      nameId={nameId}
       onRequestClose={dismiss}
-      aria-labelledby={nameId}
+      onPressOutside={dismiss}
+      style={{ paddingTop: top, paddingBottom: bottom }}
+      cardStyle={{ flexShrink: 1, marginBottom: gap }}
     >
-      <View style={[styles.overlay, { backgroundColor: backdrop, paddingTop: top, paddingBottom: bottom }]}>
-        {/* Not a button: neither the keyboard nor a screen reader is to stop here. */}
-        <View onStartShouldSetResponder={() => true} onResponderRelease={dismiss} style={StyleSheet.absoluteFill} />
-        <View
-          accessibilityViewIsModal
-          onAccessibilityEscape={dismiss}
-          style={[styles.card, { backgroundColor: background, marginBottom: gap }]}
-        >
-          <AutoScrollable innerStyle={styles.content}>
-            {mood && <Varededu mood={mood} size={mascotSize} style={{ marginBottom: 20 }} />}
-            {children}
-            {renderCloseButton && (
-              <ExitButton
-                testID="infoModalConfirmButton"
-                accessibilityLabel={back_button_label}
-                accessibilityHint={back_button_hint}
-                onPress={dismiss}
-                style={{ marginTop: paddingAndMargin.lg }}
-              />
-            )}
-          </AutoScrollable>
-        </View>
-      </View>
-    </Modal>
+      <AutoScrollable innerStyle={styles.content}>
+        {mood && <Varededu mood={mood} size={mascotSize} style={{ marginBottom: 20 }} />}
+        {children}
+        {renderCloseButton && (
+          <ExitButton
+            testID="infoModalConfirmButton"
+            accessibilityLabel={back_button_label}
+            accessibilityHint={back_button_hint}
+            onPress={dismiss}
+            style={{ marginTop: paddingAndMargin.lg }}
+          />
+        )}
+      </AutoScrollable>
+    </DialogWindow>
   );
 }
 
@@ -152,8 +140,6 @@ export function AutoScrollable({
 }
 
 const styles = StyleSheet.create({
-  overlay: { flex: 1, justifyContent: 'center' },
-  card: { width: '100%', flexShrink: 1, borderRadius: 4 },
   content: { alignItems: 'center', padding: paddingAndMargin.lg },
   title: { fontSize: 20, fontWeight: FontWeight.SemiBold, lineHeight: 32, textAlign: 'center' },
   message: { textAlign: 'center', marginBottom: paddingAndMargin.sm },
