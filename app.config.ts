@@ -57,6 +57,14 @@ function withRootComponent(project: ExpoConfig): ExpoConfig {
   return withAppDelegate(withMainActivity(project, rename), rename);
 }
 
+/** What leaves the phone by the app's own doing. None of it follows a person to other apps. */
+const collected = (kind: string, purposes: string[]) => ({
+  NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${kind}`,
+  NSPrivacyCollectedDataTypeLinked: true,
+  NSPrivacyCollectedDataTypeTracking: false,
+  NSPrivacyCollectedDataTypePurposes: purposes.map((purpose) => `NSPrivacyCollectedDataTypePurpose${purpose}`),
+});
+
 const config: ExpoConfig = {
   name: 'Tavik',
   slug: 'tavik',
@@ -77,6 +85,15 @@ const config: ExpoConfig = {
       NSContactsUsageDescription: 'Lets you pick a person from your contacts.',
       // The share sheet offers to save a picture, which ends an app that does not say why.
       NSPhotoLibraryAddUsageDescription: 'Lets you save a QR code among your photos.',
+    },
+    privacyManifests: {
+      NSPrivacyTracking: false,
+      NSPrivacyCollectedDataTypes: [
+        collected('UserID', ['AppFunctionality', 'Analytics']),
+        collected('DeviceID', ['AppFunctionality', 'Analytics']),
+        collected('ProductInteraction', ['Analytics']),
+        collected('CrashData', ['AppFunctionality']),
+      ],
     },
   },
   locales: {
@@ -111,6 +128,7 @@ const config: ExpoConfig = {
     ['expo-localization', { supportedLocales: ['en', 'nb'] }],
     // Leaves the tokens out of Android's backups, which another phone could not read.
     ['expo-secure-store', { faceIDPermission: false }],
+    './withBuildValues',
   ],
   extra,
 };

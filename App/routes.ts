@@ -3,7 +3,7 @@ import { dataProductRoutes } from './features/dataproducts/routes';
 import { feedRoutes } from './features/feed/routes';
 import { invoiceRoutes } from './features/invoices/routes';
 import { onboardingRoutes } from './features/onboarding/routes';
-import { orderingRoutes } from './features/ordering/routes';
+import { planRoutes } from './features/plans/routes';
 import { familyRoutes } from './features/profile/family/routes';
 import { kycRoutes } from './features/profile/kyc/routes';
 import { ownershipRoutes } from './features/profile/ownership/routes';
@@ -31,7 +31,7 @@ export const routes: RouteTable = {
   ...simRoutes,
   ...invoiceRoutes,
   ...supportRoutes,
-  ...orderingRoutes,
+  ...planRoutes,
   ...profileRoutes,
   ...ownershipRoutes,
   ...subscriptionUserRoutes,
@@ -41,7 +41,7 @@ export const routes: RouteTable = {
   ...shopRoutes,
   ...devMenuRoutes,
   EmojiSheet: {
-    getComponent: async () => (await import('./ui/emoji/EmojiSheet')).EmojiBottomSheetScreen,
+    getComponent: async () => (await import('./ui/emoji/EmojiBottomSheetScreen')).EmojiBottomSheetScreen,
     stacks: ['Main'],
     presentation: 'transparentModal',
   },

@@ -66,7 +66,11 @@ export async function startApp(): Promise<App> {
   const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
   const operator = await startOperator({ freePorts: true, webOrigins: [origin], log: () => {} });
   addresses = new Map(Object.entries(operator.urls).map(([key, url]) => [defaults[key as keyof typeof defaults], url]));
-  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const browser = await chromium.launch({
+    executablePath: findBrowser(),
+    // As for a customer, a window opens only with a press.
+    ignoreDefaultArgs: ['--disable-popup-blocking'],
+  });
   const faults: string[] = [];
 
   async function open({ path: address = '/', ...options }: OpenOptions = {}) {

@@ -25,7 +25,9 @@ describe('a company', () => {
     await page.getByText('Manage subscriptions for Fjeld Eiendom AS').waitFor();
     const portal = 'https://www.tavik.example/**';
     await page.context().route(portal, (route) => route.fulfill({ body: 'The portal' }));
-    const opened = page.waitForEvent('popup');
+    // Longer than the press counts for the browser.
+    app.operator.dials.turn({ paths: { 'api/*otac*': { delay: 5500 } } });
+    const opened = page.context().waitForEvent('page');
     await page.getByRole('link', { name: 'Check invoices' }).click();
     const browser = await opened;
     await browser.waitForURL(portal);

@@ -71,6 +71,17 @@ describe('data and calls beside the plan', () => {
     await payment.getByText('Paid.').waitFor();
   });
 
+  it('what was bought shows on the feed once it has been delivered', async () => {
+    const page = await open('topups', 1001, { deliverAfter: 1_000 });
+    await page.getByTestId('TOPUP1').click();
+    await page.getByTestId('confirmButton').click();
+    await page.getByTestId('closeButton').click();
+    await page.getByText('Not now!').click();
+    await page.getByTestId('goBack').click();
+    await page.getByText('4.5 GB remaining').waitFor();
+    await page.getByText('5.5 GB remaining').waitFor();
+  });
+
   it('top-ups that could not be loaded are not said to be missing', async () => {
     const page = await open('topups', 1001, { paths: { 'GET api/subscriptions/1001/topups': { status: 500 } } });
     await page.getByText('Oops!').waitFor();

@@ -70,22 +70,32 @@ describe('the home feed', () => {
     await page.getByText('45% data igjen').waitFor();
   });
 
-  it('asks for the list twice and for everything about the subscription once', async () => {
+  it('asks for everything once, at the start as at a refresh', async () => {
     const { page, takeCounts } = await signIn('private');
-    const once = {
-      'subscriptions/1001/costs': 1,
-      'subscriptions/1001/commitmentperiod': 1,
-      'subscriptions/1001/zurezerada': 1,
-      'subscriptions/1001/esims': 1,
-      'v2/subscriptions/1001/ovrin': 1,
-      'v2/notifications/subscriptions/1001': 1,
-    };
-    const always = { 'v2/subscriptionlist': 2, 'vessa/userroles': 1, 'notifications/user': 1, ...once };
-    const pick = (counts: Record<string, number>) =>
-      Object.fromEntries(Object.keys(always).map((path) => [path, counts[path]]));
-    assert.deepEqual(pick(takeCounts()), always);
+    const paths = [
+      'v2/subscriptionlist',
+      'settings',
+      'user',
+      'family',
+      'appstate',
+      'network/status',
+      'vessa/userroles',
+      'notifications/user',
+      'voltestatus',
+      'agreements/details',
+      'customer/valueaddedservices',
+      'subscriptions/1001/costs',
+      'subscriptions/1001/commitmentperiod',
+      'subscriptions/1001/zurezerada',
+      'subscriptions/1001/esims',
+      'v2/subscriptions/1001/ovrin',
+      'v2/notifications/subscriptions/1001',
+    ];
+    const once = Object.fromEntries(paths.map((path) => [path, 1]));
+    const pick = (counts: Record<string, number>) => Object.fromEntries(paths.map((path) => [path, counts[path]]));
+    assert.deepEqual(pick(takeCounts()), once);
     await refresh(page);
-    assert.deepEqual(pick(takeCounts()), always);
+    assert.deepEqual(pick(takeCounts()), once);
   });
 
   it('asks for nothing about a subscription that the customer has not put first', async () => {
@@ -113,7 +123,7 @@ describe('the home feed', () => {
   it('shows notices in full, puts them away, and lists what is new', async () => {
     const { page } = await signIn('statuses', inNorwegian);
     const sheet = page.getByRole('dialog');
-    await page.getByText('Vedlikehold i Bodø natt til fredag').click();
+    await page.getByText('Vedlikehold i Bodø natt til').click();
     await sheet.getByRole('button', { name: 'Lukk' }).first().waitFor();
     await page.goBack();
     await sheet.waitFor({ state: 'detached' });
@@ -194,7 +204,7 @@ describe('the home feed', () => {
     await page.getByTestId('welcomeTitle').waitFor();
   });
 
-  it('loads again when the user comes back after a minute, and not before', async () => {
+  it('loads again when the user comes back after a minute, and before that only the network pill', async () => {
     const { page, takeCounts } = await signIn('private');
     const leaveFor = async (seconds: number) => {
       const turn = (state: string) =>
@@ -205,9 +215,10 @@ describe('the home feed', () => {
       takeCounts();
       await turn('visible');
       await untilLoaded(page);
-      return takeCounts()['v2/subscriptionlist'] ?? 0;
+      const counts = takeCounts();
+      return ['v2/subscriptionlist', 'appstate', 'network/status'].map((path) => counts[path] ?? 0);
     };
-    assert.equal(await leaveFor(50), 0);
-    assert.equal(await leaveFor(70), 2);
+    assert.deepEqual(await leaveFor(50), [0, 1, 1]);
+    assert.deepEqual(await leaveFor(70), [1, 1, 1]);
   });
 });

@@ -70,7 +70,7 @@ describe('what the feed opens by itself', () => {
     await page.getByText('Your information has been confirmed!').waitFor();
     await press(page, 'Close');
     await page.getByTestId('profile').click();
-    await page.getByText('Ahmed Hassan Berg').first().waitFor();
+    await page.getByRole('heading', { name: 'Ahmed Hassan Berg' }).waitFor();
     assert.deepEqual(app.faults, []);
   });
 

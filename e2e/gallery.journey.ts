@@ -83,6 +83,33 @@ describe('the building blocks in a browser', () => {
     await page.getByText('Bare eieren kan endre dette').waitFor();
   });
 
+  it('turn one page with one flick', async () => {
+    const page = await gallery.open('guide');
+    const strip = page.locator('[data-pager]');
+    await page.waitForTimeout(600);
+    const { y } = (await strip.boundingBox()) ?? assert.fail();
+    const finger = await page.context().newCDPSession(page);
+    await finger.send('Emulation.setTouchEmulationEnabled', { enabled: true });
+    const start = Date.now() / 1000;
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', step: number) =>
+      finger.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: type === 'touchEnd' ? [] : [{ x: 370 - 25 * step, y: y + 60 }],
+        timestamp: start + 0.008 * step,
+      });
+    await touch('touchStart', 0);
+    for (let step = 1; step <= 10; step += 1) await touch('touchMove', step);
+    await touch('touchEnd', 10);
+    await page.waitForTimeout(1500);
+    assert.equal(await strip.evaluate((element) => element.scrollLeft), 390);
+  });
+
+  it('keep the keyboard in a field that is cleared', async () => {
+    const page = await gallery.open('forms');
+    await page.getByRole('button', { name: 'Clear' }).first().press('Enter');
+    await page.getByRole('textbox', { name: 'Wrong', exact: true }).and(page.locator(':focus')).waitFor();
+  });
+
   it('keep the keyboard inside an open sheet, and give the focus back', async () => {
     const page = await gallery.open('selector');
     const choose = page.getByRole('dialog', { name: 'Choose subscription' });

@@ -28,14 +28,19 @@ describe('a change of plan', () => {
     await page.getByTestId('agreementBox').click();
     // The sheet follows a phone that is turned.
     await page.setViewportSize({ width: 844, height: 390 });
+    app.operator.dials.turn({ paths: { 'POST api/subscriptions/1001/change': { delay: 1000 } } });
     const [order] = await Promise.all([
       page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('/change?')),
       page.getByTestId('confirmButton').click(),
     ]);
+    // What is being sent can't be left, and what has been ordered is over.
+    await page.goBack();
     assert.match(order.url(), /subscriptions\/1001\/change\?offeringId=8102-ARS$/);
     await page.getByText('Congratulations on your new subscription!').waitFor();
-    await page.getByTestId('closeButton').click();
+    await page.goBack();
     await page.getByTestId('orderSubButton').waitFor({ state: 'detached' });
+    await page.goForward();
+    await page.getByTestId('feedScrollView').waitFor();
 
     // The operator takes a while.
     app.operator.dials.turn({ clockAhead: 60 });

@@ -34,7 +34,8 @@ describe('the profile', () => {
     await page.getByTestId('password').fill('right');
     await confirm.click();
     await page.getByText('Use ingrid@example.no the next time you log in.').waitFor();
-    await page.getByTestId('infoModalConfirmButton').click();
+    // The second press would hit what lies beneath.
+    await page.getByTestId('infoModalConfirmButton').dblclick();
     await page.getByTestId('profileSettingsCard').getByText('ingrid@example.no').waitFor();
 
     await page.getByTestId('navigateToChangeCustomerAddress').click();

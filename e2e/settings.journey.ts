@@ -49,18 +49,13 @@ describe('settings of a subscription', () => {
     assert.deepEqual(app.faults, []);
   });
 
-  it('tells of an order under way, and lets the user try again later', async () => {
+  it('tells of an order under way, and lets the user try again', async () => {
     const page = await openSettings();
     await page.getByTestId('SubscriptionBarring').click();
-    const row = page.getByRole('button', { name: /^Data outside the EU/ });
-    await row.click();
+    await page.getByRole('button', { name: /^Data outside the EU/ }).click();
     app.operator.dials.turn({ paths: { 'POST api/subscriptions/1001/services/*': { status: 409, times: 1 } } });
     await page.getByTestId('toggleServiceButton').click();
     await page.getByText('You already have an ongoing order of service').waitFor();
-    assert.equal(await page.getByTestId('toggleServiceButton').count(), 0);
-
-    await page.goBack();
-    await row.click();
     await page.getByTestId('toggleServiceButton').click();
     await page.getByText('Not now!').click();
     await page.goBack();

@@ -59,7 +59,7 @@ it('never loses the focus of the keyboard', async () => {
   // The button is gone, and what took its place is read out.
   await expectFocus('Success!');
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).last().press('Enter');
-  await expectFocus('Works like a treat');
+  await expectFocus('Hi, do you like our app?');
   await page.keyboard.press('Escape');
   await expectFocus('Select');
 });

@@ -43,11 +43,13 @@ describe('a subscription', () => {
 
   it('of a child goes back to a few numbers when free calls are turned off', async () => {
     const page = await app.signIn('owner');
+    app.operator.dials.turn({ deliverAfter: 1_000 });
     await page.getByTestId('subscriptionPicker_1503').click();
     await page.getByTestId('openTavikJunior').click();
     await page.getByTestId('turnOffLusko').click();
     await page.getByTestId('confirmButton').click();
     await page.getByTestId('closeButton').click();
+    await page.getByTestId('turnOffLusko').getByText('Processing').waitFor();
     await page.getByTestId('allowedNumber_0').getByText('Bestefar').waitFor();
     assert.equal(await page.getByTestId('turnOffLusko').count(), 0);
   });

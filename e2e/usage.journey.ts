@@ -68,7 +68,7 @@ describe('usage and costs', () => {
 
     app.operator.dials.turn({ paths: { 'api/subscriptions/1001/usage/*': { status: 500, times: 2 } } });
     await page.getByTestId('month-3').click();
-    await page.getByTestId('month-3').waitFor({ state: 'detached' });
+    await page.getByText('An error occurred in our servers').waitFor();
     await page.getByTestId('refreshButton').last().click();
     await page.getByText('120,40 kr').waitFor();
     assert.equal(await page.getByText('Cannot show historical data for this category').count(), 2);

@@ -3,6 +3,9 @@ const path = require('node:path');
 const filenames = require('@expo/metro-config/build/serializer/computeChunkFilenames');
 
 /**
+ * Makes a browser's start lighter, and nothing else: the app runs as well without it. To take it out, delete the three
+ * lines of metro.config.js that name this folder or `withSharedChunks`, and the folder.
+ *
  * A browser export puts what several pieces share in one chunk, which the page would load at its start: every new
  * screen would slow down the first one. This takes it out of the page and parts it in two: the home feed with all that
  * it needs, which comes in one go, and what only other screens share. A note in the page tells asyncRequire.js which

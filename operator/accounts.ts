@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { buildCustomers } from './customers/all';
 import type { DemoCustomer, Subscription } from './customers/records';
 import { calendarOf } from './dates';
+import type { DialSettings, Dials } from './dials';
 
 /** A code sent to a phone number, until it is used up. */
 interface SentCode {
@@ -16,7 +17,8 @@ interface Purchase {
 }
 
 interface Change {
-  at: number;
+  orderedAt: number;
+  usualSeconds: number;
   apply(): void;
 }
 
@@ -29,14 +31,16 @@ export class Accounts {
   customers: DemoCustomer[] = [];
   readonly unpaid = new Map<string, Purchase>();
   #now: () => Date;
+  #deliverAfter: () => DialSettings['deliverAfter'];
   #changes: Change[] = [];
   #codes = new Map<string, SentCode>();
   /** Customers by the codes that sign them in on the web site. */
   #accessCodes = new Map<string, DemoCustomer>();
   #nextId = 3001;
 
-  constructor(now: () => Date) {
-    this.#now = now;
+  constructor(dials: Pick<Dials, 'now' | 'settings'>) {
+    this.#now = () => dials.now();
+    this.#deliverAfter = () => dials.settings.deliverAfter;
     this.reset();
   }
 
@@ -55,14 +59,21 @@ export class Accounts {
   /** The customer with everything applied that is due by now. */
   find(key: string): DemoCustomer | undefined {
     const now = this.#now().getTime();
-    const due = this.#changes.filter((change) => change.at <= now).sort((a, b) => a.at - b.at);
-    this.#changes = this.#changes.filter((change) => change.at > now);
-    for (const change of due) change.apply();
+    const due = this.#changes.filter((change) => this.#dueAt(change) <= now);
+    this.#changes = this.#changes.filter((change) => !due.includes(change));
+    for (const change of due.sort((a, b) => this.#dueAt(a) - this.#dueAt(b))) change.apply();
     return this.customers.find((customer) => customer.key === key);
   }
 
-  later(seconds: number, apply: () => void) {
-    this.#changes.push({ at: this.#now().getTime() + seconds * 1000, apply });
+  #dueAt({ orderedAt, usualSeconds }: Change): number {
+    const deliverAfter = this.#deliverAfter();
+    if (deliverAfter === 'on demand') return Number.POSITIVE_INFINITY;
+    return orderedAt + (deliverAfter ?? usualSeconds * 1000);
+  }
+
+  /** Applies a change some time from now; the dials can make it sooner or later. */
+  later(usualSeconds: number, apply: () => void) {
+    this.#changes.push({ orderedAt: this.#now().getTime(), usualSeconds, apply });
   }
 
   newId(): number {

@@ -1,24 +1,26 @@
+import { parseISO } from 'date-fns';
 import type { Calendar } from './dates';
 import { both } from './language';
 
-const alerts = [
-  {
-    id: 4101,
-    daysAgo: 1,
-    title: both('Maintenance in Bodø on Thursday night', 'Vedlikehold i Bodø natt til fredag'),
-    message: both(
-      'You may lose coverage for a few minutes between midnight and six.',
-      'Du kan miste dekningen i noen minutter mellom midnatt og seks.',
-    ),
-  },
-];
+const weekday = (day: string, locale: string) => parseISO(day).toLocaleDateString(locale, { weekday: 'long' });
 
 /** Outages and other news for everybody. */
-export const alertList = (calendar: Calendar) => ({
-  AlertList: alerts.map(({ id, daysAgo, title, message }) => ({
-    AlertId: id,
-    Datetime: calendar.at(-daysAgo),
-    Description: title,
-    FinalText: message,
-  })),
-});
+export function alertList(calendar: Calendar) {
+  const [today, tomorrow] = [calendar.day(0), calendar.day(1)];
+  return {
+    AlertList: [
+      {
+        AlertId: 4101,
+        Datetime: calendar.at(-1),
+        Description: both(
+          `Maintenance in Bodø on ${weekday(today, 'en-GB')} night`,
+          `Vedlikehold i Bodø natt til ${weekday(tomorrow, 'nb-NO')}`,
+        ),
+        FinalText: both(
+          'You may lose coverage for a few minutes in Bodø and Saltstraumen between midnight and six.',
+          'Du kan miste dekningen i noen minutter i Bodø og Saltstraumen mellom midnatt og seks.',
+        ),
+      },
+    ],
+  };
+}

@@ -4,6 +4,8 @@ interface PathDial {
   status?: number;
   /** Answer with this JSON. */
   body?: unknown;
+  /** Answer with a web page, as a network does that wants a login of its own first. */
+  page?: boolean;
   /** Milliseconds to wait first. */
   delay?: number;
   /** Close the connection without an answer. */
@@ -20,6 +22,11 @@ export interface DialSettings {
   /** Seconds that the operator's clock runs ahead of this machine's. */
   clockAhead: number;
   /**
+   * Milliseconds from an order to what it changes; null takes the usual time of each order. "on demand" holds
+   * everything back until this dial is turned again.
+   */
+  deliverAfter: number | 'on demand' | null;
+  /**
    * By method and path, or path alone: "GET api/v2/subscriptionlist", "oauth2/connect/token", "api/subscriptions/*".
    * The first that fits counts; letter case doesn't matter.
    */
@@ -34,11 +41,12 @@ interface Customers {
 
 export class DialError extends Error {}
 
-const atRest: DialSettings = { customer: null, delay: 0, clockAhead: 0, paths: {} };
+const atRest: DialSettings = { customer: null, delay: 0, clockAhead: 0, deliverAfter: null, paths: {} };
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 const isCount = (value: unknown) => Number.isInteger(value) && Number(value) >= 0;
+const isFlag = (value: unknown) => typeof value === 'boolean';
 
 const pathChecks: Record<keyof PathDial, [(value: unknown) => boolean, string]> = {
   status: [
@@ -46,8 +54,9 @@ const pathChecks: Record<keyof PathDial, [(value: unknown) => boolean, string]> 
     'a status from 200 to 599',
   ],
   body: [() => true, 'any JSON'],
+  page: [isFlag, 'true or false'],
   delay: [isCount, 'whole milliseconds'],
-  drop: [(value) => typeof value === 'boolean', 'true or false'],
+  drop: [isFlag, 'true or false'],
   times: [isCount, 'a whole number'],
 };
 
@@ -89,6 +98,9 @@ export class Dials {
     }
     if (!isCount(next.delay)) throw new DialError('"delay" must be whole milliseconds.');
     if (!Number.isFinite(next.clockAhead)) throw new DialError('"clockAhead" must be a number of seconds.');
+    if (next.deliverAfter !== null && next.deliverAfter !== 'on demand' && !isCount(next.deliverAfter)) {
+      throw new DialError('"deliverAfter" must be whole milliseconds, "on demand" or null.');
+    }
     checkPaths(next.paths);
     this.settings = next;
   }

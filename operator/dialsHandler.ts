@@ -4,8 +4,10 @@ import { customerPage, escapeHtml } from './signInPage';
 
 const hint = `{
   "clockAhead": 60,
+  "deliverAfter": 5000,
   "paths": {
     "GET api/v2/subscriptionlist": { "status": 500 },
+    "api/customer": { "page": true },
     "api/subscriptions/*/costs": { "delay": 3000 },
     "messages": { "drop": true, "times": 1 }
   }
@@ -40,7 +42,6 @@ function dialsPage(settings: DialSettings, customerKeys: string[]): string {
   });
 </script>`,
     'en',
-    false,
   );
 }
 

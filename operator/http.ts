@@ -39,8 +39,8 @@ export function sendJson(response: ServerResponse, status: number, body?: unknow
   response.end(JSON.stringify(body));
 }
 
-export function sendPage(response: ServerResponse, html: string, headers: Record<string, string> = {}) {
-  response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-store', ...headers });
+export function sendPage(response: ServerResponse, html: string, status = 200) {
+  response.writeHead(status, { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-store' });
   response.end(html);
 }
 
@@ -95,6 +95,10 @@ async function obeyDials(dials: Dials, request: IncomingMessage, response: Serve
   if (delay) await wait(delay);
   if (dial?.drop) {
     request.socket.destroy();
+    return true;
+  }
+  if (dial?.page) {
+    sendPage(response, '<!doctype html><title>Log in to the network</title>', dial.status);
     return true;
   }
   if (dial?.status === undefined && dial?.body === undefined) return false;

@@ -200,7 +200,13 @@ export function createIdentity(
       const { pathname } = pathOf(request);
       if (pathname.startsWith('/sign-in/')) return signIn(request, response);
       if (pathname === '/bankid') {
-        return sendPage(response, bankIdPage(randomBytes(16).toString('hex'), settings.webOrigins));
+        const visit = {
+          token: randomBytes(16).toString('hex'),
+          appOrigins: settings.webOrigins,
+          language: languageOf(pathOf(request).searchParams.get('language')),
+          isAndroid: /Android/.test(request.headers['user-agent'] ?? ''),
+        };
+        return sendPage(response, bankIdPage(visit));
       }
       if (pathname.startsWith('/payment/')) return takePayment(request, response);
       if (pathname.startsWith('/site/')) return showWebSite(request, response);

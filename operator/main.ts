@@ -48,7 +48,7 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
 
   const contract = readContract(path.join(__dirname, '..', 'api'));
   const dials: Dials = new Dials({ keys: () => accounts.keys(), reset: () => accounts.reset() });
-  const accounts = new Accounts(() => dials.now());
+  const accounts = new Accounts(dials);
 
   const running: RunningService[] = [];
   const stop = async () => {

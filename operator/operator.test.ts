@@ -219,6 +219,7 @@ describe('the self-service API', () => {
     ['family', 2],
     ['kyc', 1],
     ['esim', 3],
+    ['unregistered', 4],
   ])('answers all that the feed of "%s" asks for as the contract says', async (customer, count) => {
     const tokens = await signIn(customer);
     const list: { id: number; subscriptionType: string }[] = await read('v2/subscriptionlist', tokens);
@@ -240,6 +241,21 @@ describe('the self-service API', () => {
     expect(problems).toEqual([]);
   });
 
+  test('has a customer with a thousand subscriptions and a busy month', async () => {
+    const tokens = await signIn('thousand');
+    expect(await read('v2/subscriptionlist', tokens)).toHaveLength(1000);
+    const { domestic } = await read('subscriptions/10001/usage/details', tokens);
+    expect(domestic.voice.length).toBeGreaterThan(1000);
+  });
+
+  test('answers what it knows nothing of without a failure', async () => {
+    const tokens = await signIn('onetimecode');
+    expect(await read('vessa/customers/1/deliveryaddresses', tokens)).toEqual([]);
+    const { domestic } = await read('subscriptions/1601/usage/details/anonymized', tokens);
+    expect(domestic.voice[0].destination).toBe('********');
+    expect((await call('subscriptions/1601/usage/last/month', tokens)).status).toBe(404);
+  });
+
   test('adds a subscription by number and code', async () => {
     const tokens = await signIn('newcomer');
     const confirm = async (verificationCode: string) => {
@@ -259,6 +275,13 @@ describe('the self-service API', () => {
     await call('subscriptions/add/41234567', tokens, 'POST');
     expect(await confirm('123456')).toEqual([200, 'valid']);
     expect(await read('v2/subscriptionlist', tokens)).toMatchObject([{ msisdn: '41234567' }]);
+  });
+
+  test('shows its pages in the language of the app', async () => {
+    const tokens = await signIn('private');
+    const headers = { Authorization: `Bearer ${tokens.access_token}`, 'Accept-Language': 'nb-NO' };
+    const address = await (await fetch(`${operator.urls.API_BASE_URL}bankid/starturi`, { headers })).json();
+    expect(await (await fetch(address)).text()).toContain('Identifiser deg');
   });
 
   test('accepts an order at once and shows it some time later', async () => {
@@ -321,12 +344,16 @@ describe('the dials', () => {
       paths: {
         'GET api/V2/subscriptionlist': { status: 503, times: 1 },
         'api/subscriptions/*/costs': { body: [] },
+        'api/customer': { body: null },
+        'api/settings': { page: true },
         messages: { drop: true },
       },
     });
     expect((await call('v2/subscriptionlist', tokens)).status).toBe(503);
     expect((await call('v2/subscriptionlist', tokens)).status).toBe(200);
     expect(await read('subscriptions/1001/costs', tokens)).toEqual([]);
+    expect(await read('customer', tokens)).toBeNull();
+    expect(await (await call('settings', tokens)).text()).toContain('<!doctype html>');
     await expect(fetch(operator.urls.OPERATIONAL_MESSAGE_URL)).rejects.toThrow();
     await operator.reset();
     expect(await (await fetch(operator.urls.OPERATIONAL_MESSAGE_URL)).json()).toEqual({
@@ -338,6 +365,7 @@ describe('the dials', () => {
     [{ customer: 'nobody' }, 'one of private'],
     [{ paths: { user: { statsu: 500 } } }, 'no dial'],
     [{ clock: 5 }, 'no dial'],
+    [{ deliverAfter: 'soon' }, 'on demand'],
   ])('refuse %j', async (settings, reason) => {
     await expect(operator.turn(settings as object)).rejects.toThrow(reason);
   });

@@ -3,7 +3,7 @@ import type { Accounts } from './accounts';
 import { invoicesOf, settle } from './customers/invoices';
 import { pathOf, Refusal, sendPage } from './http';
 import { languageOf } from './language';
-import { customerPage } from './signInPage';
+import { customerPage, escapeHtml } from './signInPage';
 
 const texts = {
   en: {
@@ -12,6 +12,7 @@ const texts = {
     stand: 'A stand-in: no money is moved.',
     pay: 'Pay',
     paid: 'Paid. You can go back to the app.',
+    outside: 'Pay outside the app',
   },
   no: {
     title: 'Betal fakturaen din',
@@ -19,6 +20,7 @@ const texts = {
     stand: 'Dette er en kulisse: ingen penger flyttes.',
     pay: 'Betal',
     paid: 'Betalt. Du kan gå tilbake til appen.',
+    outside: 'Betal utenfor appen',
   },
 };
 
@@ -28,9 +30,13 @@ export function createPayments(accounts: Accounts, now: () => Date, isOwnAddress
     const { pathname, searchParams } = pathOf(request);
     const wanted = pathname.split('/').pop() ?? '';
     const language = languageOf(searchParams.get('language'));
-    const { title, purchase, stand, pay, paid } = texts[language];
+    const { title, purchase, stand, pay, paid, outside } = texts[language];
+    const { host, 'user-agent': browser = '' } = request.headers;
+    // As payment apps are opened on Android: this page itself, outside of the app.
+    const elsewhere = escapeHtml(`intent://${host}${request.url}#Intent;scheme=http;end`);
     const form = (kroner: number) =>
-      `<p>${stand}</p><form method="post"><button id="pay">${pay} ${kroner} kr</button></form>`;
+      `<p>${stand}</p><form method="post"><button id="pay">${pay} ${kroner} kr</button></form>
+${/Android/.test(browser) ? `<p><a href="${elsewhere}">${outside}</a></p>` : ''}`;
 
     const order = accounts.unpaid.get(wanted);
     if (order) {
@@ -39,7 +45,7 @@ export function createPayments(accounts: Accounts, now: () => Date, isOwnAddress
         accounts.unpaid.delete(wanted);
         order.deliver();
       }
-      sendPage(response, customerPage(purchase, isPaid ? `<p>${paid}</p>` : form(order.kroner), language, false));
+      sendPage(response, customerPage(purchase, isPaid ? `<p>${paid}</p>` : form(order.kroner), language));
       return;
     }
     const invoice = accounts.customers
@@ -55,6 +61,6 @@ export function createPayments(accounts: Accounts, now: () => Date, isOwnAddress
       response.writeHead(303, { Location: redirect }).end();
       return;
     }
-    sendPage(response, customerPage(title, form(invoice.remainingAmount ?? 0), language, false));
+    sendPage(response, customerPage(title, form(invoice.remainingAmount ?? 0), language));
   };
 }

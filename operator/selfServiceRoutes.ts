@@ -1,5 +1,6 @@
+import { differenceInYears } from 'date-fns';
 import { type Call, field, found, idOf, own, type Route, text } from './call';
-import { price } from './customers/base';
+import { currentFamilyOf, price } from './customers/base';
 import type { Subscription } from './customers/records';
 import { voicemailNumber } from './customers/services';
 import { listEntryOf } from './customers/usage';
@@ -124,7 +125,10 @@ export const routes: Record<string, Route> = {
     own(call).nickname = text(field(call.body, 'nickname')) || null;
   },
 
-  'GET user': ({ customer }) => customer.user,
+  'GET user': ({ customer: { user }, now }) => ({
+    ...user,
+    isBelowLegalAge: differenceInYears(now, user.birthDate ?? 0) < 18,
+  }),
   'PUT user/postpone-next-password-check': () => undefined,
   'GET customer': ({ customer }) => found(customer.customer),
   'GET vessa/userroles': ({ customer }) => customer.userRoles,
@@ -150,7 +154,7 @@ export const routes: Record<string, Route> = {
         hasCapableDeviceButNeedsOSUpgrade: record.subscriptionType === 'unlimited',
       })),
 
-  'GET family': ({ customer }) => customer.family,
+  'GET family': ({ customer }) => currentFamilyOf(customer),
   'POST family/{family}/onboarding-completed': ({ customer, values }) => {
     const family = found(customer.family?.familyId === Number(values.family) ? customer.family : null);
     family.isOnboarded = true;
@@ -194,7 +198,7 @@ export const routes: Record<string, Route> = {
   'POST subscriptions/verify/{msisdn}': confirmCode,
   'POST subscriptions/{id}/verify': confirmCode,
 
-  'GET bankid/starturi': ({ bankIdAddress }) => bankIdAddress,
+  'GET bankid/starturi': ({ bankIdAddress, language }) => `${bankIdAddress}?language=${language}`,
 };
 
 /** Routes that need no one to be signed in. */

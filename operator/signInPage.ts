@@ -30,14 +30,16 @@ const colours = {
   dark: 'color-scheme:dark;--page:#1a1a1a;--card:#2a2a2a;--text:#f4f4f4;--dim:#b8b8b8;--line:#444',
 };
 
-/** The frame of every page that the operator itself shows to a customer. */
-export function customerPage(title: string, content: string, language: Language, isDark: boolean): string {
+/** The frame of every page that the operator itself shows to a customer; in the phone's colours unless told. */
+export function customerPage(title: string, content: string, language: Language, isDark?: boolean): string {
   return `<!doctype html>
-<html lang="${language === 'no' ? 'nb' : 'en'}" style="${isDark ? colours.dark : colours.light}">
+<html lang="${language === 'no' ? 'nb' : 'en'}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeHtml(title)} · Tavik</title>
 <style>
+  :root { ${isDark ? colours.dark : colours.light} }
+  ${isDark === undefined ? `@media (prefers-color-scheme: dark) { :root { ${colours.dark} } }` : ''}
   body { margin: 0; background: var(--page); color: var(--text); font: 16px/1.5 system-ui, sans-serif }
   main { max-width: 30rem; margin: 0 auto; padding: 2rem 1rem }
   h1 { margin: 0; font-size: min(1.75rem, 7.5vw) }
@@ -76,5 +78,5 @@ ${buttons.join('\n')}
 
 export function finishedPage(language: Language): string {
   const { title, finished, back } = texts[language];
-  return customerPage(title, `<p>${finished}</p>\n<button onclick="history.back()">${back}</button>`, language, false);
+  return customerPage(title, `<p>${finished}</p>\n<button onclick="history.back()">${back}</button>`, language);
 }

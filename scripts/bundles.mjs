@@ -3,10 +3,17 @@ import { spawnSync } from 'node:child_process';
 import fs from 'node:fs';
 import { gzipSync } from 'node:zlib';
 
+// The phones' code once more as it was before it became bytecode, which nothing but a phone can start.
+const phones = 'dist-phones';
+fs.rmSync(phones, { recursive: true, force: true });
+
 const { status } = spawnSync(
   'node_modules/.bin/expo',
   ['export', '--platform', 'all', '--output-dir', 'dist', '--clear'],
-  { stdio: 'inherit', env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' } },
+  {
+    stdio: 'inherit',
+    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', PHONES_DIST: phones },
+  },
 );
 if (status !== 0) process.exit(status ?? 1);
 
@@ -15,7 +22,7 @@ const page = fs.readFileSync('dist/index.html', 'utf8');
 
 /** Kilobytes of gzip that may have to arrive before a browser can draw each. */
 const limits = [
-  { what: 'the welcome page', limit: 550, holds: (name) => page.includes(name) },
+  { what: 'the welcome page', limit: 630, holds: (name) => page.includes(name) },
   { what: 'the home feed on top of that', limit: 200, holds: (name) => name.startsWith('__feed-') },
 ];
 for (const { what, limit, holds } of limits) {

@@ -70,24 +70,6 @@ const visit = (file, trail) => {
 };
 for (const file of files) visit(file, []);
 
-// What a browser loads first runs before the texts of the other sections have come.
-const read = (file) => fs.readFileSync(file, 'utf8');
-const laterSections = new Set(
-  graph
-    .get('App/localization/otherSections.ts')
-    .flatMap((file) => [...read(file).matchAll(/^export const (\w+)/gm)].map(([, name]) => name)),
-);
-const loadedFirst = new Set(['App/main.tsx']);
-for (const file of loadedFirst) for (const target of graph.get(file)) loadedFirst.add(target);
-const textReads = /trings(?:\(\))?\.(\w+)|\{([^{}]*)\} = (?:useStrings|strings)\(\)/g;
-for (const file of loadedFirst) {
-  if (file.startsWith('App/localization/')) continue;
-  const names = [...read(file).matchAll(textReads)].flatMap(([, one, several]) => (one ?? several).split(/\W+/));
-  for (const name of names.filter((name) => laterSections.has(name))) {
-    problems.push(`${file} reads ${name}, whose texts a browser loads later; see firstSections.ts`);
-  }
-}
-
 for (const problem of problems) console.error(problem);
 console.log(`imports: ${files.length} files, ${problems.length} problems`);
 process.exit(problems.length ? 1 : 0);

@@ -2,6 +2,7 @@
 import fs from 'node:fs';
 import path from 'node:path';
 import { generateEndpoints } from '@rtk-query/codegen-openapi';
+import { addressTagsOf } from './addressTags.mjs';
 
 const folder = 'App/session/api/generated';
 const units = [
@@ -23,12 +24,29 @@ const units = [
   { file: 'logistics', contract: 'other', tags: ['Logistics'] },
 ];
 
+/** Nothing to list may be answered with null: the app takes that for an empty list. Any other read may bring nothing. */
+const endpointsWithList = [
+  'getInvoices',
+  'getLogistics',
+  'getNetworkStatus',
+  'getSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsRecommended',
+  'getSubscriptionsBySubscriptionIdRoamingpackages',
+  'getV2Subscriptionlist',
+  'getVessaUserroles',
+];
+
+const admitNothing = (source) =>
+  source.replace(/(?<=export type (Get\w+)ApiResponse =)[^;]+/g, (type, name) => {
+    const isSaid = /(unknown|null)$/.test(type) || endpointsWithList.includes(name.replace('Get', 'get'));
+    return isSaid ? type : `${type} | null`;
+  });
+
 const check = process.argv.includes('--check');
 fs.mkdirSync(folder, { recursive: true });
 
 const sources = {};
 for (const { file, contract, tags } of units) {
-  sources[`${file}.ts`] = await generateEndpoints({
+  const source = await generateEndpoints({
     schemaFile: path.resolve('api', `${contract}.yaml`),
     apiFile: '../../endpointApi.ts',
     apiImport: 'selfServiceApi',
@@ -39,9 +57,18 @@ for (const { file, contract, tags } of units) {
     useUnknown: true,
     filterEndpoints: (_name, { operation }) => !tags || tags.includes(operation.tags?.[0]),
   });
+  sources[`${file}.ts`] = admitNothing(source);
 }
 const allTags = Object.values(sources).flatMap((source) => source.match(/addTagTypes = \[([^\]]*)/)[1].match(/"\w+"/g));
-sources['tags.ts'] = `export type Tag =\n  | ${[...new Set(allTags)].sort().join('\n  | ')};\n`;
+const addressTags = JSON.stringify(addressTagsOf(Object.values(sources)), null, 2);
+// What a change makes old is told in one place: App/session/changes.ts.
+for (const name in sources) sources[name] = sources[name].replace(/\n *invalidatesTags: .*/g, '');
+sources['addressTags.ts'] = `export const addressTags = ${addressTags} as const;\n`;
+const tags = [...new Set(allTags)].sort().map((tag) => `  ${tag},\n`);
+sources['tags.ts'] = `export const tags = [\n${tags.join('')}] as const;\nexport type Tag = (typeof tags)[number];\n`;
+
+const listed = endpointsWithList.map((name) => `  "${name}",\n`).join('');
+sources['lists.ts'] = `export const endpointsWithList: ReadonlySet<string> = new Set([\n${listed}]);\n`;
 
 const stale = new Set(fs.readdirSync(folder).filter((name) => !(name in sources)));
 for (const [name, source] of Object.entries(sources)) {

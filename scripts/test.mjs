@@ -19,7 +19,7 @@ const nodeTests = (...files) => [
   ...files,
 ];
 const failedFiles = (output) => [
-  ...new Set(output.match(/(?<=^test at )e2e\/\S+\.journey\.ts|(?<=^FAIL )\S+\.test\.tsx?/gm)),
+  ...new Set(output.match(/(?<=^test at )e2e\/\S+\.journey\.ts|phones\/\w+\.journey\.ts|(?<=^FAIL )\S+\.test\.tsx?/gm)),
 ];
 
 /**
@@ -37,6 +37,7 @@ const rows = [
   // Each of these keeps all cores busy by itself.
   [{ name: 'unit', run: [bin('jest')], again: (files) => [bin('jest'), '--runTestsByPath', ...files] }],
   [{ name: 'bundles', run: [process.execPath, 'scripts/bundles.mjs'] }],
+  [{ name: 'phones', run: nodeTests(...list('phones', '.journey.ts')), again: (files) => nodeTests(...files) }],
   [
     {
       name: 'journeys',

@@ -97,6 +97,7 @@ export function Drawing({ of: drawing, ...props }: { of: DrawingData } & Drawing
       {...drawnSize(drawing.size, props)}
       viewBox={drawing.box.join(' ')}
       fill="none"
+      aria-hidden={!(drawing.passes === 'all' && rest.accessibilityLabel)}
       style={[inert, { overflow: drawing.overflow }, drawing.passes && StyleSheet.flatten(style)]}
       {...(drawing.passes === 'all' && rest)}
     >

@@ -17,7 +17,7 @@ import { Box, ThemeText } from '../ui/base/themeText';
 import { paddingAndMargin, palette } from '../ui/base/tokens';
 import { ExpandableTextRow } from '../ui/expandable';
 import { BulletItem, BulletListContainer, BulletStyle, ExternalLinkButton } from '../ui/links';
-import { NoticeBox } from '../ui/noticeBox';
+import { PlainInfoBox } from '../ui/PlainInfoBox';
 import { ButtonType } from '../ui/press';
 import type { AccordionGroup, BlockContent, IconBulletList } from './documents';
 import { SanityImageWithoutRef } from './images';
@@ -131,9 +131,9 @@ export function getPortableTextComponents({
           );
         case 'module.alert':
           return (
-            <NoticeBox type={InfoBoxType.Grey} style={{ marginTop }}>
+            <PlainInfoBox type={InfoBoxType.Grey} style={{ marginTop }}>
               <SimpleBlockContentRenderer value={object.content} />
-            </NoticeBox>
+            </PlainInfoBox>
           );
         case 'module.ssAccordion':
           return (

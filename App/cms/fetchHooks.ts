@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { logger } from '../foundation/logger';
+import { useLoad } from '../session/useLoad';
 import { sanityClient } from './client';
 import type { ComponentPage, WizardStep } from './documents';
 import { componentPageQuery, wizardQuery } from './queries';
@@ -28,66 +29,44 @@ async function loadPage(sanityId: string, variables?: Variables): Promise<Compon
 
 /** A page of the CMS. A new record of variables starts a new load, so keep the same one while its values last. */
 export function useFetchComponentPage(sanityId: string, variables?: Variables) {
-  const [attempt, setAttempt] = useState(0);
-  const [answer, setAnswer] = useState<{ to: unknown[]; page: ComponentPage | null }>();
-
-  const request = [sanityId, variables, attempt];
+  const { loaded, busy, start } = useLoad(async () => ({
+    sanityId,
+    variables,
+    page: await loadPage(sanityId, variables),
+  }));
   useEffect(() => {
-    let isNewest = true;
-    loadPage(sanityId, variables).then((page) => {
-      if (isNewest) setAnswer({ to: request, page });
-    });
-    return () => {
-      isNewest = false;
-    };
-  }, request);
-
-  const isAnswered = request.every((part, index) => part === answer?.to[index]);
-  const page = (isAnswered && answer?.page) || null;
-  return {
-    page,
-    isLoading: !isAnswered,
-    isError: isAnswered && !page,
-    refetch: () => setAttempt((count) => count + 1),
-  };
+    start();
+  }, [sanityId, variables]);
+  const answer = busy ? undefined : loaded?.answer?.value;
+  const isAnswered = answer?.sanityId === sanityId && answer.variables === variables;
+  const page = (isAnswered && answer.page) || null;
+  return { page, isLoading: !isAnswered, isError: isAnswered && !page, refetch: () => void start() };
 }
 
 type Wizard = { steps?: (WizardStep | null)[] | null };
 
+async function loadSteps(name: string): Promise<WizardStep[]> {
+  const wizard = await sanityClient.fetch<Wizard | null>(wizardQuery, { name });
+  if (!wizard) throw new Error(`There is no wizard ${name}`);
+  // A step that is not published yet arrives as null.
+  return (wizard.steps ?? []).filter((step) => step !== null);
+}
+
 /** The steps of a wizard. They stay while a later load fails; `errorCount` tells how many failed in a row. */
 export function useFetchSanityWizard(name: string) {
-  const [state, setState] = useState({
-    steps: [] as WizardStep[],
-    isLoading: true,
-    isRefreshing: false,
-    errorCount: 0,
-  });
-  const newest = useRef<object>(null);
-
-  const load = async () => {
-    const own = {};
-    newest.current = own;
-    const wizard = await sanityClient.fetch<Wizard | null>(wizardQuery, { name }).catch(() => null);
-    if (newest.current !== own) return;
-    setState(({ steps, errorCount }) => ({
-      // A step that is not published yet arrives as null.
-      steps: wizard ? (wizard.steps ?? []).filter((step) => step !== null) : steps,
-      errorCount: wizard ? 0 : errorCount + 1,
-      isLoading: false,
-      isRefreshing: false,
-    }));
-  };
-
+  const { loaded, busy, start } = useLoad(() => loadSteps(name));
+  const refetch = () => start().then(ignore, ignore);
   useEffect(() => {
-    load();
-    return () => {
-      newest.current = null;
-    };
+    refetch();
   }, [name]);
-
-  const refetch = () => {
-    setState((before) => ({ ...before, isRefreshing: true }));
-    return load();
+  return {
+    steps: loaded?.answer?.value ?? noSteps,
+    isLoading: !loaded,
+    isRefreshing: busy === 'refreshing',
+    errorCount: loaded?.failures ?? 0,
+    refetch,
   };
-  return { ...state, refetch };
 }
+
+const ignore = () => {};
+const noSteps: WizardStep[] = [];

@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Body } from '../ui/base/text';
 import { paddingAndMargin } from '../ui/base/tokens';
 import { Icon, type IconScale } from '../ui/icons/Icon';
+import { Loader } from '../ui/Loader';
 import { HighlightBox } from '../ui/links';
-import { Loader } from '../ui/press';
 import type { ThemedImage } from './documents';
 import { ThemedSanityImage } from './images';
 

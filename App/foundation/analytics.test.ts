@@ -1,5 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
 import { type AnalyticsService, provideAnalytics } from '../platform/analytics';
+import { noteFirstScreen } from '../platform/firstScreen';
 import {
   Event,
   ecommerceTracker,
@@ -26,8 +28,6 @@ beforeEach(() => {
   properties = {};
   provideAnalytics({
     logEvent: note('event'),
-    logScreenView: note('screen'),
-    logPurchase: note('purchase'),
     setUserProperty: async (name, value) => {
       properties[name] = value;
     },
@@ -77,7 +77,9 @@ it.each([
 it('sends a purchase with its one product', async () => {
   await ecommerceTracker.purchase(ProductCategory.Topups, { id: '42', name: '5 GB', price: 99 });
   const item = { item_list_name: 'Topups', item_category: 'Topups', item_name: '5 GB', item_id: '42' };
-  expect(calls).toEqual([['purchase', { value: 99, currency: 'NOK', items: [{ ...item, price: 99, quantity: 1 }] }]]);
+  expect(calls).toEqual([
+    ['event', 'purchase', { value: 99, currency: 'NOK', items: [{ ...item, price: 99, quantity: 1 }] }],
+  ]);
 });
 
 it.each([
@@ -105,55 +107,48 @@ describe('telemetry', () => {
     tags: Record<string, string>;
     data: { baseType: string; baseData: { name: string; properties: Record<string, string> } };
   }
-  const sent: SentRecord[][] = [];
+  const sent: SentRecord[] = [];
+  const settle = () => new Promise((resolve) => setTimeout(resolve));
 
   function start(): ApplicationInsightsContainer {
     sent.length = 0;
-    globalThis.fetch = jest.fn(async (_address: string, { body }: { body: string }) => {
-      sent.push(JSON.parse(body));
-    }) as unknown as typeof fetch;
+    globalThis.fetch = async (request) => {
+      sent.push(...(await (request as Request).json()));
+      return new Response();
+    };
     Object.assign(Constants.expoConfig?.extra ?? {}, { APPLICATION_INSIGHTS_INSTRUMENT_KEY: 'a-key' });
     const container = new ApplicationInsightsContainer();
     container.init();
     return container;
   }
 
-  it('sends a page view along with what follows, later properties laid over earlier ones', () => {
+  it('keeps what is seen before the first screen stands, later properties laid over earlier ones', async () => {
     const container = start();
     container.setUserProperties({ subscriptionId: 1, appVersion: 'user' });
     container.trackPageView('Home', { subscriptionId: 2, a: 1, b: undefined }, { a: 2 });
     container.trackPerformed({ featureCategory: FeatureCategory.Vas, feature: 'Ordered' });
+    await settle();
+    expect(sent).toEqual([]);
+    noteFirstScreen();
+    await waitFor(() => expect(sent).toHaveLength(2));
     const { appVersion } = container.appInfo;
     const vas = { featureCategory: 'VAS', feature: 'Ordered', description: '' };
-    expect(sent.map((records) => records.map(({ data }) => data))).toEqual([
-      [
-        {
-          baseType: 'PageviewData',
-          baseData: { ver: 2, name: 'Home', properties: { subscriptionId: '2', appVersion, a: '2' } },
-        },
-        {
-          baseType: 'EventData',
-          baseData: { ver: 2, name: 'Performed', properties: { subscriptionId: '1', appVersion: 'user', ...vas } },
-        },
-      ],
+    expect(sent.map(({ data }) => data)).toMatchObject([
+      { baseType: 'PageviewData', baseData: { name: 'Home', properties: { subscriptionId: '2', appVersion, a: '2' } } },
+      {
+        baseType: 'EventData',
+        baseData: { name: 'Performed', properties: { subscriptionId: '1', appVersion: 'user', ...vas } },
+      },
     ]);
-    expect(sent[0]?.[0]).toMatchObject({ iKey: 'a-key', tags: { 'ai.device.roleName': 'Self Service App' } });
-  });
-
-  it('sends a page view after a while when nothing follows', () => {
-    jest.useFakeTimers();
-    start().trackPageView('Home');
-    expect(sent).toHaveLength(0);
-    jest.advanceTimersByTime(2000);
-    expect(sent).toHaveLength(1);
-    jest.useRealTimers();
+    expect(sent[0]).toMatchObject({ iKey: 'a-key', tags: { 'ai.device.roleName': 'Self Service App' } });
   });
 
   it('knows nobody after a logout, not even by an id read before', async () => {
     const container = start();
-    const trackedUser = () => {
+    const trackedUser = async () => {
       container.trackPerformed({ featureCategory: FeatureCategory.Misc, feature: 'Any' });
-      return sent.at(-1)?.[0]?.tags['ai.user.authUserId'];
+      await settle();
+      return sent.at(-1)?.tags['ai.user.authUserId'];
     };
     let answer = (_id: string) => {};
     const late = container.setUserId(
@@ -166,13 +161,13 @@ describe('telemetry', () => {
     container.handleLogout();
     answer('Kari');
     await late;
-    expect(trackedUser()).toBeUndefined();
+    expect(await trackedUser()).toBeUndefined();
     expect(container.userProperties).toEqual({});
     await container.setUserId(async () => 'Ola');
     await container.setUserId(async () => 'Ola again');
-    expect(trackedUser()).toBe('Ola');
+    expect(await trackedUser()).toBe('Ola');
     container.handleLogout();
-    expect(trackedUser()).toBeUndefined();
+    expect(await trackedUser()).toBeUndefined();
   });
 
   it('refuses an empty subscription id', () => {
@@ -184,5 +179,5 @@ describe('telemetry', () => {
 it('tracks every screen but the tab bar', async () => {
   await trackScreen('Tabs');
   await trackScreen('Home');
-  expect(calls).toEqual([['screen', { screen_name: 'Home' }]]);
+  expect(calls).toEqual([['event', 'screen_view', { screen_name: 'Home' }]]);
 });

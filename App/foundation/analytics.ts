@@ -1,4 +1,4 @@
-import { analytics, type EcommerceItem, type EcommerceOrder } from '../platform/analytics';
+import { analytics } from '../platform/analytics';
 import { NativeStorageClient } from '../platform/localStorage';
 import type { ExternalConfig } from '../session/configurationDefaults';
 import { logger } from './logger';
@@ -206,13 +206,14 @@ export async function setupAnalyticsTrackers(
   isCollectionEnabled: boolean,
   config: Partial<ExternalConfig>,
 ): Promise<void> {
+  // Not last: the other service may be slow to answer, and screens are seen meanwhile.
+  telemetry.init();
+  setUserPropertiesWithFeaturesEnabled(config);
   try {
     await analytics().setCollectionEnabled(isCollectionEnabled);
   } catch (error) {
     logger.error(error, { message: 'Failed to set up analytics' });
   }
-  telemetry.init();
-  setUserPropertiesWithFeaturesEnabled(config);
 }
 
 /** Takes the whole remote configuration, or only its changed keys. */
@@ -257,7 +258,7 @@ export async function trackSubscriptionStatistics(subscriptions: SubscriptionLis
 export const screenTracker = {
   async track(screenName: string): Promise<void> {
     logger.breadcrumb('navigation', { screenName });
-    await analytics().logScreenView({ screen_name: screenName });
+    await analytics().logEvent('screen_view', { screen_name: screenName });
   },
 };
 
@@ -280,8 +281,8 @@ interface EcommerceProduct {
   price: number;
 }
 
-function order(category: ProductCategory, { id, name, price }: EcommerceProduct): EcommerceOrder {
-  const item: EcommerceItem = {
+function order(category: ProductCategory, { id, name, price }: EcommerceProduct) {
+  const item = {
     item_list_name: category,
     item_category: category,
     item_name: name,
@@ -295,18 +296,18 @@ function order(category: ProductCategory, { id, name, price }: EcommerceProduct)
 export const ecommerceTracker = {
   async viewItems(category: ProductCategory): Promise<void> {
     logger.breadcrumb('view ecommerce items', { category });
-    await analytics().logViewItemList({ item_list_name: category });
+    await analytics().logEvent('view_item_list', { item_list_name: category });
   },
   async checkout(category: ProductCategory, product: EcommerceProduct): Promise<void> {
     logger.breadcrumb('begin checkout', { productId: product.id });
-    await analytics().logBeginCheckout(order(category, product));
+    await analytics().logEvent('begin_checkout', order(category, product));
   },
   async purchase(category: ProductCategory, product: EcommerceProduct): Promise<void> {
     logger.breadcrumb('purchase', { productId: product.id });
-    await analytics().logPurchase(order(category, product));
+    await analytics().logEvent('purchase', order(category, product));
   },
   async refund(category: ProductCategory, product: EcommerceProduct): Promise<void> {
     logger.breadcrumb('refund', { productId: product.id });
-    await analytics().logRefund(order(category, product));
+    await analytics().logEvent('refund', order(category, product));
   },
 };

@@ -5,7 +5,7 @@ import { differenceInHours } from 'date-fns/differenceInHours';
 import { differenceInSeconds } from 'date-fns/differenceInSeconds';
 import { differenceInYears } from 'date-fns/differenceInYears';
 import { format } from 'date-fns/format';
-import { type FormatDistanceToNowStrictOptions, formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict';
+import { type FormatDistanceStrictOptions, formatDistanceStrict } from 'date-fns/formatDistanceStrict';
 import { formatDuration as formatDurationWords } from 'date-fns/formatDuration';
 import { intervalToDuration } from 'date-fns/intervalToDuration';
 import type { Locale } from 'date-fns/locale';
@@ -132,11 +132,12 @@ export function formatDistanceToNowStrictWithLocale(
   date: DateInput,
   speech: SpeechStrings,
   useDigits = false,
-  unit?: FormatDistanceToNowStrictOptions['unit'],
+  unit?: FormatDistanceStrictOptions['unit'],
+  now: DateInput = Date.now(),
 ): string {
   const day = toDate(date);
   if (Number.isNaN(day.getTime())) return '';
-  const distance = formatDistanceToNowStrict(day, { locale: getLocale(), unit });
+  const distance = formatDistanceStrict(day, toDate(now), { locale: getLocale(), unit });
   if (!useDigits) return distance;
   const [count = '', unitWord = ''] = distance.split(' ');
   return `${countInDigits(count, speech)} ${unitWord}`;
@@ -167,12 +168,11 @@ export interface TimeLeftStrings {
   Time: { expired: string; expires_soon: string; timeLeftSuffix: string };
 }
 
-export function getTimeRemaining(date: DateInput, { Speech, Time }: TimeLeftStrings): string {
+export function getTimeRemaining(date: DateInput, { Speech, Time }: TimeLeftStrings, now = Date.now()): string {
   const end = toDate(date);
-  const now = new Date();
-  if (end < now) return Time.expired;
+  if (end.getTime() < now) return Time.expired;
   if (differenceInHours(end, now) < 1) return Time.expires_soon;
-  const distance = formatDistanceToNowStrictWithLocale(end, Speech, true);
+  const distance = formatDistanceToNowStrictWithLocale(end, Speech, true, undefined, now);
   return distance && `${distance} ${Time.timeLeftSuffix}`;
 }
 
@@ -257,8 +257,9 @@ export function getDaysRemaining(date: DateInput): number {
 /** The first invoice of the five months that end with the first day of last month. */
 export function hasInvoiceInDateRange<T extends { start: string }>(
   invoices: readonly T[] | null | undefined,
+  now = Date.now(),
 ): T | undefined {
-  const monthStart = startOfMonth(new Date());
+  const monthStart = startOfMonth(now);
   const first = subMonths(monthStart, 5);
   const last = subMonths(monthStart, 1);
   return invoices?.find(({ start }) => {

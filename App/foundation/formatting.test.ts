@@ -1,4 +1,5 @@
 import {
+  areNamesSame,
   denormalizePhoneNumber,
   formatAddress,
   formatCost,
@@ -95,6 +96,17 @@ it.each([
   [undefined, ''],
 ])('compares the name %p as %p', (name, key) => {
   expect(normalizeName(name)).toBe(key);
+});
+
+it.each([
+  ['Åse Bjørk', 'ase  bjork', true],
+  ['Ase Bjoerk', 'Aase Bjørk', true],
+  ['Anna Ås', 'Anna As', true],
+  ['Åse Bjørk', 'Åse Bjerk', false],
+  ['Åse Bjørk', undefined, false],
+  [null, undefined, true],
+])('takes %p and %p for one person: %p', (one, other, isSame) => {
+  expect(areNamesSame(one, other)).toBe(isSame);
 });
 
 it.each([

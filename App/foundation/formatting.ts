@@ -133,6 +133,12 @@ export function normalizeName(name: Text): string {
     .replace(/[^a-z0-9_]/g, '');
 }
 
+/** "Åse" is also written "Aase" or "Ase", and "Bjørn" "Bjoern" or "Bjorn"; it is the same person all the same. */
+export function areNamesSame(one: Text, other: Text): boolean {
+  const [key, otherKey] = [one, other].map((name) => normalizeName(name).replace(/a+/g, 'a').replace(/oe/g, 'o'));
+  return key === otherKey;
+}
+
 /** Written straight after the name. */
 export function getNorwegianGenitiveSuffix(name: string): string {
   return /[szx]$/.test(name) ? '’' : 's';

@@ -1,17 +1,31 @@
-import { createCrashReporter } from '../platform/crashReporter';
 import { getAppInstallId } from '../platform/localStorage';
 import { Logger, logBreadcrumb, resetLoggerUser, setLoggerUser } from './logger';
 import { maskSecrets } from './maskSecrets';
 
-const sent: { url: string; event: Record<string, unknown> }[] = [];
-globalThis.fetch = jest.fn(async (url: string, { body }: { body: string }) => {
-  sent.push({ url, event: JSON.parse(body).events[0] });
-}) as unknown as typeof fetch;
+const mockSent: { event: Record<string, unknown> }[] = [];
+const sent = mockSent;
 
 jest.mock('expo-constants', () => ({
   __esModule: true,
   default: { expoConfig: { extra: { BUGSNAG_API_KEY: 'key', BUGSNAG_SEND_ERRORS: '1' } } },
 }));
+
+// The kit without what it asks of the phone.
+jest.mock('@bugsnag/expo', () => {
+  const Client = require('@bugsnag/core/client');
+  const watchErrors = require('@bugsnag/plugin-react-native-global-error-handler');
+  const start = (settings: object) => {
+    const client = new Client(settings, undefined, [watchErrors()]);
+    client._setDelivery(() => ({
+      sendEvent({ events }: { events: object[] }, onSent: () => void) {
+        mockSent.push({ event: JSON.parse(JSON.stringify(events[0])) });
+        onSent();
+      },
+    }));
+    return client;
+  };
+  return { __esModule: true, default: { start } };
+});
 
 const logger = new Logger();
 
@@ -24,9 +38,13 @@ beforeEach(() => {
 
 it('reports a failed request with its details, secrets masked, and the caller’s own laid over them', () => {
   const data = { error: 'no', refresh_token: 'abc', order: [{ simPin: '1234', activationCode: 'LPA' }] };
-  logger.log(requestError({ status: 400, statusText: 'Bad', data }), { responseStatusText: 'own' });
+  const error = Object.assign(requestError({ status: 400, statusText: 'Bad', data }), {
+    stack: 'at send (app.js:1:2)',
+  });
+  logger.log(error, { responseStatusText: 'own' });
   expect(sent[0]?.event).toMatchObject({
     severity: 'warning',
+    exceptions: [{ message: 'Request failed', stacktrace: [{ method: 'send', file: 'app.js' }] }],
     metaData: {
       'Error metadata': {
         requestCode: 'ERR_BAD_REQUEST',
@@ -54,16 +72,16 @@ it.each(['error', 'warning', 'info'] as const)('%s leaves failed requests out', 
   expect(sent[0]?.event).toMatchObject({ severity: level, metaData: {}, exceptions: [{ errorClass: 'TypeError' }] });
 });
 
-it('reports what no code catches before the app ends of it', async () => {
+it('reports what no code catches before the app ends of it, but for requests that were reported where they failed', () => {
   const handle = ErrorUtils.getGlobalHandler();
-  const reportsAtTheEnd = new Promise((resolve) => {
-    ErrorUtils.setGlobalHandler(() => resolve(sent.length));
-  });
+  const reportsAtTheEnd: number[] = [];
+  ErrorUtils.setGlobalHandler(() => reportsAtTheEnd.push(sent.length));
   jest.isolateModules(() => require('./logger'));
   ErrorUtils.getGlobalHandler()(new TypeError('broken'), true);
-  expect(await reportsAtTheEnd).toBe(1);
-  expect(sent[0]?.event).toMatchObject({ severity: 'error', unhandled: true, exceptions: [{ message: 'broken' }] });
+  ErrorUtils.getGlobalHandler()(requestError(), true);
   ErrorUtils.setGlobalHandler(handle);
+  expect(reportsAtTheEnd).toEqual([1, 1]);
+  expect(sent[0]?.event).toMatchObject({ severity: 'error', unhandled: true, exceptions: [{ message: 'broken' }] });
 });
 
 it('leaves a breadcrumb before a decorated method runs, and names the installation alone as user', async () => {
@@ -88,26 +106,13 @@ it('leaves a breadcrumb before a decorated method runs, and names the installati
 });
 
 it.each([
-  ['    at run (http://localhost/app.js:10:20)', 'run', 'http://localhost/app.js'],
-  ['    at run (address at index.android.bundle:10:20)', 'run', 'index.android.bundle'],
-  ['run@http://localhost/app.js:10:20', 'run', 'http://localhost/app.js'],
-  ['    at http://localhost/app.js:10:20', 'anonymous', 'http://localhost/app.js'],
-])('reads the stack line "%s"', (stack, method, file) => {
-  const reporter = createCrashReporter({ apiKey: 'key', appVersion: '1', releaseStage: 'test', address: 'here' });
-  reporter.notify({ name: 'Error', message: '', stack });
-  expect(sent[0]).toMatchObject({
-    url: 'here',
-    event: { exceptions: [{ stacktrace: [{ method, file, lineNumber: 10, columnNumber: 20 }] }] },
-  });
-});
-
-it.each([
   ['accessToken', true],
   ['PIN', true],
   ['puk1', true],
   ['code', true],
   ['newPassword', true],
   ['ssn', true],
+  ['otac', true],
   ['statusCode', false],
   ['postalCode', false],
   ['shipping', false],

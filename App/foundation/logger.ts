@@ -1,19 +1,11 @@
-import { type CrashReporter, type Metadata, type Severity, startCrashReporter } from '../platform/crashReporter';
+import { startCrashReporter } from '../platform/crashReporter';
+import type { Metadata, Severity } from '../platform/crashReports';
 import { getAppInstallId } from '../platform/localStorage';
-import { onUncaughtError } from '../platform/uncaughtErrors';
 import { maskSecrets } from './maskSecrets';
 import { isRequestError, type RequestError } from './requestErrors';
 
-const reporter: CrashReporter = startCrashReporter();
-
-onUncaughtError(async (error) => {
-  // A failed request has been reported where it failed.
-  if (isRequestError(error)) return;
-  await reporter.notify(error, (event) => {
-    event.severity = 'error';
-    event.unhandled = true;
-  });
-});
+// A failed request has been reported where it failed.
+const reporter = startCrashReporter(isRequestError);
 
 const logToConsole: boolean = false;
 
@@ -48,6 +40,9 @@ function requestMetadata({ code, message, response }: RequestError): Metadata {
   };
 }
 
+/** What goes with such an error otherwise tells everything that was sent, tokens included. */
+const withoutRequest = ({ name, message, stack }: RequestError) => Object.assign(new Error(message), { name, stack });
+
 export class Logger {
   breadcrumb(message: string, metadata?: Metadata): void {
     reporter.leaveBreadcrumb(message, metadata);
@@ -58,8 +53,7 @@ export class Logger {
   log(error: unknown, metadata?: Metadata, severity: Severity = 'warning'): void {
     const failedRequest = isRequestError(error);
     const details = failedRequest ? { ...requestMetadata(error), ...metadata } : metadata;
-    const reported = failedRequest ? { name: error.name, message: error.message, stack: error.stack } : error;
-    reporter.notify(reported, (event) => {
+    reporter.notify(failedRequest ? withoutRequest(error) : error, (event) => {
       if (details) event.addMetadata('Error metadata', details);
       event.severity = severity;
     });

@@ -1,4 +1,4 @@
-const secretWords = new Set(['token', 'tokens', 'password', 'passwords', 'pin', 'puk', 'ssn', 'secret', 'otp']);
+const secretWords = new Set('token tokens password passwords pin puk ssn secret otp otac'.split(' '));
 const openCodes = new Set(['status', 'error', 'country', 'postal', 'post', 'zip']);
 
 /** "activationCode", "refresh_token" and "PIN1" hold secrets; "statusCode" and "shipping" do not. */

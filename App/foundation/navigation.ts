@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import { createNavigationContainerRef, type ParamListBase, StackActions } from '@react-navigation/native';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
@@ -45,4 +45,12 @@ type Screen = { isFocused(): boolean; goBack(): void };
 /** Closes a screen whose work is done, unless the user has left it or gone on in the meantime. */
 export function closeIfShown(screen: Screen): void {
   if (screen.isFocused()) screen.goBack();
+}
+
+/** Where a finished order ends: the feed shows what it has changed. */
+export const popToFeed = (): boolean => openRoute('Feed', { scrollToTop: true });
+
+/** Back to the first screen of the stack that the user is in, usually that of a tab. */
+export function popToStart(): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.popToTop());
 }

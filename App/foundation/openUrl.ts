@@ -1,6 +1,7 @@
-import { Linking } from 'react-native';
+import { openAddress, reserveWindow } from '../platform/addressWindow';
 import { Event, eventTracker } from './analytics';
 import { logger } from './logger';
+import { strings } from './strings';
 
 /** Addresses that run code or read the device. They never come from us, but content and answers could hold them. */
 const refused = new Set(['javascript', 'vbscript', 'data', 'blob', 'file', 'filesystem', 'content']);
@@ -15,18 +16,28 @@ function schemeOf(url: string): string | undefined {
 const withoutQueries = (error: unknown) =>
   new Error(String((error as Error | undefined)?.message ?? error).replace(/\?[^\s'"]*/g, ''));
 
+type Address = string | null | undefined;
+
 /**
- * The one way out of the app: hands an address to the system. It never fails; failures are logged. Answers whether
- * the system took the address.
+ * The one way out of the app: hands an address to the system. One that is still on its way comes as a promise, with the
+ * press itself, or a browser would block it. Never fails; failures are logged. Answers whether the system took the
+ * address.
  * Links inside texts are not counted as opened.
  */
-export async function openUrl(url?: string | null, { counted = true } = {}): Promise<boolean> {
-  if (!url) return false;
+export async function openUrl(address: Address | Promise<Address>, { counted = true } = {}): Promise<boolean> {
+  const isLate = typeof address === 'object' && address !== null;
+  const place = isLate ? reserveWindow(strings().Commons.accessibility_labels.progressbar) : undefined;
   try {
-    const scheme = schemeOf(url);
+    const url = isLate ? await address : address;
+    const scheme = url && schemeOf(url);
     if (scheme && refused.has(scheme)) throw new Error(`Refused to open an address of the kind "${scheme}:"`);
-    await Linking.openURL(url);
+    if (!url) {
+      place?.close();
+      return false;
+    }
+    await (place?.open ?? openAddress)(url);
   } catch (error) {
+    place?.close();
     logger.info(withoutQueries(error));
     return false;
   }

@@ -56,5 +56,5 @@ it('sums what recurs apart from what is paid once', () => {
   const once = { ...monthly('SIM card', 49), recurrenceType: 'oneTime' as const };
   expect(getSubscriptionCostRecurrenceType('monthly', [plan(), family, once])).toMatchObject({ includingVAT: 200 });
   expect(getSubscriptionCostRecurrenceType('oneTime', [plan(), family, once])).toMatchObject({ includingVAT: 49 });
-  expect(getSubscriptionCostRecurrenceType('oneTime', '' as never)).toMatchObject({ includingVAT: 0 });
+  expect(getSubscriptionCostRecurrenceType('oneTime', null)).toMatchObject({ includingVAT: 0 });
 });

@@ -15,9 +15,8 @@ const sumOf = (prices: readonly (Price | null | undefined)[], vatPercentage = 0)
 type Costs = readonly SubscriptionServiceCost[] | null | undefined;
 type RecurrenceType = SubscriptionServiceCost['recurrenceType'];
 
-/** An answer without costs may be an empty text. */
 const costsOf = (type: RecurrenceType, costs: Costs) =>
-  (costs || []).filter(({ recurrenceType }) => recurrenceType === type);
+  (costs ?? []).filter(({ recurrenceType }) => recurrenceType === type);
 
 export const getSubscriptionMonthlyCostsItems = (costs: Costs) => costsOf('monthly', costs);
 export const getSubscriptionOneTimeCostItems = (costs: Costs) => costsOf('oneTime', costs);

@@ -47,3 +47,12 @@ export function getHttpErrorStatus(error: unknown): number | undefined {
 export function getHttpErrorData<T = unknown>(error: unknown): T | undefined {
   return ((error as Failure)?.response?.data as T) || undefined;
 }
+
+/** Why the server closed something to the user. */
+export type ForbiddenType = 'invalidUser' | 'notAllowedForSubscriptionLogins' | 'otherError';
+
+/** Reads the body of a 403 answer. */
+export function forbiddenTypeOf(body: unknown): ForbiddenType {
+  const kind = typeof body === 'object' && body !== null && 'error' in body ? body.error : undefined;
+  return kind === 'invalidUser' || kind === 'notAllowedForSubscriptionLogins' ? kind : 'otherError';
+}

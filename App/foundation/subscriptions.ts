@@ -250,11 +250,14 @@ const minute = 60_000;
 const day = 24 * 60 * minute;
 
 /** For a minute after an order the server may not show it yet. */
-export const isOrderProcessing = (timeOfLastOrder: number | null | undefined): boolean =>
-  !!timeOfLastOrder && timeOfLastOrder + minute >= Date.now();
+export const isOrderProcessing = (timeOfLastOrder: number | null | undefined, now = Date.now()): boolean =>
+  !!timeOfLastOrder && timeOfLastOrder + minute >= now;
 
-export const getIsInUnfreezeOrder = (orders: List<UnfreezeOrder>, subscriptionId: number | null | undefined): boolean =>
-  isOrderProcessing(orders?.find((order) => order.subscriptionId === subscriptionId)?.timeOfLastOrder);
+export const getIsInUnfreezeOrder = (
+  orders: List<UnfreezeOrder>,
+  subscriptionId: number | null | undefined,
+  now?: number,
+): boolean => isOrderProcessing(orders?.find((order) => order.subscriptionId === subscriptionId)?.timeOfLastOrder, now);
 
 /** Activated or ported in, whichever came later, less than a day ago. */
 export function isSubscriptionNew({ activationDate, portingTimeUtc }: SubscriptionFields): boolean {

@@ -10,5 +10,4 @@ export {
 } from './context';
 export { getMappedLanguage, localizedStrings, translate } from './localizedStrings';
 export { type LocalizedText, productNames } from './productNames';
-export { loadAllTexts } from './readTexts';
 export type { StringTypes } from './tables';

@@ -1,16 +1,16 @@
 import { provideStrings } from '../foundation/strings';
 import { Languages } from '../foundation/vocabulary';
-import { phoneLanguage } from '../platform/language';
+import { phoneLanguage, setPageLanguage } from '../platform/language';
 import type { LocalizedText } from './productNames';
-import { readTexts } from './readTexts';
-import type { StringTypes } from './tables';
+import { type StringTypes, tables } from './tables';
 
 /** Bokmål serves nynorsk too; every other language than Norwegian reads English. Fixed for the whole run. */
 const language = ['nb', 'nn', 'no'].includes(phoneLanguage()) ? Languages.nb : Languages.en;
 
-export const localizedStrings: StringTypes = readTexts(language);
+export const localizedStrings: StringTypes = language === Languages.nb ? tables.nb : tables.en;
 
 provideStrings(localizedStrings);
+setPageLanguage(language);
 
 export const getMappedLanguage = (): Languages => language;
 

@@ -1,4 +1,5 @@
 import { buildValue } from './build';
+import { loadFreshchat } from './freshchat';
 
 export interface ChatUser {
   firstName: string;
@@ -20,7 +21,7 @@ export interface ChatService {
   showConversations(options: { tags: string[]; filteredViewTitle: string }): void;
 }
 
-let service: ChatService | undefined;
+let service = loadFreshchat();
 let restoreIdIsValid = true;
 
 export function provideChat(provided: ChatService): void {

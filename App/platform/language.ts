@@ -4,3 +4,6 @@ import { getLocales } from 'expo-localization';
 export function phoneLanguage(): string {
   return getLocales()[0]?.languageCode ?? 'en';
 }
+
+/** Only a web page has a language of its own. */
+export const setPageLanguage = (_language: string): void => {};

@@ -79,8 +79,8 @@ export async function authorize(request: AuthorizationRequest): Promise<Authoriz
     loginAnswer = undefined;
     return completeVisit(request, wayBack, visit, answer, codes);
   }
-  const { address, state, verifier } = await prepareVisit(request, wayBack);
-  await leave(address, { from: 'login', state, verifier });
+  const { address, ...visit } = await prepareVisit(request, wayBack);
+  await leave(address, { from: 'login', ...visit });
   throw new AuthorizationError(codes.cancelled, 'The user left the login page');
 }
 

@@ -73,7 +73,7 @@ async function fetchWithin15Seconds(url: string, request?: RequestInit): Promise
   }
 }
 
-export async function discover(issuer: string): Promise<ServerEndpoints> {
+async function discover(issuer: string): Promise<ServerEndpoints> {
   try {
     const response = await fetchWithin15Seconds(`${issuer}/.well-known/openid-configuration`);
     if (response.ok) return await response.json();
@@ -95,13 +95,14 @@ const randomText = () => urlSafe(btoa(String.fromCharCode(...getRandomValues(new
 export interface LoginVisit {
   state: string;
   verifier: string;
+  tokenEndpoint: string;
 }
 
 export async function prepareVisit(
   { issuer, clientId, scopes, parameters }: AuthorizationRequest,
   redirectUrl: string,
 ): Promise<LoginVisit & { address: string }> {
-  const { authorization_endpoint } = await discover(issuer);
+  const { authorization_endpoint, token_endpoint } = await discover(issuer);
   const state = randomText();
   const verifier = randomText();
   const digest = await digestStringAsync(CryptoDigestAlgorithm.SHA256, verifier, { encoding: CryptoEncoding.BASE64 });
@@ -115,14 +116,14 @@ export async function prepareVisit(
     code_challenge_method: 'S256',
     ...parameters,
   });
-  return { state, verifier, address: `${authorization_endpoint}?${query}` };
+  return { state, verifier, tokenEndpoint: token_endpoint, address: `${authorization_endpoint}?${query}` };
 }
 
 /** Reads the address that the login page came back with, and fetches the tokens for the code in it. */
 export async function completeVisit(
-  { issuer, clientId, headers }: AuthorizationRequest,
+  { clientId, headers }: AuthorizationRequest,
   redirectUrl: string,
-  { state, verifier }: LoginVisit,
+  { state, verifier, tokenEndpoint }: LoginVisit,
   answer: URLSearchParams,
   codes: { cancelled: string; failed: string },
 ): Promise<AuthorizationResult> {
@@ -137,9 +138,8 @@ export async function completeVisit(
       refusal ?? 'No code came back',
     );
   }
-  const { token_endpoint } = await discover(issuer);
   const response = await postForm(
-    token_endpoint,
+    tokenEndpoint,
     { grant_type: 'authorization_code', code, redirect_uri: redirectUrl, client_id: clientId, code_verifier: verifier },
     headers,
   );

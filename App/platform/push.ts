@@ -1,3 +1,5 @@
+import { startMessaging } from './firebase';
+
 export interface PushMessage {
   data?: Record<string, unknown>;
   notification?: { title?: string; body?: string };
@@ -42,7 +44,25 @@ const standIn: PushService = {
   getInitialNotification: async () => null,
 };
 
-let service = standIn;
+/** The numbers by which the kit tells a permission; whatever else it says is none. */
+const permissions: Record<number, PushPermission> = { 1: 'authorized', 2: 'provisional' };
+
+function startService(): PushService {
+  const kit = startMessaging();
+  if (!kit) return standIn;
+  return {
+    getPermission: async () => permissions[await kit.hasPermission()] ?? 'denied',
+    requestPermission: async () => permissions[await kit.requestPermission()] ?? 'denied',
+    getToken: () => kit.getToken(),
+    deleteToken: () => kit.deleteToken(),
+    onTokenRefresh: (listener) => kit.onTokenRefresh(listener),
+    onNotificationOpened: (listener) => kit.onNotificationOpenedApp(listener),
+    onMessage: (listener) => kit.onMessage(listener),
+    getInitialNotification: () => kit.getInitialNotification(),
+  };
+}
+
+let service = startService();
 
 export function providePush(provided: PushService): void {
   service = provided;
@@ -51,6 +71,11 @@ export function providePush(provided: PushService): void {
 export const push = (): PushService => service;
 
 export const hasPushService = (): boolean => service !== standIn;
+
+/** A phone may start the app in the background for a message. There it has nothing to do, but must say so. */
+export function ignoreBackgroundMessages(): void {
+  startMessaging()?.setBackgroundMessageHandler(async () => {});
+}
 
 /** Lets the developer menu try what a message does where none can arrive. */
 export function sendTestPush(message: PushMessage): void {

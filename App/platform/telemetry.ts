@@ -1,5 +1,7 @@
 import { randomUUID } from 'expo-crypto';
+import { AppState } from 'react-native';
 import { appVersion, deviceModel, systemName, systemVersion } from './device';
+import { loadLater } from './firstScreen';
 
 export type TelemetryProperties = Partial<Record<string, string | number | boolean>>;
 
@@ -20,13 +22,15 @@ export interface TelemetryClient {
   context: Record<string, unknown>;
 }
 
-const address = 'https://dc.services.visualstudio.com/v2/track';
-const batchMs = 2000;
+async function loadKit(instrumentationKey: string) {
+  const { ApplicationInsights } = await import('@microsoft/applicationinsights-web-basic');
+  // Beacons outlive the page that sends them; phones have none and take ordinary requests.
+  const kit = new ApplicationInsights({ instrumentationKey, isBeaconApiDisabled: false });
+  AppState.addEventListener('change', (state) => state !== 'active' && kit.flush());
+  return kit;
+}
 
-/**
- * Talks to the service itself, which takes plain JSON: its own library is heavier than the rest of start-up. Without an
- * instrumentation key nothing is sent.
- */
+/** Without an instrumentation key nothing is loaded or sent. */
 export function createTelemetryClient(instrumentationKey: string): TelemetryClient {
   const context: Record<string, unknown> = {
     'ai.application.ver': appVersion,
@@ -35,26 +39,21 @@ export function createTelemetryClient(instrumentationKey: string): TelemetryClie
     'ai.device.osVersion': `${systemName} ${systemVersion}`,
     'ai.session.id': randomUUID(),
   };
-  const waiting: object[] = [];
+  const withKit = instrumentationKey ? loadLater(() => loadKit(instrumentationKey)) : () => {};
 
   function add(kind: 'Event' | 'Pageview', { name, properties }: TelemetryRecord): void {
-    if (!instrumentationKey) return;
     const given = Object.entries(properties).filter(([, value]) => value !== undefined);
-    const texts = Object.fromEntries(given.map(([key, value]) => [key, String(value)]));
-    waiting.push({
-      name: `Microsoft.ApplicationInsights.${instrumentationKey.replaceAll('-', '')}.${kind}`,
-      time: new Date().toISOString(),
-      iKey: instrumentationKey,
-      tags: { ...context },
-      data: { baseType: `${kind}Data`, baseData: { ver: 2, name, properties: texts } },
-    });
-  }
-
-  function flush(): void {
-    if (!waiting.length) return;
-    const body = JSON.stringify(waiting.splice(0));
-    const headers = { 'Content-Type': 'application/json' };
-    fetch(address, { method: 'POST', headers, body, keepalive: true }).catch(() => {});
+    const record = {
+      name,
+      baseType: `${kind}Data`,
+      baseData: {
+        name,
+        properties: Object.fromEntries(given.map(([key, value]) => [key, String(value)])),
+        startTime: new Date(),
+      },
+      tags: [{ ...context }],
+    };
+    withKit((kit) => kit.track(record));
   }
 
   return {
@@ -64,12 +63,9 @@ export function createTelemetryClient(instrumentationKey: string): TelemetryClie
     clearAuthenticatedUserContext() {
       delete context['ai.user.authUserId'];
     },
-    trackPageView(view) {
-      add('Pageview', view);
-      setTimeout(flush, batchMs);
-    },
+    trackPageView: (view) => add('Pageview', view),
     trackEvent: (event) => add('Event', event),
-    flush,
+    flush: () => withKit((kit) => kit.flush()),
     context,
   };
 }

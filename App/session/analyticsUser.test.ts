@@ -2,6 +2,8 @@ import './testServer';
 import { telemetry } from '../foundation/telemetry';
 import { type AnalyticsService, provideAnalytics } from '../platform/analytics';
 import { setHasInitializedUserProperties, setUserPropertiesForAnalytics } from './analyticsUser';
+import { selfServiceApi } from './endpointApi';
+import { store } from './store';
 import { answerWith, requests, signIn } from './testServer';
 
 const setUserProperty = jest.fn(async (_name: string, _value: string | null) => {});
@@ -10,6 +12,7 @@ beforeEach(async () => {
   setUserProperty.mockClear();
   provideAnalytics({ setUserProperty } as Partial<AnalyticsService> as AnalyticsService);
   telemetry.clearUserProperties();
+  store.dispatch(selfServiceApi.util.resetApiState());
   setHasInitializedUserProperties(false);
   await signIn();
   answerWith(() => ({ body: { birthDate: `${new Date().getFullYear() - 30}-01-01` } }));

@@ -1,7 +1,7 @@
 import { setUserProperty, UserPropertiesBag } from '../foundation/analytics';
-import type { LoginUser } from '../foundation/records';
 import { telemetry } from '../foundation/telemetry';
-import { apiRequest } from './request';
+import { enhancedApi } from './api/generated/user';
+import { storeRef } from './storeRef';
 
 /** The login whose age was asked for; a new object for each, so that a late answer finds its login gone. */
 let trackedLogin: object | undefined;
@@ -29,7 +29,9 @@ export async function setUserPropertiesForAnalytics(isOtpLogin = false): Promise
 /** Nothing when the user cannot be fetched or has no readable birth date. */
 async function fetchAge(): Promise<number | undefined> {
   try {
-    const user = await apiRequest<LoginUser | null>({ options: { url: 'user' }, secure: true });
+    const user = await storeRef()
+      .dispatch(enhancedApi.endpoints.getUser.initiate(undefined, { subscribe: false }))
+      .unwrap();
     if (!user?.birthDate) return undefined;
     const { calculateAge } = await import('../foundation/dates');
     return calculateAge(user.birthDate);

@@ -25,13 +25,16 @@ const slice = createSlice({
 export const bankIdToken = slice.reducer;
 export const { setBankIdToken } = slice.actions;
 
+/** Until when the token can be used, in epoch milliseconds. */
+export const endOfToken = (token?: BankIdToken): number => (token?.expiresIn ?? 0) - safetyMarginMs;
+
 export function isTokenValid(token?: BankIdToken, now = Date.now()): boolean {
-  return Boolean(token?.bankIDAccessToken && token.expiresIn && now < token.expiresIn - safetyMarginMs);
+  return Boolean(token?.bankIDAccessToken && now < endOfToken(token));
 }
 
-export function withHasValidBankIDToken({ bankIdToken: token }: { bankIdToken?: BankIdToken }) {
+export function withHasValidBankIDToken({ bankIdToken: token }: { bankIdToken?: BankIdToken }, now?: number) {
   return {
-    hasValidBankIdToken: isTokenValid(token),
+    hasValidBankIdToken: isTokenValid(token, now),
     bankIDAccessToken: token?.bankIDAccessToken,
     expiresIn: token?.expiresIn,
   };

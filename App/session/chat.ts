@@ -41,7 +41,9 @@ export function initFreshchat(): void {
 export async function getFreshchatSettings(): Promise<FreshchatSettings> {
   const { session } = ApiTokens;
   const settings = await apiRequest<FreshchatSettings>({ options: { url: settingsUrl }, secure: true });
+  if (!settings) throw new Error('The operator knows no chat settings');
   if (session !== ApiTokens.session) throw new Error('The user logged out while the chat settings were read');
+  if (!settings) throw new Error('The chat settings came empty');
   return settings;
 }
 

@@ -1,5 +1,6 @@
-import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import type { Middleware } from '@reduxjs/toolkit';
 import { randomUUID } from 'expo-crypto';
+import { failureText } from '../foundation/failureText';
 import { watchSession } from './currentSession';
 import type { ApiRequestSpec } from './http';
 import { apiRequest } from './request';
@@ -34,8 +35,8 @@ export interface RequestSuccess<Payload> {
 
 export interface RequestFailure {
   type: string;
-  /** The dispatcher sends the text, the endpoint builder the failure itself. */
-  error: unknown;
+  /** What to tell the user. */
+  error: string;
 }
 
 /** New at each start, so that no reducer and no stored state can know it. */
@@ -48,32 +49,16 @@ export class ApiRequestDispatcherAction {
   constructor(readonly request: DispatcherRequest | DispatcherRequest[]) {}
 }
 
-export function failureText(error: unknown): string {
-  if (typeof error === 'string') return error;
-  const message = (error as { message?: unknown } | null | undefined)?.message;
-  return typeof message === 'string' ? message : String(error);
-}
-
-export async function apiRequestActionCreator(request: DispatcherRequest): Promise<UnknownAction> {
-  const { actionType, transformPayload, transformError, customValues } = request;
-  try {
-    const body = await apiRequest<unknown>(request, { actionType: actionType.type });
-    return { type: actionType.successType, payload: transformPayload ? transformPayload(body) : body, ...customValues };
-  } catch (error) {
-    // Identical requests share one error: its text stays as it is for the others.
-    throw transformError ? new Error(transformError(error), { cause: error }) : error;
-  }
-}
-
 async function run(request: DispatcherRequest, next: (action: unknown) => unknown): Promise<void> {
-  const { actionType, customValues } = request;
+  const { actionType, transformPayload, transformError = failureText, customValues } = request;
   const isSameSession = watchSession();
   next({ loading: true, type: actionType.requestType, ...customValues });
   try {
-    const success = await apiRequestActionCreator(request);
-    if (isSameSession()) next(success);
+    const body = await apiRequest<unknown>(request, { actionType: actionType.type });
+    const payload = transformPayload ? transformPayload(body) : body;
+    if (isSameSession()) next({ type: actionType.successType, payload, ...customValues });
   } catch (error) {
-    if (isSameSession()) next({ type: actionType.errorType, error: failureText(error), ...customValues });
+    if (isSameSession()) next({ type: actionType.errorType, error: transformError(error), ...customValues });
   }
 }
 

@@ -6,10 +6,12 @@ import { resetFreshchatUser } from '../platform/chat';
 import { NativeStorageClient } from '../platform/localStorage';
 import { resetWidgetData } from '../platform/widget';
 import { setHasInitializedUserProperties } from './analyticsUser';
+import { forgetChanges } from './changes';
 import { ConfigHandler } from './configuration';
 import { endSession } from './currentSession';
 import { selfServiceApi } from './endpointApi';
 import { loginSuccess, logOutSuccess } from './login';
+import { RoutinesHandler } from './routines';
 import { ApiTokens } from './tokens';
 
 type Step = () => unknown;
@@ -21,7 +23,15 @@ const track =
     eventTracker.track(event);
   };
 
+/** Run when a login has its tokens, while it still waits for what goes with it. */
+export const loginRoutines = new RoutinesHandler<void>();
+
+const startRoutines: Step = () => {
+  loginRoutines.run();
+};
+
 const afterLogin: Step[] = [
+  startRoutines,
   track(Event.Login),
   setLoggerUser,
   ConfigHandler.refresh,
@@ -43,6 +53,7 @@ const withLogout: Step[] = [
   resetUserProperties,
   () => setHasInitializedUserProperties(false),
   endSession,
+  forgetChanges,
 ];
 
 async function guard(step: Step): Promise<void> {

@@ -1,11 +1,12 @@
 import './testServer';
+import { failureText } from '../foundation/failureText';
 import { logger } from '../foundation/logger';
 import { localizedStrings } from '../localization';
 import { enhancedApi as customerApi } from './api/generated/customer';
 import { enhancedApi as settingsApi } from './api/generated/settings';
 import { enhancedApi as subscriptionsApi } from './api/generated/subscriptions';
 import { setBankIdToken } from './bankId';
-import { getErrorDetailFallback, getErrorWithFallback, markStale, selfServiceApi } from './endpointApi';
+import { selfServiceApi } from './endpointApi';
 import { appVersionAndBuildNumber, defaultTimeout } from './http';
 import { clearForbiddenNetworkError } from './state/forbiddenNetworkError';
 import { dispatch, persistor, store } from './store';
@@ -105,7 +106,7 @@ describe('after a 401', () => {
     answerWith(() => ({ status: 401 }));
     const { error } = await fetchSettings();
     expect(error).not.toHaveProperty('status');
-    expect(getErrorDetailFallback(error).detail).toBe(localizedStrings.Errors.unknown_error);
+    expect(failureText(error)).toBe(localizedStrings.Errors.unknown_error);
   });
 
   it('does not send again in the name of the person who has logged in meanwhile', async () => {
@@ -128,7 +129,7 @@ it.each([
   answerWith(() => ({ status: 403, body }));
   const { error } = await fetchSettings();
   expect(store.getState().forbiddenNetworkError.forbiddenType).toBe(kind);
-  expect(getErrorDetailFallback(error).detail).toBe(localizedStrings.ForbiddenNetworkAccess.message.otherError);
+  expect(failureText(error)).toBe(localizedStrings.ForbiddenNetworkAccess.message.otherError);
 });
 
 it('reports a failure with what the server said, but without its secrets', async () => {
@@ -150,26 +151,12 @@ it('ends a request that takes too long, and reports that only when asked to', as
     jest.advanceTimersByTime(defaultTimeout);
     const { error } = await settings;
     expect(error).toMatchObject({ status: 'TIMEOUT_ERROR' });
-    expect(getErrorDetailFallback(error).detail).toBe(localizedStrings.Errors.timeout_error);
+    expect(failureText(error)).toBe(localizedStrings.Errors.timeout_error);
     expect(report).not.toHaveBeenCalled();
     expect(breadcrumbs()).toHaveLength(1);
   } finally {
     jest.useRealTimers();
   }
-});
-
-const { Errors } = localizedStrings;
-it.each([
-  [{ status: 400 }, Errors.bad_request_error],
-  [{ status: 409, data: {} }, Errors.conflict_error],
-  [{ status: 'FETCH_ERROR' }, Errors.network_error],
-  [{ status: 404 }, Errors.unknown_error],
-  [{ status: 422, data: { title: 'Too late' } }, Errors.unknown_error],
-  [{ status: 400, data: { title: 'Too late', detail: '' } }, Errors.bad_request_error],
-  [new Error('No tokens'), Errors.unknown_error],
-  [{ status: 422, data: { title: 'Too late', detail: 'The order has left.' } }, 'The order has left.'],
-])('shows %j as a text', (error, detail) => {
-  expect(getErrorWithFallback(error).data.detail).toBe(detail);
 });
 
 describe('what goes out', () => {
@@ -204,42 +191,5 @@ describe('what goes out', () => {
     await dispatch(setName.initiate({ subscriptionId: 1001, systemString: 'Kari "K" ' }));
     await dispatch(customerApi.endpoints.putCustomerContactphone.initiate('41234567'));
     expect(requests.map(({ body }) => body)).toEqual(['"Kari \\"K\\" "', '41234567']);
-  });
-});
-
-describe('a list that the other request path loads as well', () => {
-  const { getV2Subscriptionlist: list } = subscriptionsApi.endpoints;
-
-  it('joins a load that has just begun and starts one otherwise', async () => {
-    answerWith(() => ({ body: [] }));
-    const subscription = dispatch(list.initiate());
-    dispatch(markStale('SubscriptionList'));
-    await subscription;
-    await Promise.all(dispatch(selfServiceApi.util.getRunningQueriesThunk()));
-    expect(requests).toHaveLength(1);
-
-    dispatch(markStale('SubscriptionList'));
-    await subscription.refetch();
-    await Promise.all(dispatch(selfServiceApi.util.getRunningQueriesThunk()));
-    expect(requests).toHaveLength(2);
-    subscription.unsubscribe();
-  });
-
-  it('loads once more after a load that began before the change', async () => {
-    let isAdded = false;
-    answerWith(async () => {
-      if (isAdded) return { body: [{ id: 1 }] };
-      isAdded = true;
-      const now = Date.now();
-      const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 5_000);
-      dispatch(markStale('SubscriptionList'));
-      clock.mockRestore();
-      return { body: [] };
-    });
-    const subscription = dispatch(list.initiate());
-    await subscription;
-    await Promise.all(dispatch(selfServiceApi.util.getRunningQueriesThunk()));
-    expect(list.select()(store.getState()).data).toEqual([{ id: 1 }]);
-    subscription.unsubscribe();
   });
 });

@@ -13,15 +13,18 @@ import { randomUUID } from 'expo-crypto';
 import { AppState } from 'react-native';
 import { logger } from '../foundation/logger';
 import { maskSecrets } from '../foundation/maskSecrets';
+import { forbiddenTypeOf, type RequestError } from '../foundation/requestErrors';
 import { getMappedLanguage, localizedStrings } from '../localization';
 import { getAppInstallId } from '../platform/localStorage';
 import { onNetworkChange } from '../platform/network';
-import type { Tag } from './api/generated/tags';
+import { endpointsWithList } from './api/generated/lists';
+import { tags } from './api/generated/tags';
 import type { BankIdToken } from './bankId';
+import { noteChange } from './changes';
 import { ConfigHandler } from './configuration';
 import { ApiHeaders, appClientIdHeaderValue, appVersionAndBuildNumber, baseUrl, defaultTimeout } from './http';
 import { keepPlus, refuseDotSegments } from './paths';
-import { forbiddenTypeOf, setForbiddenNetworkError } from './state/forbiddenNetworkError';
+import { setForbiddenNetworkError } from './state/forbiddenNetworkError';
 import { ApiTokens } from './tokens';
 
 const clientType = 'generated-endpoints';
@@ -32,14 +35,8 @@ const endpointWithJsonText = 'putSubscriptionsBySubscriptionIdUserName';
 /** Answers 404 for the many subscriptions without such an agreement: there is nothing to tell, and nothing amiss. */
 const endpointThatMayFindNothing = 'getSubscriptionsBySubscriptionIdZurezerada';
 
-/** The server answers with null, too, when there is nothing to list. */
-const endpointsWithList = new Set([
-  'getV2Subscriptionlist',
-  'getInvoices',
-  'getLogistics',
-  'getNetworkStatus',
-  'getVessaUserroles',
-]);
+/** Answers 404 for those who are no customers yet, which is no fault to report. */
+const endpointOfCustomers = 'getCustomer';
 
 export class EndpointApiError extends Error {
   override name = 'EndpointApiError';
@@ -95,17 +92,14 @@ async function shouldLog({ status }: FetchBaseQueryError): Promise<boolean> {
   }
 }
 
-type SelfServiceQuery = BaseQueryFn<
-  FetchArgs,
-  unknown,
-  FetchBaseQueryError | SerializedError,
-  object,
-  FetchBaseQueryMeta
->;
+type TokenFailure = SerializedError & Pick<RequestError, 'userFriendlyMessage'>;
+
+type SelfServiceQuery = BaseQueryFn<FetchArgs, unknown, FetchBaseQueryError | TokenFailure, object, FetchBaseQueryMeta>;
 
 async function sendAndReport(
+  url: string,
   sendOnce: (headers: Record<string, string>) => Promise<Outcome>,
-  { endpoint, dispatch, signal }: BaseQueryApi,
+  { endpoint, type, dispatch, signal }: BaseQueryApi,
 ): Promise<Outcome> {
   const { session } = ApiTokens;
   const isSamePerson = () => session === ApiTokens.session;
@@ -123,13 +117,15 @@ async function sendAndReport(
 
   const { error, meta } = outcome;
   if (error?.status === 403 && isSamePerson()) dispatch(setForbiddenNetworkError(forbiddenTypeOf(error.data)));
-  if (error && !signal.aborted && (await shouldLog(error))) {
+  const isNoCustomer = error?.status === 404 && endpoint === endpointOfCustomers;
+  if (error && !isNoCustomer && !signal.aborted && (await shouldLog(error))) {
     const body = isRecord(error.data) ? (maskSecrets(error.data) as Record<string, unknown>) : {};
     const { status } = error;
     const details = { clientType, ...body, url: endpoint, status, endpoint, correlationId };
     logger.error(new EndpointApiError('api_request_error'), details);
   }
   if (meta?.response) logger.breadcrumb('api_request_success', trace);
+  if (type === 'mutation' && !error && isSamePerson()) noteChange(url);
   return outcome;
 }
 
@@ -151,12 +147,13 @@ export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQu
       refuseDotSegments(url);
       const send = async (headers: Record<string, string>) =>
         query({ ...request, url, body, headers }, api, extraOptions);
-      const outcome = await sendAndReport(send, api);
+      const outcome = await sendAndReport(url, send, api);
       const isEmptyList = outcome.data === null && endpointsWithList.has(api.endpoint);
       return isEmptyList ? { data: [], meta: outcome.meta } : outcome;
     } catch (failure) {
       // No tokens, or none that the server takes. Thrown on, the kit would print it with the tokens it holds.
-      return { error: miniSerializeError(failure) };
+      const { userFriendlyMessage = localizedStrings.Errors.unknown_error } = Object(failure) as Partial<RequestError>;
+      return { error: { ...miniSerializeError(failure), userFriendlyMessage } };
     }
   };
 }
@@ -167,79 +164,12 @@ export const selfServiceApi = createApi({
   baseQuery: customBaseQuery({ baseUrl }),
   // The kit's default holds a mark back until no request at all is running, which here may take half a minute.
   invalidationBehavior: 'immediately',
-  // The catalogues bring theirs when they load; the type of the store's state has them all from the start.
-  tagTypes: ['SubscriptionList', 'Customer'] as Tag[],
+  tagTypes: tags,
   endpoints: () => ({}),
 });
 
-const queriesByTag = { SubscriptionList: 'getV2Subscriptionlist', Customer: 'getCustomer' } as const;
-
-const startTogetherMs = 1_000;
-
-/**
- * For data that the other request path loads as well: makes its cached twin load again. One that has only just begun
- * brings the same news; an older one may have been answered before the change that is to be shown.
- */
-export function markStale(tag: keyof typeof queriesByTag) {
-  return (
-    dispatch: Dispatch,
-    getState: () => { selfServiceApi: ReturnType<(typeof selfServiceApi)['reducer']> },
-  ): void => {
-    const queries: ({ endpointName?: string; status: string; startedTimeStamp?: number } | undefined)[] = Object.values(
-      getState().selfServiceApi.queries,
-    );
-    const hasJustBegun = queries.some(
-      (query) =>
-        query?.endpointName === queriesByTag[tag] &&
-        query.status === 'pending' &&
-        Date.now() - (query.startedTimeStamp ?? 0) < startTogetherMs,
-    );
-    if (!hasJustBegun) dispatch(selfServiceApi.util.invalidateTags([tag]));
-  };
-}
-
-interface ProblemDetails {
-  title?: string;
-  detail: string;
-}
-
 export function isFetchBaseQueryError(value: unknown): value is FetchBaseQueryError {
   return isRecord(value) && 'status' in value;
-}
-
-export function isProblemDetailsError(value: unknown): value is { status: number; data: ProblemDetails } {
-  if (!isRecord(value) || typeof value.status !== 'number' || !isRecord(value.data)) return false;
-  const { detail } = value.data;
-  return typeof detail === 'string' && detail !== '';
-}
-
-function detailFor(error: unknown): string {
-  const { Errors, ForbiddenNetworkAccess } = localizedStrings;
-  switch (isFetchBaseQueryError(error) && error.status) {
-    case 400:
-      return Errors.bad_request_error;
-    case 403:
-      return ForbiddenNetworkAccess.message.otherError;
-    case 409:
-      return Errors.conflict_error;
-    case 'TIMEOUT_ERROR':
-      return Errors.timeout_error;
-    case 'FETCH_ERROR':
-      return Errors.network_error;
-    default:
-      return Errors.unknown_error;
-  }
-}
-
-export function getErrorDetailFallback(error: unknown): { title: string; detail: string } {
-  return { title: localizedStrings.Errors.default_error_title, detail: detailFor(error) };
-}
-
-/** What a screen shows of a failed endpoint request stands in `data` of the result. */
-export function getErrorWithFallback(error: unknown): { data: ProblemDetails } {
-  return isProblemDetailsError(error)
-    ? error
-    : { ...(isRecord(error) ? error : {}), data: getErrorDetailFallback(error) };
 }
 
 let isSubscribed = false;

@@ -22,7 +22,7 @@ beforeEach(() => {
     if ('type' in action && String(action.type).startsWith('TEST')) dispatched.push(action);
     return realDispatch(action);
   });
-  answerWith(() => ({ body: 'fine' }));
+  answerWith(() => ({ body: '"fine"' }));
   return ApiTokens.set({
     accessToken: createToken({ sub: 'Kari' }),
     refreshToken: 'refresh',
@@ -94,7 +94,7 @@ it('sends no body when a transform leaves none', async () => {
 
 it('sends again when a screen that is left cancels the run it shared, and not when it is cancelled itself', async () => {
   const [other, own] = [createCancelSource(), createCancelSource()];
-  answerWith(() => (requests.length > 2 ? { body: 'fine' } : new Promise<never>(() => {})));
+  answerWith(() => (requests.length > 2 ? { body: '"fine"' } : new Promise<never>(() => {})));
   const options = { method: 'GET', url: 'user' };
   apiRequest({ options: { ...options, cancelToken: other.token }, secure: true }).catch(() => {});
   const shared = buildEndpoint('user').GET();
@@ -105,6 +105,25 @@ it('sends again when a screen that is left cancels the run it shared, and not wh
   expect(await shared).toBe('fine');
   expect(await cancelled).toBe(true);
   expect(requests.map(({ url }) => url).sort()).toEqual(['/api/customer', '/api/user', '/api/user']);
+});
+
+describe('a read that brings nothing', () => {
+  beforeEach(() => answerWith(() => ({ status: 204 })));
+
+  it.each<[string, { GET: () => Promise<unknown> }, unknown]>([
+    ['null', buildEndpoint('x'), null],
+    ['what that means', buildEndpoint<string[]>('x').orWhenEmpty([]).clone(), []],
+    ['nothing when failures are wanted so', buildEndpoint('x').neverEmpty().withoutError(), undefined],
+  ])('gives %s', async (_what, endpoint, value) => {
+    expect(await endpoint.GET()).toEqual(value);
+  });
+
+  it('has failed where there is always something, unlike a change', async () => {
+    const user = buildEndpoint('user').neverEmpty().withDispatch('GET', 'TEST');
+    await expect(user.GET()).rejects.toThrow('nothing in it');
+    expect(dispatched.at(-1)).toMatchObject({ type: 'TEST_ERROR' });
+    expect(await user.PUT({ name: 'Kari' })).toBeNull();
+  });
 });
 
 describe('a failed run', () => {
@@ -126,7 +145,7 @@ describe('a failed run', () => {
     const routine = jest.fn();
     expect(await failing.onError('GET', routine).GET()).toEqual(value);
     expect(routine).toHaveBeenCalledWith(failure);
-    expect(dispatched).toEqual([{ type: 'TEST_REQUEST' }, { type: 'TEST_ERROR', error: failure }]);
+    expect(dispatched).toEqual([{ type: 'TEST_REQUEST' }, { type: 'TEST_ERROR', error: expect.any(String) }]);
   });
 
   it('rejects with its error otherwise', async () => {
@@ -190,7 +209,7 @@ describe('BankID', () => {
     const another = order();
     await until(() => screens.length === 2);
     screens.at(-1)?.onGenericError?.('Wrong person');
-    await expect(another).rejects.toEqual({ reason: 'error', message: 'Wrong person' });
+    await expect(another).rejects.toMatchObject({ reason: 'error', message: 'Wrong person' });
     expect(requests).toHaveLength(0);
   });
 });

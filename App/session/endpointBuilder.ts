@@ -1,9 +1,9 @@
 import { type DependencyList, useMemo } from 'react';
+import { failureText } from '../foundation/failureText';
 import { logger } from '../foundation/logger';
 import { mergeRecords } from '../foundation/mergeRecords';
-import { navigate, navigationRef } from '../foundation/navigation';
-import { createSharedPromise } from '../platform/localStorage';
-import { isTokenValid } from './bankId';
+import { getBankIdToken } from './bankIdProof';
+import { noteRead } from './changes';
 import { watchSession } from './currentSession';
 import { ApiRequestActionType } from './dispatcher';
 import type { RequestOptions } from './http';
@@ -31,33 +31,11 @@ interface Settings {
   shouldRefresh?: boolean;
   noError?: boolean;
   valueOnErrors?: Map<Method, unknown>;
+  /** Makes what a read gives of an answer with nothing in it. */
+  readNothing?: () => unknown;
   errorHandler?: (error: unknown) => unknown;
   logMetadata?: LogMetadata;
 }
-
-/** What a run rejects with when its BankID step ends without a token. */
-export type BankIdFailure = { reason: 'cancelled' } | { reason: 'error'; message: string };
-
-const openBankIdScreen = () =>
-  new Promise<string>((resolve, reject: (failure: BankIdFailure) => void) => {
-    const cancel = () => reject({ reason: 'cancelled' });
-    const fail = (message: string) => reject({ reason: 'error', message });
-    if (!navigationRef.isReady()) return cancel();
-    const outcomes = {
-      onBankIDSucceeded: (result: { bankIDAccessToken: string }) => resolve(result.bankIDAccessToken),
-      onBankIdPersonNotSameAsSelfServicePerson: fail,
-      onGenericError: fail,
-      onUserWithSameSsnAlreadyExists: fail,
-      onUserCancelled: cancel,
-    };
-    navigate('BankIDScreen', outcomes, cancel);
-  });
-
-/** One step for the whole app: requests that need BankID at the same time wait for the same screen. */
-const getBankIdToken = createSharedPromise(async () => {
-  const { bankIdToken } = storeRef().getState();
-  return isTokenValid(bankIdToken) ? bankIdToken.bankIDAccessToken : openBankIdScreen();
-});
 
 function readQuery(query: string): [string, string][] {
   return query
@@ -166,8 +144,10 @@ export class EndpointBase<Answer = unknown> {
     body: unknown = this.body.get(method),
     force = false,
   ): Promise<Result> {
-    const { shouldAddBankId, shouldRefresh, logMetadata, errorHandler, valueOnErrors, noError } = this.settings;
+    const { shouldAddBankId, shouldRefresh, logMetadata, errorHandler, valueOnErrors, noError, readNothing } =
+      this.settings;
     const isSameSession = watchSession();
+    if (method === 'GET') noteRead(this.url);
     const dispatchAll = (makeAction: (type: ApiRequestActionType) => { type: string }) => {
       for (const type of this.actions.get(method) ?? []) {
         try {
@@ -194,6 +174,7 @@ export class EndpointBase<Answer = unknown> {
       let answer = await sendUntilCancelled(request.options.cancelToken, () =>
         apiRequest(request, logMetadata, shouldRefresh || force),
       );
+      if (answer === null && method === 'GET' && readNothing) answer = readNothing();
       for (const transform of this.responseTransforms.get(method) ?? []) answer = await runStep(transform, answer);
 
       dispatchAll(({ successType }) => ({ type: successType, payload: answer }));
@@ -203,7 +184,7 @@ export class EndpointBase<Answer = unknown> {
       }
       return answer as Result;
     } catch (error) {
-      dispatchAll(({ errorType }) => ({ type: errorType, error }));
+      dispatchAll(({ errorType }) => ({ type: errorType, error: failureText(error) }));
       for (const routine of this.routines.get(`${method}_ERROR`) ?? []) await runStep(routine, error);
       if (errorHandler) return errorHandler(error) as Result;
       if (valueOnErrors?.has(method)) return valueOnErrors.get(method) as Result;
@@ -342,36 +323,51 @@ export class EndpointBase<Answer = unknown> {
   }
 }
 
-export class EndpointWithGetClass<Answer = unknown> extends EndpointBase<Answer> {
-  GET<Result = Answer>(force?: boolean): Promise<Result> {
-    return this.fetch<Result>('GET', undefined, force);
+/** `Empty` is what a read gives when the answer has nothing in it. */
+export class EndpointWithGetClass<Answer = unknown, Empty = null> extends EndpointBase<Answer> {
+  GET<Result = Answer>(force?: boolean): Promise<Result | Empty> {
+    return this.fetch<Result | Empty>('GET', undefined, force);
   }
 
   /** Loads when the component mounts and again whenever the address or one of the dependencies changes. */
-  useGet<Result = Answer>(dependencies: DependencyList = []): PromiseOutput<Result> {
+  useGet<Result = Answer>(dependencies: DependencyList = []): PromiseOutput<Result | Empty> {
     return usePromise((isRefresh) => this.GET<Result>(isRefresh), [this.url, ...dependencies]);
   }
 }
 
-export class EndpointWithPostClass<Answer = unknown> extends EndpointWithGetClass<Answer> {
+export class EndpointWithPostClass<Answer = unknown, Empty = null> extends EndpointWithGetClass<Answer, Empty> {
   POST<Result = Answer>(body?: unknown): Promise<Result> {
     return this.fetch<Result>('POST', body);
   }
 }
 
-export class EndpointWithPutClass<Answer = unknown> extends EndpointWithPostClass<Answer> {
+export class EndpointWithPutClass<Answer = unknown, Empty = null> extends EndpointWithPostClass<Answer, Empty> {
   PUT<Result = Answer>(body?: unknown): Promise<Result> {
     return this.fetch<Result>('PUT', body);
   }
 }
 
-export class EndpointWithDeleteClass<Answer = unknown> extends EndpointWithPutClass<Answer> {
+export class EndpointWithDeleteClass<Answer = unknown, Empty = null> extends EndpointWithPutClass<Answer, Empty> {
   DELETE<Result = Answer>(): Promise<Result> {
     return this.fetch<Result>('DELETE');
   }
 }
 
-export class EndpointClass<Answer = unknown> extends EndpointWithDeleteClass<Answer> {}
+export class EndpointClass<Answer = unknown, Empty = null> extends EndpointWithDeleteClass<Answer, Empty> {
+  /** What a read means that brings nothing, so that no caller has to ask: most often an empty list. */
+  orWhenEmpty(value: Answer): EndpointClass<Answer, never> {
+    this.settings.readNothing = () => value;
+    return this as EndpointClass<Answer, never>;
+  }
+
+  /** For what is always there: a read that brings nothing has failed. */
+  neverEmpty(): EndpointClass<Answer, never> {
+    this.settings.readNothing = () => {
+      throw new Error('The answer has nothing in it');
+    };
+    return this as EndpointClass<Answer, never>;
+  }
+}
 
 /** The path is relative to the API address and may carry a query. */
 export function buildEndpoint<Answer = unknown>(path: string, params?: Parameters): EndpointClass<Answer> {

@@ -2,11 +2,15 @@ import type { LoginUser, SubscriptionInfo } from '../foundation/records';
 import { VerificationCodeValidationStatus } from '../foundation/vocabulary';
 import { SUBSCRIPTIONS_LIST } from './actionTypes';
 import type {
+  AvailablePortingDate,
   DataRoamingBarring,
   DataRoamingPackage,
+  GiftDonorStatus,
+  GiftRecipientStatus,
   Offering,
   OvrinSubscriptionService,
   PutV2SubscriptionsBySubscriptionIdUserApiResponse,
+  ServiceCategories,
   SubscriptionDataQuota,
   SubscriptionServiceCost,
   SubscriptionUser,
@@ -72,7 +76,8 @@ export const api = {
       .withExpectedStatuses([429]),
   addSubscriptionByMsisdn: (msisdn: string) => buildEndpoint(path`subscriptions/add/${msisdn}`),
   addSubscriptionById: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/addToLoggedInUser`),
-  availableportingdates: (useEsim: boolean) => buildEndpoint(path`availableportingdates?useEsim=${useEsim}`),
+  availableportingdates: (useEsim: boolean) =>
+    buildEndpoint<AvailablePortingDate[]>(path`availableportingdates?useEsim=${useEsim}`).orWhenEmpty([]),
   billshock: (subscriptionId: Id) => buildEndpoint(apiUrls.billshock(subscriptionId)).withNullOn404(),
   cancelValueAddedService: (valueAddedServiceId: string, imei?: string) =>
     buildEndpoint(apiUrls.cancelValueAddedService(valueAddedServiceId), { imei }),
@@ -82,10 +87,11 @@ export const api = {
   dataQuota: plain<SubscriptionDataQuota, [Id]>(apiUrls.dataQuota),
   getConfig: plain(apiUrls.getConfig),
   phoneBookVisibility: (subscriptionId: Id) =>
-    buildEndpoint(path`v2/subscriptions/${subscriptionId}/user/phonebook`).withJsonContentType(),
-  getService: plain(apiUrls.getService),
+    buildEndpoint(path`v2/subscriptions/${subscriptionId}/user/phonebook`).withJsonContentType().neverEmpty(),
+  getService: (...args: Parameters<typeof apiUrls.getService>) =>
+    buildEndpoint(apiUrls.getService(...args)).neverEmpty(),
   getMutexService: (subscriptionId: Id, mutexType: string) =>
-    buildEndpoint(path`subscriptions/${subscriptionId}/services/mutex/${mutexType}`),
+    buildEndpoint(path`subscriptions/${subscriptionId}/services/mutex/${mutexType}`).neverEmpty(),
   getValueAddedServiceDetails: (valueAddedServiceId: string) =>
     buildEndpoint(path`customer/valueaddedservices/${valueAddedServiceId}`).withNullOn404(),
   giftData: (bytesToGift: number, donorSubscriptionId: Id, recipientMsisdn?: string, recipientSubscriptionId?: Id) =>
@@ -102,24 +108,27 @@ export const api = {
         }),
   validGiftRecipient: ({ subscriptionId, msisdn }: { subscriptionId?: Id; msisdn?: string }) =>
     subscriptionId
-      ? buildEndpoint(path`subscriptions/${subscriptionId}/validgiftrecipient`)
-      : buildEndpoint('validgiftrecipient', { msisdn }),
-  validGiftDonor: (msisdn: string) => buildEndpoint(path`validgiftdonor?msisdn=${msisdn}`),
+      ? buildEndpoint<GiftRecipientStatus>(path`subscriptions/${subscriptionId}/validgiftrecipient`).neverEmpty()
+      : buildEndpoint<GiftRecipientStatus>('validgiftrecipient', { msisdn }).neverEmpty(),
+  validGiftDonor: (msisdn: string) =>
+    buildEndpoint<GiftDonorStatus>(path`validgiftdonor?msisdn=${msisdn}`).neverEmpty(),
   pilvo: () => buildEndpoint('pilvo').withNullOn404(),
   getOneTimeAccessCode: (customerId?: Id) =>
-    buildEndpoint<{ otac: string }>(customerId ? path`otac/${customerId}` : 'otac'),
-  newSubscriptionOfferings: () => buildEndpoint('subscriptionOfferings'),
+    buildEndpoint<{ otac: string }>(customerId ? path`otac/${customerId}` : 'otac').neverEmpty(),
+  newSubscriptionOfferings: () => buildEndpoint<Offering[]>('subscriptionOfferings').orWhenEmpty([]),
   newOfferingDetails: (offeringId: Id) => buildEndpoint(path`subscriptionOfferings/${offeringId}`),
   changeOfferingDetails: (subscriptionId: Id, offeringId: Id) =>
     buildEndpoint(path`subscriptions/${subscriptionId}/change/subscriptionOfferings/${offeringId}`),
   topUpSuggestedOfferings: (subscriptionId: Id) =>
-    buildEndpoint<Offering[]>(path`subscriptions/${subscriptionId}/change/topupsuggestedsubscriptionofferings`),
+    buildEndpoint<Offering[]>(
+      path`subscriptions/${subscriptionId}/change/topupsuggestedsubscriptionofferings`,
+    ).orWhenEmpty([]),
   orderSIMReplacement: (subscriptionId: Id) =>
     buildEndpoint(path`subscriptions/${subscriptionId}/simcards/order-replacement`),
   orderSecondarySim: plain(apiUrls.secondarySimServices),
   refreshSubscriptionList,
   dataRoamingPackages: (subscriptionId: Id) =>
-    buildEndpoint<DataRoamingPackage[]>(path`subscriptions/${subscriptionId}/dataRoamingPackages`),
+    buildEndpoint<DataRoamingPackage[]>(path`subscriptions/${subscriptionId}/dataRoamingPackages`).orWhenEmpty([]),
   dataRoamingPackageOffering: (subscriptionId: Id, packageId: Id) =>
     buildEndpoint(path`subscriptions/${subscriptionId}/dataRoamingPackages/${packageId}`),
   checkBarringServicesForDataRoamingPackage: (subscriptionId: Id, localeIdentifier: string) =>
@@ -129,16 +138,18 @@ export const api = {
   setLanguage: (localeIdentifier: string) =>
     buildEndpoint(path`settings/language?localeIdentifier=${localeIdentifier}`),
   subscriptionHasSelfServiceUserConnection: (subscriptionId: Id) =>
-    buildEndpoint(path`subscriptions/${subscriptionId}/user/hasconnection`),
-  subscriptionInfo: plain<SubscriptionInfo, [Id]>(apiUrls.subscriptionInfo),
-  subscriptionServices: plain(apiUrls.subscriptionServices),
+    buildEndpoint<boolean>(path`subscriptions/${subscriptionId}/user/hasconnection`).neverEmpty(),
+  subscriptionInfo: (subscriptionId: Id) =>
+    buildEndpoint<SubscriptionInfo>(apiUrls.subscriptionInfo(subscriptionId)).neverEmpty(),
+  subscriptionServices: (subscriptionId: Id) =>
+    buildEndpoint<ServiceCategories>(apiUrls.subscriptionServices(subscriptionId)).neverEmpty(),
   getSubscriptionUser: (subscriptionId: Id) =>
     buildEndpoint<SubscriptionUser>(path`subscriptions/${subscriptionId}/user`),
   updateSubscriptionUser: (subscriptionId: Id) =>
     buildEndpoint<PutV2SubscriptionsBySubscriptionIdUserApiResponse>(path`v2/subscriptions/${subscriptionId}/user`),
   subscriptionUserAddress: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/user/address`),
-  topups: (subscriptionId: Id) => buildEndpoint<TopUp[]>(path`subscriptions/${subscriptionId}/topUps`),
-  user: plain<LoginUser>(apiUrls.user),
+  topups: (subscriptionId: Id) => buildEndpoint<TopUp[]>(path`subscriptions/${subscriptionId}/topUps`).orWhenEmpty([]),
+  user: () => buildEndpoint<LoginUser>(apiUrls.user).neverEmpty(),
   verifySubscriptionByMsisdn: (msisdn: string) =>
     buildEndpoint(path`subscriptions/verify/${msisdn}`).onSuccess('POST', refreshListWhenValid),
   verifySubscriptionById: (subscriptionId: Id) =>
@@ -147,7 +158,7 @@ export const api = {
     buildEndpoint('agreements/details').withTransform('GET', sortByRemainingPeriods ? soonestFirst : undefined),
   simNickNames: () => buildEndpoint('settings/simnicknames'),
   ovrin: (subscriptionId: Id) =>
-    buildEndpoint<OvrinSubscriptionService>(apiUrls.ovrinOffering(subscriptionId)).withExpectedStatuses([404]),
+    buildEndpoint<OvrinSubscriptionService>(apiUrls.ovrinOffering(subscriptionId)).withNullOn404().orWhenEmpty({}),
   canHaveTrialSubscription: (msisdn: string) => buildEndpoint(path`canhavetrial/${msisdn}`),
   giveFeedback: () => buildEndpoint('feedback/tavikgateway'),
   updateFeedback: (feedbackId: Id) => buildEndpoint(path`feedback/tavikgateway/${feedbackId}`),
@@ -253,7 +264,7 @@ export const api = {
   validDonorStatus: plain(apiUrls.validDonorStatus),
   validNoAnswerTimes: plain(apiUrls.validNoAnswerTimes),
   vippsInformation: plain(apiUrls.vippsInformation),
-  volteStatus: plain(apiUrls.volteStatus),
+  volteStatus: () => buildEndpoint<unknown[]>(apiUrls.volteStatus).orWhenEmpty([]),
   setInvoiceEmail: () => buildEndpoint('customer/invoiceemail'),
   setInvoiceAddress: () => buildEndpoint('customer/invoiceaddress'),
   remainingTerminationFee: (subscriptionId: Id) =>

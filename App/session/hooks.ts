@@ -1,10 +1,21 @@
-import { isLessThanSecondsAgo } from '../foundation/dates';
-import { findSubscriptionById, getEmojiFromUserSettings, isTavikJuniorSubscription } from '../foundation/subscriptions';
+import {
+  findSubscriptionById,
+  getEmojiFromUserSettings,
+  getIsInUnfreezeOrder,
+  isTavikJuniorSubscription,
+} from '../foundation/subscriptions';
+import { useNow } from '../foundation/useNow';
 import { useGetSettingsQuery } from './api/generated/settings';
 import { useGetV2SubscriptionlistQuery } from './api/generated/subscriptions';
-import { withHasValidBankIDToken } from './bankId';
+import { endOfToken, withHasValidBankIDToken } from './bankId';
 import { hasOtpLogin } from './login';
-import { addPendingOrder, PENDING_ORDER_KEY } from './state/pendingOrders';
+import {
+  endOfPendingChange,
+  getPendingChangeForKeyByItemId,
+  type PendingChange,
+  shouldCleanUpPendingChangeByTimestamp,
+} from './state/pendingChanges';
+import { addPendingOrder, endOfOrder, isRecentOrder, PENDING_ORDER_KEY } from './state/pendingOrders';
 import { useAppDispatch, useAppSelector } from './store';
 
 export function useSubscriptionById(subscriptionId: number | null | undefined) {
@@ -16,9 +27,8 @@ export function useEmojiFromUserSettings(subscriptionId: number | null | undefin
 }
 
 export function useHasValidBankIDToken() {
-  'use no memo'; // The clock decides, too.
   const bankIdToken = useAppSelector((state) => state.bankIdToken);
-  return withHasValidBankIDToken({ bankIdToken });
+  return withHasValidBankIDToken({ bankIdToken }, useNow(endOfToken(bankIdToken)));
 }
 
 export function useIsSubscriptionOwner(): boolean {
@@ -58,17 +68,32 @@ export function usePendingEsimOrders(id: number) {
   return pendingOrders?.filter(({ subscriptionId }) => subscriptionId === id);
 }
 
+/** A change ordered in the app, for as long as it may take the server to show it. */
+export function usePendingChange(key: string, changeId: string): PendingChange | undefined {
+  const change = useAppSelector(({ pendingChanges }) => getPendingChangeForKeyByItemId(key, changeId, pendingChanges));
+  const now = useNow(change && endOfPendingChange(change));
+  return shouldCleanUpPendingChangeByTimestamp(change, now) ? undefined : change;
+}
+
+/** Whether such an order was accepted less than a minute ago. */
+export function useHasRecentOrder(orderName: string, itemId: string | number | undefined): boolean {
+  const order = useAppSelector(({ pendingOrders }) =>
+    pendingOrders.orderItems.filter(({ name, id }) => name === orderName && id === itemId).at(-1),
+  );
+  const now = useNow(order && endOfOrder(order));
+  return !!order && isRecentOrder(order, now);
+}
+
+/** Whether the subscription was asked to be reopened a moment ago. */
+export function useIsInUnfreezeOrder(subscriptionId: number): boolean {
+  const orders = useAppSelector(({ subscriptionList }) => subscriptionList.unfreezeOrders);
+  return getIsInUnfreezeOrder(orders, subscriptionId, useNow());
+}
+
 /** Whether a subscription's service was ordered less than a minute ago, and how to note such an order. */
 export function usePendingChanges(item: { id: string | number } | null | undefined) {
-  'use no memo'; // The clock decides, too.
   const dispatch = useAppDispatch();
-  const orderItems = useAppSelector((state) => state.pendingOrders.orderItems);
-  const havePendingChange =
-    !!item &&
-    orderItems.some(
-      ({ name, id, orderTime }) =>
-        name === PENDING_ORDER_KEY && id === item.id && isLessThanSecondsAgo(new Date(orderTime), 60),
-    );
+  const havePendingChange = useHasRecentOrder(PENDING_ORDER_KEY, item?.id);
   const addPendingChange = () => {
     if (item) dispatch(addPendingOrder({ name: PENDING_ORDER_KEY, id: item.id, orderTime: Date.now() }));
   };

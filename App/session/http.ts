@@ -62,6 +62,8 @@ export interface RequestOptions {
   /** Milliseconds. */
   timeout?: number;
   cancelToken?: CancelToken;
+  /** The answer is a bare text, which may come as it stands instead of as JSON. */
+  takesText?: boolean;
 }
 
 export interface ApiRequestSpec {
@@ -117,11 +119,19 @@ export function createErrorInterceptor(handler: (error: unknown) => unknown) {
   return controller;
 }
 
+/**
+ * Says that a read must be JSON. What comes instead is a web page, of a network's sign-in or of maintenance. An accepted
+ * change counts whatever its answer says.
+ */
+const jsonOnly = { responseType: 'json', transitional: { silentJSONParsing: false } } as const;
+
+const needsJson = ({ method = 'GET', takesText }: RequestOptions) => method === 'GET' && !takesText;
+
 export async function apiRequestPure({ options }: Pick<ApiRequestSpec, 'options'>): Promise<ApiResponse> {
   refuseDotSegments(options.url);
   const isSameSession = watchSession();
   const headers = { [ApiHeaders.appInstallId]: await getAppInstallId() };
-  return apiClient.request(mergeRecords(options, { headers, isSameSession }));
+  return apiClient.request(mergeRecords(options, { ...(needsJson(options) && jsonOnly), headers, isSameSession }));
 }
 
 export const createCancelSource = (): CancelTokenSource => axios.CancelToken.source();

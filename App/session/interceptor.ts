@@ -1,7 +1,9 @@
 import type { AxiosError } from 'axios';
+import { failureText } from '../foundation/failureText';
 import { logger } from '../foundation/logger';
 import {
   ErrorType,
+  forbiddenTypeOf,
   getHttpErrorData,
   getHttpErrorStatus,
   getHttpErrorType,
@@ -10,36 +12,9 @@ import {
 import { localizedStrings } from '../localization';
 import { createErrorInterceptor } from './http';
 import { initLogout } from './login';
-import { forbiddenTypeOf, setForbiddenNetworkError } from './state/forbiddenNetworkError';
+import { setForbiddenNetworkError } from './state/forbiddenNetworkError';
 import { storeRef } from './storeRef';
 import { ApiTokens } from './tokens';
-
-function statusText(status: number | undefined, body: unknown): string {
-  const { Errors, ForbiddenNetworkAccess } = localizedStrings;
-  if (!status) return Errors.general_error;
-  if (status === 400) return Errors.bad_request_error;
-  if (status === 403) {
-    const { invalidUser, otpError, otherError } = ForbiddenNetworkAccess.message;
-    return { invalidUser, notAllowedForSubscriptionLogins: otpError, otherError }[forbiddenTypeOf(body)];
-  }
-  if (status === 409) return Errors.conflict_error;
-  return status < 500 ? Errors.request_error : Errors.server_error;
-}
-
-/** What the user is told about a failed request. */
-export function errorText(error: unknown): string {
-  const { Errors } = localizedStrings;
-  switch (getHttpErrorType(error)) {
-    case ErrorType.Normal:
-      return statusText(getHttpErrorStatus(error), getHttpErrorData(error));
-    case ErrorType.Timeout:
-      return Errors.timeout_error;
-    case ErrorType.NetworkError:
-      return Errors.network_error;
-    case ErrorType.Unknown:
-      return Errors.unknown_error;
-  }
-}
 
 /** A late answer for somebody who has logged out says nothing about the next person. */
 function isOfThisSession(error: unknown): boolean {
@@ -47,11 +22,11 @@ function isOfThisSession(error: unknown): boolean {
 }
 
 function handleError(error: unknown): Promise<never> {
-  if (!error) return Promise.reject(new Error(errorText(error)));
+  if (!error) return Promise.reject(new Error(localizedStrings.Errors.unknown_error));
   if (getHttpErrorStatus(error) === 403 && isOfThisSession(error)) {
     storeRef().dispatch(setForbiddenNetworkError(forbiddenTypeOf(getHttpErrorData(error))));
   }
-  (error as RequestError).userFriendlyMessage = errorText(error);
+  (error as RequestError).userFriendlyMessage = failureText(error);
   return Promise.reject(error);
 }
 

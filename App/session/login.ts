@@ -153,6 +153,8 @@ export const initLogin = createAsyncThunk(
         return;
       }
       logger.error(error, { message: 'Login failed', displayMessage, code });
+      // They may have come before the failure.
+      await ApiTokens.delete().catch((failure) => logger.error(failure));
       dispatch(loginError(displayMessage));
     } finally {
       isUnderWay = false;

@@ -1,5 +1,7 @@
 import './testServer';
+import { failureText } from '../foundation/failureText';
 import { logger } from '../foundation/logger';
+import { localizedStrings } from '../localization';
 import { ConfigHandler } from './configuration';
 import { getDefaultConfig } from './configurationDefaults';
 import { endSession } from './currentSession';
@@ -12,6 +14,7 @@ import { provideStore } from './storeRef';
 import { type Answer, address, answerWith, createToken, requests, until } from './testServer';
 import { ApiTokens } from './tokens';
 
+const { Errors } = localizedStrings;
 const dispatch = jest.fn();
 const log = jest.spyOn(logger, 'log');
 const breadcrumb = jest.spyOn(logger, 'breadcrumb');
@@ -40,7 +43,7 @@ const logIn = () =>
   });
 
 beforeEach(() => {
-  answerWith(() => ({ body: 'fine' }));
+  answerWith(() => ({ body: '"fine"' }));
   jest.clearAllMocks();
 });
 
@@ -68,7 +71,7 @@ describe('identical requests in flight', () => {
   });
 
   it('fail together when cancelled, and nobody joins a cancelled one', async () => {
-    const release = holdAnswers({ body: 'late' });
+    const release = holdAnswers({ body: '"late"' });
     const source = createCancelSource();
     const cancelled = [
       apiRequest({ options: { url: 'user', cancelToken: source.token } }),
@@ -91,6 +94,27 @@ describe('the outcome', () => {
     await expect(apiRequest(get('order'))).rejects.toMatchObject({ response: { status: 404 } });
   });
 
+  it.each<[string, Partial<ApiRequestSpec['options']>, Answer, unknown]>([
+    ['a web page in place of a record', {}, { body: '<html>' }, 'failed'],
+    ['a web page about an accepted change', { method: 'POST' }, { body: '<html>' }, '<html>'],
+    [
+      'a bare address where one is asked for',
+      { takesText: true },
+      { body: 'https://id.example' },
+      'https://id.example',
+    ],
+    ['nothing at all', {}, { status: 204 }, null],
+  ])('of %s', async (_answer, options, answer, outcome) => {
+    answerWith(() => answer);
+    const request = apiRequest({ options: { url: 'user', ...options } });
+    expect(await request.catch(({ userFriendlyMessage }) => userFriendlyMessage && 'failed')).toBe(outcome);
+  });
+
+  it('keeps the status of an error that a web page tells', async () => {
+    answerWith(() => ({ status: 404, body: '<html>' }));
+    expect(await apiRequest(get('order', { returnNullOn404: true }))).toBeNull();
+  });
+
   it('after a 401 is that of the repeat, under a correlation id of its own', async () => {
     await logIn();
     answerWith(({ url, headers }) => {
@@ -99,7 +123,7 @@ describe('the outcome', () => {
         return { body: { access_token, refresh_token: 'next', id_token: 'id', expires_in: 3600 } };
       }
       return headers.authorization === `Bearer ${ApiTokens.accessToken}` && ApiTokens.refreshToken === 'next'
-        ? { body: 'fine' }
+        ? { body: '"fine"' }
         : { status: 401 };
     });
     expect(await apiRequest(get('user', { secure: true }))).toBe('fine');
@@ -154,6 +178,16 @@ describe('what the user is told', () => {
   ])('about a %d', async (status, body, text) => {
     answerWith(() => ({ status, body }));
     await expect(apiRequest(get('user'))).rejects.toMatchObject({ message: expect.stringMatching(text) });
+  });
+
+  it.each<[string, Answer, string]>([
+    ['fails', { status: 500 }, Errors.server_error],
+    ['brings no tokens', { body: {} }, Errors.general_error],
+  ])('about a refresh of the tokens that %s', async (_outcome, answer, text) => {
+    await logIn();
+    answerWith(({ url }) => (url.startsWith('/id/') ? answer : { status: 401 }));
+    const failure = await apiRequest(get('user', { secure: true })).catch((error) => error);
+    expect(failureText(failure)).toBe(text);
   });
 
   it('about an answer that takes too long, and about none', async () => {

@@ -8,7 +8,9 @@ import {
   markAsRequestError,
   type RequestError,
 } from '../foundation/requestErrors';
+import { noteChange, noteRead } from './changes';
 import { ConfigHandler } from './configuration';
+import { watchSession } from './currentSession';
 import {
   ApiHeaders,
   type ApiRequestSpec,
@@ -129,16 +131,21 @@ const request = decorateWithRoutines(
 );
 
 /**
- * Sends a request to the self-service API and answers with the body, which is an empty text when there is none.
+ * Sends a request to the self-service API and answers with the body, or null when there is none.
  * Identical requests in flight are sent once. The metadata goes along with every breadcrumb and error report.
  */
-export function apiRequest<Body = unknown>(
+export async function apiRequest<Body = unknown>(
   spec: ApiRequestSpec,
   metadata?: LogMetadata,
   force?: boolean,
   lifetime?: number,
-): Promise<Body> {
-  return request(spec, metadata, force, lifetime) as Promise<Body>;
+): Promise<Body | null> {
+  const { url, method = 'GET' } = spec.options;
+  const isSameSession = watchSession();
+  if (method === 'GET') noteRead(url);
+  const body = await request(spec, metadata, force, lifetime);
+  if (method !== 'GET' && isSameSession()) noteChange(url);
+  return body === '' ? null : (body as Body);
 }
 
 /** Identical requests share one run, and whoever cancels it ends it for all: the others then send again. */

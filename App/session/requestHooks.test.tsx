@@ -90,7 +90,7 @@ describe('useApiRequest', () => {
       result.current[1]('second');
     });
     expect(result.current[0]).toMatchObject({ isError: false, isLoading: true });
-    await answer(1, { body: 'newest' });
+    await answer(1, { body: '"newest"' });
     await waitFor(() =>
       expect(result.current[0]).toEqual({
         data: 'newest',
@@ -115,7 +115,7 @@ describe('useApiRequest', () => {
     await waitFor(() => expect(requests).toHaveLength(1));
     await act(async () => other.cancel('The twin has gone'));
     expect(await cancelled).toMatchObject({ message: 'The twin has gone' });
-    await answer(1, { body: 'still here' });
+    await answer(1, { body: '"still here"' });
     await waitFor(() => expect(result.current[0]).toMatchObject({ data: 'still here', isError: false }));
   });
 });
@@ -168,7 +168,7 @@ describe('FetchContainer', () => {
     const answer = answerByHand();
     const onLoadingChange = jest.fn();
     const { latest, update } = show({ onLoadingChange });
-    await answer(0, { body: 'costs' });
+    await answer(0, { body: '"costs"' });
     await waitFor(() => expect(latest().isLoading).toBe(false));
     update({ onLoadingChange, fetch: { url: 'costs', passThrough: 7 } });
     update({ onLoadingChange, fetch: { url: 'usage', returnNullOn404: true } });
@@ -185,7 +185,7 @@ describe('FetchContainer', () => {
     const { latest } = show();
     await waitFor(() => expect(requests).toHaveLength(1));
     await act(async () => twin.leave());
-    await answer(1, { body: 'costs' });
+    await answer(1, { body: '"costs"' });
     await waitFor(() => expect(latest()).toMatchObject({ response: { data: 'costs' }, error: null, isLoading: false }));
     expect(warning).not.toHaveBeenCalled();
   });

@@ -1,22 +1,10 @@
-import {
-  Component,
-  type DependencyList,
-  type ReactNode,
-  useCallback,
-  useEffect,
-  useLayoutEffect,
-  useReducer,
-  useRef,
-  useState,
-} from 'react';
+import { type DependencyList, type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import type { CallbackRegistry } from '../foundation/callbackRegistry';
+import { failureText } from '../foundation/failureText';
 import { logger } from '../foundation/logger';
-import { createCancelSource } from './http';
+import { isCancellation } from './http';
 import { type ApiRequestSpec, apiRequest, sendUntilCancelled } from './request';
-
-const cancelMessage = 'Operation canceled by the user.';
-
-type CancelSource = ReturnType<typeof createCancelSource>;
+import { useLoad } from './useLoad';
 
 interface PromiseOptions<Value> {
   preventLoadOnMount?: boolean;
@@ -24,7 +12,7 @@ interface PromiseOptions<Value> {
 }
 
 export interface PromiseOutput<Value> {
-  state: Value | undefined;
+  state: NonNullable<Value> | undefined;
   error: unknown;
   busy: boolean;
   /** The first run is under way. */
@@ -33,7 +21,7 @@ export interface PromiseOutput<Value> {
   isRefreshing: boolean;
   refresh: () => Promise<Value>;
   /** The same record, where the value of the first call stands in for a missing `state`. */
-  useDefault: (value: Value) => PromiseOutput<Value> & { state: Value };
+  useDefault: (value: NonNullable<Value>) => PromiseOutput<Value> & { state: NonNullable<Value> };
 }
 
 /**
@@ -45,52 +33,26 @@ export function usePromise<Value>(
   dependencies: DependencyList = [],
   { preventLoadOnMount = false, initialState }: PromiseOptions<Value> = {},
 ): PromiseOutput<Value> {
-  const [busyState, setBusyState] = useState(preventLoadOnMount ? undefined : 'loading');
-  const [held, setHeld] = useState<{ response?: Value; error?: unknown }>({ response: initialState });
-  const newestRun = useRef(run);
-  const runs = useRef({ started: 0, applied: 0 });
+  const { loaded, busy, start } = useLoad(({ isRefresh }) => run(isRefresh), { isManual: preventLoadOnMount });
   const isMounting = useRef(true);
-  const standIn = useRef<{ value: Value }>(null);
-
-  useLayoutEffect(() => {
-    newestRun.current = run;
-  });
-
-  const refresh = useCallback(async () => {
-    const number = ++runs.current.started;
-    setBusyState(number === 1 ? 'loading' : 'refreshing');
-    const settle = (outcome: { response?: Value; error?: unknown }) => {
-      if (number > runs.current.applied) {
-        runs.current.applied = number;
-        setHeld(outcome);
-      }
-      if (number === runs.current.started) setBusyState(undefined);
-    };
-    try {
-      const response = await newestRun.current(number > 1);
-      settle({ response });
-      return response;
-    } catch (error) {
-      settle({ error });
-      throw error;
-    }
-  }, []);
+  const standIn = useRef<{ value: NonNullable<Value> }>(null);
 
   useEffect(() => {
     const isSkipped = isMounting.current && preventLoadOnMount;
     isMounting.current = false;
-    if (!isSkipped) refresh().catch(() => {});
+    if (!isSkipped) start().catch(() => {});
   }, dependencies);
 
+  const value = loaded ? loaded.answer?.value : initialState;
   const output = {
-    state: held.response ?? undefined,
-    error: held.error,
-    busy: busyState !== undefined,
-    isLoading: busyState === 'loading',
-    isRefreshing: busyState === 'refreshing',
-    refresh,
+    state: (loaded?.failures ? undefined : value) ?? undefined,
+    error: loaded?.error,
+    busy: busy !== undefined,
+    isLoading: busy === 'loading',
+    isRefreshing: busy === 'refreshing',
+    refresh: start,
   };
-  const withDefault = (value: Value) => {
+  const withDefault = (value: NonNullable<Value>) => {
     if (standIn.current === null) standIn.current = { value };
     return { ...output, useDefault: withDefault, state: output.state ?? standIn.current.value };
   };
@@ -111,37 +73,12 @@ export function usePromiseAll<Value>(
 }
 
 interface ApiRequestState<Body> {
-  data: Body | undefined;
+  data: Body | null | undefined;
   isSuccess: boolean;
   isLoading: boolean;
   isError: boolean;
   errorMessage: string | null;
   hasFetched: boolean;
-}
-
-type ApiRequestProgress<Body> =
-  | { type: 'API_REQUEST' }
-  | { type: 'API_REQUEST_SUCCESS'; data: Body }
-  | { type: 'API_REQUEST_FAILURE'; error: unknown };
-
-function follow<Body>(state: ApiRequestState<Body>, progress: ApiRequestProgress<Body>): ApiRequestState<Body> {
-  switch (progress.type) {
-    case 'API_REQUEST':
-      return { ...state, isLoading: true, isError: false, errorMessage: null };
-    case 'API_REQUEST_SUCCESS':
-      return {
-        data: progress.data,
-        isSuccess: true,
-        isLoading: false,
-        isError: false,
-        errorMessage: null,
-        hasFetched: true,
-      };
-    case 'API_REQUEST_FAILURE': {
-      const { message } = (progress.error ?? {}) as { message?: string };
-      return { ...state, isLoading: false, isError: true, errorMessage: message ?? null, hasFetched: true };
-    }
-  }
 }
 
 interface ApiRequestOptions<Body> extends Partial<Omit<ApiRequestSpec, 'options' | 'secure'>> {
@@ -154,35 +91,16 @@ export function useApiRequest<Body = unknown>(
   request: ApiRequestSpec | undefined,
   { initialData, autoFetch = true, ...extra }: ApiRequestOptions<Body> = {},
 ): [ApiRequestState<Body>, exec: (url?: string) => Promise<void>] {
-  const [state, tell] = useReducer(follow<Body>, {
-    data: initialData,
-    isSuccess: false,
-    isLoading: autoFetch,
-    isError: false,
-    errorMessage: null,
-    hasFetched: false,
-  });
-  const running = useRef<CancelSource>(undefined);
-
-  const stop = () => {
-    running.current?.cancel(cancelMessage);
-    running.current = undefined;
-  };
-
+  const { loaded, busy, start, stop } = useLoad(
+    ({ cancelToken }, url: string) => {
+      const spec = { ...request, ...extra, options: { ...request?.options, url, cancelToken }, secure: true };
+      return sendUntilCancelled(cancelToken, () => apiRequest<Body>(spec));
+    },
+    { isManual: !autoFetch },
+  );
   const exec = async (url = request?.options.url) => {
-    stop();
-    if (url === undefined) return;
-    const source = createCancelSource();
-    running.current = source;
-    tell({ type: 'API_REQUEST' });
-    const options = { ...request?.options, url, cancelToken: source.token };
-    const outcome = await sendUntilCancelled(source.token, () =>
-      apiRequest<Body>({ ...request, ...extra, options, secure: true }),
-    ).then(
-      (data) => ({ type: 'API_REQUEST_SUCCESS' as const, data }),
-      (error: unknown) => ({ type: 'API_REQUEST_FAILURE' as const, error }),
-    );
-    if (running.current === source) tell(outcome);
+    if (url === undefined) return stop();
+    await start(url).catch(() => {});
   };
 
   useEffect(() => {
@@ -190,6 +108,16 @@ export function useApiRequest<Body = unknown>(
     return stop;
   }, [autoFetch]);
 
+  const { answer, error, failures = 0 } = loaded ?? {};
+  const isError = !busy && failures > 0;
+  const state = {
+    data: (answer ? answer.value : initialData) ?? undefined,
+    isSuccess: !!answer,
+    isLoading: !!busy,
+    isError,
+    errorMessage: isError ? failureText(error) : null,
+    hasFetched: !!loaded,
+  };
   return [state, exec];
 }
 
@@ -207,7 +135,7 @@ export interface FetchDescription {
 }
 
 export interface FetchResult<Body = unknown, PassThrough = unknown> {
-  data: Body;
+  data: Body | null;
   passThrough: PassThrough;
 }
 
@@ -233,104 +161,84 @@ export interface FetchContainerProps<Response> {
 }
 
 /** Loads one or several relative addresses and draws its children with what came of it. */
-export class FetchContainer<Response = FetchResult> extends Component<
-  FetchContainerProps<Response>,
-  FetchState<Response>
-> {
-  override state: FetchState<Response> = { isRefreshing: true, isLoading: true, error: null, response: null };
+export function FetchContainer<Response = FetchResult>({
+  fetch,
+  children,
+  onSuccess,
+  onLoadingChange,
+  isRefreshing = false,
+  onRefreshed,
+  refreshRegistry,
+  transformError,
+}: FetchContainerProps<Response>): ReactNode {
+  const subject = JSON.stringify(fetch);
+  const { loaded, busy, start, settled } = useLoad(
+    async ({ cancelToken }) => {
+      const fetchOne = async ({ passThrough, returnNullOn404, expectedStatuses, url, headers }: FetchDescription) => {
+        const options = { url, cancelToken, ...(headers && { headers }) };
+        const spec = { options, secure: true, returnNullOn404, expectedStatuses };
+        return { data: await sendUntilCancelled(cancelToken, () => apiRequest(spec, undefined, true)), passThrough };
+      };
+      try {
+        const response = (await ('url' in fetch ? fetchOne(fetch) : Promise.all(fetch.map(fetchOne)))) as Response;
+        if (!cancelToken.reason) onSuccess?.(response);
+        return response;
+      } catch (error) {
+        if (isCancellation(error)) throw error;
+        logger.warning(error);
+        throw transformError ? transformError(error) : error;
+      }
+    },
+    { subject },
+  );
 
-  componentIsmounted = false;
-  cancelTokenSource: CancelSource | undefined;
-  unregisterRefresh: (() => void) | undefined;
-  /** The newest fetch while it is under way. */
-  private running: Promise<void> | undefined;
-
-  async firstFetch(description: FetchContainerProps<Response>['fetch']): Promise<void> {
-    this.safeSetState({ isLoading: true, error: null });
-    await this.fetch(description, true);
-    this.props.onLoadingChange?.(true);
-    if (this.props.isRefreshing) this.props.onRefreshed?.();
-  }
-
-  refresh = async (): Promise<void> => {
-    this.safeSetState({ isRefreshing: true });
-    await this.fetch(this.props.fetch, true);
-    this.props.onRefreshed?.();
+  /** A run that a newer one replaces ends together with that one. */
+  const load = async () => {
+    start().catch(() => {});
+    await settled();
   };
+  const refresh = async () => {
+    await load();
+    onRefreshed?.();
+  };
+
+  const shown = useRef<string>(undefined);
+  const loadFirst = useEffectEvent(async () => {
+    if (shown.current !== undefined) onLoadingChange?.(false);
+    shown.current = subject;
+    await load();
+    endFirst();
+  });
+  const endFirst = useEffectEvent(() => {
+    onLoadingChange?.(true);
+    if (isRefreshing) onRefreshed?.();
+  });
+  useEffect(() => {
+    loadFirst();
+  }, [subject]);
+
+  const wasRefreshing = useRef(isRefreshing);
+  const refreshWithParent = useEffectEvent(() => {
+    if (isRefreshing && !wasRefreshing.current) refresh();
+    wasRefreshing.current = isRefreshing;
+  });
+  useEffect(() => {
+    refreshWithParent();
+  }, [isRefreshing]);
 
   /** A load that is under way brings what the screen asks for. */
-  private refreshOrJoin = async (): Promise<void> => {
-    if (!this.running) return this.refresh();
-    await this.running;
-    this.props.onRefreshed?.();
-  };
+  const refreshOrJoin = useEffectEvent(async () => {
+    if (!busy) return refresh();
+    await settled();
+    onRefreshed?.();
+  });
+  useEffect(() => refreshRegistry?.addCallback(() => refreshOrJoin()), [refreshRegistry]);
 
-  safeSetState(state: Partial<FetchState<Response>>): void {
-    if (this.componentIsmounted) this.setState(state as FetchState<Response>);
-  }
-
-  cancelPreviousFetch(): void {
-    this.cancelTokenSource?.cancel(cancelMessage);
-  }
-
-  /** Never fails. A fetch that a newer one replaces ends together with that one. */
-  fetch(description: FetchContainerProps<Response>['fetch'], force: boolean): Promise<void> {
-    this.cancelPreviousFetch();
-    const source = createCancelSource();
-    this.cancelTokenSource = source;
-    const isReplaced = () => this.cancelTokenSource !== source;
-
-    const fetchOne = async ({ passThrough, returnNullOn404, expectedStatuses, url, headers }: FetchDescription) => {
-      const options = { url, cancelToken: source.token, ...(headers && { headers }) };
-      const spec = { options, secure: true, returnNullOn404, expectedStatuses };
-      return { data: await sendUntilCancelled(source.token, () => apiRequest(spec, undefined, force)), passThrough };
-    };
-    const load = async () => {
-      try {
-        const response = (await ('url' in description
-          ? fetchOne(description)
-          : Promise.all(description.map(fetchOne)))) as Response;
-        if (source.token.reason) return;
-        this.props.onSuccess?.(response);
-        this.safeSetState({ response, isRefreshing: false, isLoading: false, error: null });
-      } catch (error) {
-        if (source.token.reason) return;
-        logger.warning(error);
-        const shown = this.props.transformError ? this.props.transformError(error) : error;
-        this.safeSetState({ error: shown, isRefreshing: false, isLoading: false });
-      }
-    };
-    const run = load().then(() => {
-      if (isReplaced()) return this.running;
-      this.running = undefined;
-    });
-    this.running = run;
-    return run;
-  }
-
-  override componentDidMount(): void {
-    this.unregisterRefresh = this.props.refreshRegistry?.addCallback(this.refreshOrJoin);
-    this.componentIsmounted = true;
-    this.firstFetch(this.props.fetch);
-  }
-
-  override componentDidUpdate(previous: FetchContainerProps<Response>): void {
-    const { fetch, isRefreshing, onLoadingChange } = this.props;
-    if (isRefreshing && !previous.isRefreshing) this.refresh();
-    if (JSON.stringify(fetch) !== JSON.stringify(previous.fetch)) {
-      onLoadingChange?.(false);
-      this.firstFetch(fetch);
-    }
-  }
-
-  override componentWillUnmount(): void {
-    this.unregisterRefresh?.();
-    this.cancelPreviousFetch();
-    this.componentIsmounted = false;
-  }
-
-  override render(): ReactNode {
-    const { response, isLoading, error, isRefreshing } = this.state;
-    return this.props.children({ response, isLoading, error, refresh: this.refresh, isRefreshing });
-  }
+  return children({
+    response: loaded?.answer?.value ?? null,
+    isLoading: !loaded,
+    isRefreshing: !!busy,
+    error: loaded?.error ?? null,
+    refresh,
+  });
 }

@@ -7,10 +7,10 @@ import { type ChatService, provideChat } from '../platform/chat';
 import { JsonStorage } from '../platform/localStorage';
 import { SUBSCRIPTIONS_LIST } from './actionTypes';
 import { enhancedApi } from './api/generated/customer';
+import { enhancedApi as subscriptionsApi } from './api/generated/subscriptions';
 import { ApiRequestDispatcherAction } from './dispatcher';
 import { initLogin, initLogout, loginFailureText } from './login';
 import { setForbiddenNetworkError } from './state/forbiddenNetworkError';
-import { getSubscriptionList } from './state/subscriptionList';
 import { addGiftingContacts } from './state/userSettings';
 import { dispatch, persistor, store } from './store';
 import { type Answer, address, answerWith, createToken, type ReceivedRequest, requests, until } from './testServer';
@@ -36,7 +36,7 @@ function operator({ url }: ReceivedRequest): Answer | Promise<Answer> {
     };
   }
   if (url === '/config/api/config') return { body: { mustUpgrade: false } };
-  if (url === '/api/v2/subscriptionList') return { body: [{ id: 1, msisdn: person }] };
+  if (url === '/api/v2/subscriptionlist') return { body: [{ id: 1, msisdn: person }] };
   if (url === '/api/customer') return { body: { email: person } };
   return {};
 }
@@ -62,6 +62,7 @@ function createGate() {
 }
 
 const customer = enhancedApi.endpoints.getCustomer;
+const list = subscriptionsApi.endpoints.getV2Subscriptionlist;
 
 beforeAll(() => persistor.restored);
 
@@ -120,6 +121,17 @@ it.each([
   expect(loginFailureText(code, false)).toBe(elsewhere && texts[elsewhere]);
 });
 
+it('keeps nothing of a login whose id token cannot be read', async () => {
+  answerWith((request) =>
+    request.url === '/id/token'
+      ? { body: { access_token: createToken({}), refresh_token: 'r', id_token: 'garbled', expires_in: 3600 } }
+      : operator(request),
+  );
+  await dispatch(initLogin({ isDarkMode: false, language: 'nb-NO' }));
+  expect(store.getState().login).toMatchObject({ isLoggedIn: false, loginError: expect.any(String) });
+  expect(await ApiTokens.hasTokens()).toBe(false);
+});
+
 describe('a logout', () => {
   it('takes its steps in order, whatever fails among them', async () => {
     const trace: string[] = [];
@@ -172,7 +184,7 @@ describe('a logout', () => {
     dispatch(addGiftingContacts([{ msisdn: '90000000', name: 'Ola' }]));
     dispatch(setForbiddenNetworkError('otherError'));
     await dispatch(customer.initiate());
-    await dispatch(getSubscriptionList());
+    await dispatch(list.initiate());
     expect(store.getState().subscriptionList.subscriptions).toMatchObject([{ msisdn: 'Kari' }]);
 
     answerWith(async (request) => {
@@ -180,7 +192,7 @@ describe('a logout', () => {
       await late.opened;
       return answer;
     });
-    const lateList = dispatch(getSubscriptionList());
+    const lateList = dispatch(list.initiate(undefined, { forceRefetch: true }));
     const lateCustomer = dispatch(customer.initiate(undefined, { forceRefetch: true }));
     await until(() => requests.length === 2);
     answerWith(operator);

@@ -1,11 +1,13 @@
 import { combineReducers, configureStore, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { bankIdToken } from './bankId';
+import { onGrownOld } from './changes';
 import { type ApiRequestDispatcherAction, requestDispatcher } from './dispatcher';
 import { sessionEffects } from './effects';
 import { selfServiceApi, setupStoreListeners } from './endpointApi';
 import { login, logOutSuccess } from './login';
 import { persistStore, withRestore } from './persistence';
+import { queryFollowers } from './queryFollowers';
 import { customer } from './state/customer';
 import { emergencyAlertList } from './state/emergencyAlertList';
 import { eSimActivation } from './state/eSimActivation';
@@ -56,6 +58,7 @@ export const store = configureStore({
   middleware: (getDefaultMiddleware) =>
     getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }).concat(
       selfServiceApi.middleware,
+      queryFollowers,
       requestDispatcher,
       sessionEffects,
     ),
@@ -71,6 +74,7 @@ provideStore(store);
 export const persistor = persistStore(store);
 
 setupStoreListeners(dispatch);
+onGrownOld((tags) => dispatch(selfServiceApi.util.invalidateTags([...tags])));
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();

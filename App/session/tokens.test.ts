@@ -2,6 +2,7 @@ import './testServer';
 import { createHash } from 'node:crypto';
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { type ITokens, NativeStorageClient } from '../platform/localStorage';
+import * as oauth from '../platform/oauth';
 import { type ApiRequestSpec, apiRequestPure } from './http';
 import { address, answerWith, createToken, requests, until } from './testServer';
 import { ApiTokens, getUserId } from './tokens';
@@ -72,6 +73,12 @@ describe('get', () => {
     });
     expect(requests[0]?.headers['x-tavik-install-id']).toMatch(/^[0-9a-f-]{36}$/);
     expect(await NativeStorageClient.getTokens()).toMatchObject({ refreshToken: 'refresh renewed' });
+  });
+
+  it('is not needed to tell who has logged in', async () => {
+    await ApiTokens.set(tokens('Kari', -5 * minutes));
+    expect(await getUserId()).toBe('Kari');
+    expect(requests).toHaveLength(0);
   });
 
   it('names what the storage lacks', async () => {
@@ -171,7 +178,7 @@ describe('a decorated request', () => {
     await ApiTokens.set(tokens('Kari'));
     const { accessToken } = ApiTokens;
     answerWith(async ({ headers }) => {
-      if (headers.authorization !== `Bearer ${accessToken}`) return { body: 'fine' };
+      if (headers.authorization !== `Bearer ${accessToken}`) return { body: '"fine"' };
       await ApiTokens.set(tokens('other'));
       return { status: 401 };
     });
@@ -291,6 +298,16 @@ describe('logout', () => {
     expect(requests.at(-1)?.body).toBe('token=refresh%20Kari&token_type_hint=refresh_token&client_id=SelfServiceApp');
     expect(ApiTokens.accessToken).toBe('');
     expect((await NativeStorageClient.getTokens()).accessToken).toBe('');
+  });
+
+  it('succeeds once they are revoked, whatever becomes of the page that ends the session', async () => {
+    await ApiTokens.set(tokens('Kari'));
+    answerIdentityServer(200);
+    const page = jest.spyOn(oauth, 'endSession').mockRejectedValue(new Error('The user left the page'));
+    await ApiTokens.logout()();
+    expect(page).toHaveBeenCalled();
+    expect((await NativeStorageClient.getTokens()).refreshToken).toBe('');
+    page.mockRestore();
   });
 
   it('keeps the tokens when they could not be revoked', async () => {

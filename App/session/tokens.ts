@@ -175,7 +175,10 @@ const loginWithWeb = pendingWork.add(
   },
 );
 
-const getAccessTokenData = pendingWork.add(async (): Promise<AccessTokenData> => jwtDecode((await get()).accessToken));
+/** A token that has run out names the person as well as a new one, so nobody waits for that. */
+const getAccessTokenData = pendingWork.add(
+  async (): Promise<AccessTokenData> => jwtDecode((await ensureTokensHasLoaded()).accessToken),
+);
 
 const hasTokens = pendingWork.add(async (): Promise<boolean> => {
   try {
@@ -236,7 +239,10 @@ const logout = (shouldRevoke = true, triggerLogin = false): (() => Promise<void>
     }
     if (tokens && shouldRevoke) {
       await revoke({ issuer, clientId: clientIdWebLogin, refreshToken: tokens.refreshToken });
-      if (tokens.idToken) await endSession({ issuer, idToken: tokens.idToken, triggerLogin });
+      // Once revoked, the tokens are of no use to anybody, whatever becomes of the identity server's page.
+      if (tokens.idToken) {
+        await endSession({ issuer, idToken: tokens.idToken, triggerLogin }).catch((error) => logger.error(error));
+      }
     }
     await deleteTokens();
   });

@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect } from 'react';
 import { logger } from '../foundation/logger';
-
-type Outcome<Value> = { id: number; value?: Value; hasFailed: boolean; error?: unknown };
+import { useLoad } from './useLoad';
 
 /**
  * Loads what a screen shows of a subscription, and again whenever the user comes back to the screen or the revision
@@ -16,30 +15,20 @@ export function useFreshData<Subject extends { id: number }, Value>(
 ) {
   const { id } = subject;
   const isFocused = useIsFocused();
-  const [outcome, setOutcome] = useState<Outcome<Value>>();
-  const start = useEffectEvent(() => load(subject));
+  const { loaded, busy, start } = useLoad(() => load(subject), { subject: id, isManual: !isFocused });
+  const retry = () => start().then(ignore, (error) => logger.warning(error));
   useEffect(() => {
-    if (!isFocused) return;
-    let isAwaited = true;
-    const settle = (next: Outcome<Value>) => {
-      if (isAwaited) setOutcome((last) => (next.hasFailed && last?.id === id && !last.hasFailed ? last : next));
-    };
-    start().then(
-      (value) => settle({ id, value, hasFailed: false }),
-      (error) => {
-        logger.warning(error);
-        settle({ id, hasFailed: true, error });
-      },
-    );
-    return () => {
-      isAwaited = false;
-    };
+    if (isFocused) retry();
   }, [isFocused, id, revision]);
-  const current = outcome?.id === id ? outcome : undefined;
+  const hasFailed = !!loaded && !loaded.answer && !busy;
   return {
-    value: current?.value,
-    hasFailed: Boolean(current?.hasFailed),
-    error: current?.error,
-    isLoading: !current,
+    value: loaded?.answer?.value,
+    hasFailed,
+    error: hasFailed ? loaded.error : undefined,
+    /** Until something can be shown, another try after a failure included. */
+    isLoading: !loaded?.answer && !hasFailed,
+    retry,
   };
 }
+
+const ignore = () => {};

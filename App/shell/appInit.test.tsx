@@ -26,7 +26,7 @@ async function configure(config: object) {
   });
 }
 
-beforeAll(() => provideRoutes({ Welcome: { getComponent: async () => Welcome, stacks: ['Welcome'], isFirst: true } }));
+beforeAll(() => provideRoutes({ Welcome: { getComponent: async () => Welcome, stacks: ['Welcome'] } }));
 afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
 
 it('shows nothing but the call to update for as long as the configuration asks for it', async () => {

@@ -4,6 +4,7 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { setUserPropertiesWithFeaturesEnabled } from '../foundation/analytics';
 import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../localization';
+import { noteFirstScreen } from '../platform/firstScreen';
 import { ConfigHandler } from '../session/configuration';
 import { setupAllRoutines } from '../session/interceptor';
 import { store } from '../session/store';
@@ -47,7 +48,9 @@ export function AppInit() {
   }, []);
 
   useEffect(() => {
-    if (!isLoading) SplashScreen.hideAsync().catch(() => {});
+    if (isLoading) return;
+    SplashScreen.hideAsync().catch(() => {});
+    noteFirstScreen();
   }, [isLoading]);
 
   if (isLoading) return null;

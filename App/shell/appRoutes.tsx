@@ -40,6 +40,14 @@ export function loadFirstScreen(group: NavigationGroup): void {
       .catch(() => {});
 }
 
+/** Starts the data of the first tab while the app still waits for its configuration. */
+export function loadFirstTab(): void {
+  // The screen itself asks again.
+  getAppRoutes()
+    [firstScreens.FeedTab]?.loadAhead?.()
+    .catch(() => {});
+}
+
 function flow(name: StackName): Route {
   // biome-ignore lint/correctness/noComponentHookFactories: called once, when the app starts.
   const Flow = () => <ScreenStack name={name} />;

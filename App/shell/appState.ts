@@ -3,9 +3,10 @@ import { Appearance, AppState, type NativeEventSubscription } from 'react-native
 import { logger } from '../foundation/logger';
 import { FeatureCategory, FeatureType, telemetry } from '../foundation/telemetry';
 import { enhancedApi } from '../session/api/generated/appState';
+import { enhancedApi as networkApi } from '../session/api/generated/network';
 import { ConfigHandler } from '../session/configuration';
 import { getOperationalMessages } from '../session/state/emergencyAlertList';
-import { dispatch } from '../session/store';
+import { dispatch, store } from '../session/store';
 import { ApiTokens } from '../session/tokens';
 import { PersistedDataStore } from './registerWizardData';
 
@@ -19,10 +20,16 @@ export const isGoingToForeground = (previous: State, next: State): boolean =>
 export const isGoingToBackground = (previous: State, next: State): boolean =>
   isInForeground(previous) && isInBackground(next);
 
-async function loadAppState(): Promise<void> {
-  if (await ApiTokens.hasTokens()) {
-    await dispatch(enhancedApi.endpoints.getAppstate.initiate(undefined, { subscribe: false }));
-  }
+/** The network may be another one by now. */
+async function renewNetworkPill(): Promise<void> {
+  if (!(await ApiTokens.hasTokens())) return;
+  const { getAppstate } = enhancedApi.endpoints;
+  const anew = { subscribe: false, forceRefetch: true };
+  const isShown = getAppstate.select()(store.getState()).data?.showNetworkIndicator;
+  await Promise.all([
+    dispatch(getAppstate.initiate(undefined, anew)),
+    isShown && dispatch(networkApi.endpoints.getNetworkStatus.initiate(undefined, anew)),
+  ]);
 }
 
 async function trackColorScheme(): Promise<void> {
@@ -41,7 +48,7 @@ const foregroundSteps: (() => Promise<unknown>)[] = [
   async () => logger.breadcrumb('resume'),
   async () => dispatch(getOperationalMessages()),
   ConfigHandler.refresh,
-  loadAppState,
+  renewNetworkPill,
   trackColorScheme,
 ];
 

@@ -34,6 +34,8 @@ export function followHistory(navigation: NavigationContainerRef<ParamListBase>)
     const steps = countStepsBack(state);
     seen[steps] = state;
     if (steps < position()) {
+      // What the app itself has closed, such as a finished order, is nothing to go forward to.
+      seen.length = steps + 1;
       isMoving = true;
       window.history.go(steps - position());
     }

@@ -2,7 +2,14 @@ import { Component, type ComponentType, type ReactNode } from 'react';
 import { logger } from '../foundation/logger';
 import { ErrorView } from './errorScreen';
 
-class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+type ErrorBoundaryProps = {
+  /** Draws what stands in until the user wants to try again. */
+  renderError: (tryAgain: () => void) => ReactNode;
+  children: ReactNode;
+};
+
+/** Keeps a failure to draw what is in it from everything around. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
@@ -13,15 +20,15 @@ class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: bool
 
   override render(): ReactNode {
     if (!this.state.hasFailed) return this.props.children;
-    return <ErrorView clearError={() => this.setState({ hasFailed: false })} />;
+    return this.props.renderError(() => this.setState({ hasFailed: false }));
   }
 }
 
-/** Shows the error page in the component's place when anything below it fails to draw. */
+/** For the whole app: shows the error page when anything fails that lies outside of the screens. */
 export function withErrorBoundary<Props extends object>(Guarded: ComponentType<Props>) {
   return function WithErrorBoundary(props: Props) {
     return (
-      <ErrorBoundary>
+      <ErrorBoundary renderError={(clearError) => <ErrorView clearError={clearError} />}>
         <Guarded {...props} />
       </ErrorBoundary>
     );

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Varededu } from '../artwork/Varededu';
@@ -8,9 +9,8 @@ import { Body, Heading } from '../ui/base/text';
 import { paddingAndMargin } from '../ui/base/tokens';
 import { Button, ButtonType } from '../ui/press';
 
-/** Stands in for everything below the error boundary; `clearError` draws that again from scratch. */
-export function ErrorView({ clearError }: { clearError: () => void }) {
-  const { title, body, closeButton } = useStrings().ErrorScreen;
+function ErrorPage({ children }: { children: ReactNode }) {
+  const { title, body } = useStrings().ErrorScreen;
   const { background } = useColors();
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -18,8 +18,32 @@ export function ErrorView({ clearError }: { clearError: () => void }) {
       <Varededu mood={VarededuMood.Worried} size={90} />
       <Heading>{title}</Heading>
       <Body style={styles.text}>{body}</Body>
-      <Button type={ButtonType.Secondary} label={closeButton} onPress={clearError} />
+      {children}
     </View>
+  );
+}
+
+/** Stands in for the whole app; `clearError` draws that again from scratch. */
+export const ErrorView = ({ clearError }: { clearError: () => void }) => (
+  <ErrorPage>
+    <Button type={ButtonType.Secondary} label={useStrings().ErrorScreen.closeButton} onPress={clearError} />
+  </ErrorPage>
+);
+
+type ScreenErrorProps = {
+  tryAgain: () => void;
+  /** Missing where nothing lies behind the screen. */
+  goBack?: () => void;
+};
+
+/** Stands in for one screen. */
+export function ScreenError({ tryAgain, goBack }: ScreenErrorProps) {
+  const { Commons, Navigation } = useStrings();
+  return (
+    <ErrorPage>
+      <Button type={ButtonType.Secondary} label={Commons.try_again} onPress={tryAgain} />
+      {goBack && <Button type={ButtonType.Outline} label={Navigation.back_button_label} onPress={goBack} />}
+    </ErrorPage>
   );
 }
 

@@ -1,3 +1,4 @@
+import type { ForbiddenType } from '../foundation/requestErrors';
 import '../session/testServer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
@@ -6,7 +7,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { navigationRef } from '../foundation/navigation';
 import { localizedStrings } from '../localization';
-import { type ForbiddenType, setForbiddenNetworkError } from '../session/state/forbiddenNetworkError';
+import { setForbiddenNetworkError } from '../session/state/forbiddenNetworkError';
 import { dispatch, store } from '../session/store';
 import { ForbiddenAccess } from './forbidden';
 

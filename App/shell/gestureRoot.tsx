@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { strayPressHandlers } from './strayPress';
 
 export const GestureRoot = ({ children }: { children?: ReactNode }) => (
-  <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>
+  <GestureHandlerRootView {...strayPressHandlers} style={{ flex: 1 }}>
+    {children}
+  </GestureHandlerRootView>
 );

@@ -2,12 +2,14 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logger } from '../foundation/logger';
 import { VarededuMood } from '../foundation/vocabulary';
-import { loadAllTexts, useStrings } from '../localization';
+import { useStrings } from '../localization';
 import { createSharedPromise } from '../platform/localStorage';
-import { NoticeBox } from '../ui/noticeBox';
-import { Button, ButtonType, Loader } from '../ui/press';
+import { Loader } from '../ui/Loader';
+import { PlainInfoBox } from '../ui/PlainInfoBox';
+import { Button, ButtonType } from '../ui/press';
 import { presentationContext } from '../ui/sheet/presentation';
 import type { Route } from './routes';
+import { type Navigation, wayBack } from './screenFrame';
 
 interface Code {
   /** There once the code has arrived. */
@@ -15,10 +17,9 @@ interface Code {
   load: () => Promise<ComponentType<object>>;
 }
 
-function codeOf({ getComponent, isFirst }: Route): Code {
+function codeOf({ getComponent }: Route): Code {
   const code: Code = {
     load: createSharedPromise(async () => {
-      if (!isFirst) await loadAllTexts();
       code.Component ??= (await getComponent()) as ComponentType<object>;
       return code.Component;
     }),
@@ -53,7 +54,10 @@ export function lazyScreen(route: Route): LazyScreen {
   return lazy;
 }
 
-function Loaded({ code, screenProps }: { code: Code; screenProps: object }) {
+/** A card has no navigation of its own. */
+type ScreenProps = { navigation?: Navigation };
+
+function Loaded({ code, screenProps }: { code: Code; screenProps: ScreenProps }) {
   const [{ Component, hasFailed }, setState] = useState<Pick<Code, 'Component'> & { hasFailed?: boolean }>(code);
   const load = () => {
     code.load().then(
@@ -74,16 +78,25 @@ function Loaded({ code, screenProps }: { code: Code; screenProps: object }) {
     setState({});
     load();
   };
-  return <LoadingFailed onRetry={retry} />;
+  const { navigation } = screenProps;
+  return <LoadingFailed onRetry={retry} goBack={navigation && wayBack(navigation)} />;
 }
 
-function LoadingFailed({ onRetry }: { onRetry: () => void }) {
-  const { Commons, Errors } = useStrings();
+function LoadingFailed({ onRetry, goBack }: { onRetry: () => void; goBack?: () => void }) {
+  const { Commons, Errors, Navigation } = useStrings();
   return (
     <View style={styles.failed}>
-      <NoticeBox text={Errors.network_error} varededuMood={VarededuMood.Worried}>
+      <PlainInfoBox text={Errors.network_error} varededuMood={VarededuMood.Worried}>
         <Button type={ButtonType.Secondary} label={Commons.try_again} onPress={onRetry} style={{ marginTop: 16 }} />
-      </NoticeBox>
+        {goBack && (
+          <Button
+            type={ButtonType.Outline}
+            label={Navigation.back_button_label}
+            onPress={goBack}
+            style={{ marginTop: 16 }}
+          />
+        )}
+      </PlainInfoBox>
     </View>
   );
 }

@@ -1,12 +1,15 @@
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { navigationRef } from '../foundation/navigation';
-import { useColors, useDarkMode } from '../ui/base/appearance';
+import { useDarkMode } from '../ui/base/appearance';
+import { windowGround } from '../ui/base/column';
+import { palette } from '../ui/base/tokens';
+import { announceScreens } from './announceScreens';
 import { followHistory } from './backHistory';
-import { returnFocus } from './focusReturn';
 import { subscribeToDeepLinks } from './links';
 import type { NavigationGroup } from './routes';
 import { ScreenStack } from './stack';
+import { followWheelBeside } from './wheelBeside';
 
 export type ScreenChange = (name: string, params: object | undefined) => void;
 
@@ -17,8 +20,9 @@ const noLinking = { enabled: false, prefixes: [] };
 
 /** The app's one navigation container. Links from outside reach it through the shell alone. */
 export function Navigator({ group, onScreenChanged, children }: NavigatorProps) {
-  const { background } = useColors();
-  const library = useDarkMode() ? DarkTheme : DefaultTheme;
+  const isDark = useDarkMode();
+  const library = isDark ? DarkTheme : DefaultTheme;
+  const background = isDark ? palette.mainDarkBackground : windowGround;
   const reported = useRef<string>(undefined);
 
   const reportChange = () => {
@@ -28,8 +32,9 @@ export function Navigator({ group, onScreenChanged, children }: NavigatorProps) 
   };
 
   useEffect(() => followHistory(navigationRef), []);
-  useEffect(() => returnFocus(navigationRef), []);
+  useEffect(() => announceScreens(navigationRef), []);
   useEffect(subscribeToDeepLinks, []);
+  useEffect(followWheelBeside, []);
 
   return (
     <NavigationContainer

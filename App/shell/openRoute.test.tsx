@@ -1,5 +1,6 @@
 import '../session/testServer';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -14,6 +15,11 @@ import type { NavigationGroup, Route, StackName } from './routes';
 
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 const Screen = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
+/** Holds what the user does on it. */
+const TopUp = () => {
+  const [count, setCount] = useState(0);
+  return <Text onPress={() => setCount(count + 1)}>{`Chosen: ${count}`}</Text>;
+};
 const route = (stacks: StackName[], rest?: Partial<Route>): Route => ({
   getComponent: async () => Screen,
   stacks,
@@ -27,6 +33,7 @@ provideRoutes({
   CustomerService: route(['SupportTab', 'Welcome']),
   FaqScreen: route(['FeedTab', 'SupportTab', 'NewSubSaleStack']),
   Address: route(['ProfileTab']),
+  TopUp: { getComponent: async () => TopUp, stacks: ['FeedTab'] },
   Sheet: route(['Main'], { presentation: 'transparentModal' }),
   'New.Subscription.Sale.OfferingListScreen': route(['NewSubSaleStack']),
   Sale: route(['NewSubSaleStack']),
@@ -113,6 +120,17 @@ it('gives new parameters to an open screen and keeps the old ones without any', 
   expect(params()).toEqual({ id: 1 });
   await open('Address', { id: 2 });
   expect(params()).toEqual({ id: 2 });
+  unmount();
+});
+
+it('begins anew for another subscription, and goes on for the same one', async () => {
+  const { unmount } = await start('Main');
+  await open('TopUp', { subscriptionId: 1 });
+  fireEvent.press(screen.getByText('Chosen: 0'));
+  await open('TopUp', { subscriptionId: '1' });
+  expect(screen.getByText('Chosen: 1')).toBeOnTheScreen();
+  await open('TopUp', { subscriptionId: 2 });
+  expect(screen.getByText('Chosen: 0')).toBeOnTheScreen();
   unmount();
 });
 

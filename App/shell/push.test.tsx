@@ -121,6 +121,23 @@ it('fetches a token only when the one before is deleted', async () => {
   expect(phone.getToken).toHaveBeenCalledTimes(1);
 });
 
+it('registers without waiting for a deletion that hangs, and again when that has taken the new token along', async () => {
+  let finish = () => {};
+  phone.deleteToken.mockReturnValueOnce(
+    new Promise((resolve) => {
+      finish = resolve;
+    }),
+  );
+  deletePushToken();
+  await logIn();
+  await waitFor(() => expect(countListeners()).toBe(3), { timeout: 10_000 });
+  expect(pushRequests()).toHaveLength(1);
+  phone.getToken.mockResolvedValueOnce('device 2');
+  finish();
+  await waitFor(() => expect(store.getState().userSettings.pushToken).toBe('device 2'));
+  expect(pushRequests()).toHaveLength(2);
+});
+
 it.each([
   ['takes the registration back', 200, null],
   ['tries again later when that fails', 500, 'device 1'],

@@ -3,6 +3,7 @@ import { logger } from '../foundation/logger';
 import { navigate } from '../foundation/navigation';
 import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
 import { FeatureCategory, PushNotificationFeatureType, telemetry } from '../foundation/telemetry';
+import { wait } from '../foundation/timers';
 import { androidPermissions, requestPermission } from '../platform/permissions';
 import { type PushMessage, type PushPermission, push } from '../platform/push';
 import { enhancedApi } from '../session/api/generated/notifications';
@@ -82,12 +83,20 @@ async function withdraw(isCurrent: Test): Promise<void> {
   if (isCurrent()) dispatch(setPushToken(null));
 }
 
+/** A deletion that began on the welcome screen takes the new token with it, however late it ends. */
+async function registerPhone(isCurrent: Test): Promise<void> {
+  const current = deletion;
+  const isLate = await Promise.race([current.then(() => false), wait(3)]);
+  await register(await push().getToken(), isCurrent);
+  if (isLate) {
+    current.then(() => (isCurrent() ? registerPhone(isCurrent) : undefined)).catch((error) => logger.error(error));
+  }
+}
+
 /** Tells the operator where to send this user's notices, or that they are no longer wanted. */
 async function handlePushToken(isCurrent: Test): Promise<void> {
   if (await hasPushPermission()) {
-    // A deletion that began on the welcome screen would take the new token with it.
-    await deletion;
-    await register(await push().getToken(), isCurrent);
+    await registerPhone(isCurrent);
   } else if (store.getState().userSettings.pushToken) {
     await withdraw(isCurrent);
   }

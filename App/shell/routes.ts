@@ -25,12 +25,12 @@ export type Presentation = 'transparentModal' | 'fullScreenModal';
 export interface Route {
   /** Loads the screen with all that only it needs; called when the screen is first opened. */
   getComponent: () => Promise<ComponentType<never>>;
+  /** Asks for the data of a tab's first screen ahead of its drawing, as soon as there is a login to ask with. */
+  loadAhead?: () => Promise<void>;
   /** The stacks that can open it. Modals belong to the groups of the root, where they cover the tab bar. */
   stacks: readonly StackName[];
   /** Without one the screen is pushed. */
   presentation?: Presentation;
-  /** Drawn before the texts of the other screens have come; see `loadAllTexts`. */
-  isFirst?: boolean;
   /** Further stacks, which push it whatever its presentation. */
   pushedIn?: readonly StackName[];
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { navigationRef } from '../foundation/navigation';
 import { SnackbarStatus } from '../foundation/snackbar';
 import { buildValue } from '../platform/build';
+import { inColumn } from '../ui/base/column';
 import { Snackbar } from './snackbars';
 import { useGetTabBarHeight } from './tabBarHeight';
 import { WindowOverlay } from './windowOverlay';
@@ -30,7 +31,7 @@ function ScreenNameToast() {
   if (!screenName || closedOn === screenName) return null;
   return (
     <WindowOverlay>
-      <View pointerEvents="box-none" style={[styles.toast, { bottom }]}>
+      <View pointerEvents="box-none" style={[styles.toast, inColumn, { bottom }]}>
         <Snackbar message={screenName} status={SnackbarStatus.Success} onDismiss={() => setClosedOn(screenName)} />
       </View>
     </WindowOverlay>

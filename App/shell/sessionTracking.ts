@@ -23,15 +23,15 @@ export const selectedRole = ({ subscriptions, currentSubscriptionId }: Subscript
   getSubscriptionRole(findSubscriptionById(subscriptions, currentSubscriptionId));
 
 /** Tells the services who uses the app and which subscription is looked at, as the session goes on. */
-async function trackSession(before: Session, current: () => Session): Promise<void> {
-  if (current().isLoggedIn) {
-    telemetry.setUserId(getUserId).catch((error) => logger.info(error));
-    await setUserPropertiesForAnalytics(current().isOtpLogin);
+function trackSession(before: Session, { isLoggedIn, isOtpLogin, subscriptionList }: Session): void {
+  const ignore = (error: unknown) => logger.info(error);
+  if (isLoggedIn) {
+    telemetry.setUserId(getUserId).catch(ignore);
+    setUserPropertiesForAnalytics(isOtpLogin).catch(ignore);
   }
-  const { isLoggedIn, subscriptionList } = current();
   const { subscriptions, currentSubscriptionId } = subscriptionList;
   const hasLoaded = before.subscriptionList.isLoading && !subscriptionList.isLoading;
-  if (isLoggedIn === before.isLoggedIn && hasLoaded && subscriptions) await trackSubscriptionStatistics(subscriptions);
+  if (isLoggedIn === before.isLoggedIn && hasLoaded) trackSubscriptionStatistics(subscriptions).catch(ignore);
 
   const previousId = before.subscriptionList.currentSubscriptionId;
   if (!currentSubscriptionId || currentSubscriptionId === previousId) return;
@@ -44,7 +44,7 @@ export function useSessionTracking(session: Session): void {
   useEffect(() => {
     const before = latest.current;
     latest.current = session;
-    trackSession(before, () => latest.current).catch((error) => logger.info(error));
+    trackSession(before, session);
   });
 }
 

@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { addSnackbarListener, type SnackbarMessage, SnackbarStatus } from '../foundation/snackbar';
 import { useStrings } from '../localization';
 import { AlwaysLightMode } from '../ui/base/appearance';
+import { inColumn } from '../ui/base/column';
 import { Body, Subtitle } from '../ui/base/text';
 import { baseLineHeight, paddingAndMargin, palette } from '../ui/base/tokens';
 import { Icon, IconScale, type IconType } from '../ui/icons/Icon';
@@ -102,7 +103,11 @@ export function SnackbarContainer({ isTabBarVisible }: { isTabBarVisible: boolea
     <WindowOverlay>
       <View
         pointerEvents="box-none"
-        style={[styles.container, isTabBarVisible ? { bottom: tabBarHeight } : { paddingBottom: insets.bottom }]}
+        style={[
+          styles.container,
+          inColumn,
+          isTabBarVisible ? { bottom: tabBarHeight } : { paddingBottom: insets.bottom },
+        ]}
       >
         <Animated.View style={fading} pointerEvents="box-none">
           <Snackbar

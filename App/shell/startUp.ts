@@ -12,10 +12,11 @@ import { getAppInstallId } from '../platform/localStorage';
 import { initFreshchat } from '../session/chat';
 import { ConfigHandler } from '../session/configuration';
 import type { ExternalConfig } from '../session/configurationDefaults';
+import { loginRoutines } from '../session/effects';
 import { triggerDeleteNotification } from '../session/notices';
 import { resumeSession } from '../session/resume';
 import { persistor, store } from '../session/store';
-import { loadFirstScreen } from './appRoutes';
+import { loadFirstScreen, loadFirstTab } from './appRoutes';
 
 /** How long the start waits for the services that only watch it. */
 const patienceMs = 300;
@@ -48,6 +49,7 @@ async function restoreSession(): Promise<void> {
   await persistor.restored;
   loadFirstScreen(store.getState().login.isLoggedIn ? 'Main' : 'Welcome');
   await resumeSession();
+  if (store.getState().login.isLoggedIn) loadFirstTab();
   // Back from the login page: the tabs come next.
   if (store.getState().login.isLoggingIn) loadFirstScreen('Main');
 }
@@ -57,6 +59,7 @@ async function restoreSession(): Promise<void> {
  * ends with the configuration to start with.
  */
 export async function startUp(): Promise<ExternalConfig> {
+  loginRoutines.add(loadFirstTab);
   const session = guard(restoreSession);
   await guard(() => logger.breadcrumb('launch'));
   const installId = await guard(getAppInstallId);

@@ -27,19 +27,10 @@ const looks: Record<TabName, Look> = {
   ShopTab: { label: 'shop', icon: 'TabShop', focusedIcon: 'TabShopActive', testID: 'shop' },
 };
 
-const FeedTabScreen = () => <ScreenStack name="FeedTab" />;
-const InvoicesTabScreen = () => <ScreenStack name="InvoicesTab" />;
-const ProfileTabScreen = () => <ScreenStack name="ProfileTab" />;
-const SupportTabScreen = () => <ScreenStack name="SupportTab" />;
-const ShopTabScreen = () => <ScreenStack name="ShopTab" />;
-
-const stacks: Record<TabName, () => React.ReactNode> = {
-  FeedTab: FeedTabScreen,
-  InvoicesTab: InvoicesTabScreen,
-  ProfileTab: ProfileTabScreen,
-  SupportTab: SupportTabScreen,
-  ShopTab: ShopTabScreen,
-};
+function TabStack({ route }: { route: { name: string } }) {
+  const name = route.name as TabName;
+  return <ScreenStack name={name} title={useStrings().Tabs[looks[name].label]} />;
+}
 
 /** Whoever logged in with a one-time code buys nothing, and a junior pays no invoices either. */
 function useTabs(): TabName[] {
@@ -93,7 +84,7 @@ function Tabs({ campaign }: { campaign: ReturnType<typeof useShopCampaign> }) {
         <Tab.Screen
           key={name}
           name={name}
-          component={stacks[name]}
+          component={TabStack}
           options={({ navigation, route }) => ({
             sceneStyle: isChosen(navigation.getState(), route) ? undefined : unseenTab,
             tabBarButtonTestID: looks[name].testID,

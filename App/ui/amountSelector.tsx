@@ -120,10 +120,12 @@ type SliderControlProps = Omit<
   'accessibilityLabel' | 'accessibilityValue' | 'increment' | 'decrement'
 >;
 
-/** The nearest step to a place on the track, given from 0 to 1. */
-function valueAt(place: number, { minimumValue, maximumValue, step }: Range): number {
-  const steps = Math.round((place * (maximumValue - minimumValue)) / (step || 1));
-  return Math.min(maximumValue, Math.max(minimumValue, minimumValue + steps * (step || 1)));
+/** The nearest step to a place on the track, given from 0 to 1. The track may end between two steps. */
+export function valueAt(place: number, { minimumValue, maximumValue, step }: Range): number {
+  const size = step || 1;
+  const length = (maximumValue - minimumValue) / size;
+  const steps = Math.max(0, Math.min(Math.floor(length), Math.round(place * length)));
+  return minimumValue + steps * size;
 }
 
 function SliderControl({ value, updateValue, onSlidingComplete, disabled, ...range }: SliderControlProps) {

@@ -33,7 +33,7 @@ export function Badge({ label, theme, customBackgroundColor, customTextColor = p
         onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
         style={[styles.badge, { opacity: height > 0 ? 1 : 0 }]}
       >
-        <Svg width={width} height={height} style={[styles.badgeGround]}>
+        <Svg aria-hidden width={width} height={height} style={[styles.badgeGround]}>
           <Polygon
             points={`${endDepth},0 ${right},0 ${width},${middle} ${right},${height} ${endDepth},${height} 0,${middle}`}
             fill={color}

@@ -12,6 +12,8 @@ type ExpandableRowProps = {
   rowContent: () => ReactNode;
   expandableContent: () => ReactNode;
   rowContentAccessibilityLabel?: string;
+  /** For a row of a long list, which is drawn anew when it comes back into sight. */
+  startsOpen?: boolean;
   /** Called by every press, the closing ones too. */
   onOpenCallback?: () => void;
   /** Hugs its content and is underlined. */
@@ -38,17 +40,18 @@ function Expandable({
   rowContent,
   expandableContent,
   rowContentAccessibilityLabel,
+  startsOpen = false,
   onOpenCallback,
   expandableContentColor,
   turnWhenClosed,
   ...look
 }: ExpandableRowProps & { turnWhenClosed: 0 | 180 }) {
-  const [isOpen, setIsOpen] = useState(false);
+  const [isOpen, setIsOpen] = useState(startsOpen);
   // The content is there from the press that opens it until it has closed again, and measured meanwhile.
   const [isClosing, setIsClosing] = useState(false);
   const [contentHeight, setContentHeight] = useState(0);
   const isMeasured = contentHeight > 0;
-  const progress = useSharedValue(0);
+  const progress = useSharedValue(startsOpen ? 1 : 0);
 
   useEffect(() => {
     if (!isMeasured) return;

@@ -14,17 +14,17 @@ import { Varededu } from '../artwork/Varededu';
 import { type BlockContent, isOfType, type Localized, type ThemedImage } from '../cms/documents';
 import { ThemedSanityImage } from '../cms/images';
 import { LocalizedRichText } from '../cms/richText';
+import { failureOf } from '../foundation/failureOf';
 import type { ReplacementMap } from '../foundation/formatting';
 import { InfoBoxType, VarededuMood } from '../foundation/vocabulary';
 import { type LocalizedText, useStrings, useTranslate } from '../localization';
-import { getErrorWithFallback } from '../session/endpointApi';
 import { Body, Title } from './base/text';
 import { FontWeight, paddingAndMargin } from './base/tokens';
-import { NoticeBox, type NoticeBoxProps } from './noticeBox';
+import { PlainInfoBox, type PlainInfoBoxProps } from './PlainInfoBox';
 import { Button, ButtonType } from './press';
 import { Section, SectionContent } from './sections';
 
-type InfoBoxProps = Omit<NoticeBoxProps, 'title' | 'text' | 'icon'> & {
+type InfoBoxProps = Omit<PlainInfoBoxProps, 'title' | 'text' | 'icon'> & {
   title?: string | LocalizedText;
   /** A text, or rich text in both languages. */
   text?: string | Localized<BlockContent>;
@@ -46,7 +46,7 @@ export function InfoBox({ title, text, icon, replacementMap, ...rest }: InfoBoxP
     />
   );
   return (
-    <NoticeBox
+    <PlainInfoBox
       {...rest}
       title={typeof title === 'object' ? translate(title) : title}
       text={text && typeof text === 'object' ? drawRichText : text}
@@ -58,11 +58,17 @@ export function InfoBox({ title, text, icon, replacementMap, ...rest }: InfoBoxP
 type InfoBoxWithRetryButtonProps = {
   strings: { title?: string; text?: string; retryButton?: string };
   onRetry: () => unknown;
+  varededuMood?: VarededuMood;
   style?: StyleProp<ViewStyle>;
 };
 
-export const InfoBoxWithRetryButton = ({ strings, onRetry, style }: InfoBoxWithRetryButtonProps) => (
-  <InfoBox title={strings.title} text={strings.text} varededuMood={VarededuMood.Worried} style={style}>
+export const InfoBoxWithRetryButton = ({
+  strings,
+  onRetry,
+  varededuMood = VarededuMood.Worried,
+  style,
+}: InfoBoxWithRetryButtonProps) => (
+  <InfoBox title={strings.title} text={strings.text} varededuMood={varededuMood} style={style}>
     <Button
       type={ButtonType.Secondary}
       label={strings.retryButton}
@@ -91,21 +97,33 @@ export const SectionInfoBox = ({
   </Section>
 );
 
-const SectionNervousBox = (texts: Pick<InfoBoxProps, 'title' | 'text'>) => (
-  <Section>
-    <SectionContent style={{ marginVertical: paddingAndMargin.lg }}>
-      <InfoBox {...texts} varededuMood={VarededuMood.Nervous} />
-    </SectionContent>
-  </Section>
+interface LoadFailure {
+  /** Loads again. Its own failure is told by the next box. */
+  onRetry?: () => unknown;
+}
+
+function SectionNervousBox({ onRetry, ...texts }: Pick<InfoBoxProps, 'title' | 'text'> & LoadFailure) {
+  const { try_again } = useStrings().Commons;
+  const retry = async () => onRetry?.();
+  return (
+    <Section>
+      <SectionContent style={{ marginVertical: paddingAndMargin.lg }}>
+        <InfoBox {...texts} varededuMood={VarededuMood.Nervous}>
+          {onRetry && <Button type={ButtonType.Secondary} label={try_again} onPress={() => retry().catch(() => {})} />}
+        </InfoBox>
+      </SectionContent>
+    </Section>
+  );
+}
+
+export const SectionErrorWithInfoBox = ({ error, onRetry }: { error?: string } & LoadFailure) => (
+  <SectionNervousBox text={error} onRetry={onRetry} />
 );
 
-export const SectionErrorWithInfoBox = ({ error }: { error?: string }) => <SectionNervousBox text={error} />;
-
 /** Tells in the server's words why a query failed, or in ours when the server gave none. */
-export function SectionEndpointErrorWithInfoBox({ error }: { error: unknown }) {
-  const { title, detail } = getErrorWithFallback(error).data;
-  return <SectionNervousBox title={title} text={detail} />;
-}
+export const SectionEndpointErrorWithInfoBox = ({ error, onRetry }: { error: unknown } & LoadFailure) => (
+  <SectionNervousBox {...failureOf(error)} onRetry={onRetry} />
+);
 
 type InfoMessageProps = {
   graphic?: ReactNode;

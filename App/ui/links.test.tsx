@@ -29,6 +29,15 @@ describe('the opener of outside addresses', () => {
     expect(open).not.toHaveBeenCalled();
   });
 
+  it('opens an address that is still on its way, by the same rules', async () => {
+    const late = (url?: string) => openUrl(Promise.resolve(url));
+    expect(
+      await Promise.all([late('javascript:alert(1)'), late(), openUrl(Promise.reject(new Error('Offline')))]),
+    ).toEqual([false, false, false]);
+    expect(open).not.toHaveBeenCalled();
+    expect(await late('https://tavik.no')).toBe(true);
+  });
+
   it('logs what the system refuses without the codes in it, and does not fail', async () => {
     const info = jest.spyOn(logger, 'info');
     const url = 'https://tavik.no/in?page=a&otac=secret';

@@ -7,16 +7,14 @@ import { useStrings } from '../localization';
 import { AlwaysLightMode, useDarkMode, useStroke } from './base/appearance';
 import { Body, Label } from './base/text';
 import { FontWeight, paddingAndMargin, palette, softShadow } from './base/tokens';
+import { Color, ColorDarkMode } from './boxColors';
 import { Icon, IconScale } from './icons/Icon';
 import { AnimatedTapView, type AnimatedTapViewProps, Button, type ButtonProps } from './press';
 import { pressByKey } from './touchArea';
 
 /** An action that opens the target, ready for any `onPress`; a target that is a function delivers the address. */
 export function useLinkOpener(target: string | undefined | (() => Promise<string | undefined>)) {
-  return async () => {
-    if (typeof target !== 'function') return openUrl(target);
-    openUrl(await target());
-  };
+  return () => openUrl(typeof target === 'function' ? target() : target);
 }
 
 function useLinkHint(role: string | undefined) {
@@ -71,22 +69,6 @@ export function ExternalLinkButton(props: ExternalLinkButtonProps) {
     />
   );
 }
-
-/** The colour of an inline link by the kind of box that it stands in. */
-export const Color: Record<InfoBoxType, string> = {
-  [InfoBoxType.Transparent]: palette.grey0,
-  [InfoBoxType.Red]: palette.grey0,
-  [InfoBoxType.White]: palette.grey0,
-  [InfoBoxType.Grey]: palette.grey0,
-  [InfoBoxType.Yellow]: palette.grey0,
-};
-export const ColorDarkMode: Record<InfoBoxType, string> = {
-  [InfoBoxType.Transparent]: palette.mainDarkTextColor,
-  [InfoBoxType.Red]: palette.mainDarkTextColor,
-  [InfoBoxType.White]: palette.mainDarkTextColor,
-  [InfoBoxType.Grey]: palette.mainDarkTextColor,
-  [InfoBoxType.Yellow]: palette.grey0,
-};
 
 type InlineLinkProps = Omit<TextProps, 'onPress' | 'style'> & {
   label?: string;
@@ -218,7 +200,7 @@ function Bullet({
     case BulletStyle.Number:
       return <Label style={{ marginRight: paddingAndMargin.sm }}>{`${index + 1}.`}</Label>;
     case BulletStyle.Point:
-      return <Body style={color ? { color } : undefined}>{'·  '}</Body>;
+      return <Body style={[styles.point, color ? { color } : undefined]}>{'·  '}</Body>;
     default:
       return (
         <Dot
@@ -264,7 +246,13 @@ type DotProps = { color?: string; scale?: number; filled?: boolean; style?: Styl
 export function Dot({ color, scale = 1, filled, style }: DotProps) {
   const shown = useStroke(color);
   return (
-    <Svg width={9 * scale} height={9 * scale} viewBox="0 0 9 9" style={[{ flexShrink: 0 }, StyleSheet.flatten(style)]}>
+    <Svg
+      aria-hidden
+      width={9 * scale}
+      height={9 * scale}
+      viewBox="0 0 9 9"
+      style={[{ flexShrink: 0 }, StyleSheet.flatten(style)]}
+    >
       <Circle cx={4.5} cy={4.5} r={3.5} stroke={shown} strokeWidth={1} fill={filled ? shown : 'none'} />
     </Svg>
   );
@@ -294,6 +282,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   bulletRow: { flexDirection: 'row', alignItems: 'flex-start' },
   shrinks: { flexShrink: 1 },
+  // A browser would squeeze it beside a text that wraps.
+  point: { flexShrink: 0 },
   bulletText: { fontWeight: FontWeight.Regular, flexShrink: 1 },
   highlightBox: {
     paddingHorizontal: paddingAndMargin.sm,

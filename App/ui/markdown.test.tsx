@@ -24,7 +24,7 @@ it('takes a text for bold that ends with a blank', async () => {
   screen.getByText('Enable LTE');
 });
 
-it('opens the link that was pressed, and with a screen reader the first one of the paragraph', async () => {
+it('opens the link that was pressed, with a screen reader as well', async () => {
   const follow = jest.spyOn(AccessibilityInfo, 'addEventListener');
   render(<MarkdownBody>{'See **our** [terms](https://a.no) or [ask](https://b.no)'}</MarkdownBody>);
   fireEvent.press(await screen.findByRole('link', { name: 'ask' }));
@@ -35,4 +35,8 @@ it('opens the link that was pressed, and with a screen reader the first one of t
   await act(async () => report(true));
   fireEvent.press(screen.getByRole('link', { name: 'See our terms or ask' }));
   await waitFor(() => expect(open).toHaveBeenLastCalledWith('https://a.no'));
+  const last = screen.getAllByRole('link').at(-1);
+  expect(last).toHaveTextContent('ask');
+  if (last) fireEvent.press(last);
+  await waitFor(() => expect(open).toHaveBeenLastCalledWith('https://b.no'));
 });

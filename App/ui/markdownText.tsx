@@ -62,25 +62,24 @@ const link: Rule = ({ children, url }, around) =>
     </InlineLink>
   );
 
-function firstAddress(nodes: MarkdownNode[]): string | undefined {
-  for (const { kind, url, children } of nodes) {
-    const found = kind === 'link' ? url : firstAddress(children);
-    if (found) return found;
-  }
-}
+const linksIn = (nodes: MarkdownNode[]): MarkdownNode[] =>
+  nodes.flatMap((node) => (node.kind === 'link' && node.url ? node : linksIn(node.children)));
 
 const paragraph: Rule = ({ children }, around) => {
   const { textAlign, marginBottom } = around.paragraph;
   if (children.every(({ kind }) => kind === 'image')) {
     return children.map(({ url, text }, index) => <Picture key={index} url={url} label={text} gap={marginBottom} />);
   }
-  // A screen reader cannot reach a link within a text, so the text becomes the link.
-  const address = around.screenReader && firstAddress(children);
-  if (address) {
+  // A screen reader cannot reach a link within a text, so the text becomes the first link, and the others follow it.
+  const [first, ...others] = around.screenReader ? linksIn(children) : [];
+  if (first) {
     return (
-      <InlineLink textStyle={{ color: around.color }} onPress={openLink(address)}>
-        {draw(children, { ...around, isLink: true })}
-      </InlineLink>
+      <>
+        <InlineLink textStyle={{ color: around.color }} onPress={openLink(first.url)}>
+          {draw(children, { ...around, isLink: true })}
+        </InlineLink>
+        {draw(others, around)}
+      </>
     );
   }
   return <Body style={{ color: around.color, textAlign, paddingBottom: marginBottom }}>{draw(children, around)}</Body>;

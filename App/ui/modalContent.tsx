@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDarkMode } from './base/appearance';
 import { palette } from './base/tokens';
+import { keyScroll } from './keyScroll';
 import { SafeAreaBottom, SafeAreaTop } from './safeArea';
 
 type ModalContentWrapperProps = { onBack: () => void; children?: ReactNode };
@@ -13,6 +14,7 @@ export function ModalContentWrapper({ onBack, children }: ModalContentWrapperPro
     <SafeAreaTop style={{ backgroundColor }}>
       <SafeAreaBottom style={styles.fill}>
         <ScrollView
+          {...keyScroll}
           showsVerticalScrollIndicator={false}
           onAccessibilityEscape={onBack}
           contentContainerStyle={styles.content}

@@ -16,12 +16,13 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { useStrings } from '../localization';
 import { AutoFocusableBackButton } from './backButton';
 import { useColors, useDarkMode } from './base/appearance';
 import { emojiFont } from './base/emojiFont';
 import { useIsSmallScreen } from './base/screen';
 import { Body, FontType, LargeTitle } from './base/text';
-import { FontWeight, paddingAndMargin, palette } from './base/tokens';
+import { FontWeight, isAndroid, isIos, paddingAndMargin, palette } from './base/tokens';
 import { Icon } from './icons/Icon';
 import { AnimatedTapView } from './press';
 
@@ -68,6 +69,8 @@ function useTitleHandover(hidden: SharedValue<boolean> | undefined) {
 
 type NavBarProps = {
   title?: string;
+  /** No other title stands below the bar. */
+  isOnlyTitle?: boolean;
   /** The title that takes over while `titleHidden` holds. */
   subtitle?: string;
   titleHidden?: SharedValue<boolean>;
@@ -83,6 +86,7 @@ type NavBarProps = {
 
 export function NavBar({
   title,
+  isOnlyTitle,
   subtitle,
   titleHidden,
   emoji,
@@ -104,7 +108,7 @@ export function NavBar({
           {onTitlePress ? (
             <TitlePill title={title} hint={titleAccessibilityHint} color={textColor} onPress={onTitlePress} />
           ) : (
-            <NavBarTitle title={title} color={textColor} />
+            <NavBarTitle title={title} color={textColor} isOnlyTitle={isOnlyTitle} />
           )}
         </Animated.View>
         {/* It lies over the first title, which must stay pressable. */}
@@ -120,11 +124,25 @@ export function NavBar({
   );
 }
 
-const NavBarTitle = ({ title, color }: { title?: string; color?: string }) => (
-  <Body numberOfLines={1} fontType={FontType.Brand} style={[styles.titleText, color ? { color } : undefined]}>
-    {title}
-  </Body>
-);
+/** Browsers want a heading for the whole screen. Many bars show a phone number, or where the arrow leads. */
+const namesScreen = (title = '', back: string) => !isIos && !isAndroid && title !== back && /\p{L}/u.test(title);
+
+type NavBarTitleProps = { title?: string; color?: string; isOnlyTitle?: boolean };
+
+function NavBarTitle({ title, color, isOnlyTitle }: NavBarTitleProps) {
+  const { back_button_label } = useStrings().Navigation;
+  const isHeading = isOnlyTitle && namesScreen(title, back_button_label);
+  return (
+    <Body
+      {...(isHeading && { accessibilityRole: 'header', 'aria-level': 1 })}
+      numberOfLines={1}
+      fontType={FontType.Brand}
+      style={[styles.titleText, color ? { color } : undefined]}
+    >
+      {title}
+    </Body>
+  );
+}
 
 type TitlePillProps = { title?: string; hint?: string; color?: string; onPress: () => void };
 

@@ -131,7 +131,7 @@ function Trailing({ disabled, showIcon = true, rightIcon, iconScale, rotation, i
 export function HexagonOutline({ scale = 1, color }: { scale?: number; color?: string }) {
   const { accent } = useColors();
   return (
-    <Svg width={36 * scale} height={40 * scale} viewBox="0 0 36 40" style={[{ flexShrink: 0 }]}>
+    <Svg aria-hidden width={36 * scale} height={40 * scale} viewBox="0 0 36 40" style={[{ flexShrink: 0 }]}>
       <Polygon
         points="18,1.155 1.68,10.577 1.68,29.423 18,38.845 34.32,29.423 34.32,10.577"
         fill="none"

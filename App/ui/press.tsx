@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import {
   type AccessibilityState,
-  ActivityIndicator,
   type PressableProps,
   type StyleProp,
   StyleSheet,
@@ -18,11 +17,11 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { useStrings } from '../localization';
-import { useColors, useDarkMode } from './base/appearance';
+import { useDarkMode } from './base/appearance';
 import { Body, useFontScale } from './base/text';
 import { FontWeight, paddingAndMargin, palette, splitMarginStyle } from './base/tokens';
 import { Icon, type IconType } from './icons/Icon';
+import { Loader } from './Loader';
 import { TouchArea } from './touchArea';
 
 const AnimatedTouchArea = Animated.createAnimatedComponent(TouchArea);
@@ -89,31 +88,6 @@ export function spokenState(state: AccessibilityState = {}, disabled?: boolean |
     'aria-selected': state.selected,
     'aria-expanded': state.expanded,
   };
-}
-
-type LoaderProps = {
-  animating?: boolean;
-  size?: 'small' | 'large';
-  color?: string;
-  style?: StyleProp<ViewStyle>;
-  testID?: string;
-};
-
-export function Loader({ animating, size = 'small', color, style, testID }: LoaderProps) {
-  const { stroke } = useColors();
-  const strings = useStrings();
-  if (!animating) return null;
-  return (
-    <View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel={strings.Commons.accessibility_labels.progressbar}
-      style={[styles.loader, style]}
-      testID={testID}
-    >
-      <ActivityIndicator aria-hidden animating size={size} color={color ?? stroke} />
-    </View>
-  );
 }
 
 export enum ButtonType {
@@ -293,7 +267,6 @@ export function ExitButton({ iconScale, ...rest }: ExitButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  loader: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   asWideAsContent: { flexDirection: 'row', flexGrow: 0, alignItems: 'center', maxWidth: '100%' },
   shrinks: { flexShrink: 1 },
   button: {

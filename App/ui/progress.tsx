@@ -38,7 +38,7 @@ type SmallTriangleProps = { color?: string; direction?: Direction; height?: numb
 export function SmallTriangle({ color = palette.grey0, direction = Direction.Left, height = 12 }: SmallTriangleProps) {
   const { points, ...size } = triangles[direction](height);
   return (
-    <Svg {...size} style={[styles.triangle]}>
+    <Svg aria-hidden {...size} style={[styles.triangle]}>
       <Polygon points={points} fill={color} stroke={color} />
     </Svg>
   );
@@ -129,7 +129,7 @@ function ProgressBarSeparator() {
   const { surface } = useColors();
   return (
     <View style={styles.separator}>
-      <Svg width={10} height={12}>
+      <Svg aria-hidden width={10} height={12}>
         <Polygon points="10,0 0,0 4,6 0,12 10,12 6,6" fill={surface} />
       </Svg>
     </View>
@@ -143,7 +143,7 @@ function ProgressBarGradient({ startColor }: { startColor: string }) {
   const { surface } = useColors();
   const id = useId();
   return (
-    <Svg width="100%" height={12}>
+    <Svg aria-hidden width="100%" height={12}>
       {defs(
         <LinearGradient id={id} x1="0%" y1="0%" x2="100%" y2="0%">
           <Stop offset="0%" stopColor={startColor} stopOpacity={0} />

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { StatusBadge } from './badge';
 import { useDarkMode } from './base/appearance';
 import { Body } from './base/text';
-import { FontWeight, paddingAndMargin, palette } from './base/tokens';
+import { FontWeight, isAndroid, isIos, paddingAndMargin, palette } from './base/tokens';
 import { Icon, type IconType } from './icons/Icon';
 import { AnimatedTapView } from './press';
 import { RowLayout } from './rowLayout';
@@ -20,6 +20,9 @@ const choiceIcons = {
     disabled: { unchecked: 'CheckboxDisabled', checked: 'CheckboxDisabledChecked' },
   },
 } as const satisfies Record<RadioVariant, Record<string, Record<string, IconType>>>;
+
+/** Phones tell both of them as radio buttons. */
+const spokenRoles = { radio: 'radio', checkbox: isIos || isAndroid ? 'radio' : 'checkbox' } as const;
 
 export type RadioInputProps = {
   variant?: RadioVariant;
@@ -61,7 +64,7 @@ export function RadioInput({
     );
   return (
     <AnimatedTapView
-      accessibilityRole="radio"
+      accessibilityRole={spokenRoles[variant]}
       accessibilityState={{ checked: isChecked }}
       disabled={disabled}
       onPress={onPress && (() => onPress())}

@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
 import {
   RefreshControl,
   ScrollView,
@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { RefreshButton } from './refreshButton';
+import { useRefresh } from './useRefresh';
 
 type RefreshableScrollViewProps = Omit<ScrollViewProps, 'refreshControl'> & {
   ref?: Ref<ScrollView>;
@@ -21,13 +22,7 @@ type RefreshableScrollViewProps = Omit<ScrollViewProps, 'refreshControl'> & {
 /** A scroll view whose content the user can load again. */
 export function RefreshableScrollView(props: RefreshableScrollViewProps) {
   const { onRefresh, disableRefresh, refreshButtonStyle, children, ...rest } = props;
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  const refresh = async () => {
-    if (!onRefresh || isRefreshing) return;
-    setIsRefreshing(true);
-    await Promise.allSettled([onRefresh()]);
-    setIsRefreshing(false);
-  };
+  const { isRefreshing, refresh } = useRefresh(onRefresh);
   return (
     <ScrollView
       {...rest}

@@ -1,5 +1,12 @@
-import { type ReactNode, useRef } from 'react';
-import { KeyboardAvoidingView, type LayoutChangeEvent, RefreshControl, StyleSheet, View } from 'react-native';
+import { type ReactElement, type ReactNode, useRef } from 'react';
+import {
+  type FlatList,
+  KeyboardAvoidingView,
+  type LayoutChangeEvent,
+  RefreshControl,
+  StyleSheet,
+  View,
+} from 'react-native';
 import Animated, {
   interpolateColor,
   type SharedValue,
@@ -11,14 +18,21 @@ import Animated, {
 import { useDarkMode } from './base/appearance';
 import { LargeTitle } from './base/text';
 import { isIos, paddingAndMargin, palette } from './base/tokens';
+import { keyScroll } from './keyScroll';
 import { NavBar, NavBarBanner, type NavBarBannerProps } from './navBar';
 import { RefreshButton } from './refreshButton';
 import { SafeAreaTop } from './safeArea';
+import { useRefresh } from './useRefresh';
 
 type ScrollTo = (offset: number) => void;
 
 export type ContentWrapperProps = {
   render?: (scrollTo: ScrollTo) => ReactNode;
+  /**
+   * What may be very long stands below what `render` gives, and is drawn only near the window. Each row has a key. Pages
+   * that are still to get some have an empty list.
+   */
+  rows?: readonly ReactElement[];
   navigation?: { goBack: () => void };
   /** Replaces going back; the phone's own back key still goes to the navigator. */
   onBackButtonPress?: () => void;
@@ -46,13 +60,17 @@ export type ContentWrapperProps = {
   testID?: string;
   containerBackgroundColor?: string;
   scrollEnabled?: boolean;
-  refresh?: () => void;
+  refresh?: () => unknown;
+  /** If not given, the spinner turns until a promise that `refresh` answers with has settled. */
   isRefreshing?: boolean;
 } & Pick<NavBarBannerProps, 'secondTitle' | 'firstTitleStyle' | 'secondTitleStyle' | 'gapAboveContent'>;
 
 /** The scaffold of nearly every screen: navigation bar, large title and scrolling content. */
 export function ContentWrapper(props: ContentWrapperProps) {
-  const { navigation, navbarBackgroundColor, skipNotch, stickyPart, refresh, isRefreshing = false } = props;
+  const { navigation, navbarBackgroundColor, skipNotch, stickyPart } = props;
+  const pull = useRefresh(props.refresh);
+  const isRefreshing = props.isRefreshing ?? pull.isRefreshing;
+  const refresh = props.refresh && pull.refresh;
   const dark = useDarkMode();
   const ground = dark ? palette.mainDarkBackground : palette.mainBackground;
   const barGround = navbarBackgroundColor ?? (dark ? palette.grey10 : palette.grey100);
@@ -69,6 +87,7 @@ export function ContentWrapper(props: ContentWrapperProps) {
         >
           <NavBar
             title={props.firstNavbarTitle}
+            isOnlyTitle={!props.firstTitle}
             subtitle={props.secondNavbarTitle}
             titleHidden={props.secondNavbarTitle ? scroll.titleHidden : undefined}
             emoji={props.emoji}
@@ -87,7 +106,7 @@ export function ContentWrapper(props: ContentWrapperProps) {
         {props.useRegularView ? (
           <RegularContent {...props} ground={ground} />
         ) : (
-          <ScrollingContent {...props} ground={ground} goBack={goBack} scroll={scroll} />
+          <ScrollingContent {...props} {...{ refresh, isRefreshing, ground, goBack, scroll }} />
         )}
       </SafeAreaTop>
     </KeyboardAvoidingView>
@@ -130,23 +149,27 @@ type ScrollingContentProps = ContentWrapperProps & { ground: string; goBack: () 
 function ScrollingContent({ ground, goBack, scroll, ...props }: ScrollingContentProps) {
   const { refresh, isRefreshing = false } = props;
   const scrollView = useRef<Animated.ScrollView>(null);
-  const scrollTo = (y: number) => scrollView.current?.scrollTo({ x: 0, y, animated: true });
+  const list = useRef<FlatList<ReactElement>>(null);
+  const scrollTo = (y: number) => {
+    scrollView.current?.scrollTo({ x: 0, y, animated: true });
+    list.current?.scrollToOffset({ offset: y });
+  };
   const onTitleLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     scroll.titleEnd.set(layout.y + 0.8 * layout.height);
-
-  return (
-    <Animated.ScrollView
-      ref={scrollView}
-      onScroll={scroll.onScroll}
-      testID={props.testID}
-      scrollEventThrottle={16}
-      scrollEnabled={props.scrollEnabled ?? true}
-      keyboardDismissMode={isIos ? 'on-drag' : 'none'}
-      keyboardShouldPersistTaps="handled"
-      refreshControl={refresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-      onAccessibilityEscape={goBack}
-      contentContainerStyle={[styles.grow, { backgroundColor: props.containerBackgroundColor ?? ground }]}
-    >
+  const page = {
+    ...keyScroll,
+    onScroll: scroll.onScroll,
+    testID: props.testID,
+    scrollEventThrottle: 16,
+    scrollEnabled: props.scrollEnabled ?? true,
+    keyboardDismissMode: isIos ? 'on-drag' : 'none',
+    keyboardShouldPersistTaps: 'handled',
+    refreshControl: refresh && <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />,
+    onAccessibilityEscape: goBack,
+    contentContainerStyle: { flexGrow: 1, backgroundColor: props.containerBackgroundColor ?? ground },
+  } as const;
+  const content = (
+    <>
       {props.firstTitle ? (
         <NavBarBanner
           {...props}
@@ -159,6 +182,22 @@ function ScrollingContent({ ground, goBack, scroll, ...props }: ScrollingContent
         <Gap shown={props.gapAboveContent} />
       )}
       <Content render={props.render} scrollTo={scrollTo} />
+    </>
+  );
+
+  return props.rows ? (
+    <Animated.FlatList
+      {...page}
+      ref={list}
+      data={props.rows}
+      renderItem={({ item }) => item}
+      keyExtractor={({ key }) => String(key)}
+      windowSize={5}
+      ListHeaderComponent={content}
+    />
+  ) : (
+    <Animated.ScrollView {...page} ref={scrollView}>
+      {content}
     </Animated.ScrollView>
   );
 }
@@ -190,7 +229,6 @@ const { sm, lg } = paddingAndMargin;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  grow: { flexGrow: 1 },
   navbarContainer: { width: '100%', zIndex: 1 },
   /** Brings its icon in line with the content's edge. */
   refreshButton: { marginRight: -12 },

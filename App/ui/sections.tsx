@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { useColors } from './base/appearance';
 import { Heading, SubHeading, TextWithStyledFont } from './base/text';
 import { FontWeight, paddingAndMargin } from './base/tokens';
-import { Loader } from './press';
+import { Loader } from './Loader';
 import { ScreenReaderFocusFix } from './screenReaderFocusFix';
 
 type SectionProps = ViewProps & { seperator?: boolean; fullHeight?: boolean; transparent?: boolean };
@@ -30,6 +30,30 @@ export function Section({
     >
       <View style={fullHeight && styles.fill}>{children}</View>
       <ScreenReaderFocusFix />
+    </View>
+  );
+}
+
+/** A section that may be very long, as rows of its page. */
+export const sectionRows = (name: string, parts: readonly ReactElement[]): ReactElement[] =>
+  parts.map((part, index) => (
+    <SectionRow key={`${name} ${part.key ?? index}`} isFirst={index === 0} isLast={index === parts.length - 1}>
+      {part}
+    </SectionRow>
+  ));
+
+function SectionRow({ isFirst, isLast, children }: { isFirst: boolean; isLast: boolean; children: ReactNode }) {
+  const { surface } = useColors();
+  return (
+    <View
+      style={[
+        { backgroundColor: surface, paddingHorizontal: paddingAndMargin.lg },
+        isFirst && { paddingTop: paddingAndMargin.lg },
+        isLast && [{ paddingBottom: paddingAndMargin.lg }, styles.separated],
+      ]}
+    >
+      {children}
+      {isLast && <ScreenReaderFocusFix />}
     </View>
   );
 }

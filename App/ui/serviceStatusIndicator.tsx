@@ -3,7 +3,7 @@ import { useStrings } from '../localization';
 import { useDarkMode } from './base/appearance';
 import { TextWithStyledFont } from './base/text';
 import { FontWeight, paddingAndMargin, palette } from './base/tokens';
-import { Loader } from './press';
+import { Loader } from './Loader';
 
 type ServiceStatusIndicatorProps = { isOn?: boolean; isPending?: boolean; style?: StyleProp<ViewStyle> };
 

@@ -8,7 +8,7 @@ export type OfSubscription = Partial<WithSubscriptionSelectorProps> & Pick<Conte
 
 type SubscriptionScaffoldProps = Pick<
   ContentWrapperProps,
-  'navigation' | 'navBarRender' | 'refresh' | 'isRefreshing' | 'testID' | 'render'
+  'navigation' | 'navBarRender' | 'refresh' | 'isRefreshing' | 'testID' | 'render' | 'rows'
 > & {
   title?: string;
   /** Not known yet while the user chooses one. */

@@ -1,10 +1,14 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { render } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { navigationRef } from '../foundation/navigation';
 import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../localization';
 import { selfServiceApi } from '../session/endpointApi';
 import { store } from '../session/store';
+import { modalQueue } from './sheet/presentation';
 
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
 const localization = { strings: localizedStrings, getLanguage: getMappedLanguage, translate };
@@ -19,6 +23,27 @@ const Surroundings = ({ children }: PropsWithChildren) => (
 
 /** For tests: draws a screen within what the app puts around all of them. */
 export const renderScreen = (screen: ReactElement) => render(screen, { wrapper: Surroundings });
+
+const Stack = createNativeStackNavigator();
+
+const opened = { routes: [{ name: 'Before' }, { name: 'Tested' }] };
+
+/**
+ * The same for what has to stand in a navigator's screen: sheets, and all that holds the user while it is sent. Another
+ * screen lies beneath; `navigationRef` moves between them.
+ */
+export const renderInNavigator = (content: ReactElement) =>
+  renderScreen(
+    <NavigationContainer ref={navigationRef} initialState={opened}>
+      <modalQueue.Provider>
+        <Stack.Navigator>
+          <Stack.Screen name="Before">{() => null}</Stack.Screen>
+          <Stack.Screen name="Elsewhere">{() => null}</Stack.Screen>
+          <Stack.Screen name="Tested">{() => content}</Stack.Screen>
+        </Stack.Navigator>
+      </modalQueue.Provider>
+    </NavigationContainer>,
+  );
 
 // The cache would keep the run open until it forgets its answers.
 afterAll(async () => {

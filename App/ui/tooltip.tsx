@@ -62,7 +62,7 @@ export function Tooltip({
         <View style={[styles.box, { maxWidth }]}>
           <Body style={styles.text}>{text}</Body>
         </View>
-        <Svg width={16} height={8} style={[{ marginRight: pointerMarginOffsetRight }]}>
+        <Svg aria-hidden width={16} height={8} style={[{ marginRight: pointerMarginOffsetRight }]}>
           <Polygon points="0,0 16,0 8,8" fill={palette.yellow70} />
         </Svg>
       </Animated.View>

@@ -20,7 +20,7 @@ import {
   TavikPlusDark,
 } from '../../App/artwork/introIllustrations';
 import { MissingPerson } from '../../App/artwork/MissingPerson';
-import { SlothAnimationMemoed } from '../../App/artwork/Sloth';
+import { SlothAnimationMemoed } from '../../App/artwork/SlothAnimationMemoed';
 import { useDarkMode } from '../../App/ui/base/appearance';
 import { Caption } from '../../App/ui/base/text';
 import { IconComponent } from '../../App/ui/icons/IconComponent';

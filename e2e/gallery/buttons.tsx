@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { Button, ButtonList, ButtonType, ExitButton, Loader } from '../../App/ui/press';
+import { Loader } from '../../App/ui/Loader';
+import { Button, ButtonList, ButtonType, ExitButton } from '../../App/ui/press';
 
 export function ButtonsSection() {
   return (

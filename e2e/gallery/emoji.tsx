@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useColors } from '../../App/ui/base/appearance';
 import { Body } from '../../App/ui/base/text';
 import { Avatar } from '../../App/ui/emoji/Avatar';
-import { EmojiPickerButton, PersonalEmojiView } from '../../App/ui/emoji/PersonalEmoji';
+import { EmojiPickerButton, PersonalEmojiView } from '../../App/ui/emoji/PersonalEmojiView';
 
 export const EmojiSection = () => (
   <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 16, alignItems: 'center' }}>
@@ -17,7 +17,7 @@ export const EmojiSection = () => (
 );
 
 const EmojiSheet = lazy(async () => {
-  const { EmojiBottomSheetScreen } = await import('../../App/ui/emoji/EmojiSheet');
+  const { EmojiBottomSheetScreen } = await import('../../App/ui/emoji/EmojiBottomSheetScreen');
   return { default: EmojiBottomSheetScreen };
 });
 

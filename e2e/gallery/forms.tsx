@@ -1,15 +1,16 @@
 import { useEffect, useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { useStrings } from '../../App/localization';
 import { Label } from '../../App/ui/base/text';
 import { AddressFormGroup } from '../../App/ui/forms/AddressFormGroup';
 import { Checkbox } from '../../App/ui/forms/Checkbox';
-import { FormError, FormGroup, FormGroupError, FormGroupInput } from '../../App/ui/forms/FormInput';
+import { DefaultInput } from '../../App/ui/forms/DefaultInput';
+import { emailEntry } from '../../App/ui/forms/entries';
+import { FormError, FormGroup, FormGroupError, FormGroupInput } from '../../App/ui/forms/FormGroupInput';
 import { FormSubmitButton } from '../../App/ui/forms/FormSubmitButton';
 import { formResolver } from '../../App/ui/forms/formResolver';
 import { getAddressValidationRules, getEmailValidationRule } from '../../App/ui/forms/rules';
-import { DefaultInput } from '../../App/ui/forms/TextInput';
 
 const digitsOnly = (text: string) => text.replace(/^\+47/, '').replace(/\D/g, '');
 
@@ -67,27 +68,25 @@ type Values = { email: string; address: { name?: string; streetAddress: string; 
 
 function AddressForm({ isSubmitted = false, isKnown = false }) {
   const texts = useStrings().FormInputs;
-  const { control, trigger, clearErrors, handleSubmit } = useForm<Values>({
-    mode: 'onBlur',
+  const form = useForm<Values>({
     defaultValues: isKnown
       ? { email: 'kari@example.com', address: known }
       : { email: '', address: { streetAddress: '', postCode: '', city: '' } },
     resolver: formResolver({ email: getEmailValidationRule(texts), address: getAddressValidationRules(texts) }),
   });
-  const form = { control, trigger, clearErrors };
-  const submit = handleSubmit(() => {});
+  const submit = form.handleSubmit(() => {});
   useEffect(() => {
     if (isSubmitted) submit();
   }, [isSubmitted]);
 
   return (
-    <View>
+    <FormProvider {...form}>
       <FormGroup>
-        <FormGroupInput {...form} name="email" label={texts.email.label} inputMode="email" shouldShowLocked={isKnown} />
-        <FormGroupError control={control} name="email" />
+        <FormGroupInput {...emailEntry} name="email" label={texts.email.label} shouldShowLocked={isKnown} />
+        <FormGroupError name="email" />
       </FormGroup>
-      <AddressFormGroup {...form} showRecipientName shouldShowCheckmarks />
-      <FormSubmitButton control={control} submitButton={{ label: 'Submit', onPress: submit }} />
-    </View>
+      <AddressFormGroup showRecipientName shouldShowCheckmarks />
+      <FormSubmitButton submitButton={{ label: 'Submit', onPress: submit }} />
+    </FormProvider>
   );
 }

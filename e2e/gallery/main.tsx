@@ -1,5 +1,5 @@
 import { AppRegistry, Linking, ScrollView, StyleSheet, useColorScheme, View } from 'react-native';
-import { getMappedLanguage, LocalizeProvider, loadAllTexts, localizedStrings, translate } from '../../App/localization';
+import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../../App/localization';
 import { DarkModeContext, useColors } from '../../App/ui/base/appearance';
 import { loadFonts } from '../../App/ui/base/fonts';
 import { Heading } from '../../App/ui/base/text';
@@ -56,4 +56,4 @@ const styles = StyleSheet.create({
 });
 
 AppRegistry.registerComponent('Gallery', () => Gallery);
-loadAllTexts().then(() => AppRegistry.runApplication('Gallery', { rootTag: document.getElementById('root') }));
+AppRegistry.runApplication('Gallery', { rootTag: document.getElementById('root') });

@@ -8,6 +8,7 @@ import {
   OrderConfirmProductContent,
   type OrderConfirmProps,
   OrderSuccessTitleAndDescription,
+  useAgreement,
   useOrderConfirmTerms,
 } from '../../App/features/ordering';
 import { VarededuMood } from '../../App/foundation/vocabulary';
@@ -86,8 +87,7 @@ const PlainOrder = (order: Order) => (
 );
 
 function ProductOrder(order: Order) {
-  const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
-  const [isHighlighted, setIsHighlighted] = useState(false);
+  const agreement = useAgreement();
   const terms = useOrderConfirmTerms({ offeringType: 'unlimitedBundle' });
   return (
     <OrderConfirm
@@ -106,15 +106,11 @@ function ProductOrder(order: Order) {
           ]}
           terms={terms}
           isLoading={isLoading}
-          hasAcceptedTerms={hasAcceptedTerms}
-          onAcceptTerms={setHasAcceptedTerms}
-          shouldHighlightAcceptTerms={isHighlighted}
-          onHighlightFinished={() => setIsHighlighted(false)}
+          {...agreement.box}
         />
       )}
       successContent={success}
-      disabledConfirmButton={!hasAcceptedTerms}
-      onDisabledPress={() => setIsHighlighted(true)}
+      {...agreement.button}
       {...order}
     />
   );

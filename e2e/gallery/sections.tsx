@@ -27,6 +27,7 @@ import {
   AlertDialogScreen,
   DevMenuPage,
   ErrorScreen,
+  FailedScreen,
   MustUpgradeScreen,
   SnackbarScreen,
   SnackbarsSection,
@@ -104,6 +105,7 @@ export const screens: Record<string, ComponentType> = {
   snackbar: SnackbarScreen,
   alertDialog: AlertDialogScreen,
   errorScreen: ErrorScreen,
+  failedScreen: FailedScreen,
   mustUpgrade: MustUpgradeScreen,
   devMenu: DevMenuPage,
 };

@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useState } from 'react';
 import { View } from 'react-native';
 import { VarededuMood } from '../../App/foundation/vocabulary';
@@ -10,11 +11,15 @@ import { BottomSheet, type BottomSheetProps } from '../../App/ui/sheet/BottomShe
 import { InfoModal } from '../../App/ui/sheet/InfoModal';
 import { modalQueue } from '../../App/ui/sheet/presentation';
 
+const Stack = createNativeStackNavigator();
+
 /** Sheets ask the navigator whether their screen has the focus, and the queue whether it is their turn. */
 export const withSheets = (Screen: ComponentType) => () => (
   <NavigationContainer>
     <modalQueue.Provider>
-      <Screen />
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Gallery" component={Screen} />
+      </Stack.Navigator>
     </modalQueue.Provider>
   </NavigationContainer>
 );

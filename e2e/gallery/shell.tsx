@@ -4,7 +4,7 @@ import { SnackbarStatus, showSnackbar } from '../../App/foundation/snackbar';
 import { VarededuMood } from '../../App/foundation/vocabulary';
 import { AlertDialog } from '../../App/shell/alertDialog';
 import { DevMenuScreen } from '../../App/shell/devMenu/DevMenuScreen';
-import { ErrorView } from '../../App/shell/errorScreen';
+import { ErrorView, ScreenError } from '../../App/shell/errorScreen';
 import { MustUpgrade } from '../../App/shell/mustUpgrade';
 import { Snackbar, SnackbarContainer } from '../../App/shell/snackbars';
 import { Button, ButtonType } from '../../App/ui/press';
@@ -53,5 +53,6 @@ export function AlertDialogScreen() {
 }
 
 export const ErrorScreen = () => <ErrorView clearError={nothing} />;
+export const FailedScreen = () => <ScreenError tryAgain={nothing} goBack={nothing} />;
 export const MustUpgradeScreen = MustUpgrade;
 export const DevMenuPage = () => <DevMenuScreen navigation={{ goBack: nothing }} route={{}} />;

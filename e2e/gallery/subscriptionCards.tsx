@@ -1,13 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
-import { SubscriptionCostCard } from '../../App/features/feed/subscription/CostCard';
-import { SubscriptionInfoCard } from '../../App/features/feed/subscription/InfoCard';
-import { SubscriptionNotificationBox } from '../../App/features/feed/subscription/Notices';
 import { getNotificationAction } from '../../App/features/feed/subscription/noticeActions';
+import { SubscriptionCostCard } from '../../App/features/feed/subscription/SubscriptionCostCard';
+import { SubscriptionInfoCard } from '../../App/features/feed/subscription/SubscriptionInfoCard';
+import { SubscriptionNotificationBox } from '../../App/features/feed/subscription/SubscriptionNotifications';
 import { InactiveSubscriptionStatusCard } from '../../App/features/feed/subscription/statusCards';
 import { EsimPendingCard } from '../../App/features/sim';
-import { CallbackRegistry } from '../../App/foundation/callbackRegistry';
 import { setDateLocale } from '../../App/foundation/dateLocale';
 import { getMappedLanguage, useStrings, useTranslate } from '../../App/localization';
 import { enhancedApi as subscriptionsApi } from '../../App/session/api/generated/subscriptions';
@@ -75,7 +74,6 @@ const config = { amiliUrl: 'https://pay.example/', paperInvoicePrice: price(59) 
 /** What the feed shows of one subscription besides its usage, in every state. */
 export function SubscriptionCardsSection() {
   const [{ records, statuses, notices }] = useState(prepare);
-  const refreshRegistry = CallbackRegistry.useRegistry();
   const translate = useTranslate();
   const texts = useStrings().SubscriptionNotifications.actions;
   const backgroundColor = useDarkMode() ? palette.mainDarkBackground : palette.mainBackground;
@@ -114,8 +112,8 @@ export function SubscriptionCardsSection() {
         </Entry>
         {records.map((subscription) => (
           <Entry key={subscription.id} title={`${subscription.id} ${subscription.status}`}>
-            <SubscriptionCostCard subscriptionId={subscription.id} refreshRegistry={refreshRegistry} />
-            <SubscriptionInfoCard subscription={subscription} refreshRegistry={refreshRegistry} />
+            <SubscriptionCostCard subscriptionId={subscription.id} />
+            <SubscriptionInfoCard subscription={subscription} />
           </Entry>
         ))}
       </View>

@@ -1,5 +1,6 @@
 import type { Calendar } from '../dates';
 import { dataCustomer } from './dataStates';
+import { largeCompanyCustomer } from './largeCompany';
 import {
   agreementCustomer,
   breachedCustomer,
@@ -33,6 +34,7 @@ const builders = [
   kycCustomer,
   esimCustomer,
   unregisteredUserCustomer,
+  largeCompanyCustomer,
 ];
 
 export const buildCustomers = (calendar: Calendar): DemoCustomer[] => builders.map((build) => build(calendar));

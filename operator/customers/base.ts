@@ -10,6 +10,7 @@ import type {
 import type { LoginUser } from '../../App/session/api/generated/user';
 import type { Calendar } from '../dates';
 import { both } from '../language';
+import { planPrice } from './planPrices';
 import type { DemoCustomer, FreeVoice, Subscription } from './records';
 
 export const MB = 1024 ** 2;
@@ -42,6 +43,17 @@ export function dataLeft(total: number, share: number) {
   };
 }
 
+/** More data, or less, on top of the plan's own. */
+export function addData({ record }: Subscription, bytes: number) {
+  const total = record.totalInitialData + bytes;
+  const remaining = record.totalRemainingData + bytes;
+  Object.assign(record, {
+    totalInitialData: total,
+    totalRemainingData: remaining,
+    totalRemainingDataPercentage: total > 0 ? Math.round((100 * remaining) / total) : 0,
+  });
+}
+
 export const monthly = (
   productName: string,
   kroner: number,
@@ -57,6 +69,23 @@ export const monthly = (
 
 export const discount = (productName: string, kroner: number, endDay: string): SubscriptionServiceCost =>
   monthly(productName, -kroner, { category: 'discount', endDay });
+
+/** What an order adds to the bill, or renews there. */
+export function charge(
+  subscription: Subscription,
+  id: string,
+  productName: string,
+  servicePrice: Price,
+  recurrenceType: SubscriptionServiceCost['recurrenceType'] = 'monthly',
+) {
+  stopCharging(subscription, id);
+  if (servicePrice.includingVAT === 0) return;
+  subscription.costs.push({ id, category: 'service', recurrenceType, servicePrice, productName });
+}
+
+export function stopCharging(subscription: Subscription, id: string) {
+  subscription.costs = subscription.costs.filter((cost) => cost.id !== id);
+}
 
 const ovrinPrice = { price: price(99), originalPrice: price(99) };
 
@@ -103,6 +132,7 @@ export function subscription(
   rest: Partial<Omit<Subscription, 'record'>> = {},
 ): Subscription {
   const plan = record.name ?? 'Tavik 10 GB';
+  const since = record.activeFrom ?? calendar.at(-400);
   return {
     record: {
       msisdn: `4${String(record.id).padStart(7, '0')}`,
@@ -120,8 +150,8 @@ export function subscription(
       isPrioritySubscription: false,
       isSecret: false,
       isActive: true,
-      activeFrom: calendar.at(-400),
-      activationDate: calendar.at(-400),
+      activeFrom: since,
+      activationDate: since,
       upperAgeLimit: 0,
       rolloverGiftingCapabilities: 'donateAndReceive',
       esimReplacementEligibility: 'eligible',
@@ -157,7 +187,8 @@ export function subscription(
     },
     nickname: null,
     emoji: '',
-    costs: [monthly(plan, 349)],
+    planData: record.totalInitialData ?? 10 * GB,
+    costs: [monthly(plan, planPrice(plan))],
     commitmentPeriod: null,
     simBinding: null,
     esims: [],
@@ -195,6 +226,13 @@ export const customerRecord = (user: LoginUser, more: Partial<Customer> = {}): C
   isBusinessCustomer: false,
   ...more,
 });
+
+/** The family as it stands: a plan for the young leaves it, and one alone is none. */
+export function currentFamilyOf({ family, subscriptions }: DemoCustomer): FamilyOverview | null {
+  const ids = family?.subscriptions.map(({ subscriptionId }) => subscriptionId);
+  const members = subscriptions.filter(({ record }) => ids?.includes(record.id) && record.subscriptionType !== 'varo');
+  return family && members.length > 1 ? familyOf(members, Boolean(family.isOnboarded)) : null;
+}
 
 /** The family that these subscriptions form. */
 export function familyOf(subscriptions: Subscription[], isOnboarded: boolean): FamilyOverview {

@@ -1,7 +1,7 @@
 import type { OvrinSubscriptionService, SubscriptionListItem } from '../../App/session/api/generated/subscriptions';
 import type { Calendar } from '../dates';
 import { both } from '../language';
-import { activeOvrin, dataLeft, demoCustomer, GB, image, MB, monthly, ovrinOffer, person, subscription } from './base';
+import { activeOvrin, dataLeft, demoCustomer, GB, image, MB, ovrinOffer, person, subscription } from './base';
 
 const roamingPackages = (calendar: Calendar): SubscriptionListItem['dataRoamingPackages'] => {
   const base = { initialRoamingPackageData: 5 * GB, isExpired: false, isEmpty: false, isSoonExpiring: false };
@@ -89,7 +89,6 @@ export function dataCustomer(calendar: Calendar) {
           speedCap: { hasActiveSpeedCap: true, currentSpeedCapInMbps: 3, speedCapWhenThrottled: 3 },
         },
         'Treg',
-        { costs: [monthly('Tavik Fri', 499)] },
       ),
     ],
   });

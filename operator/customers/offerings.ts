@@ -2,7 +2,9 @@ import { differenceInYears, startOfMonth, subMonths } from 'date-fns';
 import type { Capability, Offering, Permission } from '../../App/session/api/generated/subscriptions';
 import { calendarOf } from '../dates';
 import { both, type Text } from '../language';
-import { dataLeft, GB, image, monthly, price } from './base';
+import { agreementDiscount, breakageFeeOf, wholeBreakageFee } from './agreement';
+import { GB, image, price } from './base';
+import { planPrice } from './planPrices';
 import type { Subscription } from './records';
 
 type Worded<T> = string extends T ? T | Text : T extends object ? { [K in keyof T]: Worded<T[K]> } : T;
@@ -18,15 +20,15 @@ export const paragraph = (text: Text) => ({
 });
 const feature = (en: string, no: string) => ({ content: [paragraph(both(en, no))] });
 
-const agreement = (id: string, discount: number): Capability => ({
+const agreement = (id: string): Capability => ({
   capability: 'simBindingAgreement',
   activationId: `${id}-ARS`,
   properties: [
     { key: 'bindingPeriodInMonths', value: '12' },
-    { key: 'discountIncludingVAT', value: String(discount) },
-    { key: 'initialBreakageFeeIncludingVAT', value: '1200' },
-    { key: 'initialBreakageFeeDiscountPartIncludingVAT', value: '600' },
-    { key: 'initialBreakageFeeAdministrationPartIncludingVAT', value: '600' },
+    { key: 'discountIncludingVAT', value: String(agreementDiscount) },
+    { key: 'initialBreakageFeeIncludingVAT', value: String(wholeBreakageFee) },
+    { key: 'initialBreakageFeeDiscountPartIncludingVAT', value: String(wholeBreakageFee / 2) },
+    { key: 'initialBreakageFeeAdministrationPartIncludingVAT', value: String(wholeBreakageFee / 2) },
   ],
 });
 
@@ -43,29 +45,28 @@ const includedForChildren = [
 ];
 const limitsForChildren = [feature('Works in Norway only', 'Fungerer kun i Norge')];
 
-const regular = (id: string, gigabytes: number, kroner: number, more: Partial<Plan> = {}): Plan => ({
+const named = (name: string) => ({ name, price: price(planPrice(name)) });
+
+const regular = (id: string, gigabytes: number, more: Partial<Plan> = {}): Plan => ({
   id,
-  name: `Tavik ${gigabytes} GB`,
+  ...named(more.name ?? `Tavik ${gigabytes} GB`),
   offeringType: 'regular',
-  price: price(kroner),
   dataVolumeInfo: { dataVolumeInBytes: gigabytes * GB, hasRollover: true },
-  capabilitiesInfo: { offeringCapabilities: [agreement(id, 50)] },
+  capabilitiesInfo: { offeringCapabilities: [agreement(id)] },
   ...more,
   enrichment: { features: [volume(gigabytes), ...included], ...more.enrichment },
 });
 
-const forChildren = (id: string, name: string, gigabytes: number, kroner: number, more: Partial<Plan>): Plan => ({
-  ...regular(id, gigabytes, kroner),
-  name,
+const forChildren = (id: string, name: string, gigabytes: number, more: Partial<Plan>): Plan => ({
+  ...regular(id, gigabytes, { name }),
   capabilitiesInfo: undefined,
   eligibilityInfo: { upperAgeLimit: 18 },
   enrichment: { features: [volume(gigabytes), ...includedForChildren], limitations: limitsForChildren },
   ...more,
 });
 
-const broadband = (id: string, gigabytes: number, kroner: number): Plan => ({
-  ...regular(id, gigabytes, kroner),
-  name: `Mobilt bredbånd ${gigabytes} GB`,
+const broadband = (id: string, gigabytes: number): Plan => ({
+  ...regular(id, gigabytes, { name: `Mobilt bredbånd ${gigabytes} GB` }),
   capabilitiesInfo: undefined,
   enrichment: { features: [volume(gigabytes), rollover] },
   isBroadband: true,
@@ -85,19 +86,23 @@ const unlimited = [
 ];
 
 export const plans: Plan[] = [
-  regular('8100', 5, 299),
-  regular('8101', 10, 349),
-  regular('8102', 15, 399, { enrichment: { badge: 'bestSeller' } }),
-  regular('8103', 20, 349, {
-    campaignInfo: { isCampaign: true, monthlyFeeAfterCampaign: price(449), campaignPeriodMonths: 3 },
+  regular('8100', 5),
+  regular('8101', 10),
+  regular('8102', 15, { enrichment: { badge: 'bestSeller' } }),
+  regular('8103', 20, {
+    price: price(349),
+    campaignInfo: {
+      isCampaign: true,
+      monthlyFeeAfterCampaign: price(planPrice('Tavik 20 GB')),
+      campaignPeriodMonths: 3,
+    },
     capabilitiesInfo: undefined,
   }),
-  regular('8104', 50, 529),
+  regular('8104', 50),
   {
     id: '8105',
-    name: 'Tavik Fri',
+    ...named('Tavik Fri'),
     offeringType: 'unlimited',
-    price: price(599),
     isRecommended: true,
     enrichment: {
       description: [
@@ -109,11 +114,10 @@ export const plans: Plan[] = [
   },
   {
     id: '8106',
-    name: 'Tavik Max',
+    ...named('Tavik Max'),
     offeringType: 'unlimitedBundle',
-    price: price(649),
     bundleInfo: {
-      basePrice: price(649),
+      basePrice: price(planPrice('Tavik Max')),
       subscriptionServiceOfferings: [
         {
           id: '8160',
@@ -139,16 +143,16 @@ export const plans: Plan[] = [
       features: unlimited,
     },
   },
-  regular('8107', 12, 249, {
+  regular('8107', 12, {
     name: 'Tavik Ung 12 GB',
     offeringType: 'varo',
     eligibilityInfo: { upperAgeLimit: 30 },
     capabilitiesInfo: undefined,
   }),
-  forChildren('8108', 'Tavik Junior', 1, 99, { offeringType: 'nubo' }),
-  forChildren('8109', 'Tavik Junior Pluss', 2, 149, { offeringType: 'nuboPluss' }),
-  forChildren('8110', 'Tavik Junior 3 GB', 3, 199, { offeringType: 'tavikJuniorPremium', eligibilityInfo: undefined }),
-  regular('8111', 1, 0, {
+  forChildren('8108', 'Tavik Junior', 1, { offeringType: 'nubo' }),
+  forChildren('8109', 'Tavik Junior Pluss', 2, { offeringType: 'nuboPluss' }),
+  forChildren('8110', 'Tavik Junior 3 GB', 3, { offeringType: 'tavikJuniorPremium', eligibilityInfo: undefined }),
+  regular('8111', 1, {
     name: 'Nesto',
     offeringType: 'nesto',
     capabilitiesInfo: undefined,
@@ -157,9 +161,9 @@ export const plans: Plan[] = [
       badge: 'new',
     },
   }),
-  broadband('8201', 50, 349),
-  broadband('8202', 100, 449),
-  broadband('8203', 200, 549),
+  broadband('8201', 50),
+  broadband('8202', 100),
+  broadband('8203', 200),
 ];
 
 /** A plan, one of its tiers, or the plan with the annual agreement, by the id that it is ordered by. */
@@ -179,11 +183,14 @@ function verdict({ record, user, isUserBelow16, planChangedAt }: Subscription, p
   return limit && age >= limit ? 'notAllowedDueToAgeRestriction' : 'allowed';
 }
 
+/** The agreement goes on with any other plan that it is sold with. */
+export const endsAgreement = ({ capabilitiesInfo }: Omit<Plan, 'isBroadband'>) =>
+  !capabilitiesInfo?.offeringCapabilities?.some(({ capability }) => capability === 'simBindingAgreement');
+
 /** What the plan means to a subscription. */
 export function offeringFor(subscription: Subscription, { isBroadband, ...plan }: Plan, now: Date) {
-  const { record, commitmentPeriod, ovrin } = subscription;
-  const breaksAgreement =
-    Boolean(commitmentPeriod) && (plan.offeringType !== 'regular' || plan.campaignInfo?.isCampaign);
+  const { record, ovrin } = subscription;
+  const fee = endsAgreement(plan) ? breakageFeeOf(subscription, now) : 0;
   const nextMonth = startOfMonth(subMonths(now, -1));
   return {
     ...plan,
@@ -192,7 +199,7 @@ export function offeringFor(subscription: Subscription, { isBroadband, ...plan }
       earliestNorwegianChangeDate: calendarOf(nextMonth).date(0),
     },
     terminationInfo: {
-      ...(breaksAgreement && { terminationFee: price(800) }),
+      ...(fee > 0 && { terminationFee: price(fee) }),
       subscriptionChangeWillTerminateOvrin: Boolean(ovrin?.product) && record.subscriptionType === 'regular',
     },
   };
@@ -205,14 +212,5 @@ export const offeringsFor = (subscription: Subscription, now: Date) =>
     .filter(({ name, offeringType }) => name !== subscription.record.name && offeringType !== 'nesto')
     .map((plan) => offeringFor(subscription, plan, now));
 
-/** The subscription has the plan from now on. */
-export function takePlan(subscription: Subscription, { name, price, offeringType, dataVolumeInfo }: Plan) {
-  const isListed = offeringType === 'unlimited' || offeringType === 'nubo' || offeringType === 'varo';
-  const { dataVolumeInBytes = 50 * GB } = dataVolumeInfo ?? {};
-  Object.assign(subscription.record, {
-    name,
-    subscriptionType: isListed || offeringType === 'tavikJuniorPremium' ? offeringType : 'regular',
-    ...dataLeft(dataVolumeInBytes, 100),
-  });
-  subscription.costs = [monthly(name, price.includingVAT)];
-}
+/** The service that comes with a plan, with its tiers. */
+export const streaming = plans.flatMap(({ bundleInfo }) => bundleInfo?.subscriptionServiceOfferings ?? [])[0];

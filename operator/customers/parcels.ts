@@ -1,5 +1,16 @@
 import type { LogisticsOrder } from '../../App/session/api/generated/logistics';
-import type { Calendar } from '../dates';
+import { type Calendar, calendarOf } from '../dates';
+import type { DemoCustomer } from './records';
+
+export function sendParcel(customer: DemoCustomer, orderId: number, name: string, now: Date) {
+  const parcel: LogisticsOrder = {
+    orderId,
+    orderDate: calendarOf(now).day(0),
+    status: 'isProcessing',
+    orderItems: [{ name, isPortIn: false }],
+  };
+  customer.parcels = [parcel, ...(customer.parcels ?? [])];
+}
 
 /** One parcel on its way, one being packed, and what came of earlier ones. */
 export const parcelsOf = (calendar: Calendar): LogisticsOrder[] => [

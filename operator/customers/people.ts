@@ -9,7 +9,7 @@ import {
   familyOf,
   freeVoice,
   GB,
-  monthly,
+  homeAddress,
   person,
   price,
   subscription,
@@ -34,9 +34,9 @@ export function ownerCustomer(calendar: Calendar) {
       ...dataLeft(1 * GB, 40),
     },
     {
+      user: { name: 'Jonas Haugen', dateOfBirth: calendar.day(-10 * 365), address: homeAddress },
       isUserBelow16: true,
       ovrin: null,
-      costs: [monthly('Tavik Junior', 99)],
       freeVoice: { ...freeVoice(), status: 'active' },
       allowedNumbers: {
         whitelist: [{ msisdn: '40001503', nickname: 'Bestefar', emoji: '🎣' }],
@@ -87,7 +87,6 @@ export function juniorOneTimeCodeCustomer(calendar: Calendar) {
   const junior: Partial<Subscription> = {
     isUserBelow16: true,
     ovrin: null,
-    costs: [monthly('Tavik Junior', 99)],
     freeVoice: freeVoice(),
     allowedNumbers: { whitelist: [], remainingChangesAllowedCurrentMonth: 5, totalNumberOfAllowedChangesPerMonth: 5 },
   };
@@ -190,7 +189,7 @@ export function unregisteredUserCustomer(calendar: Calendar) {
         calendar,
         jonas,
         { id: 2303, name: 'Mobilt bredbånd 100 GB', productType: 'mbb', username: '', ...dataLeft(100 * GB, 70) },
-        { ovrin: null, costs: [monthly('Mobilt bredbånd 100 GB', 449)] },
+        { ovrin: null },
       ),
       subscription(calendar, jonas, { id: 2304, isSubscriptionOwner: false, ownername: 'Fjellvann AS' }),
     ],
@@ -225,19 +224,14 @@ export function businessCustomer(calendar: Calendar) {
     shows: both('A company phone, and two companies to manage', 'Jobbtelefon, og to bedrifter å administrere'),
     customer: customerRecord(silje, { name: 'Bakken Bygg AS', isBusinessCustomer: true }),
     subscriptions: [
-      subscription(
-        calendar,
-        silje,
-        {
-          id: 2001,
-          name: 'Tavik Bedrift 20 GB',
-          isBusinessSubscription: true,
-          isSubscriptionOwner: false,
-          ownername: 'Bakken Bygg AS',
-          ...dataLeft(20 * GB, 72),
-        },
-        { costs: [monthly('Tavik Bedrift 20 GB', 498.75)] },
-      ),
+      subscription(calendar, silje, {
+        id: 2001,
+        name: 'Tavik Bedrift 20 GB',
+        isBusinessSubscription: true,
+        isSubscriptionOwner: false,
+        ownername: 'Bakken Bygg AS',
+        ...dataLeft(20 * GB, 72),
+      }),
     ],
     userRoles: [
       { displayName: 'Bakken Bygg AS', roleType: 'customerAdmin', kestaId: 60001 },

@@ -1,6 +1,7 @@
 import type { Calendar } from '../dates';
 import { both } from '../language';
 import { addOnServicesOf } from './addOnServices';
+import { agreementFor } from './agreement';
 import {
   customerRecord,
   dataLeft,
@@ -10,12 +11,14 @@ import {
   freeVoice,
   GB,
   holidayGift,
+  homeAddress,
   monthly,
   person,
   price,
   subscription,
 } from './base';
 import { parcelsOf } from './parcels';
+import { planPrice } from './planPrices';
 
 /** Six plans of one household, from a phone of her own to the router in the cabin. */
 export function privateCustomer(calendar: Calendar) {
@@ -27,23 +30,16 @@ export function privateCustomer(calendar: Calendar) {
     {
       order: 0,
       networkStatus: 'onNet',
-      costs: [monthly('Tavik 10 GB', 349), discount('Familierabatt', 50, calendar.day(75))],
+      costs: [monthly('Tavik 10 GB', planPrice('Tavik 10 GB')), discount('Familierabatt', 50, calendar.day(75))],
       commitmentPeriod: calendar.day(210),
       tip: {
         personalizedTipId: 7801,
         toOfferingId: 8102,
         offeringName: 'Tavik 15 GB',
-        monthlyFee: price(399),
+        monthlyFee: price(planPrice('Tavik 15 GB')),
         suggestionId: 'moreData',
       },
-      simBinding: {
-        subscriptionName: 'Tavik 10 GB',
-        bindingExpirationDate: calendar.date(210),
-        discount: price(50),
-        price: price(299),
-        rebindOfferingId: '8101',
-        userAction: { allowed: true, cannotReason: null },
-      },
+      simBinding: agreementFor('Tavik 10 GB', calendar.date(210), '8101'),
     },
   );
   const unlimited = subscription(
@@ -64,15 +60,7 @@ export function privateCustomer(calendar: Calendar) {
       nickname: 'Magnus',
       emoji: '🚲',
       networkStatus: 'offNet',
-      costs: [monthly('Tavik Fri', 499)],
-      simBinding: {
-        subscriptionName: 'Tavik Fri',
-        bindingExpirationDate: calendar.date(30),
-        discount: price(50),
-        price: price(449),
-        rebindOfferingId: '',
-        userAction: { allowed: true, cannotReason: null },
-      },
+      simBinding: agreementFor('Tavik Fri', calendar.date(30), ''),
     },
   );
   const junior = subscription(
@@ -90,9 +78,9 @@ export function privateCustomer(calendar: Calendar) {
     },
     {
       order: 2,
+      user: { name: 'Ella Solberg', dateOfBirth: calendar.day(-11 * 365), address: homeAddress },
       isUserBelow16: true,
       ovrin: null,
-      costs: [monthly('Tavik Junior', 99)],
       freeVoice: freeVoice(),
       allowedNumbers: {
         whitelist: [
@@ -109,7 +97,7 @@ export function privateCustomer(calendar: Calendar) {
     calendar,
     ingrid,
     { id: 1004, name: 'Mobilt bredbånd 100 GB', ...broadband, ...dataLeft(100 * GB, 82) },
-    { order: 3, ovrin: null, costs: [monthly('Mobilt bredbånd 100 GB', 449)] },
+    { order: 3, ovrin: null },
   );
   const weekly = { name: 'MBB Weekly', subscriptionType: 'weekly', ...broadband } as const;
   const cabin = subscription(
@@ -123,7 +111,7 @@ export function privateCustomer(calendar: Calendar) {
       daysUntilNextDataCycle: 3,
       hoursUntilNextDataCycle: 72,
     },
-    { order: 4, nickname: 'Hytta', emoji: '🏔️', ovrin: null, costs: [monthly('MBB Weekly', 149)] },
+    { order: 4, nickname: 'Hytta', emoji: '🏔️', ovrin: null },
   );
   const boat = subscription(
     calendar,

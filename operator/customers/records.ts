@@ -63,6 +63,8 @@ export interface Subscription {
   nickname: string | null;
   emoji: string;
   order?: number;
+  /** Bytes of the plan itself, whatever has been added or given away. */
+  planData: number;
   costs: SubscriptionServiceCost[];
   /** Last day of the commitment. */
   commitmentPeriod: string | null;
@@ -80,6 +82,8 @@ export interface Subscription {
   /** The last change of plan that was ordered. */
   planChangedAt?: Date;
   tip?: PersonalizedTip;
+  /** Calls besides the usual ones in this month, the last one and so on. */
+  callsByMonth?: number[];
 }
 
 interface InstalmentPlan {

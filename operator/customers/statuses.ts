@@ -1,8 +1,11 @@
+import { parseISO } from 'date-fns';
 import type { SubscriptionListItem } from '../../App/session/api/generated/subscriptions';
 import type { LoginUser } from '../../App/session/api/generated/user';
 import type { Calendar } from '../dates';
 import { both } from '../language';
+import { agreementDiscount, breakageFee } from './agreement';
 import { demoCustomer, image, person, price, subscription } from './base';
+import { planPrice } from './planPrices';
 import type { DemoCustomer, Notice, Subscription, UserNotice } from './records';
 
 const notices: Notice[] = [
@@ -104,13 +107,13 @@ function transfersOf(calendar: Calendar, kari: LoginUser): DemoCustomer['transfe
   const offered = subscription(calendar, kari, { id: 1190, name: 'Tavik Fri', isSubscriptionUser: false });
   const common = { status: 'initialized', isInProgress: true, newOwnerMsisdn: '41112233' };
   const costs = [
-    { name: 'Tavik 10 GB', price: price(349), paymentFrequency: 'monthly' },
-    { name: 'Ravizared', price: price(-50), paymentFrequency: 'monthly' },
+    { name: 'Tavik 10 GB', price: price(planPrice('Tavik 10 GB')), paymentFrequency: 'monthly' },
+    { name: 'Ravizared', price: price(-agreementDiscount), paymentFrequency: 'monthly' },
   ];
   const commitmentPeriod = {
     commitmentType: 'zurezerada',
     expirationDate: calendar.date(210),
-    remainingTerminationFee: price(550),
+    remainingTerminationFee: price(breakageFee(calendar.day(210), parseISO(calendar.day(0)))),
   };
   return [
     {
@@ -140,7 +143,10 @@ function transfersOf(calendar: Calendar, kari: LoginUser): DemoCustomer['transfe
         currentOwnerName: 'Ola Nilsen',
         newOwnerName: kari.fullName,
         loggedInUserIsSubscriptionOwner: false,
-        costs: [{ name: 'Tavik Fri', price: price(499), paymentFrequency: 'monthly' }, ...costs.slice(1)],
+        costs: [
+          { name: 'Tavik Fri', price: price(planPrice('Tavik Fri')), paymentFrequency: 'monthly' },
+          ...costs.slice(1),
+        ],
         commitmentPeriod,
         terminateBindings: null,
       },
@@ -151,8 +157,11 @@ function transfersOf(calendar: Calendar, kari: LoginUser): DemoCustomer['transfe
 /** One subscription for each status that has a card of its own. */
 export function statusesCustomer(calendar: Calendar) {
   const kari = person('Kari', 'Nilsen', { birthDate: '1979-11-23' });
-  const plan = (record: Partial<SubscriptionListItem> & { id: number }, rest: Partial<Subscription> = {}) =>
-    subscription(calendar, kari, record, { order: record.id - 1100, ...rest });
+  const plan = (
+    nickname: string,
+    record: Partial<SubscriptionListItem> & { id: number },
+    rest: Partial<Subscription> = {},
+  ) => subscription(calendar, kari, record, { order: record.id - 1100, nickname, ...rest });
 
   return demoCustomer(calendar, kari, {
     key: 'statuses',
@@ -164,19 +173,21 @@ export function statusesCustomer(calendar: Calendar) {
     transfers: transfersOf(calendar, kari),
     subscriptions: [
       plan(
+        'I bruk',
         {
           id: 1100,
           services: [{ id: 'netflix', name: 'Strømmepakke', icon: image('streaming_service'), isActive: false }],
         },
         { notices },
       ),
-      plan({ id: 1101, status: 'frozen', isSubscriptionUser: false, username: '' }),
-      plan({ id: 1102, status: 'terminated', isActive: false }),
-      plan({ id: 1103, status: 'suspended' }),
-      plan({ id: 1104, status: 'lostStolenFrozen' }),
-      plan({ id: 1105, status: 'assigning', isActive: false }),
-      plan({ id: 1106, status: 'assigning', isActive: false, portingTimeUtc: calendar.at(3) }),
+      plan('Frosset', { id: 1101, status: 'frozen', isSubscriptionUser: false, username: '' }),
+      plan('Avsluttet', { id: 1102, status: 'terminated', isActive: false }),
+      plan('Stoppet', { id: 1103, status: 'suspended' }),
+      plan('Sperret', { id: 1104, status: 'lostStolenFrozen' }),
+      plan('Underveis', { id: 1105, status: 'assigning', isActive: false }),
+      plan('Flyttes hit', { id: 1106, status: 'assigning', isActive: false, portingTimeUtc: calendar.at(3) }),
       plan(
+        'Med eSIM',
         { id: 1107, status: 'assigning', isActive: false },
         {
           esims: [
@@ -189,8 +200,8 @@ export function statusesCustomer(calendar: Calendar) {
           ],
         },
       ),
-      plan({ id: 1108, isSupportedBySelfService: false }),
-      plan({ id: 1109, status: 'changePending' }),
+      plan('Bare på nett', { id: 1108, isSupportedBySelfService: false }),
+      plan('Endres', { id: 1109, status: 'changePending' }),
     ],
   });
 }

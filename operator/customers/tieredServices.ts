@@ -1,13 +1,11 @@
 import { type Call, found, own } from '../call';
 import { both } from '../language';
 import { image } from './base';
-import { paragraph, plans } from './offerings';
+import { paragraph, streaming } from './offerings';
 
 /** A service that the subscription comes with, by the id in the path. */
 export const findTieredService = (call: Call) =>
   found(own(call).record.services?.find(({ id }) => id === call.values.service));
-
-const streaming = plans.flatMap(({ bundleInfo }) => bundleInfo?.subscriptionServiceOfferings ?? [])[0];
 
 export function findTiers(call: Call) {
   const { id, name, tier } = findTieredService(call);

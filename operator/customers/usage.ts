@@ -33,7 +33,7 @@ const dataInNorway = both('Data in Norway', 'Data i Norge');
 const dataInTheEu = both('Data in the EU', 'Data i EU');
 
 /** What a phone was used for in a month; the charged part of the current month comes to 12.50 kr. */
-export function chargesOf({ record }: Subscription, month: Date, now: Date): Charge[] {
+export function chargesOf({ record, callsByMonth = [] }: Subscription, month: Date, now: Date): Charge[] {
   const first = startOfMonth(new TZDate(month, zone));
   const monthsAgo = differenceInCalendarMonths(new TZDate(now, zone), first);
   if (monthsAgo < 0 || monthsAgo > 11) return [];
@@ -91,6 +91,18 @@ export function chargesOf({ record }: Subscription, month: Date, now: Date): Cha
       cpaProduct: 'Sone 2',
     },
   );
+  const calls = callsByMonth[monthsAgo] ?? 0;
+  for (let call = 0; call < calls; call += 1) {
+    usage.push({
+      region: 'domestic',
+      category: 'voice',
+      callTime: at(call / calls),
+      amount: 20 + ((call * 37) % 600),
+      tariffDescription: both('Calls in Norway', 'Samtaler i Norge'),
+      usagePrice: free,
+      destination: String(40_010_001 + (call % 1000)),
+    });
+  }
   if (monthsAgo === 1) {
     usage.push(
       {
@@ -173,9 +185,9 @@ const uses = [
 
 const toGb = (bytes: number) => Math.round((bytes / GB) * 100) / 100;
 
-export function pastMonthsOf({ record }: Subscription, now: Date): DataUsageMonth[] {
+export function pastMonthsOf({ record, planData }: Subscription, now: Date): DataUsageMonth[] {
   const isMbb = record.productType === 'mbb';
-  const amounts = [...pastShares.map((share) => share * record.totalInitialData), record.totalDataUsage];
+  const amounts = [...pastShares.map((share) => share * planData), record.totalDataUsage];
   return amounts.map((bytes, index) => {
     const month = subMonths(new TZDate(now, zone), amounts.length - 1 - index);
     const [onNet, offNet, eu, gifted] = isMbb ? [0.8, 0.2, 0, 0] : uses[index]!;
@@ -195,7 +207,7 @@ const hasRollover = ({ record }: Subscription) =>
 /** What the list tells of the plan beside the record. */
 export const listEntryOf = (subscription: Subscription) => ({
   ...subscription.record,
-  dataPackageSize: subscription.record.totalInitialData,
+  dataPackageSize: subscription.planData,
   isRolloverEnabled: hasRollover(subscription),
   hasOvrin: Boolean(subscription.ovrin?.product),
 });
@@ -208,7 +220,7 @@ export function infoOf(subscription: Subscription): SubscriptionInfo {
     ...record,
     subscriptionTypeName: record.name,
     isRolloverEnabled: hasRollover(subscription),
-    dataPackageSize: record.totalInitialData,
+    dataPackageSize: subscription.planData,
     euDataQuota: record.showEuDataSeparately ? 'separateQuota' : 'includedInMainQuota',
     canBuyTopUps: !isJunior,
     canBuyDataRoamingPackage: record.productType === 'voice' && !isJunior && !isUnlimited,
@@ -219,7 +231,7 @@ export function infoOf(subscription: Subscription): SubscriptionInfo {
 export function quotaOf(subscription: Subscription): SubscriptionDataQuota {
   const { record } = subscription;
   const { totalInitialData, initialTopupData = 0, remainingReceivedGiftedData = 0 } = record;
-  const initialRolloverData = hasRollover(subscription) ? 0.2 * totalInitialData : 0;
+  const initialRolloverData = hasRollover(subscription) ? Math.round(0.2 * subscription.planData) : 0;
   return {
     ...record,
     ...roamingQuotaOf(subscription),

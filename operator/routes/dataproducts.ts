@@ -1,6 +1,7 @@
+import type { Price } from '../../App/session/api/generated/subscriptions';
 import { type Call, found, own, type Route } from '../call';
 import { dataRoamingPackagesOf, topUpsOf, voicePackagesOf } from '../customers/addOns';
-import { GB, ovrinOffer } from '../customers/base';
+import { addData, charge, GB, ovrinOffer, stopCharging } from '../customers/base';
 import { offeringsFor } from '../customers/offerings';
 import type { Subscription } from '../customers/records';
 import { settingsOf, verdictOf } from '../customers/services';
@@ -28,6 +29,7 @@ const orderOvrin: Route = (call) => {
   subscription.ovrin = { product: { ...product, productState: 'assigning' } };
   call.accounts.later(secondsUntilDone, () => {
     subscription.ovrin = { product: { ...product, productState: 'active' } };
+    charge(subscription, subscriptionServiceId, name, priceInformation.price);
     Object.assign(subscription.record, { initialOvrinData: 20 * GB, remainingOvrinData: 20 * GB });
   });
 };
@@ -39,6 +41,7 @@ const cancelOvrin: Route = (call) => {
   product.productState = 'terminating';
   call.accounts.later(secondsUntilDone, () => {
     subscription.ovrin = ovrinOffer();
+    stopCharging(subscription, product.subscriptionServiceId);
     Object.assign(subscription.record, { initialOvrinData: 0, remainingOvrinData: 0 });
   });
 };
@@ -46,18 +49,25 @@ const cancelOvrin: Route = (call) => {
 const turnFreeVoice =
   (isOn: boolean): Route =>
   (call) => {
-    const freeVoice = found(own(call).freeVoice);
+    const subscription = own(call);
+    const freeVoice = found(subscription.freeVoice);
     if (freeVoice.canOrderOrCancel !== 'allowed') throw new Refusal(403);
     freeVoice.status = isOn ? 'assigning' : 'terminating';
     call.accounts.later(secondsUntilDone, () => {
       freeVoice.status = isOn ? 'active' : 'inactive';
+      // Without it the child calls the chosen numbers only.
+      subscription.record.isWhitelistActive = !isOn;
+      if (isOn) charge(subscription, freeVoice.id, freeVoice.name, freeVoice.monthlyFee);
+      else stopCharging(subscription, freeVoice.id);
     });
   };
 
 // Data bought once.
 
 interface Purchase {
-  kroner: number;
+  subscription: Subscription;
+  name: string;
+  price: Price;
   deliver(): void;
 }
 
@@ -66,15 +76,12 @@ function buyTopUp(call: Call): Purchase {
   const { record } = subscription;
   const topUp = found(topUpsOf(subscription).find(({ id }) => id === call.values.topUp));
   if (topUp.canOrder !== 'allowed') throw new Refusal(403);
-  const deliver = () =>
-    call.accounts.later(secondsUntilDone, () => {
-      record.totalInitialData += topUp.bytes;
-      record.totalRemainingData += topUp.bytes;
-      record.totalRemainingDataPercentage = Math.round((record.totalRemainingData / record.totalInitialData) * 100);
-      record.initialTopupData = (record.initialTopupData ?? 0) + topUp.bytes;
-      record.remainingTopupData = (record.remainingTopupData ?? 0) + topUp.bytes;
-    });
-  return { kroner: topUp.initialFee.includingVAT, deliver };
+  const deliver = () => {
+    addData(subscription, topUp.bytes);
+    record.initialTopupData = (record.initialTopupData ?? 0) + topUp.bytes;
+    record.remainingTopupData = (record.remainingTopupData ?? 0) + topUp.bytes;
+  };
+  return { subscription, name: topUp.name, price: topUp.initialFee, deliver };
 }
 
 function buyDataRoaming(call: Call): Purchase {
@@ -90,24 +97,34 @@ function buyDataRoaming(call: Call): Purchase {
     isSoonExpiring: false,
     activeTo: calendarOf(call.now).hoursFromNow(24 * wanted.validityPeriodInDays),
   };
-  const deliver = () =>
-    call.accounts.later(secondsUntilDone, () => {
-      subscription.record.dataRoamingPackages = [...(subscription.record.dataRoamingPackages ?? []), bought];
-    });
-  return { kroner: wanted.price.includingVAT, deliver };
+  const deliver = () => {
+    subscription.record.dataRoamingPackages = [...(subscription.record.dataRoamingPackages ?? []), bought];
+  };
+  return { subscription, name: bought.name, price: wanted.price, deliver };
 }
 
 const byInvoice =
   (buy: (call: Call) => Purchase): Route =>
-  (call) =>
-    buy(call).deliver();
+  (call) => {
+    const { subscription, name, price, deliver } = buy(call);
+    const id = `PURCHASE${call.accounts.newId()}`;
+    call.accounts.later(secondsUntilDone, () => {
+      deliver();
+      charge(subscription, id, name, price, 'oneTime');
+    });
+  };
 
 const payingFirst =
   (buy: (call: Call) => Purchase): Route =>
   (call) => {
     const id = `order-${call.accounts.newId()}`;
-    call.accounts.unpaid.set(id, buy(call));
-    return { paymentUrl: new URL(`payment/${id}`, call.bankIdAddress).href };
+    const { price, deliver } = buy(call);
+    const { accounts, bankIdAddress, language } = call;
+    accounts.unpaid.set(id, {
+      kroner: price.includingVAT,
+      deliver: () => accounts.later(secondsUntilDone, deliver),
+    });
+    return { paymentUrl: new URL(`payment/${id}?language=${language}`, bankIdAddress).href };
   };
 
 const suggestPlans: Route = (call) => {
@@ -164,7 +181,11 @@ const orderVoicePackage: Route = (call) => {
   for (const other of others) other.status = 'terminating';
   call.accounts.later(secondsUntilDone, () => {
     wanted.status = 'active';
-    for (const other of others) other.status = 'inactive';
+    charge(subscription, wanted.id, wanted.name ?? '', wanted.monthlyFee);
+    for (const other of others) {
+      other.status = 'inactive';
+      stopCharging(subscription, other.id);
+    }
     subscription.record.hasRoamingPackage = true;
   });
 };
@@ -174,6 +195,7 @@ const cancelVoicePackage: Route = (call) => {
   wanted.status = 'terminating';
   call.accounts.later(secondsUntilDone, () => {
     wanted.status = 'inactive';
+    stopCharging(subscription, wanted.id);
     subscription.record.hasRoamingPackage = false;
   });
 };

@@ -5,7 +5,7 @@ import type {
   SubscriptionListItem,
 } from '../../App/session/api/generated/subscriptions';
 import { type Call, field, found, own, type Route, text } from '../call';
-import { GB, image, MB } from '../customers/base';
+import { addData, GB, image, MB } from '../customers/base';
 import type { DemoCustomer, Subscription } from '../customers/records';
 import { calendarOf } from '../dates';
 import { Refusal } from '../http';
@@ -52,14 +52,9 @@ function giftsOf(subscription: Subscription, now: Date): Gifts {
   return known;
 }
 
-function addData({ record }: Subscription, bytes: number) {
-  const total = record.totalInitialData + bytes;
-  const remaining = record.totalRemainingData + bytes;
-  Object.assign(record, {
-    totalInitialData: total,
-    totalRemainingData: remaining,
-    totalRemainingDataPercentage: Math.round((100 * remaining) / total),
-  });
+function receive(recipient: Subscription, bytes: number) {
+  recipient.record.remainingReceivedGiftedData = (recipient.record.remainingReceivedGiftedData ?? 0) + bytes;
+  addData(recipient, bytes);
 }
 
 function give(call: Call, recipient: Subscription | undefined, msisdn: string) {
@@ -75,8 +70,7 @@ function give(call: Call, recipient: Subscription | undefined, msisdn: string) {
   addData(donor, -bytes);
   giftsOf(donor, call.now).given.unshift({ receiverMsisdn: msisdn });
   if (!recipient) return;
-  recipient.record.remainingReceivedGiftedData = (recipient.record.remainingReceivedGiftedData ?? 0) + bytes;
-  addData(recipient, bytes);
+  receive(recipient, bytes);
   const gift = { donorMsisdn: donor.record.msisdn, date: call.now.toISOString(), amount: bytes };
   giftsOf(recipient, call.now).received.unshift(gift);
 }
@@ -134,7 +128,7 @@ const giveHolidayGift: Route = ({ customer, body }) => {
   const numbers = [field(body, 'recipientMsisdns')].flat().map(text);
   const recipients = customer.subscriptions.filter(({ record }) => numbers.includes(record.msisdn));
   if (!recipients.length || recipients.length > left) throw new Refusal(400);
-  for (const recipient of recipients) addData(recipient, holidayGiftSize);
+  for (const recipient of recipients) receive(recipient, holidayGiftSize);
   holidayGifts.set(customer, left - recipients.length);
 };
 

@@ -29,6 +29,12 @@ const update: Route = (call) => {
   const fullName = `${firstName} ${lastName}`;
   Object.assign(customer.user, { firstName, lastName, fullName, email });
   Object.assign(found(customer.customer), { name: fullName, email, customerPhoneNumber: phoneNumber, legalAddress });
+  for (const { record, user } of customer.subscriptions) {
+    if (record.isSubscriptionOwner) record.ownername = fullName;
+    if (!record.isSubscriptionUser) continue;
+    record.username = fullName;
+    user.name = fullName;
+  }
   customer.mustUpdateIdentity = false;
 };
 

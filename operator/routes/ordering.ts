@@ -1,5 +1,7 @@
-import { type Call, field, found, own, type Route } from '../call';
-import { findPlan, offeringFor, offeringsFor, plans, takePlan } from '../customers/offerings';
+import { type Call, field, found, own, type Route, text } from '../call';
+import { currentFamilyOf } from '../customers/base';
+import { takePlan } from '../customers/changePlan';
+import { findPlan, offeringFor, offeringsFor, plans } from '../customers/offerings';
 import { Refusal } from '../http';
 import { both, inLanguage } from '../language';
 
@@ -7,18 +9,19 @@ const onePlan = (call: Call) => found(plans.find(({ id }) => id === call.values.
 
 const changePlan: Route = (call) => {
   const subscription = own(call);
-  const plan = found(findPlan(call.query.get('offeringId')));
+  const orderedId = text(call.query.get('offeringId'));
+  const plan = found(findPlan(orderedId));
   if (offeringFor(subscription, plan, call.now).changeInfo.canChange !== 'allowed') {
     const detail = both('The plan cannot be changed right now.', 'Abonnementet kan ikke byttes akkurat nå.');
     throw new Refusal(409, { detail: inLanguage(detail, call.language), responseCode: 'ChangeNotAllowed' });
   }
   subscription.planChangedAt = call.now;
-  call.accounts.later(40, () => takePlan(subscription, plan));
+  call.accounts.later(40, () => takePlan(subscription, plan, orderedId, call.now));
 };
 
 /** A family is two people or more; a plan for the young leaves it. */
 const familyAfterChange: Route = ({ customer, body }) => {
-  const members = customer.family?.subscriptions.map(({ subscriptionId }) => subscriptionId) ?? [];
+  const members = currentFamilyOf(customer)?.subscriptions.map(({ subscriptionId }) => subscriptionId) ?? [];
   const terminating = field(body, 'terminatingSubscriptionIds');
   const isForTheYoung = findPlan(String(field(body, 'toOfferingId')))?.offeringType === 'varo';
   const leaving = Array.isArray(terminating) ? terminating : isForTheYoung ? [field(body, 'fromSubscriptionId')] : [];

@@ -1,6 +1,7 @@
 import type { OwnershipTransfer } from '../../App/features/profile/ownership/transfer';
 import type { SubscriptionDetails } from '../../App/session/api/generated/subscriptions';
 import { type Call, field, found, idOf, own, type Route, text } from '../call';
+import { breakageFeeOf } from '../customers/agreement';
 import { price } from '../customers/base';
 import type { Subscription } from '../customers/records';
 import { Refusal } from '../http';
@@ -22,8 +23,9 @@ function costsOf({ costs, simBinding }: Subscription) {
   ];
 }
 
-function bindingsOf({ simBinding, commitmentPeriod }: Subscription): SubscriptionDetails['bindings'] {
-  const remainingTerminationFee = price(550);
+function bindingsOf(subscription: Subscription, now: Date): SubscriptionDetails['bindings'] {
+  const { simBinding, commitmentPeriod } = subscription;
+  const remainingTerminationFee = price(breakageFeeOf(subscription, now));
   if (simBinding) {
     const { bindingExpirationDate: expirationDate } = simBinding;
     return [{ commitmentType: 'zurezerada', expirationDate, remainingTerminationFee, price: simBinding.price }];
@@ -78,7 +80,7 @@ function begin(call: Call, type: OwnershipTransfer['type']) {
     newOwnerMsisdn,
     loggedInUserIsSubscriptionOwner: plan.isSubscriptionOwner,
     costs: costsOf(subscription),
-    commitmentPeriod: bindingsOf(subscription)?.[0],
+    commitmentPeriod: bindingsOf(subscription, call.now)?.[0],
     terminateBindings: typeof terminateBindings === 'boolean' ? terminateBindings : null,
   };
   customer.transfers = [...transfers.filter((other) => other.record.subscriptionId !== plan.id), { record }];
@@ -104,7 +106,7 @@ const approve: Route = (call) => {
 export const ownershipRoutes: Record<string, Route> = {
   'GET subscriptions/{id}/details': (call) => {
     const subscription = own(call);
-    return { allCosts: costsOf(subscription), bindings: bindingsOf(subscription) };
+    return { allCosts: costsOf(subscription), bindings: bindingsOf(subscription, call.now) };
   },
   'GET changeownership/{id}': tell,
   'POST changeownership/split': (call) => {

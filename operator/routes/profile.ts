@@ -52,6 +52,7 @@ const answerConsents: Route = ({ customer, body }) => {
   const choices = field(body, 'consentAndReservations');
   if (field(body, 'publicConsentId') !== consentSet || !Array.isArray(choices)) throw new Refusal(400);
   for (const choice of choices as ConsentChoice[]) answerConsent(customer, choice);
+  customer.userNotices = customer.userNotices.filter(({ action }) => action !== 'updateConsents');
 };
 
 const createAccessCode: Route = ({ accounts, customer }) => ({ otac: accounts.createAccessCode(customer) });

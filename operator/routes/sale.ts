@@ -1,7 +1,9 @@
-import { addMonths, differenceInYears, isValid, parse } from 'date-fns';
+import { differenceInYears, isValid, parse } from 'date-fns';
 import { type Call, field, found, type Route, text } from '../call';
 import { customerRecord, subscription } from '../customers/base';
-import { findPlan, type Plan, plans, takePlan } from '../customers/offerings';
+import { takePlan } from '../customers/changePlan';
+import { findPlan, type Plan, plans } from '../customers/offerings';
+import { sendParcel } from '../customers/parcels';
 import type { Subscription } from '../customers/records';
 import { calendarOf } from '../dates';
 import { Refusal } from '../http';
@@ -65,9 +67,9 @@ const orderSubscription: Route = (call) => {
     },
     other,
   );
-  takePlan(ordered, plan);
-  if (orderedId.endsWith('-ARS')) ordered.commitmentPeriod = calendarOf(addMonths(now, 12)).day(0);
+  takePlan(ordered, plan, orderedId, now);
 
+  if (!field(body, 'useEsim')) sendParcel(customer, accounts.newId(), 'SIM-kort', now);
   accounts.later(listedAfter, () => {
     customer.subscriptions.push(ordered);
     customer.customer ??= customerRecord(customer.user, { email: text(field(body, 'email')) || customer.user.email });

@@ -1,4 +1,6 @@
 import { type Call, found, own, type Route, text } from '../call';
+import { charge, price, stopCharging } from '../customers/base';
+import { chargeTier } from '../customers/changePlan';
 import { categoriesOf, findGroup, isOfCostControl, type Service, settingsOf } from '../customers/services';
 import { activationViewOf, findTieredService, findTiers, viewOf } from '../customers/tieredServices';
 import { Refusal } from '../http';
@@ -27,10 +29,13 @@ function findForOrder(call: Call): Service {
 
 const valuesOf = ({ body }: Call) => (typeof body === 'object' && body !== null ? (body as Service['attributes']) : {});
 
-function turn({ accounts }: Call, service: Service, isOn: boolean) {
+function turn(call: Call, service: Service, isOn: boolean) {
+  const subscription = own(call);
   service.status = isOn ? 'assigning' : 'terminating';
-  accounts.later(secondsUntilDone, () => {
+  call.accounts.later(secondsUntilDone, () => {
     service.status = isOn ? 'active' : 'inactive';
+    if (isOn) charge(subscription, service.id, service.name[call.language], service.monthlyFee ?? price(0));
+    else stopCharging(subscription, service.id);
   });
 }
 
@@ -65,10 +70,12 @@ const turnCostControl =
 const secondsUntilTierIsChanged = 40;
 
 const changeTier: Route = (call) => {
+  const subscription = own(call);
   const service = findTieredService(call);
   const tier = found(findTiers(call).subscriptionServiceOfferings.find(({ id }) => id === call.values.offering));
   call.accounts.later(secondsUntilTierIsChanged, () => {
     service.tier = text(tier.name);
+    chargeTier(subscription);
   });
 };
 

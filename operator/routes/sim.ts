@@ -1,8 +1,11 @@
 import type { SimNickname } from '../../App/session/api/generated/settings';
 import type { ESimInfo, SimBindingInfo, SimCardInfo } from '../../App/session/api/generated/subscriptions';
 import { type Call, field, found, own, type Route, text } from '../call';
-import { homeAddress, price } from '../customers/base';
-import { offeringsFor } from '../customers/offerings';
+import { lastDayOfAgreement, yearFrom } from '../customers/agreement';
+import { charge, homeAddress, price, stopCharging } from '../customers/base';
+import { takePlan } from '../customers/changePlan';
+import { offeringsFor, plans } from '../customers/offerings';
+import { sendParcel } from '../customers/parcels';
 import type { DemoCustomer } from '../customers/records';
 import {
   availabilityOf,
@@ -12,7 +15,6 @@ import {
   serviceIdOf,
   simCardsOf,
 } from '../customers/simCards';
-import { calendarOf } from '../dates';
 import { Refusal } from '../http';
 
 type Kind = ESimInfo['simServiceType'];
@@ -41,10 +43,11 @@ const orderEsim =
   (call) => {
     const kind = kindOf(call) as Kind;
     const card = findCard(call, ({ simServiceType }) => simServiceType === kind);
-    const { esims } = own(call);
+    const subscription = own(call);
     const esim = newEsim(call, kind);
     call.accounts.later(processingSeconds, () => {
-      esims.push(esim);
+      // The one that it replaces no longer waits for a phone.
+      subscription.esims = [...subscription.esims.filter(({ icc }) => icc !== card.icc), esim];
       Object.assign(card, withEsim(esim));
     });
   };
@@ -58,8 +61,13 @@ function refuseIcc(icc: string) {
 const activateCard: Route = ({ accounts, customer, values, query }) => {
   const { icc = '' } = values;
   refuseIcc(icc);
-  const card = found(customer.subscriptions.flatMap(simCardsOf).find(({ msisdn }) => msisdn === query.get('msisdn')));
-  accounts.later(processingSeconds, () => Object.assign(card, { icc, isEsim: false, esimInfo: null }));
+  const isMeant = ({ msisdn }: SimCardInfo) => msisdn === query.get('msisdn');
+  const subscription = found(customer.subscriptions.find((one) => simCardsOf(one).some(isMeant)));
+  const card = found(simCardsOf(subscription).find(isMeant));
+  accounts.later(processingSeconds, () => {
+    subscription.esims = subscription.esims.filter((esim) => esim.icc !== card.icc);
+    Object.assign(card, { icc, isEsim: false, esimInfo: null });
+  });
 };
 
 const orderSecondarySim: Route = (call) => {
@@ -69,7 +77,8 @@ const orderSecondarySim: Route = (call) => {
   if (/(1111|2222)$/.test(icc)) throw new Refusal(400, { response: 'invalidIcc', invalidIccs: [icc] });
   const subscription = own(call);
   // What goes by post is put in use when it has come.
-  if (field(order, 'orderSim')) return;
+  if (field(order, 'orderSim')) return sendParcel(call.customer, call.accounts.newId(), 'SIM-kort', call.now);
+  const service = found(secondaryServicesOf(subscription).find(({ simServiceType }) => simServiceType === kind));
   const esim = field(order, 'isEsim') ? newEsim(call, kind) : undefined;
   const card = createSimCard(subscription, kind, {
     status: 'assigning',
@@ -79,7 +88,8 @@ const orderSecondarySim: Route = (call) => {
   simCardsOf(subscription).push(card);
   call.accounts.later(processingSeconds, () => {
     card.status = 'active';
-    if (esim) subscription.esims.push(esim);
+    charge(subscription, service.serviceId, service.name[call.language], service.monthlyFee);
+    if (esim) subscription.esims = [...subscription.esims, esim];
   });
 };
 
@@ -89,10 +99,15 @@ const isOfService =
     card.serviceId === values.service;
 
 const cancelSecondarySim: Route = (call) => {
-  const cards = simCardsOf(own(call));
+  const subscription = own(call);
+  const cards = simCardsOf(subscription);
   const card = findCard(call, isOfService(call));
   card.status = 'terminating';
-  call.accounts.later(processingSeconds, () => cards.splice(cards.indexOf(card), 1));
+  call.accounts.later(processingSeconds, () => {
+    cards.splice(cards.indexOf(card), 1);
+    subscription.esims = subscription.esims.filter(({ icc }) => icc !== card.icc);
+    stopCharging(subscription, card.serviceId ?? '');
+  });
 };
 
 const nicknames = new WeakMap<DemoCustomer, SimNickname[]>();
@@ -108,12 +123,18 @@ const renewableWith = (call: Call, { discount }: SimBindingInfo) =>
     }));
 
 const renewAgreement: Route = (call) => {
-  const agreement = found(own(call).simBinding);
-  const offerings = offeringsFor(own(call), call.now);
+  const subscription = own(call);
+  const agreement = found(subscription.simBinding);
+  const offerings = offeringsFor(subscription, call.now);
   const isNewPlan = offerings.some(({ id }) => id === String(call.body));
   if (!isNewPlan && agreement.rebindOfferingId !== String(call.body)) throw new Refusal(400);
-  const bindingExpirationDate = calendarOf(call.now).date(365);
-  call.accounts.later(processingSeconds, () => Object.assign(agreement, { bindingExpirationDate }));
+  call.accounts.later(processingSeconds, () => {
+    const plan = isNewPlan && plans.find(({ id }) => id === String(call.body));
+    if (plan) takePlan(subscription, plan, `${plan.id}-ARS`, call.now);
+    else Object.assign(agreement, { bindingExpirationDate: yearFrom(call.now) });
+    if (subscription.commitmentPeriod) subscription.commitmentPeriod = lastDayOfAgreement(subscription);
+    subscription.notices = subscription.notices.filter(({ action }) => action !== 'rebindSimAgreement');
+  });
 };
 
 export const simRoutes: Record<string, Route> = {
@@ -124,7 +145,8 @@ export const simRoutes: Record<string, Route> = {
   'POST subscriptions/{id}/simcards/secondary-esimreplacement': orderEsim(
     (call) => findCard(call, ({ msisdn }) => msisdn === call.query.get('msisdn')).simServiceType,
   ),
-  'POST subscriptions/{id}/simcards/order-replacement': () => undefined,
+  'POST subscriptions/{id}/simcards/order-replacement': ({ customer, accounts, now }) =>
+    sendParcel(customer, accounts.newId(), 'SIM-kort', now),
   'POST v2/simcards/{icc}/activate': activateCard,
 
   'GET settings/simnicknames': ({ customer }) => nicknamesOf(customer),
@@ -146,13 +168,16 @@ export const simRoutes: Record<string, Route> = {
   'GET subscriptions/{id}/customer': () => ({ legalAddress: homeAddress }),
   'GET subscriptions/{id}/administrators': (call) => [{ name: own(call).record.ownername }],
   'GET vessa/customers/{customer}/hasaccess': ({ customer }) => ({ hasAccess: customer.userRoles.length > 0 }),
-  'GET vessa/customers/{customer}/deliveryaddresses': ({ customer }) => [
-    { customerName: customer.customer?.name, address: homeAddress },
-    {
-      customerName: `${customer.customer?.name}, lager`,
-      address: { streetAddress: 'Verkstedveien 3', postCode: '0277', city: 'Oslo' },
-    },
-  ],
+  'GET vessa/customers/{customer}/deliveryaddresses': ({ customer: { customer } }) =>
+    customer
+      ? [
+          { customerName: customer.name, address: homeAddress },
+          {
+            customerName: `${customer.name}, lager`,
+            address: { streetAddress: 'Verkstedveien 3', postCode: '0277', city: 'Oslo' },
+          },
+        ]
+      : [],
 
   'GET subscriptions/{id}/zurezerada': (call) => {
     const agreement = found(own(call).simBinding);

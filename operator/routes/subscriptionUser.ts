@@ -1,3 +1,4 @@
+import { differenceInYears } from 'date-fns';
 import { type Call, field, own, type Route, text } from '../call';
 import type { Subscription } from '../customers/records';
 import { settingsOf } from '../customers/services';
@@ -28,6 +29,7 @@ const changeUser: Route = (call: Call) => {
   const isReset = hasLogin(subscription) && (name !== user.name || dateOfBirth !== user.dateOfBirth);
 
   Object.assign(user, { name, dateOfBirth, address });
+  subscription.isUserBelow16 = differenceInYears(call.now, dateOfBirth) < 16;
   record.username = name;
   if (isReset) record.isSubscriptionUser = name === customer.user.fullName;
   const visibility = field(body, 'phoneBookVisibility');

@@ -1,4 +1,5 @@
 import { type Call, field, idOf, own, type Route, text } from '../call';
+import { breakageFeeOf } from '../customers/agreement';
 import { price } from '../customers/base';
 import type { DemoCustomer } from '../customers/records';
 import { Refusal } from '../http';
@@ -244,5 +245,5 @@ export const supportRoutes: Record<string, Route> = {
     if (!idOf(call)) throw new Refusal(404);
     return readFeedback(call);
   },
-  'GET subscriptions/{id}/remainingterminationfee': (call) => price(own(call).commitmentPeriod ? 1234.5 : 0),
+  'GET subscriptions/{id}/remainingterminationfee': (call) => price(breakageFeeOf(own(call), call.now)),
 };

@@ -1,12 +1,22 @@
+import { isValid } from 'date-fns';
 import { type Call, own, type Route } from '../call';
 import type { Subscription } from '../customers/records';
 import { settingsOf } from '../customers/services';
 import { chargesOf, detailsOf, infoOf, pastMonthsOf, quotaOf, summariesOf, totalsOf } from '../customers/usage';
+import { Refusal } from '../http';
 import { both } from '../language';
 
-const monthOf = ({ values, now }: Call) =>
-  values.year ? new Date(Number(values.year), Number(values.month) - 1, 15) : now;
+function monthOf({ values, now }: Call): Date {
+  if (!values.year) return now;
+  const month = new Date(Number(values.year), Number(values.month) - 1, 15);
+  if (!isValid(month)) throw new Refusal(404);
+  return month;
+}
 const charges = (call: Call) => chargesOf(own(call), monthOf(call), call.now);
+
+/** Whom somebody called is nobody else's business. */
+const anonymizedDetails: Route = (call) =>
+  detailsOf(charges(call).map((charge) => ({ ...charge, destination: charge.destination && '********' })));
 
 function accruedCosts({ record, costs }: Subscription) {
   const { domesticUsageCostSum, internationalUsageCostSum } = record.usageCostSumsForCurrentMonth ?? {};
@@ -40,6 +50,8 @@ export const usageRoutes: Record<string, Route> = {
   'GET subscriptions/{id}/usage/details': (call) => detailsOf(charges(call)),
   'GET subscriptions/{id}/usage/{year}/{month}/details': (call) => detailsOf(charges(call)),
   'GET subscriptions/{id}/usage/{year}/{month}/summaries': (call) => summariesOf(charges(call)),
+  'GET subscriptions/{id}/usage/details/anonymized': anonymizedDetails,
+  'GET subscriptions/{id}/usage/{year}/{month}/details/anonymized': anonymizedDetails,
   'GET subscriptions/{id}/usage/datausage': (call) => pastMonthsOf(own(call), call.now),
 
   'GET costs': costsOf,

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { type Event, eventTracker } from '../../foundation/analytics';
 import { logger } from '../../foundation/logger';
 import { openUrl } from '../../foundation/openUrl';
-import { buildValue } from '../../platform/build';
+import { signInAddress } from '../../foundation/signInAddress';
 import { api } from '../../session/endpoints';
 import { Body } from '../../ui/base/text';
 import { paddingAndMargin } from '../../ui/base/tokens';
@@ -42,15 +42,15 @@ async function getOtac(customerId: number): Promise<string> {
   }
 }
 
+const getPortalAddress = async (customerId: number, { pageId }: CompanyLink): Promise<string> =>
+  signInAddress({ customerId, page: pageId, otac: await getOtac(customerId) });
+
 export function CompanyLinkButton({ customerId, link }: { customerId: number; link: CompanyLink }) {
   const [isBusy, setIsBusy] = useState(false);
   const open = async () => {
     setIsBusy(true);
-    const otac = await getOtac(customerId);
+    if (await openUrl(getPortalAddress(customerId, link), { counted: false })) eventTracker.track(link.trackingEvent);
     setIsBusy(false);
-    const portal = `${buildValue('SELF_SERVICE_BASE_URL')}innlogging-engangskode`;
-    const address = `${portal}?customerId=${customerId}&page=${link.pageId}&otac=${otac}`;
-    if (await openUrl(address, { counted: false })) eventTracker.track(link.trackingEvent);
   };
   return (
     <ExternalLinkButton

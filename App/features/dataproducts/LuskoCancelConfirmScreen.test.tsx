@@ -1,13 +1,11 @@
 import '../../session/testServer';
-import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { localizedStrings } from '../../localization';
 import type { FreeVoiceProduct } from '../../session/api/generated/subscriptions';
 import { setupAllRoutines } from '../../session/interceptor';
 import { persistor, store } from '../../session/store';
 import { answerWith, requests, signIn } from '../../session/testServer';
-import { modalQueue } from '../../ui/sheet/presentation';
-import { renderScreen } from '../../ui/testScreen';
+import { renderInNavigator } from '../../ui/testScreen';
 import { LuskoCancelConfirmScreen } from './LuskoCancelConfirmScreen';
 import type { DataProductScreenProps } from './screens';
 
@@ -33,13 +31,7 @@ it.each([
     navigation: { goBack: jest.fn() },
     route: { params: { lusko, subscriptionId: 12, isBusinessSubscription: false } },
   } as unknown as DataProductScreenProps<'LuskoConfirm'>;
-  renderScreen(
-    <NavigationContainer>
-      <modalQueue.Provider>
-        <LuskoCancelConfirmScreen {...props} />
-      </modalQueue.Provider>
-    </NavigationContainer>,
-  );
+  renderInNavigator(<LuskoCancelConfirmScreen {...props} />);
   for (const text of Object.values(texts.disclaimers)) expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryByText(/49/) !== null).toBe(hasPrice);
 

@@ -32,15 +32,16 @@ export function getPendingChangeStateForOvrin(pending: Pending, service: Service
   return [ProductState.Assigning, ProductState.Terminating].find((state) => states.includes(state));
 }
 
-export function shouldCleanUpPendingChangeForOvrin(pending: Pending, service: Service): boolean {
+export function shouldCleanUpPendingChangeForOvrin(pending: Pending, service: Service, now?: number): boolean {
   const isGone = pending?.value === ProductState.Terminating && service?.product === null;
-  return isGone || shouldCleanUpPendingChange(pending, service?.product?.productState);
+  return isGone || shouldCleanUpPendingChange(pending, service?.product?.productState, now);
 }
 
 export function getOvrinUsageButtonLabel(
   pendingState: PendingState,
   endDate: TavikDate | null | undefined,
   strings: Pick<StringTypes, 'Commons' | 'Speech' | 'Time'>,
+  now?: number,
 ): { showDaysLeft: boolean; showPendingChangeLabel: boolean; label?: string } {
   const { activating, deactivating } = strings.Commons;
   if (pendingState) {
@@ -48,6 +49,6 @@ export function getOvrinUsageButtonLabel(
     return { showDaysLeft: false, showPendingChangeLabel: true, label };
   }
   if (!endDate) return { showDaysLeft: false, showPendingChangeLabel: false };
-  const label = getTimeRemaining(tavikDateToDate(endDate, true), strings);
+  const label = getTimeRemaining(tavikDateToDate(endDate, true), strings, now);
   return { showDaysLeft: true, showPendingChangeLabel: false, label };
 }

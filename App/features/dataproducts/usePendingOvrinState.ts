@@ -1,6 +1,11 @@
 import { useEffect } from 'react';
+import { useNow } from '../../foundation/useNow';
 import type { OvrinSubscriptionService } from '../../session/api/generated/subscriptions';
-import { deletePendingChange, getPendingChangeForKeyByItemId } from '../../session/state/pendingChanges';
+import {
+  deletePendingChange,
+  endOfPendingChange,
+  getPendingChangeForKeyByItemId,
+} from '../../session/state/pendingChanges';
 import { useAppDispatch, useAppSelector } from '../../session/store';
 import { getPendingChangeStateForOvrin, PENDING_CHANGE_KEY, shouldCleanUpPendingChangeForOvrin } from './ovrinState';
 
@@ -14,11 +19,10 @@ export const useHasOvrinOrder = (subscriptionId: number): boolean => Boolean(use
 
 /** What is on its way: ordered in the app, until the server has caught up or the time for it has run out. */
 export function usePendingOvrinState(subscriptionId: number, service: OvrinSubscriptionService | null | undefined) {
-  'use no memo'; // The clock decides, too.
   const dispatch = useAppDispatch();
   const key = String(subscriptionId);
   const pending = useOvrinOrder(subscriptionId);
-  const isOver = shouldCleanUpPendingChangeForOvrin(pending, service);
+  const isOver = shouldCleanUpPendingChangeForOvrin(pending, service, useNow(pending && endOfPendingChange(pending)));
   useEffect(() => {
     if (isOver) dispatch(deletePendingChange(key, PENDING_CHANGE_KEY));
   }, [isOver, dispatch, key]);

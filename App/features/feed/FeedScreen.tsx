@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { CallbackRegistry } from '../../foundation/callbackRegistry';
+import { useNow } from '../../foundation/useNow';
 import { useLocalized, useStrings } from '../../localization';
 import { useAppSelector } from '../../session/store';
 import { checkDeferredDeepLink } from '../../shell/links';
@@ -12,15 +13,16 @@ import { SafeAreaTop } from '../../ui/safeArea';
 import { AdminFeedContent } from './admin/AdminFeedContent';
 import { AdminSwitch } from './admin/AdminSwitch';
 import { useAdminMode } from './admin/adminMode';
-import { FeedContent } from './FeedBody';
+import { FeedContent } from './FeedContent';
 import { useRunForcedFlows } from './forcedFlows';
 import { FeedHeader } from './header/FeedHeader';
-import { useLoadAhead } from './loadAhead';
 import { FeedError, FeedLoading } from './loading';
-import { trackFeedRefreshed, useLoadFeedData, useRefreshChildren, useRefreshWhenDue } from './refresh';
+import { trackFeedRefreshed, useLoadFeedData, useRefreshWhenDue } from './refresh';
 import { getFeedSubTitle } from './subTitle';
 import { useSynchronizeUserSettingsLanguage, useTrackBusinessCustomerUserProps } from './userProperties';
 import { VolteNotificationDataFetcher } from './volte/VolteNotificationDataFetcher';
+
+export { loadAhead } from './refresh';
 
 type FeedScreenProps = { route: { params?: { scrollToTop?: boolean } } };
 
@@ -29,18 +31,18 @@ export function FeedScreen({ route }: FeedScreenProps) {
   const language = useLocalized().getLanguage();
   const subscriptionOrders = useAppSelector((state) => state.subscriptionList.subscriptionOrders);
   const refreshRegistry = CallbackRegistry.useRegistry();
-  const feed = useLoadFeedData(language);
-  const { lastRefresh, isRefreshing, refreshData } = feed;
+  const feed = useLoadFeedData(language, refreshRegistry);
+  const { isRefreshing, refreshData } = feed;
   const { isRefreshingWhenDue, refreshWhenDue } = useRefreshWhenDue(feed);
   const { isOffered, isAdminMode, companyName, choose } = useAdminMode(feed.userRoles, refreshWhenDue);
-  useRefreshChildren(lastRefresh, refreshRegistry);
   const isFirstLoad = useFirstLoad(feed);
-  useLoadAhead(isFirstLoad);
   useRunForcedFlows();
   useSynchronizeUserSettingsLanguage(language);
   useTrackBusinessCustomerUserProps(feed.userRoles);
   const subTitle = useSubTitle(feed.subscriptionListData);
   const scrollView = useScrollView(route.params?.scrollToTop);
+  const hasFailed = feed.isSubscriptionListError && !isRefreshing;
+  const isLoading = !hasFailed && (isFirstLoad || isRefreshing || !feed.hasContent);
 
   const ground = useDarkMode() ? palette.mainDarkBackground : palette.mainBackground;
   const refresh = () => {
@@ -66,18 +68,19 @@ export function FeedScreen({ route }: FeedScreenProps) {
           />
           {isOffered && <AdminSwitch isAdminMode={isAdminMode} onChoose={choose} />}
         </View>
-        {isFirstLoad || isRefreshing || feed.isSubscriptionListLoading ? (
+        {isLoading && (
           <View style={styles.block}>
             <FeedLoading />
           </View>
-        ) : feed.isSubscriptionListError ? (
+        )}
+        {hasFailed && (
           <View style={styles.block}>
             <FeedError onRefresh={refreshData} />
           </View>
-        ) : isAdminMode ? (
-          <AdminFeedContent roles={feed.userRoles} />
-        ) : (
-          <FeedContent subscriptionOrders={subscriptionOrders} refreshRegistry={refreshRegistry} />
+        )}
+        {isAdminMode && !isLoading && !hasFailed && <AdminFeedContent roles={feed.userRoles} />}
+        {!isAdminMode && feed.hasContent && !hasFailed && (
+          <FeedContent isHidden={isLoading} subscriptionOrders={subscriptionOrders} refreshRegistry={refreshRegistry} />
         )}
         <VolteNotificationDataFetcher isParentRefreshing={isRefreshing} />
       </RefreshableScrollView>
@@ -86,16 +89,12 @@ export function FeedScreen({ route }: FeedScreenProps) {
 }
 
 function useSubTitle(subscriptionList: readonly unknown[] | undefined) {
-  'use no memo'; // The clock decides, too.
   const strings = useStrings();
   const subscriptionOrders = useAppSelector((state) => state.subscriptionList.subscriptionOrders);
-  return getFeedSubTitle({ subscriptionOrders, subscriptionList, strings, today: new Date() });
+  return getFeedSubTitle({ subscriptionOrders, subscriptionList, strings, today: new Date(useNow()) });
 }
 
-/**
- * Loads the feed when the screen opens, and then lets a link that has waited for it open. The cards are drawn only
- * after that, so the round through the registry that ends this refresh does not ask for their data a second time.
- */
+/** Loads the feed when the screen opens, and then lets a link that has waited for it open. */
 function useFirstLoad({
   lastRefresh,
   refreshData,

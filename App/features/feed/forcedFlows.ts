@@ -25,7 +25,7 @@ export const putKycOff = () =>
 
 interface ForcedFlowInput {
   family: { isOnboarded: boolean } | null | undefined;
-  kyc: { isRequiredToUpdate: boolean } | undefined;
+  kyc: { isRequiredToUpdate: boolean } | null | undefined;
   pendingChanges: IPendingChangeState;
   now: number;
 }

@@ -1,7 +1,7 @@
 export { putKycOff } from './forcedFlows';
 export { getUserNotifications } from './notifications/sources';
 export { Place } from './places';
-export { SubscriptionInfoListRows } from './subscription/InfoListRows';
+export { SubscriptionInfoListRows } from './subscription/SubscriptionInfoListRows';
 export { DataUsageBar, UsageBar, UsageFooter } from './usage/bars';
 export { LabelWithIconComponent, Tag, type TagProps } from './usage/labels';
 export { OvrinUsageButton } from './usage/productRows';

@@ -21,8 +21,8 @@ interface PlaceProps {
     /** Called when the user is done with it. */
     hideCard?: () => void;
   };
-  TavikJuniorCard: { subscriptionId: number; refreshRegistry: CallbackRegistry };
-  VasCard: { customerNumber?: string; isOwner: boolean; refreshRegistry: CallbackRegistry };
+  TavikJuniorCard: { subscriptionId: number };
+  VasCard: { customerNumber?: string; isOwner: boolean };
 }
 type PlaceName = keyof PlaceProps;
 

@@ -2,17 +2,20 @@ import { useEffect } from 'react';
 import type { CallbackRegistry } from '../../foundation/callbackRegistry';
 import { FeatureCategory, FeedFeatureType, telemetry } from '../../foundation/telemetry';
 import type { Languages } from '../../foundation/vocabulary';
-import { useGetV2SubscriptionlistQuery } from '../../session/api/generated/subscriptions';
-import { useGetVessaUserrolesQuery } from '../../session/api/generated/vessa';
+import { enhancedApi as settingsApi, useGetSettingsQuery } from '../../session/api/generated/settings';
+import {
+  enhancedApi as subscriptionsApi,
+  useGetV2SubscriptionlistQuery,
+} from '../../session/api/generated/subscriptions';
+import type { Tag } from '../../session/api/generated/tags';
+import { useGetVessaUserrolesQuery, enhancedApi as vessaApi } from '../../session/api/generated/vessa';
+import { renewTags } from '../../session/changes';
 import { usePromise } from '../../session/requestHooks';
 import { getOperationalMessages } from '../../session/state/emergencyAlertList';
-import { getSubscriptionList } from '../../session/state/subscriptionList';
-import { getUserSettings } from '../../session/state/userSettings';
-import { useAppDispatch } from '../../session/store';
+import { store, useAppDispatch } from '../../session/store';
 import { useIsAppInForeground } from '../../shell/appState';
 import { getUserNotifications } from './notifications/sources';
 
-const listTimeoutMs = 30_000;
 const autoRefreshAfterMs = 60_000;
 
 const tracker = (feature: keyof typeof FeedFeatureType) => () =>
@@ -24,43 +27,69 @@ const tracker = (feature: keyof typeof FeedFeatureType) => () =>
 export const trackFeedRefreshed = tracker(FeedFeatureType.FeedRefreshed);
 export const trackFeedAutoRefreshed = tracker(FeedFeatureType.FeedAutoRefreshed);
 
+/** Whatever the feed and its cards show of the operator's data. */
+const shownTags: readonly Tag[] = [
+  'BusinessUser',
+  'Customer',
+  'Family',
+  'FreeVoice',
+  'Kyc',
+  'Notification',
+  'Ovrin',
+  'Settings',
+  'Sim',
+  'Subscription',
+  'SubscriptionList',
+  'SubscriptionUser',
+  'User',
+  'ValueAddedServices',
+  'Zurezerada',
+];
+
+/** Asks for what decides about the cards while the app itself is still on its way. */
+export function loadAhead(): void {
+  store.dispatch(subscriptionsApi.util.prefetch('getV2Subscriptionlist', undefined, {}));
+  store.dispatch(settingsApi.util.prefetch('getSettings', undefined, {}));
+}
+
 /** The data that the whole feed rests on. A load that fails leaves its mark where its data would have gone. */
-export function useLoadFeedData(language: Languages) {
+export function useLoadFeedData(language: Languages, cards: CallbackRegistry) {
   const dispatch = useAppDispatch();
   const list = useGetV2SubscriptionlistQuery();
+  const settings = useGetSettingsQuery();
   const roles = useGetVessaUserrolesQuery();
   const refresh = usePromise(
-    async () => {
-      await Promise.allSettled([
-        list.refetch(),
-        dispatch(getSubscriptionList(listTimeoutMs)),
-        dispatch(getUserSettings()),
+    async (isRefresh) => {
+      // The queries above have begun with the screen, or even before.
+      if (isRefresh) {
+        renewTags(shownTags);
+        cards.execute();
+      }
+      await Promise.all([
+        dispatch(subscriptionsApi.util.getRunningQueryThunk('getV2Subscriptionlist', undefined)),
+        dispatch(settingsApi.util.getRunningQueryThunk('getSettings', undefined)),
+        dispatch(vessaApi.util.getRunningQueryThunk('getVessaUserroles', undefined)),
         dispatch(getOperationalMessages()),
-        roles.refetch(),
         dispatch(getUserNotifications(language)),
       ]);
-      return Date.now();
+      const { isError } = subscriptionsApi.endpoints.getV2Subscriptionlist.select()(store.getState());
+      return { endedAt: Date.now(), hasFailed: isError };
     },
     [],
     { preventLoadOnMount: true },
   );
   return {
     /** When the newest refresh ended; 0 before that. */
-    lastRefresh: refresh.state ?? 0,
+    lastRefresh: refresh.state?.endedAt ?? 0,
     isRefreshing: refresh.busy,
     refreshData: refresh.refresh,
     subscriptionListData: list.data,
-    isSubscriptionListLoading: list.isFetching,
-    isSubscriptionListError: list.isError,
     userRoles: roles.data,
+    /** It is known which cards there are. Settings that have failed are asked for again, which these don't wait for. */
+    hasContent: list.data !== undefined && (!settings.isLoading || Boolean(settings.error)),
+    /** Subscriptions that could not be renewed on the quiet are no reason to take the old ones away. */
+    isSubscriptionListError: list.isError && Boolean(refresh.state?.hasFailed),
   };
-}
-
-/** After every refresh the cards load their own data again. */
-export function useRefreshChildren(lastRefresh: number, registry: CallbackRegistry): void {
-  useEffect(() => {
-    if (lastRefresh) registry.execute();
-  }, [lastRefresh, registry]);
 }
 
 interface RefreshState {
@@ -72,7 +101,7 @@ export const isRefreshDue = ({ lastRefresh, isRefreshing }: RefreshState, now: n
   lastRefresh !== 0 && !isRefreshing && now - lastRefresh >= autoRefreshAfterMs;
 
 /** Refreshes the feed when the user comes back to the app after a while, and whenever else it may have grown old. */
-export function useRefreshWhenDue(feed: RefreshState & { refreshData: () => Promise<number> }) {
+export function useRefreshWhenDue(feed: RefreshState & { refreshData: () => Promise<unknown> }) {
   const isInForeground = useIsAppInForeground();
   const { busy, refresh } = usePromise(
     async () => (isRefreshDue(feed, Date.now()) ? feed.refreshData() : undefined),

@@ -1,13 +1,17 @@
 import type { RouteTable } from '../../shell/routes';
 
 export const feedRoutes: RouteTable = {
-  Feed: { getComponent: async () => (await import('./FeedScreen')).FeedScreen, stacks: ['FeedTab'] },
+  Feed: {
+    getComponent: async () => (await import('./FeedScreen')).FeedScreen,
+    loadAhead: async () => (await import('./FeedScreen')).loadAhead(),
+    stacks: ['FeedTab'],
+  },
   AddSubscriptionScreen: {
     getComponent: async () => (await import('./AddSubscriptionScreen')).AddSubscriptionScreen,
     stacks: ['FeedTab'],
   },
   Notifications: {
-    getComponent: async () => (await import('./notifications/NotificationCentre')).Notifications,
+    getComponent: async () => (await import('./notifications/Notifications')).Notifications,
     stacks: ['FeedTab'],
   },
   VolteGuideScreen: {
@@ -15,12 +19,12 @@ export const feedRoutes: RouteTable = {
     stacks: ['FeedTab'],
   },
   NotificationAlert: {
-    getComponent: async () => (await import('./notifications/NotificationAlertSheet')).NotificationAlert,
+    getComponent: async () => (await import('./notifications/NotificationAlert')).NotificationAlert,
     stacks: ['Main'],
     presentation: 'transparentModal',
   },
   TavikNetworkInformationModal: {
-    getComponent: async () => (await import('./header/NetworkInformationModal')).TavikNetworkInformationModal,
+    getComponent: async () => (await import('./header/TavikNetworkInformationModal')).TavikNetworkInformationModal,
     stacks: ['Main'],
     presentation: 'transparentModal',
   },

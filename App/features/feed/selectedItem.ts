@@ -5,8 +5,6 @@ import { getCurrentSubscriptionId, getUserRoles } from './selection';
 
 interface SelectedItem {
   id: number | null;
-  /** All that has a say in it has loaded. */
-  isDecided: boolean;
   isToBeStored: boolean;
 }
 
@@ -18,13 +16,11 @@ export function useSelectedItem(): SelectedItem {
   const { data: subscriptions } = useGetV2SubscriptionlistQuery();
   const { data, isLoading } = useGetSettingsQuery();
   const { currentSubscriptionId: storedId, subscriptionOrders } = useAppSelector((state) => state.subscriptionList);
-  // The feed loads the settings by both request paths; one of them may be first, or alone.
-  const loadedElsewhere = useAppSelector((state) => state.userSettings.subscriptions);
-  if (!subscriptions) return { id: storedId, isDecided: false, isToBeStored: false };
+  if (!subscriptions) return { id: storedId, isToBeStored: false };
 
-  const settings = data?.subscriptions ?? loadedElsewhere;
+  const settings = data?.subscriptions;
   const roles = getUserRoles(subscriptions);
   const chosen = getCurrentSubscriptionId({ ...roles, subscriptions, subscriptionOrders, settings, storedId });
   const id = chosen ?? storedId;
-  return { id, isDecided: !isLoading, isToBeStored: !isLoading && id !== storedId };
+  return { id, isToBeStored: !isLoading && id !== storedId };
 }

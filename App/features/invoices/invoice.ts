@@ -21,9 +21,9 @@ export const hasBeenPostponed = (declinedReason: string | null | undefined) => d
 export function getRelativeDueDate(
   date: DateInput | null | undefined,
   texts: StringTypes['Invoices'],
-  today = new Date(),
+  today: DateInput = Date.now(),
 ): string {
-  const days = differenceInCalendarDays(toDate(date), today);
+  const days = differenceInCalendarDays(toDate(date), toDate(today));
   if (Number.isNaN(days)) return '';
   if (Math.abs(days) <= 6) {
     return days < 0 ? texts.relative_past_due_date(-days) : texts.relative_future_due_date(days);

@@ -2,7 +2,7 @@ import type { RouteTable } from '../../shell/routes';
 
 export const invoiceRoutes: RouteTable = {
   Invoices: {
-    getComponent: async () => (await import('./overview/InvoicesScreen')).Invoices,
+    getComponent: async () => (await import('./overview/Invoices')).Invoices,
     stacks: ['InvoicesTab'],
   },
   VippsInformationScreen: {

@@ -19,7 +19,7 @@ import { useScreenSize } from '../../ui/base/screen';
 import { Body, Headline1 } from '../../ui/base/text';
 import { paddingAndMargin, palette } from '../../ui/base/tokens';
 import { LinkButton } from '../../ui/links';
-import { NoticeBox } from '../../ui/noticeBox';
+import { PlainInfoBox } from '../../ui/PlainInfoBox';
 import { Button, ButtonType } from '../../ui/press';
 import { AnimatedHand } from './AnimatedHand';
 
@@ -90,7 +90,7 @@ function LoginPage({ onLogin }: { onLogin: () => unknown }) {
           </Headline1>
         </View>
         <View style={styles.login}>
-          {loginError ? <NoticeBox type={InfoBoxType.Red} centered text={loginError} /> : null}
+          {loginError ? <PlainInfoBox type={InfoBoxType.Red} centered text={loginError} /> : null}
           <Button
             type={ButtonType.Primary}
             fullWidth
@@ -123,7 +123,7 @@ function Ground() {
   const tint = useDarkMode() ? palette.grey0 : palette.yellow90;
   const middle = height / 2;
   return (
-    <Svg width={width} height={middle} style={[StyleSheet.absoluteFill]}>
+    <Svg aria-hidden width={width} height={middle} style={[StyleSheet.absoluteFill]}>
       <Polygon points={`0,0 ${width},0 ${width},${middle} 0,${middle - 100}`} fill={tint} />
     </Svg>
   );

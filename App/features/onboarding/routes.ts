@@ -4,7 +4,7 @@ import { WelcomeScreen } from './WelcomeScreen';
 
 export const onboardingRoutes: RouteTable = {
   // The first thing that is seen comes with the app itself.
-  Welcome: { getComponent: async () => WelcomeScreen, stacks: ['Welcome'], isFirst: true },
+  Welcome: { getComponent: async () => WelcomeScreen, stacks: ['Welcome'] },
   'Subscription.Add': {
     getComponent: async () => (await import('./addSubscription/AddSubscriptionScreen')).AddSubscriptionScreen,
     stacks: ['FeedTab', 'ProfileTab', 'Onboarding'],
@@ -16,7 +16,7 @@ export const onboardingRoutes: RouteTable = {
   },
   BankIDScreen: {
     getComponent: async () => (await import('./bankId/BankIDScreen')).BankIDScreen,
-    stacks: ['FeedTab', 'ProfileTab', 'ShopTab'],
+    stacks: ['FeedTab', 'ProfileTab', 'ShopTab', 'KycStack'],
   },
   ...registerRoutes,
 };

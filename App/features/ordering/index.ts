@@ -1,8 +1,3 @@
-export { getChangeSubscriptionDisclaimers } from './changePlan/changeDisclaimers';
-export { hasCustomerInvoiceAddress, hasTavikAddress } from './changePlan/customerAddress';
-export { FamilyStateChange, type FamilyStateChangeProps } from './changePlan/FamilyStateChange';
-export { fetchSubscriptionCost } from './changePlan/planRequests';
-export { trackChangeSubscriptionImpression } from './changePlan/tracking';
 export { AgreementBox, type AgreementBoxProps } from './confirm/AgreementBox';
 export { createListItem } from './confirm/disclaimers';
 export { OrderConfirm, type OrderConfirmProps } from './confirm/OrderConfirm';
@@ -16,9 +11,10 @@ export {
   OrderSuccessHeader,
   OrderSuccessTitleAndDescription,
   type OrderSuccessTitleAndDescriptionProps,
-} from './confirm/OrderSuccess';
-export { getOrderConfirmMontlyCost, getOrderConfirmOneTimeCost, type OrderCost } from './confirm/orderCosts';
+} from './confirm/OrderSuccessHeader';
+export { getOrderConfirmMontlyCost, getOrderConfirmOneTimeCost, type OrderCost, totalOf } from './confirm/orderCosts';
 export type { OrderFailureBody } from './confirm/orderFailure';
+export { useAgreement } from './confirm/useAgreement';
 export { useOrderConfirmTerms } from './confirm/useOrderConfirmTerms';
 export { ChangeOrderProhibited, type ChangeOrderProhibitedProps } from './notAllowed/ChangeOrderProhibited';
 export {
@@ -31,28 +27,3 @@ export {
   type NotAllowedReason,
   type OrderableItem,
 } from './notAllowed/reasons';
-export { getBuyNewSubscriptionDisclaimers } from './offerings/campaignDisclaimers';
-export { getHardcodedFeaturesAndLimitations } from './offerings/features';
-export { OfferingDetails, type OfferingDetailsProps } from './offerings/OfferingDetails';
-export { OfferingItem, type OfferingItemProps } from './offerings/OfferingItem';
-export { OfferingList, type OfferingListProps } from './offerings/OfferingList';
-export type { Offering } from './offerings/offering';
-export { byAscendingDataVolume } from './offerings/offeringOrder';
-export {
-  getAdditionalCosts,
-  getOfferingFlags,
-  getOfferingId,
-  getSimBindingOffer,
-  getTieredSubscriptionServiceOffering,
-  hasTieredSubscriptionServiceOffering,
-  isTooOld,
-  isUserTooOld,
-} from './offerings/offeringRules';
-export { RecommendedOffering, type RecommendedOfferingProps } from './offerings/RecommendedOffering';
-export {
-  TierSelector,
-  type TierSelectorProps,
-  TierSelectorRadioGroup,
-  type TierSelectorRadioGroupProps,
-} from './offerings/TierSelector';
-export { ToggleButtons, type ToggleButtonsProps } from './offerings/ToggleButtons';

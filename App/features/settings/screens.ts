@@ -36,8 +36,6 @@ export type SettingsScreens = {
     /** Nothing for a new number. */
     selectedItem: VoiceWhitelistEntry | null;
     voiceWhitelist: VoiceWhitelist;
-    /** Called before the screen closes on what it has saved. */
-    onGoBackSuccess?: () => unknown;
   };
   'Subscription.Details.PayAsYouGo': OfSubscription & { payAsYouGo: PayAsYouGoStatus };
   /** What is known of cost control already. Never the other services: what a screen is told outlives it. */

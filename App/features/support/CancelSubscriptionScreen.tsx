@@ -12,7 +12,7 @@ import { useEmojiFromUserSettings, useSubscriptionById } from '../../session/hoo
 import { Body, TextStyles } from '../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../ui/base/tokens';
 import { LoaderView } from '../../ui/cards';
-import { PersonalEmojiView } from '../../ui/emoji/PersonalEmoji';
+import { PersonalEmojiView } from '../../ui/emoji/PersonalEmojiView';
 import { InfoBox } from '../../ui/infoBox';
 import { RowLayout } from '../../ui/rowLayout';
 import { ContentWrapper } from '../../ui/scaffold';
@@ -89,7 +89,7 @@ function Terms({ subscriptionId, isParentLoading }: { subscriptionId: number; is
   const { currentData: fee, isFetching } =
     useGetSubscriptionsBySubscriptionIdRemainingterminationfeeQuery(subscriptionId);
 
-  if (isLoading || isFetching || isParentLoading) {
+  if (isLoading || (isFetching && fee === undefined) || isParentLoading) {
     return (
       <View style={styles.skeleton}>
         <LoaderView />

@@ -10,7 +10,6 @@ import { useGetV2SubscriptionlistQuery } from '../../session/api/generated/subsc
 import { useGetUserQuery } from '../../session/api/generated/user';
 import { getFreshchatSettings, identifyFreshchatUser } from '../../session/chat';
 import { ConfigHandler } from '../../session/configuration';
-import { useEndpoint } from '../../session/endpointBuilder';
 import { api } from '../../session/endpoints';
 import { useIsOtpLogin } from '../../session/hooks';
 import { usePromise } from '../../session/requestHooks';
@@ -48,9 +47,9 @@ type Props = NativeStackScreenProps<SupportScreens, 'CustomerService'>;
 /** The first screen of the support tab, and where the welcome page sends those who need help to log in. */
 export function SupportScreen({ navigation, route }: Props) {
   const isLoggedIn = useAppSelector(({ login }) => login.isLoggedIn);
-  const { data: subscriptions } = useGetV2SubscriptionlistQuery(undefined, { skip: !isLoggedIn });
+  const { data: subscriptions, isLoading } = useGetV2SubscriptionlistQuery(undefined, { skip: !isLoggedIn });
   const customerType = getCustomerType(subscriptions);
-  const faq = useEndpoint(api.faq, mapToFaqCustomerType(customerType)).useGet<FaqQuestion[]>();
+  const faq = useFaq(customerType, isLoading);
   const announcements = useAnnouncements();
   const config = usePromise(() => ConfigHandler.get()).state;
   const hasNews = useHasNews();
@@ -80,7 +79,7 @@ export function SupportScreen({ navigation, route }: Props) {
           </View>
         )}
         <ScreenTitle />
-        {announcements.isLoading || faq.isLoading ? (
+        {isLoading || announcements.isLoading || faq.isLoading ? (
           <DoubleLoaderView />
         ) : (
           <>
@@ -100,6 +99,12 @@ export function SupportScreen({ navigation, route }: Props) {
       </RefreshableScrollView>
     </SafeAreaTop>
   );
+}
+
+/** The subscriptions tell what kind of customer it is. */
+function useFaq(customerType: ReturnType<typeof getCustomerType>, isWaiting: boolean) {
+  const type = mapToFaqCustomerType(customerType);
+  return usePromise(() => api.faq(type).GET<FaqQuestion[]>(), [type, isWaiting], { preventLoadOnMount: isWaiting });
 }
 
 /** This screen's own load; others only change what its card shows. */

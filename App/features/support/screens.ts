@@ -9,6 +9,6 @@ export type SupportScreens = {
   GiveFeedbackScreen: undefined;
   DataSettingsGuideScreen: undefined;
   CustomerAppInformation: undefined;
-  CustomerSatisfactionModal: { onClose?: () => unknown } | undefined;
+  CustomerSatisfactionModal: undefined;
   'Subscription.CancelSubscription': { subscriptionId: number };
 };

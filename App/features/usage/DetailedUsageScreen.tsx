@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { formatBytes } from '../../foundation/dataAmounts';
 import { formatDate, toDate } from '../../foundation/dates';
+import { failureText } from '../../foundation/failureText';
 import { DateFormatType, VarededuMood } from '../../foundation/vocabulary';
 import { getMappedLanguage, useStrings } from '../../localization';
 import type { UsageDetailItem, UsageDetailList } from '../../session/api/generated/subscriptions';
@@ -10,7 +11,7 @@ import { FetchContainer, type FetchResult } from '../../session/requestHooks';
 import { Body, Label } from '../../ui/base/text';
 import { paddingAndMargin } from '../../ui/base/tokens';
 import { SectionInfoBox } from '../../ui/infoBox';
-import { Loader } from '../../ui/press';
+import { Loader } from '../../ui/Loader';
 import { Section, SectionContent } from '../../ui/sections';
 import { SubscriptionScaffold } from '../../ui/subscriptionScaffold';
 import type { UsageScreens } from './screens';
@@ -29,10 +30,11 @@ export function DetailedUsageScreen({ route, navigation }: Props) {
       subscriptionId={subscriptionId}
       testID="detailedUsageScrollView"
       render={() => (
-        <FetchContainer<FetchResult<UsageDetailList | null>> key={url} fetch={{ url }} transformError={messageOf}>
+        <FetchContainer<FetchResult<UsageDetailList>> key={url} fetch={{ url }}>
           {({ response, isLoading, error }) => {
             if (isLoading) return <Loader animating />;
-            if (error || !response) return <SectionInfoBox varededuMood={VarededuMood.Nervous} text={String(error)} />;
+            if (error || !response)
+              return <SectionInfoBox varededuMood={VarededuMood.Nervous} text={failureText(error)} />;
             return <UsageTable items={getSortedItems(response.data)} />;
           }}
         </FetchContainer>
@@ -40,11 +42,6 @@ export function DetailedUsageScreen({ route, navigation }: Props) {
     />
   );
 }
-
-const messageOf = (error: unknown) => {
-  const { userFriendlyMessage, message } = error as { userFriendlyMessage?: string; message?: string };
-  return userFriendlyMessage || message;
-};
 
 /** In Norway and abroad, the latest first. */
 export const getSortedItems = (usage: UsageDetailList | null): UsageDetailItem[] =>

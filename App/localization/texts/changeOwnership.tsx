@@ -35,9 +35,10 @@ export const ChangeOwnership = {
     ),
     cancelRadioButtonTerminalBinding: both(' (triggers termination fee)', ' (utløser bruddgebyr)'),
     cancelWarning: both(
-      (isZurezerada: boolean | undefined, ownerName: string, fee: number, undiscountedPrice: number) => (
+      (isZurezerada: boolean | undefined, ownerName: string, fee: number | undefined, undiscountedPrice: number) => (
         <Body>
-          {ownerName} must pay a termination fee of <Body bold>{`${formatPrice(fee)} `}</Body>
+          {ownerName} must pay a termination fee{fee === undefined ? ' ' : ' of '}
+          {fee !== undefined && <Body bold>{`${formatPrice(fee)} `}</Body>}
           {isZurezerada && (
             <Body>
               and the price per month will increase to <Body bold>{formatPrice(undiscountedPrice)}</Body>.
@@ -47,7 +48,8 @@ export const ChangeOwnership = {
       ),
       (isZurezerada, ownerName, fee, undiscountedPrice) => (
         <Body>
-          {ownerName} må betale et bruddgebyr på <Body bold>{formatPrice(fee)}</Body>
+          {ownerName} må betale et bruddgebyr{fee !== undefined && ' på '}
+          {fee !== undefined && <Body bold>{formatPrice(fee)}</Body>}
           {isZurezerada && (
             <Body>
               {' '}
@@ -112,16 +114,18 @@ export const NewOwnerChangeOwnership = {
       ),
       emailInvoiceAddress: both('Invoice will be sent to', 'Faktura blir sendt til'),
       paperInvoiceAddress: both(
-        (paperInvoicePrice: number) => (
+        (paperInvoicePrice?: number) => (
           <Body>
             The paper invoice will be sent to this address.
-            <Body bold> It costs {formatPrice(paperInvoicePrice)} per month.</Body>
+            {paperInvoicePrice !== undefined && <Body bold> It costs {formatPrice(paperInvoicePrice)} per month.</Body>}
           </Body>
         ),
         (paperInvoicePrice) => (
           <Body>
             Papirfakturaen vil bli sendt til denne adressen.
-            <Body bold> Det koster {formatPrice(paperInvoicePrice)} per måned.</Body>
+            {paperInvoicePrice !== undefined && (
+              <Body bold> Det koster {formatPrice(paperInvoicePrice)} per måned.</Body>
+            )}
           </Body>
         ),
       ),

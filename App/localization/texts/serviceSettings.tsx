@@ -1,3 +1,4 @@
+import { formatPrice } from '../../foundation/formatting';
 import { both, same } from '../both';
 
 export const Settings = {
@@ -151,8 +152,8 @@ export const SmsCopy = {
       'Telefonnummer og e-postadresse som det skal sendes kopi til må settes av brukeren selv.',
     ),
     price: both(
-      (monthlyFee: number) => `The service costs ${monthlyFee} per month.`,
-      (monthlyFee) => `Tjenesten koster ${monthlyFee} per måned.`,
+      (monthlyFee: number) => `The service costs ${formatPrice(monthlyFee)} per month.`,
+      (monthlyFee) => `Tjenesten koster ${formatPrice(monthlyFee)} per måned.`,
     ),
     submitting: both('Please wait...', 'Vent litt...'),
     order: both('Order', 'Bestill'),

@@ -205,19 +205,19 @@ export const DataRoamingPackageUsage = {
     (initialBytes) => `av ${formatBytes(initialBytes)}`,
   ),
   timeLeft: both(
-    (expiry: DateInput) => upperFirst(getTimeRemaining(expiry, timeLeftWords.en)),
-    (expiry) => upperFirst(getTimeRemaining(expiry, timeLeftWords.nb)),
+    (expiry: DateInput, now?: number) => upperFirst(getTimeRemaining(expiry, timeLeftWords.en, now)),
+    (expiry, now) => upperFirst(getTimeRemaining(expiry, timeLeftWords.nb, now)),
   ),
   buyMoreDataButton: both('Buy more data', 'Kjøp mer data'),
   detailsButtonAccessibilityLabel: both(
-    (packageName: string, remainingBytes: number, initialBytes: number, expiry: DateInput) =>
-      isPast(toDate(expiry))
+    (packageName: string, remainingBytes: number, initialBytes: number, expiry: DateInput, now = Date.now()) =>
+      toDate(expiry).getTime() < now
         ? `${packageName} has expired`
-        : `${packageName} expires in ${formatDistanceToNowStrictWithLocale(expiry, timeLeftWords.en.Speech, true)}, and you have ${formatBytes(remainingBytes)} data left of ${formatBytes(initialBytes)} total`,
-    (packageName, remainingBytes, initialBytes, expiry) =>
-      isPast(toDate(expiry))
+        : `${packageName} expires in ${formatDistanceToNowStrictWithLocale(expiry, timeLeftWords.en.Speech, true, undefined, now)}, and you have ${formatBytes(remainingBytes)} data left of ${formatBytes(initialBytes)} total`,
+    (packageName, remainingBytes, initialBytes, expiry, now = Date.now()) =>
+      toDate(expiry).getTime() < now
         ? `${packageName} er utløpt`
-        : `${packageName} utløper om ${formatDistanceToNowStrictWithLocale(expiry, timeLeftWords.nb.Speech, true)}, og du har igjen ${formatBytes(remainingBytes)} av ${formatBytes(initialBytes)}`,
+        : `${packageName} utløper om ${formatDistanceToNowStrictWithLocale(expiry, timeLeftWords.nb.Speech, true, undefined, now)}, og du har igjen ${formatBytes(remainingBytes)} av ${formatBytes(initialBytes)}`,
   ),
   detailsButtonAccessibilityHint: both('Shows data usage.', 'Viser databruk.'),
 };

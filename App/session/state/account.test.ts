@@ -1,8 +1,10 @@
 import '../testServer';
 import { SUBSCRIPTION_ADD, SUBSCRIPTION_VERIFY_ADD, SUBSCRIPTION_VERIFY_SEND_NEW_CODE } from '../actionTypes';
+import { enhancedApi } from '../api/generated/customer';
+import { enhancedApi as settingsApi } from '../api/generated/settings';
 import { dispatch, store } from '../store';
 import { answerWith, signIn } from '../testServer';
-import { changeLegalAddress, customer, getCustomer } from './customer';
+import { changeLegalAddress, customer } from './customer';
 import { subscriptionAdd } from './subscriptionAdd';
 import { addGiftingContacts, userSettings } from './userSettings';
 
@@ -14,10 +16,22 @@ it.each([
 ])('a customer answered with %d is "%s" and leaves the earlier one in place', async (status, error) => {
   await signIn();
   answerWith(() => ({ body: { email: 'kari@example.no' } }));
-  await dispatch(getCustomer());
+  const load = () => dispatch(enhancedApi.endpoints.getCustomer.initiate(undefined, { forceRefetch: true }));
+  await load();
   answerWith(() => ({ status }));
-  await dispatch(getCustomer());
+  await load();
   expect(store.getState().customer).toMatchObject({ error, email: 'kari@example.no', isLoading: false });
+});
+
+it('keeps the settings it has when an answer holds none', async () => {
+  await signIn();
+  const load = () => dispatch(settingsApi.endpoints.getSettings.initiate(undefined, { forceRefetch: true }));
+  const subscriptions = [{ subscriptionId: 1, nickname: 'Work' }];
+  answerWith(() => ({ body: { subscriptions, locale: 'nb-NO' } }));
+  await load();
+  answerWith(() => ({ body: null }));
+  await load();
+  expect(store.getState().userSettings).toMatchObject({ subscriptions, isLoading: false, error: expect.any(String) });
 });
 
 it('changes the invoice address only when asked to', () => {

@@ -1,38 +1,19 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { logger } from '../../foundation/logger';
 import { type Address, type Customer as CustomerRecord, emptyAddress } from '../../foundation/records';
-import { getHttpErrorStatus } from '../../foundation/requestErrors';
-import { CustomerRetrievalStatus, InvoiceType } from '../../foundation/vocabulary';
+import { InvoiceType } from '../../foundation/vocabulary';
 import {
   CUSTOMER,
   CUSTOMER_CHANGE_CONTACT_NUMBER,
   CUSTOMER_CHANGE_EMAIL,
   CUSTOMER_CHANGE_LEGAL_ADDRESS,
 } from '../actionTypes';
-import { ApiRequestDispatcherAction, failureText, type RequestFailure, type RequestSuccess } from '../dispatcher';
-import { markStale } from '../endpointApi';
-import { baseUrl } from '../http';
-import { storeRef } from '../storeRef';
+import type { RequestFailure, RequestSuccess } from '../dispatcher';
 
 /** The part of the customer record that the store keeps. */
 export interface Customer extends Omit<CustomerRecord, 'name' | 'dateOfBirth'> {
   isLoading: boolean;
   /** After a failed load a `CustomerRetrievalStatus`, otherwise empty or absent. */
   error?: string;
-}
-
-/** The generated customer query loads again too. */
-export function getCustomer(timeout?: number): ApiRequestDispatcherAction {
-  logger.breadcrumb('get_customer');
-  storeRef().dispatch(markStale('Customer'));
-  return new ApiRequestDispatcherAction({
-    actionType: CUSTOMER,
-    options: { url: `${baseUrl}customer`, ...(timeout && { timeout }) },
-    secure: true,
-    expectedStatuses: [404],
-    transformError: (error) =>
-      getHttpErrorStatus(error) === 404 ? CustomerRetrievalStatus.noCustomer : CustomerRetrievalStatus.error,
-  });
 }
 
 export const changeLegalAddress = createAction(
@@ -74,7 +55,7 @@ export const customer = createReducer(initialState, (builder) =>
       isLoading: false,
     }))
     .addCase(CUSTOMER.errorType, (state, { error }: RequestFailure) => {
-      state.error = failureText(error);
+      state.error = error;
       state.isLoading = false;
     })
     .addCase(changeLegalAddress, (state, { payload }) => {

@@ -2,7 +2,7 @@ import { createReducer, type PayloadAction } from '@reduxjs/toolkit';
 import { logger } from '../../foundation/logger';
 import { CREATE_PENDING_ESIM_ORDER, ESIM_ORDERS } from '../actionTypes';
 import { apiUrls } from '../apiUrls';
-import { ApiRequestDispatcherAction, failureText, type RequestFailure, type RequestSuccess } from '../dispatcher';
+import { ApiRequestDispatcherAction, type RequestFailure, type RequestSuccess } from '../dispatcher';
 
 /** One eSIM order as the server lists it. */
 export interface EsimInfo {
@@ -75,9 +75,8 @@ export const eSimOrders = createReducer(initialState, (builder) =>
     })
     .addCase(ESIM_ORDERS.errorType, (state, { error, subscriptionId }: RequestFailure & ForSubscription) => {
       if (subscriptionId !== state.subscriptionId) return;
-      state.orders = null;
       state.isLoading = false;
-      state.error = failureText(error);
+      state.error = error;
     })
     .addCase(
       CREATE_PENDING_ESIM_ORDER,

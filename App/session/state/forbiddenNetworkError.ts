@@ -1,9 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-
-/** Why the server closed something to the user; the forbidden-access dialog shows while there is one. */
-export type ForbiddenType = 'invalidUser' | 'notAllowedForSubscriptionLogins' | 'otherError';
+import type { ForbiddenType } from '../../foundation/requestErrors';
 
 interface ForbiddenNetworkError {
+  /** The forbidden-access dialog shows while there is one. */
   forbiddenType: ForbiddenType | null;
 }
 
@@ -24,9 +23,3 @@ const slice = createSlice({
 
 export const { setForbiddenNetworkError, clearForbiddenNetworkError } = slice.actions;
 export const forbiddenNetworkError = slice.reducer;
-
-/** Reads the body of a 403 answer. */
-export function forbiddenTypeOf(body: unknown): ForbiddenType {
-  const kind = typeof body === 'object' && body !== null && 'error' in body ? body.error : undefined;
-  return kind === 'invalidUser' || kind === 'notAllowedForSubscriptionLogins' ? kind : 'otherError';
-}

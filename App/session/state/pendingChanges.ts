@@ -40,21 +40,22 @@ export const getPendingChangeForKeyByItemId = (
   pendingChanges: IPendingChangeState,
 ): PendingChange | undefined => getPendingChangeByItemId(itemId, getPendingChangesByKey(key, pendingChanges));
 
-export function shouldCleanUpPendingChangeByTimestamp(
+/** When the server must have caught up, in epoch milliseconds. */
+export const endOfPendingChange = ({ timeOfLastOrder, interval }: PendingChange): number =>
+  timeOfLastOrder + (interval || 60) * 1000;
+
+export const shouldCleanUpPendingChangeByTimestamp = (
   pendingChange: PendingChange | null | undefined,
   now = Date.now(),
-): boolean {
-  if (!pendingChange) return false;
-  const elapsedSeconds = Math.trunc((now - pendingChange.timeOfLastOrder) / 1000);
-  return elapsedSeconds >= (pendingChange.interval || 60);
-}
+): boolean => !!pendingChange && now >= endOfPendingChange(pendingChange);
 
 export const shouldCleanUpPendingChange = (
   pendingChange: PendingChange | null | undefined,
   currentValue: unknown,
+  now?: number,
 ): boolean =>
   !!pendingChange &&
-  (isEqual(pendingChange.value, currentValue) || shouldCleanUpPendingChangeByTimestamp(pendingChange));
+  (isEqual(pendingChange.value, currentValue) || shouldCleanUpPendingChangeByTimestamp(pendingChange, now));
 
 /**
  * The entry while the change is still under way. Screens call this while they render, so that a stale entry is
@@ -65,9 +66,10 @@ export function getAndCleanupPendingChangeForKeyByItemId(
   itemId: string,
   list: Changes,
   currentValue: unknown,
+  now?: number,
 ): PendingChange | undefined {
   const pendingChange = getPendingChangeByItemId(itemId, list);
-  if (!shouldCleanUpPendingChange(pendingChange, currentValue)) return pendingChange;
+  if (!shouldCleanUpPendingChange(pendingChange, currentValue, now)) return pendingChange;
   queueMicrotask(() => storeRef().dispatch(deletePendingChange(key, itemId)));
 }
 

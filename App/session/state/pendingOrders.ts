@@ -15,8 +15,11 @@ export const PENDING_ORDER_KEY = 'SUBSCRIPTIONSERVICEOFFERING';
 
 const keptMs = 60_000;
 
-export const isRecentOrder = ({ orderTime }: Pick<PendingOrder, 'orderTime'>, now = Date.now()): boolean =>
-  now - orderTime < keptMs;
+/** Until when an order counts as recent, in epoch milliseconds. */
+export const endOfOrder = ({ orderTime }: Pick<PendingOrder, 'orderTime'>): number => orderTime + keptMs;
+
+export const isRecentOrder = (order: Pick<PendingOrder, 'orderTime'>, now = Date.now()): boolean =>
+  now < endOfOrder(order);
 
 export const getPendingOrderForType = (
   orderItems: readonly PendingOrder[] | null | undefined,

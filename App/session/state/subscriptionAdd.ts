@@ -5,7 +5,7 @@ import {
   SUBSCRIPTION_VERIFY_ADD,
   SUBSCRIPTION_VERIFY_SEND_NEW_CODE,
 } from '../actionTypes';
-import { failureText, type RequestFailure } from '../dispatcher';
+import type { RequestFailure } from '../dispatcher';
 
 /** How far adding a subscription by number and code has come. */
 export interface SubscriptionAdd {
@@ -41,7 +41,7 @@ export const subscriptionAdd = createReducer(initialState, (builder) =>
     }))
     .addCase(SUBSCRIPTION_ADD.errorType, (state, { error }: RequestFailure) => ({
       ...state,
-      addError: failureText(error),
+      addError: error,
       isRequesting: false,
     }))
     .addCase(SUBSCRIPTION_ADD_RESET_INITIAL_STATE, () => initialState)
@@ -49,7 +49,7 @@ export const subscriptionAdd = createReducer(initialState, (builder) =>
     .addCase(SUBSCRIPTION_VERIFY_ADD.successType, (state) => ({ ...state, isVerified: true, isRequesting: false }))
     .addCase(SUBSCRIPTION_VERIFY_ADD.errorType, (state, { error }: RequestFailure) => ({
       ...state,
-      verifyError: failureText(error),
+      verifyError: error,
       isRequesting: false,
     }))
     .addCase(SUBSCRIPTION_VERIFY_SEND_NEW_CODE.requestType, (state) => ({
@@ -66,7 +66,7 @@ export const subscriptionAdd = createReducer(initialState, (builder) =>
     }))
     .addCase(SUBSCRIPTION_VERIFY_SEND_NEW_CODE.errorType, (state, { error }: RequestFailure) => ({
       ...state,
-      sendNewCodeError: failureText(error),
+      sendNewCodeError: error,
       verifyError: null,
       isRequesting: false,
     })),

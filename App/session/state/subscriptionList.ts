@@ -1,5 +1,4 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { logger } from '../../foundation/logger';
 import type { SubscriptionListItem, UnfreezeOrder } from '../../foundation/records';
 import {
   ADD_NEW_UNFREEZE_ORDER,
@@ -8,10 +7,7 @@ import {
   SET_SUBSCRIPTION_USERNAME,
   SUBSCRIPTIONS_LIST,
 } from '../actionTypes';
-import { ApiRequestDispatcherAction, failureText, type RequestFailure, type RequestSuccess } from '../dispatcher';
-import { markStale } from '../endpointApi';
-import { baseUrl } from '../http';
-import { storeRef } from '../storeRef';
+import type { RequestFailure, RequestSuccess } from '../dispatcher';
 
 /** A subscription ordered in the app, shown until the server lists it. */
 export interface SubscriptionOrder extends SubscriptionOrderDetails {
@@ -57,17 +53,6 @@ export const addPendingSubscriptionOrder = createAction<SubscriptionOrderDetails
 export const setCurrentSubscriptionId = createAction(SET_CURRENT_SUBSCRIPTION_ID, (subscriptionId: number | null) => ({
   payload: { subscriptionId },
 }));
-
-/** The generated list query loads again too. */
-export function getSubscriptionList(timeout?: number): ApiRequestDispatcherAction {
-  logger.breadcrumb('get_subs');
-  storeRef().dispatch(markStale('SubscriptionList'));
-  return new ApiRequestDispatcherAction({
-    actionType: SUBSCRIPTIONS_LIST,
-    options: { url: `${baseUrl}v2/subscriptionList`, ...(timeout && { timeout }) },
-    secure: true,
-  });
-}
 
 type Orders = readonly SubscriptionOrder[] | null | undefined;
 
@@ -122,7 +107,7 @@ export const subscriptionList = createReducer(initialState, (builder) =>
       state.subscriptionOrders = pruneSubscriptionOrders(listed.length, state.subscriptionOrders, Date.now());
     })
     .addCase(SUBSCRIPTIONS_LIST.errorType, (state, { error }: RequestFailure) => {
-      state.error = failureText(error);
+      state.error = error;
       state.isLoading = false;
     })
     .addCase(setSubscriptionUsername, (state, { payload }) => {

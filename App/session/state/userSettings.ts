@@ -8,8 +8,7 @@ import {
   SET_PUSH_TOKEN,
   USERSETTINGS,
 } from '../actionTypes';
-import { ApiRequestDispatcherAction, failureText, type RequestFailure, type RequestSuccess } from '../dispatcher';
-import { baseUrl } from '../http';
+import type { RequestFailure, RequestSuccess } from '../dispatcher';
 
 export interface GiftingContact {
   msisdn: string;
@@ -27,15 +26,6 @@ export interface UserSettings {
   giftingContacts: GiftingContact[];
   lastCustomerHappinessTimestamp: number | null;
   pushToken: string | null;
-}
-
-export function getUserSettings(timeout?: number): ApiRequestDispatcherAction {
-  logger.breadcrumb('get_usersettings');
-  return new ApiRequestDispatcherAction({
-    actionType: USERSETTINGS,
-    options: { url: `${baseUrl}settings`, ...(timeout && { timeout }) },
-    secure: true,
-  });
 }
 
 const speedChoicesInitialised = createAction<boolean, typeof SET_HAS_INITIALISED_SPEEDCHOICES>(
@@ -93,7 +83,7 @@ export const userSettings = createReducer(initialState, (builder) =>
       },
     )
     .addCase(USERSETTINGS.errorType, (state, { error }: RequestFailure) => {
-      state.error = failureText(error);
+      state.error = error;
       state.isLoading = false;
     })
     .addCase(speedChoicesInitialised, (state, { payload }) => {

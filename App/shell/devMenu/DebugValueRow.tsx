@@ -2,7 +2,7 @@ import * as Clipboard from 'expo-clipboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Body } from '../../ui/base/text';
-import { TextInputWithDefaultFont } from '../../ui/forms/TextEntry';
+import { TextInputWithDefaultFont } from '../../ui/forms/TextInputWithDefaultFont';
 import { Button, ButtonType } from '../../ui/press';
 import { TouchArea } from '../../ui/touchArea';
 import { AlertDialog } from '../alertDialog';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { buildValue } from '../../platform/build';
 import { sendTestLink } from '../../platform/incomingLinks';
 import { hasPushService, sendTestPush } from '../../platform/push';
-import { TextInputWithDefaultFont } from '../../ui/forms/TextEntry';
+import { TextInputWithDefaultFont } from '../../ui/forms/TextInputWithDefaultFont';
 import { Button, ButtonType } from '../../ui/press';
 
 const testPush = {

@@ -1,4 +1,5 @@
 import { Dimensions, PixelRatio, useWindowDimensions } from 'react-native';
+import { columnWidth, widestPhone } from './column';
 import { isIos } from './tokens';
 
 type Size = { width: number; height: number };
@@ -9,10 +10,10 @@ const isLarge = ({ width }: Size) => width > 375;
 const isXLarge = ({ width }: Size) => width >= 812;
 const isSmallHeight = ({ height }: Size) => height <= 568;
 
-export const getScreenSize = (): Size => {
-  const { width, height } = Dimensions.get('window');
-  return { width, height };
-};
+/** A screen is as high as the window, and as wide as the column that it stands in. */
+const sizeIn = ({ width, height }: Size): Size => ({ width: Math.min(width, columnWidth), height });
+
+export const getScreenSize = (): Size => sizeIn(Dimensions.get('window'));
 export const getScreenWidth = () => getScreenSize().width;
 export const getScreenHeight = () => getScreenSize().height;
 
@@ -22,10 +23,7 @@ export const isLargeScreen = () => isLarge(getScreenSize());
 export const isXLargeScreen = () => isXLarge(getScreenSize());
 export const isSmallHeightScreen = () => isSmallHeight(getScreenSize());
 
-export function useScreenSize(): Size {
-  const { width, height } = useWindowDimensions();
-  return { width, height };
-}
+export const useScreenSize = (): Size => sizeIn(useWindowDimensions());
 export const useScreenWidth = () => useScreenSize().width;
 export const useScreenHeight = () => useScreenSize().height;
 export const useIsSmallScreen = () => isSmall(useScreenSize());
@@ -52,5 +50,6 @@ export function normalize(size: number, basis: NormalizeBasis, window: Size, pix
 
 /** A size drawn for a window of 375 × 667 points, scaled to the window at hand. */
 export function useNormalize(size: number, basis: NormalizeBasis = 'width'): number {
-  return normalize(size, basis, useScreenSize(), PixelRatio.get(), isIos);
+  const { width, height } = useScreenSize();
+  return normalize(size, basis, { width: Math.min(width, widestPhone), height }, PixelRatio.get(), isIos);
 }

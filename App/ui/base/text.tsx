@@ -90,6 +90,10 @@ export const useFontScale = () =>
 
 export type StyledTextProps = TextProps & { fontType?: FontType };
 
+/** Browsers tell the levels of headings. The first is for the one that names the screen. */
+export const spokenLevel = (role: AccessibilityRole | undefined, level = 2) =>
+  role === 'header' ? { 'aria-level': level } : undefined;
+
 /** The base of every text. It never takes its colour from a text around it, but does take the size. */
 export function TextWithStyledFont({ fontType, style, ...rest }: StyledTextProps) {
   const { text } = useColors();
@@ -97,6 +101,7 @@ export function TextWithStyledFont({ fontType, style, ...rest }: StyledTextProps
   return (
     <Text
       maxFontSizeMultiplier={largestFontScale}
+      {...spokenLevel(rest.accessibilityRole)}
       {...rest}
       style={[withFont, { color: StyleSheet.flatten(style)?.color || text }]}
     />
@@ -108,19 +113,21 @@ type Look = {
   fontType?: FontType;
   accessibilityRole?: AccessibilityRole;
   maxFontSizeMultiplier?: number;
+  level?: number;
 };
 const { Brand } = FontType;
 
 const looks = {
   caption: { style: entry(12, 20, FontWeight.SemiBold) },
   subHeading: { style: entry(16, 24, FontWeight.SemiBold) },
-  subtitle: { style: entry(18, 24.66, FontWeight.Bold), accessibilityRole: 'header' },
+  subtitle: { style: entry(18, 24.66, FontWeight.Bold), accessibilityRole: 'header', level: 3 },
   heading: { style: entry(24, 28.8, FontWeight.ExtraBold), accessibilityRole: 'header' },
   title: { style: { fontSize: 20, lineHeight: 28 }, fontType: Brand, accessibilityRole: 'header' },
   largeTitle: {
     style: { ...entry(32, 43, FontWeight.ExtraBold), letterSpacing: 1.1 },
     fontType: Brand,
     accessibilityRole: 'header',
+    level: 1,
     // Larger still, its long words would break.
     maxFontSizeMultiplier: 1.4,
   },
@@ -138,8 +145,9 @@ const looks = {
 
 /** A text with a fixed look; what the caller gives wins over it. */
 function NamedText({ look, style, ...rest }: StyledTextProps & { look: keyof typeof looks }) {
-  const { style: own, ...defaults }: Look = looks[look];
-  return <TextWithStyledFont {...defaults} {...rest} style={[own, style]} />;
+  const { style: own, level, ...defaults }: Look = looks[look];
+  const role = rest.accessibilityRole ?? defaults.accessibilityRole;
+  return <TextWithStyledFont {...defaults} {...spokenLevel(role, level)} {...rest} style={[own, style]} />;
 }
 
 export const Caption = (props: StyledTextProps) => <NamedText look="caption" {...props} />;

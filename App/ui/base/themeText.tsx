@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useDarkMode } from './appearance';
-import { largestFontScale } from './text';
+import { largestFontScale, spokenLevel } from './text';
 import { paddingAndMargin, palette, type Spacing } from './tokens';
 
 const face = (fontFamily: string, fontSize: number, lineHeight: number) => ({ fontFamily, fontSize, lineHeight });
@@ -151,6 +151,7 @@ export function ThemeText({ variant = 'body-m', textAlign, style, ...props }: Th
   return (
     <Text
       maxFontSizeMultiplier={largestFontScale}
+      {...spokenLevel(rest.accessibilityRole)}
       {...rest}
       style={[
         theme.textVariants[variant],

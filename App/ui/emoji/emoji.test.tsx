@@ -3,7 +3,7 @@ import 'react-native-gesture-handler/jestSetup';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { localizedStrings } from '../../localization';
-import { EmojiBottomSheetScreen, type EmojiSheetParams } from './EmojiSheet';
+import { EmojiBottomSheetScreen, type EmojiSheetParams } from './EmojiBottomSheetScreen';
 import { EmojiListItemType, getEmojisPerRow, getHighlightedForm, getListItems } from './emojiRows';
 
 const { HEADER, CATEGORY_TITLE, EMOJI_ROW, FOOTER } = EmojiListItemType;

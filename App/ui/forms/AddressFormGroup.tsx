@@ -1,14 +1,13 @@
-import type { FieldPath, FieldValues } from 'react-hook-form';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type StringTypes, useStrings } from '../../localization';
 import { useFontScale } from '../base/text';
 import { paddingAndMargin } from '../base/tokens';
-import { FormError, FormGroup, FormGroupError, FormGroupInput, type FormHandle, useShownError } from './FormInput';
+import { FormError, FormGroup, FormGroupError, FormGroupInput, useShownError } from './FormGroupInput';
 import { inputStyles } from './inputStyles';
 
 type AddressField = 'name' | 'streetAddress' | 'postCode' | 'city';
 
-type AddressFormGroupProps<Values extends FieldValues> = FormHandle<Values> & {
+type AddressFormGroupProps = {
   editable?: boolean;
   initialValues?: { [Field in AddressField]?: string };
   strings?: StringTypes['FormInputs'];
@@ -18,25 +17,22 @@ type AddressFormGroupProps<Values extends FieldValues> = FormHandle<Values> & {
 };
 
 /** A postal address, for forms that keep one under the field `address`. */
-export function AddressFormGroup<Values extends FieldValues>({
-  control,
-  trigger,
-  clearErrors,
+export function AddressFormGroup({
   editable = true,
   initialValues = {},
   strings,
   shouldShowCheckmarks = false,
   showRecipientName,
   style,
-}: AddressFormGroupProps<Values>) {
+}: AddressFormGroupProps) {
   const ownStrings = useStrings().FormInputs;
   const labels = strings ?? ownStrings;
   const fontScale = useFontScale();
-  const nameOf = (field: AddressField) => `address.${field}` as FieldPath<Values>;
-  const postCodeError = useShownError(control, nameOf('postCode'));
-  const cityError = useShownError(control, nameOf('city'));
+  const nameOf = (field: AddressField) => `address.${field}`;
+  const postCodeError = useShownError(nameOf('postCode'));
+  const cityError = useShownError(nameOf('city'));
   const common = (field: AddressField) => ({
-    ...{ control, trigger, clearErrors, editable },
+    editable,
     name: nameOf(field),
     defaultValue: initialValues[field],
     shouldShowCheckmark: shouldShowCheckmarks,
@@ -55,7 +51,7 @@ export function AddressFormGroup<Values extends FieldValues>({
             autoCapitalize="words"
             autoComplete="name"
           />
-          <FormGroupError control={control} name={nameOf('name')} />
+          <FormGroupError name={nameOf('name')} />
         </FormGroup>
       ) : null}
       <FormGroup>
@@ -67,7 +63,7 @@ export function AddressFormGroup<Values extends FieldValues>({
           autoCapitalize="sentences"
           autoComplete="street-address"
         />
-        <FormGroupError control={control} name={nameOf('streetAddress')} />
+        <FormGroupError name={nameOf('streetAddress')} />
       </FormGroup>
       <View style={inputStyles.inputGroup}>
         <View style={{ flexDirection: 'row' }}>

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type FieldPath, type FieldValues, type UseFormTrigger, useController } from 'react-hook-form';
+import { useController, useFormContext } from 'react-hook-form';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnimatedTick } from '../../artwork/AnimatedTick';
 import { AlwaysLightMode } from '../base/appearance';
@@ -9,7 +9,6 @@ import { paddingAndMargin } from '../base/tokens';
 import { Icon, IconScale, type IconType } from '../icons/Icon';
 import { AnimatedTapView } from '../press';
 import { TouchArea } from '../touchArea';
-import type { FormHandle } from './FormInput';
 
 type CheckboxProps = {
   /** Read once, when the box first shows. */
@@ -105,26 +104,19 @@ export function Checkbox({
   );
 }
 
-type FormCheckboxProps<Values extends FieldValues> = Pick<FormHandle<Values>, 'control'> & {
-  name: FieldPath<Values>;
+type FormCheckboxProps = {
+  name: string;
   /** Fields whose rules depend on the box. */
-  otherFieldsToValidate?: FieldPath<Values>[];
-  triggerValidation?: UseFormTrigger<Values>;
+  otherFieldsToValidate?: string[];
 } & CheckboxProps;
 
-export function FormCheckbox<Values extends FieldValues>({
-  name,
-  control,
-  otherFieldsToValidate,
-  triggerValidation,
-  onPress,
-  ...rest
-}: FormCheckboxProps<Values>) {
-  const { field } = useController({ name, control });
+export function FormCheckbox({ name, otherFieldsToValidate, onPress, ...rest }: FormCheckboxProps) {
+  const { trigger } = useFormContext();
+  const { field } = useController({ name });
   const change = (checked: boolean) => {
     field.onChange(checked);
     onPress?.(checked);
-    if (otherFieldsToValidate) triggerValidation?.(otherFieldsToValidate);
+    if (otherFieldsToValidate) trigger(otherFieldsToValidate);
   };
   return <Checkbox defaultValue={Boolean(field.value)} {...rest} onPress={change} />;
 }

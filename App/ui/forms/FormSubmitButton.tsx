@@ -1,10 +1,9 @@
-import { type Control, type FieldValues, useFormState } from 'react-hook-form';
+import { useFormState } from 'react-hook-form';
 import { View } from 'react-native';
 import { paddingAndMargin } from '../base/tokens';
 import { Button, ButtonType } from '../press';
 
-export type FormSubmitButtonProps<Values extends FieldValues> = {
-  control: Control<Values>;
+export type FormSubmitButtonProps = {
   submitButton: { onPress: () => unknown; label: string; testId?: string };
   isLoading?: boolean;
   isDisabled?: boolean;
@@ -15,13 +14,8 @@ type Progress = { isSubmitted: boolean; isValid: boolean; isDirty: boolean };
 /** The first attempt is always open, since it shows what is wrong; an untouched form has nothing to send. */
 export const canSubmit = ({ isSubmitted, isValid, isDirty }: Progress) => (isSubmitted ? isValid : isDirty || !isValid);
 
-export function FormSubmitButton<Values extends FieldValues>({
-  control,
-  submitButton,
-  isLoading,
-  isDisabled = false,
-}: FormSubmitButtonProps<Values>) {
-  const { isSubmitted, isValid, isDirty } = useFormState({ control });
+export function FormSubmitButton({ submitButton, isLoading, isDisabled = false }: FormSubmitButtonProps) {
+  const { isSubmitted, isValid, isDirty } = useFormState();
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', marginTop: md, marginBottom: xl + sm }}>
       <Button

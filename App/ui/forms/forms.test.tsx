@@ -2,46 +2,43 @@ import './android.fixture';
 
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { Text } from 'react-native';
 import { localizedStrings } from '../../localization';
 import { AddressFormGroup } from './AddressFormGroup';
 import { Checkbox } from './Checkbox';
-import { FormGroupError, FormGroupInput } from './FormInput';
+import { DefaultInput, type DefaultInputProps } from './DefaultInput';
+import { phoneEntry } from './entries';
+import { FormGroupError, FormGroupInput } from './FormGroupInput';
 import { canSubmit, FormSubmitButton } from './FormSubmitButton';
 import { formResolver } from './formResolver';
 import { getAddressWithoutNameValidationRules, getEmailValidationRule } from './rules';
-import { DefaultInput } from './TextInput';
 
 const texts = localizedStrings.FormInputs;
 const digitsOnly = (text: string) => text.replace('+47', '').replace(/\D/g, '');
 
-function HeldField() {
+function HeldField(props: DefaultInputProps) {
   const [value, setValue] = useState('');
-  return <DefaultInput label="Held" value={value} onChangeText={setValue} filterText={digitsOnly} maxLength={8} />;
+  return <DefaultInput {...props} value={value} onChangeText={setValue} />;
 }
 
 function Form({ onSubmit = () => {} }) {
-  const { control, trigger, clearErrors, handleSubmit, formState } = useForm({
-    mode: 'onBlur',
+  const form = useForm({
     defaultValues: { email: '', address: { streetAddress: 'Storgata 1', postCode: '0155', city: 'Oslo' } },
     resolver: formResolver({
       email: getEmailValidationRule(texts),
       address: getAddressWithoutNameValidationRules(texts),
     }),
   });
-  const form = { control, trigger, clearErrors };
+  const { handleSubmit, formState } = form;
   return (
-    <>
-      <FormGroupInput {...form} name="email" label="E-mail" testID="email" />
-      <FormGroupError control={control} name="email" />
-      <AddressFormGroup {...form} />
+    <FormProvider {...form}>
+      <FormGroupInput name="email" label="E-mail" testID="email" />
+      <FormGroupError name="email" />
+      <AddressFormGroup />
       {formState.isValid && <Text>Ready</Text>}
-      <FormSubmitButton
-        control={control}
-        submitButton={{ label: 'Send', testId: 'send', onPress: handleSubmit(onSubmit) }}
-      />
-    </>
+      <FormSubmitButton submitButton={{ label: 'Send', testId: 'send', onPress: handleSubmit(onSubmit) }} />
+    </FormProvider>
   );
 }
 
@@ -50,7 +47,7 @@ describe('a text field', () => {
     const onChangeText = jest.fn();
     render(
       <>
-        <HeldField />
+        <HeldField label="Held" filterText={digitsOnly} maxLength={8} />
         <DefaultInput label="Own" onChangeText={onChangeText} filterText={digitsOnly} maxLength={8} />
       </>,
     );
@@ -62,6 +59,21 @@ describe('a text field', () => {
     expect(screen.getAllByDisplayValue('41234567')).toHaveLength(2);
     expect(onChangeText).toHaveBeenLastCalledWith('41234567');
   });
+
+  it.each([
+    ['+47 912 34 567', '91234567'],
+    ['0047 912 34 567', '91234567'],
+    ['47 91 23 45', '47912345'],
+    ['912 34 567 8', '91234567'],
+  ])('keeps the eight digits of %s typed key by key', (typed, kept) => {
+    render(<HeldField {...phoneEntry} testID="phone" />);
+    const phone = () => screen.getByTestId('phone');
+    for (const key of typed) fireEvent.changeText(phone(), phone().props.value + key);
+    expect(phone().props.value).toBe(kept);
+  });
+
+  it('does not take the beginning of a foreign number for a Norwegian one', () =>
+    expect(phoneEntry.filterText('+46 70 123 45 67')).toBe('46701234567'));
 
   it('offers to clear a text that can be changed', () => {
     const onChangeText = jest.fn();

@@ -20,5 +20,8 @@ function pull(press: PressEvent<HTMLElement>) {
 
 const stop = (event: Event) => event.stopPropagation();
 
-/** The browser's own scrollbar needs no words, but the arrow keys have to reach the strip. */
-export const scrollerProps = { tabIndex: 0, onMouseDown: pull } as const;
+/**
+ * The browser's own scrollbar needs no words, but the arrow keys have to reach the strip. The page's style sheet makes it
+ * stop at every page.
+ */
+export const scrollerProps = { tabIndex: 0, dataSet: { pager: true }, onMouseDown: pull } as const;

@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer, type ParamListBase }
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { BackHandler, Text } from 'react-native';
+import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { localizedStrings } from '../../localization';
 import { ActionRow } from './actionList';
@@ -12,19 +12,19 @@ import { modalQueue } from './presentation';
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 800 }, insets: { top: 50, right: 0, bottom: 30, left: 0 } };
 const Stack = createNativeStackNavigator();
 const navigation = createNavigationContainerRef<ParamListBase>();
-const Other = () => (
+const otherSheet = (
   <BottomSheet>
     <Text>Sheet of another screen</Text>
   </BottomSheet>
 );
 
-const inApp = (content: ReactElement) => (
+const inApp = (content: ReactElement | null, other = otherSheet) => (
   <SafeAreaProvider initialMetrics={metrics}>
     <NavigationContainer ref={navigation}>
       <modalQueue.Provider>
         <Stack.Navigator>
           <Stack.Screen name="Home">{() => content}</Stack.Screen>
-          <Stack.Screen name="Other" component={Other} />
+          <Stack.Screen name="Other">{() => other}</Stack.Screen>
         </Stack.Navigator>
       </modalQueue.Provider>
     </NavigationContainer>
@@ -116,23 +116,24 @@ it('stays when it is opened again while it slides away', async () => {
   expect(isShown('Sheet')).toBe(true);
 });
 
-it('blocks the back key only while it is shown and must not be closed', async () => {
-  const listeners = new Set<Parameters<typeof BackHandler.addEventListener>[1]>();
-  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
-    listeners.add(listener);
-    return { remove: () => void listeners.delete(listener) };
-  });
-  const isBlocked = () => [...listeners].some((listener) => listener({} as never) === true);
-  const sheet = (visible: boolean, disableClose: boolean) =>
-    inApp(<BottomSheet visible={visible} disableClose={disableClose} />);
-  const { rerender } = render(sheet(true, true));
-  await pass(500);
-  expect(isBlocked()).toBe(true);
-  rerender(sheet(true, false));
-  expect(isBlocked()).toBe(false);
-  rerender(sheet(false, true));
-  await pass(500);
-  expect(isBlocked()).toBe(false);
+it('holds its screen only while it is shown and must not be closed', async () => {
+  const onHeld = jest.fn();
+  const sheet = (visible: boolean, disableClose: boolean) => <BottomSheet {...{ visible, disableClose, onHeld }} />;
+  const { rerender } = render(inApp(null, sheet(true, true)));
+  await act(async () => navigation.navigate('Other'));
+  const tryToLeave = async () => {
+    await pass(500);
+    await act(async () => navigation.goBack());
+    const hasLeft = navigation.getCurrentRoute()?.name !== 'Other';
+    await act(async () => navigation.navigate('Other'));
+    return hasLeft;
+  };
+  expect(await tryToLeave()).toBe(false);
+  expect(onHeld).toHaveBeenCalledTimes(1);
+  rerender(inApp(null, sheet(true, false)));
+  expect(await tryToLeave()).toBe(true);
+  rerender(inApp(null, sheet(false, true)));
+  expect(await tryToLeave()).toBe(true);
 });
 
 it('runs the last step of a sheet written as a class once, by button or backdrop', async () => {

@@ -9,8 +9,8 @@ import {
   useRef,
   useState,
 } from 'react';
+import { type OnHeld, useHeldScreen } from '../heldScreen';
 import { runAfterAnimation } from './animation';
-import { useBlockedBackKey } from './backKey';
 import { SheetState } from './geometry';
 import { modalQueue, usePresentationContext } from './presentation';
 import { SheetLayer } from './SheetLayer';
@@ -24,20 +24,31 @@ export type BottomSheetProps = SheetPanelProps & {
   visible?: boolean;
   /** The sheet never closes itself: it asks its owner, who closes it with the handle or with `visible`. */
   onRequestClose?: (sheet: BottomSheetHandle) => unknown;
+  /** Nobody leaves the sheet, nor the screen below it, on any way back. */
   disableClose?: boolean;
+  /** Runs in place of leaving while that is disabled. */
+  onHeld?: OnHeld;
 };
 
 /**
  * A panel that slides up over the screen. All sheets of the app wait in one queue: the first one whose screen has the
  * focus is shown.
  */
-export function BottomSheet({ ref, visible = true, onRequestClose, disableClose = false, ...panel }: BottomSheetProps) {
+export function BottomSheet({
+  ref,
+  visible = true,
+  onRequestClose,
+  disableClose = false,
+  onHeld,
+  ...panel
+}: BottomSheetProps) {
   const isFocused = useIsFocused();
   const { pose, isFirst, handle } = useSheetPlace(visible, isFocused);
   const { isModal } = usePresentationContext();
   const shown = isFirst && isFocused;
   useImperativeHandle(ref, () => handle);
-  useBlockedBackKey(shown && disableClose);
+  // Once it slides away its owner may navigate.
+  useHeldScreen(shown && disableClose && pose === SheetState.visible, onHeld);
   if (!shown) return null;
 
   const requestClose = () => {

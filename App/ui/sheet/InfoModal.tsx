@@ -7,7 +7,7 @@ import { useStrings } from '../../localization';
 import { useIsSmallHeightScreen, useNormalize, useScreenHeight } from '../base/screen';
 import { Body, Title } from '../base/text';
 import { FontWeight, paddingAndMargin } from '../base/tokens';
-import { DialogWindow } from '../dialogWindow';
+import { DialogFrame } from '../DialogFrame';
 import { Button, ButtonType, ExitButton } from '../press';
 
 type InfoModalProps = {
@@ -87,7 +87,7 @@ function InfoModalWrapper({
   const dismiss = () => onDismiss?.();
 
   return (
-    <DialogWindow
+    <DialogFrame
       isVisible={isVisible}
       nameId={nameId}
       onRequestClose={dismiss}
@@ -108,7 +108,7 @@ function InfoModalWrapper({
           />
         )}
       </AutoScrollable>
-    </DialogWindow>
+    </DialogFrame>
   );
 }
 

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStrings } from '../../localization';
 import { useColors } from '../base/appearance';
+import { inColumn } from '../base/column';
 import { paddingAndMargin } from '../base/tokens';
 import { IconScale } from '../icons/Icon';
 import { useInitialFocus } from '../initialFocus';
@@ -13,6 +14,7 @@ import { runAfterAnimation, useTimedValue } from './animation';
 import { type SheetHeight, type SheetMeasures, SheetState, sheetGeometry } from './geometry';
 import { useKeyboardHeight } from './keyboard';
 import { presentationContext } from './presentation';
+import { dimmedPage } from './SheetLayer';
 
 export type SheetPanelProps = {
   children?: ReactNode;
@@ -52,19 +54,25 @@ export function SheetPanel({ pose, inline, disableClose, requestClose, ...rest }
   return (
     <View style={[StyleSheet.absoluteFill, { bottom: keyboardHeight }]} onAccessibilityEscape={requestClose}>
       {inline ? (
-        <TouchArea {...closing} accessibilityRole="button" style={[StyleSheet.absoluteFill, styles.ring]} />
+        <TouchArea
+          {...closing}
+          {...dimmedPage}
+          accessibilityRole="button"
+          style={[StyleSheet.absoluteFill, styles.ring]}
+        />
       ) : (
         <>
           <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdrop }, moving.backdrop]} />
           <AnimatedTouchArea
             {...closing}
             {...initialFocus}
+            {...dimmedPage}
             accessibilityRole="button"
             style={[styles.tapArea, styles.ring, moving.tapArea]}
           />
         </>
       )}
-      <Animated.View style={[styles.card, { backgroundColor: backgroundColor ?? background }, moving.card]}>
+      <Animated.View style={[styles.card, inColumn, { backgroundColor: backgroundColor ?? background }, moving.card]}>
         <Animated.View style={[look.style, moving.content]} onLayout={onContentLayout}>
           {showCloseButton && <ExitButton {...closing} iconScale={IconScale.Large} style={styles.closeCross} />}
           <presentationContext.Provider value={withinModal}>{children}</presentationContext.Provider>
@@ -142,6 +150,6 @@ const styles = StyleSheet.create({
   /** Around the window's edge nobody would see that it has the focus. */
   ring: { outlineOffset: -8 },
   tapArea: { position: 'absolute', top: 0, left: 0, right: 0 },
-  card: { position: 'absolute', top: '100%', width: '100%', height: '100%', overflow: 'hidden' },
+  card: { position: 'absolute', top: '100%', left: 0, right: 0, height: '100%', overflow: 'hidden' },
   closeCross: { alignSelf: 'flex-end', padding: paddingAndMargin.lg },
 });

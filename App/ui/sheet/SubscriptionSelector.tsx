@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { SlothAnimationMemoed } from '../../artwork/Sloth';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SlothAnimationMemoed } from '../../artwork/SlothAnimationMemoed';
 import { formatPhoneNumber } from '../../foundation/formatting';
 import { getEmojiFromUserSettings, getSubscriptionDisplayName } from '../../foundation/subscriptions';
 import { telemetry } from '../../foundation/telemetry';
@@ -13,9 +14,10 @@ import { Body3, Subtitle, Title } from '../base/text';
 import { FontWeight, paddingAndMargin, palette } from '../base/tokens';
 import { Avatar } from '../emoji/Avatar';
 import { Icon, IconScale } from '../icons/Icon';
-import { ErrorMessage, InfoMessage, ScrollViewWithInsets } from '../infoBox';
+import { ErrorMessage, InfoMessage } from '../infoBox';
+import { Loader } from '../Loader';
 import { EmojiView } from '../navBar';
-import { AnimatedTapView, Loader } from '../press';
+import { AnimatedTapView } from '../press';
 import { SectionBorder } from '../sections';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { eligibleOf, type ListedSubscription, listForSelector, type SubscriptionFilter } from './subscriptionChoice';
@@ -97,21 +99,24 @@ const NoneEligible = () => (
 
 type OptionsProps = { listed: ListedSubscription[]; onChoose: (subscription: ListedSubscription) => void };
 
-const SubscriptionOptions = ({ listed, onChoose }: OptionsProps) => (
-  <>
-    <Title style={styles.title}>{useStrings().ModalSubscriptionPicker.title}</Title>
-    <ScrollViewWithInsets bottomInsets>
-      {listed.map((subscription, index) => (
-        <SubscriptionSelectorOption
-          key={subscription.id}
-          subscription={subscription}
-          index={index}
-          onPress={() => onChoose(subscription)}
-        />
-      ))}
-    </ScrollViewWithInsets>
-  </>
-);
+function SubscriptionOptions({ listed, onChoose }: OptionsProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <>
+      <Title style={styles.title}>{useStrings().ModalSubscriptionPicker.title}</Title>
+      <FlatList
+        data={listed}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index }) => (
+          <SubscriptionSelectorOption subscription={item} index={index} onPress={() => onChoose(item)} />
+        )}
+        initialNumToRender={20}
+        windowSize={5}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      />
+    </>
+  );
+}
 
 type OptionProps = { subscription: ListedSubscription; index: number; onPress: () => void };
 

@@ -63,14 +63,15 @@ export function withSubscriptionSelector<Props extends Partial<WithSubscriptionS
 
 type ScreenProps<Props> = Omit<Props, keyof WithSubscriptionSelectorProps>;
 
-/** Once there is a subscription, nothing but the user's choice replaces it. */
+/** Once there is a subscription, nothing but the user's choice puts another one in its place. */
 function useScreenSubscription() {
   useGetSettingsQuery();
   const { data: subscriptions, isFetching, isError } = useGetV2SubscriptionlistQuery();
   const setCurrentSubscription = useSetCurrentSubscription();
   const routedId = subscriptionIdOf(useRoute().params);
   const routed = findSubscriptionById(subscriptions, routedId);
-  const [subscription, setSubscription] = useState<SubscriptionListItem>();
+  const [chosen, setSubscription] = useState<SubscriptionListItem>();
+  const subscription = findSubscriptionById(subscriptions, chosen?.id) ?? chosen;
   const [showSelector, setShowSelector] = useState(!routedId);
 
   if (!subscription && routed) {
@@ -82,8 +83,8 @@ function useScreenSubscription() {
   if (!subscription && isUnknown && !showSelector) setShowSelector(true);
 
   useEffect(() => {
-    if (subscription) setCurrentSubscription(subscription.id);
-  }, [subscription]);
+    if (chosen) setCurrentSubscription(chosen.id);
+  }, [chosen]);
 
   return { subscription, setSubscription, showSelector, isRouted: routedId !== undefined };
 }

@@ -7,12 +7,12 @@ import type {
 import { apiUrls } from '../../../session/endpoints';
 import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
 import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { Loader } from '../../../ui/Loader';
 
 /** In the order of the requests; the history only when it was asked for. */
 export type GiftingResponse = readonly [
-  FetchResult<SubscriptionDataQuota | null>,
-  FetchResult<GiftDonorStatus | null>,
+  FetchResult<SubscriptionDataQuota>,
+  FetchResult<GiftDonorStatus>,
   FetchResult<GiftingHistoryItem[] | null>?,
 ];
 

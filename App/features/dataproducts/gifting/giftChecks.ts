@@ -1,6 +1,6 @@
+import { failureText } from '../../../foundation/failureText';
 import { normalizePhoneNumber } from '../../../foundation/formatting';
 import { logger } from '../../../foundation/logger';
-import { localizedStrings } from '../../../localization';
 import { pickContact } from '../../../platform/contactPicker';
 import type { GiftDonorStatus, GiftRecipientStatus } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
@@ -15,15 +15,12 @@ export interface GiftCheckResult {
   error?: string;
 }
 
-const messageOf = (error: unknown): string =>
-  (error as Partial<Error> | undefined)?.message || localizedStrings.Errors.general_error;
-
 async function checkRecipient(recipient: { subscriptionId?: number; msisdn?: string }): Promise<GiftCheckResult> {
   try {
-    const answer = await api.validGiftRecipient(recipient).GET<GiftRecipientStatus | null>();
+    const answer = await api.validGiftRecipient(recipient).GET<GiftRecipientStatus>();
     return { isValid: answer?.giftRecipientValidationStatus === 'ok' };
   } catch (error) {
-    return { isValid: false, error: messageOf(error) };
+    return { isValid: false, error: failureText(error) };
   }
 }
 
@@ -41,10 +38,10 @@ export async function getFirstValidTavikGiftDonorNumber(
 ): Promise<GiftDonorSearch | undefined> {
   for (const msisdn of candidates.filter(isValidNorwegianMobileNumber)) {
     try {
-      const answer = await api.validGiftDonor(msisdn).GET<GiftDonorStatus | null>();
+      const answer = await api.validGiftDonor(msisdn).GET<GiftDonorStatus>();
       if (answer?.isValid) return { msisdn };
     } catch (error) {
-      return { error: messageOf(error) };
+      return { error: failureText(error) };
     }
   }
   return undefined;

@@ -24,7 +24,7 @@ export type GiftingScreens = {
     onSuccessClose?: () => unknown;
   };
   GiftingRequest: { subscriptionId?: number } | undefined;
-  GiftingRequestSuccessScreen: { shouldAskForCustomerHappiness: boolean };
+  GiftingRequestSuccessScreen: undefined;
   /** Opened by links, so the numbers can be anything. */
   GiftingReply: { requesterMsisdn?: unknown; donorMsisdn?: unknown } | undefined;
   PilvoGiftingScreen: undefined;

@@ -2,6 +2,7 @@ import { replaceSanityContent } from '../../../cms/replacements';
 import { getTimeRemaining, tavikDateToDate } from '../../../foundation/dates';
 import { openRoute } from '../../../foundation/navigation';
 import type { SubscriptionListItem } from '../../../foundation/records';
+import { useNow } from '../../../foundation/useNow';
 import { Permission, ProductState } from '../../../foundation/vocabulary';
 import { type StringTypes, useStrings, useTranslate } from '../../../localization';
 import type { OvrinProduct, SubscriptionDataQuota } from '../../../session/api/generated/subscriptions';
@@ -35,13 +36,13 @@ export function OvrinAssignedProduct({
   enrichment,
   pendingState,
 }: OvrinAssignedProductProps) {
-  'use no memo'; // The clock decides, too.
   const strings = useStrings();
   const translate = useTranslate();
+  const now = useNow();
   const { id: subscriptionId, isBusinessSubscription } = subscription;
   const { ui, buttonList, orderConfirm } = replaceSanityContent(
     enrichment,
-    getProductVariables(service, subscription, dataQuota, strings),
+    getProductVariables(service, subscription, dataQuota, strings, now),
   );
   const canCancel = service.canCancel === Permission.allowed;
   const isRunningOut = service.productState === ProductState.ActiveUntilEndDate;
@@ -61,7 +62,7 @@ export function OvrinAssignedProduct({
         badge={
           <StatusBadge
             isActive={pendingState !== ProductState.Terminating}
-            text={getBadgeText(service, pendingState, strings)}
+            text={getBadgeText(service, pendingState, strings, now)}
           />
         }
       />
@@ -85,9 +86,14 @@ export function OvrinAssignedProduct({
   );
 }
 
-function getBadgeText({ productState, endDate }: OvrinProduct, pendingState: PendingState, strings: StringTypes) {
+function getBadgeText(
+  { productState, endDate }: OvrinProduct,
+  pendingState: PendingState,
+  strings: StringTypes,
+  now: number,
+) {
   const { activating, deactivating, active } = strings.Commons;
   if (pendingState) return pendingState === ProductState.Assigning ? activating : deactivating;
   const lasts = productState === ProductState.ActiveUntilEndDate && endDate;
-  return lasts ? getTimeRemaining(tavikDateToDate(endDate, true), strings) : active;
+  return lasts ? getTimeRemaining(tavikDateToDate(endDate, true), strings, now) : active;
 }

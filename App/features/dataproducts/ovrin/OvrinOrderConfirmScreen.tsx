@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LocalizedRichText } from '../../../cms/richText';
 import { getPrice } from '../../../foundation/prices';
@@ -14,6 +13,7 @@ import {
   OrderConfirm,
   OrderConfirmProductContent,
   OrderSuccessHeader,
+  useAgreement,
   useOrderConfirmTerms,
 } from '../../ordering';
 import { PENDING_CHANGE_KEY } from '../ovrinState';
@@ -30,8 +30,7 @@ export function OvrinOrderConfirmScreen({ navigation, route }: DataProductScreen
   const translate = useTranslate();
   const dispatch = useAppDispatch();
   const terms = useOrderConfirmTerms(service);
-  const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
-  const [shouldHighlightAcceptTerms, setShouldHighlightAcceptTerms] = useState(false);
+  const agreement = useAgreement({ isNeeded: !isActive });
   const price = getPrice(service.priceInformation.price, isBusinessSubscription);
 
   const rememberOrder = () =>
@@ -57,16 +56,12 @@ export function OvrinOrderConfirmScreen({ navigation, route }: DataProductScreen
           terms={terms}
           hideTerms={isActive}
           isLoading={isLoading}
-          hasAcceptedTerms={hasAcceptedTerms}
-          onAcceptTerms={setHasAcceptedTerms}
-          shouldHighlightAcceptTerms={shouldHighlightAcceptTerms}
-          onHighlightFinished={() => setShouldHighlightAcceptTerms(false)}
+          {...agreement.box}
         />
       )}
       successContent={() => <Ordered texts={texts} />}
       confirmButtonLabel={translate(texts.confirmActionButtonLabel)}
-      disabledConfirmButton={!isActive && !hasAcceptedTerms}
-      onDisabledPress={() => setShouldHighlightAcceptTerms(true)}
+      {...agreement.button}
       trackCheckout={() => trackOvrinCheckout(service, price)}
       trackOrderSuccess={() => trackOvrinPurchase(service, price, isActive)}
       handleOrderSuccess={rememberOrder}

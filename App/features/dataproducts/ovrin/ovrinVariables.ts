@@ -43,6 +43,7 @@ export function getProductVariables(
   { isBusinessSubscription, username, msisdn }: SubscriptionListItem,
   quota: Quota,
   strings: TimeLeftStrings,
+  now: number,
 ): Variables {
   const { discountEndDate } = product.priceInformation;
   return createVariables({
@@ -50,7 +51,7 @@ export function getProductVariables(
     userName: username,
     msisdn: formatPhoneNumber(msisdn),
     ...(discountEndDate && {
-      remainingDiscountPeriod: getTimeRemaining(tavikDateToDate(discountEndDate, true), strings),
+      remainingDiscountPeriod: getTimeRemaining(tavikDateToDate(discountEndDate, true), strings, now),
     }),
     dataUsed: formatUsedData(quota),
   });

@@ -4,7 +4,7 @@ import { Permission } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
 import type { TopUp } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
-import type { Offering } from '../../ordering';
+import type { Offering } from '../../plans';
 
 export interface TopUpChoice {
   topUps: TopUp[];
@@ -22,7 +22,7 @@ export async function loadTopUps({ id, isBusinessSubscription }: SubscriptionLis
     isBusinessSubscription ? undefined : api.topUpSuggestedOfferings(id).withoutError().GET<Offering[]>(),
   ]);
   return {
-    topUps: topUps || [],
+    topUps,
     suggestedPlans: suggestedPlans || [],
     planPrice: getSubscriptionOfferingTypeMonthlyCost(costs),
   };

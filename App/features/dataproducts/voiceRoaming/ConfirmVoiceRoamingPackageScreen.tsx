@@ -1,8 +1,6 @@
 import { VarededuMood, VoiceRoamingPackageOperation } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { enhancedApi } from '../../../session/api/generated/subscriptions';
 import { path } from '../../../session/paths';
-import { useAppDispatch } from '../../../session/store';
 import {
   getOrderConfirmMontlyCost,
   OrderConfirm,
@@ -23,7 +21,6 @@ export function ConfirmVoiceRoamingPackageScreen({
 }: DataProductScreenProps<'Subscription.Details.ConfirmVoiceRoamingPackage'>) {
   const { voiceRoamingPackage, subscriptionId, isBusinessSubscription, operation } = route.params;
   const strings = useStrings();
-  const dispatch = useAppDispatch();
   const texts = {
     [VoiceRoamingPackageOperation.Order]: strings.ConfirmOrderVoiceRoamingPackage,
     [VoiceRoamingPackageOperation.Switch]: strings.ConfirmSwitchVoiceRoamingPackage,
@@ -50,8 +47,6 @@ export function ConfirmVoiceRoamingPackageScreen({
           ? trackVoiceRoamingPackageCancelled()
           : trackVoiceRoamingPackagePurchase(voiceRoamingPackage, cost.price)
       }
-      // Otherwise the list would offer the same change again.
-      handleOrderSuccess={() => dispatch(enhancedApi.util.invalidateTags(['RoamingPackage']))}
       shouldAskForCustomerSatisfaction
     />
   );

@@ -13,8 +13,9 @@ import {
 import { useIsOtpLogin } from '../../../session/hooks';
 import { CardHeader } from '../../../ui/cards';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { OrderItemContainer } from '../../../ui/orderRow';
-import { ButtonType, Loader } from '../../../ui/press';
+import { ButtonType } from '../../../ui/press';
 import { Section, SectionBorder } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
 import type { OfSubscription } from '../../../ui/subscriptionScaffold';

@@ -16,10 +16,10 @@ import { SubHeading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { IconScale } from '../../../ui/icons/Icon';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { ListRow } from '../../../ui/listRow';
 import { MarkdownBody } from '../../../ui/markdown';
 import { TapNavigationButton } from '../../../ui/navigationRow';
-import { Loader } from '../../../ui/press';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { UsageBar, UsageFooter } from '../../feed';
 import { ProductScreen } from '../ProductScreen';
@@ -66,9 +66,11 @@ function CurrentVoiceRoamingPackage({ subscription }: { subscription: Subscripti
   const { general_error } = useStrings().Errors;
   const packages = useRoamingPackages(subscription.id, anew);
   const quota = useDataQuota(subscription.id, anew);
-  const error = packages.error ?? quota.error;
-  if (packages.isFetching || quota.isFetching) return <Loader animating size="large" />;
-  if (error) return <SectionEndpointErrorWithInfoBox error={error} />;
+  if (packages.currentData === undefined || quota.currentData === undefined) {
+    if (packages.isFetching || quota.isFetching) return <Loader animating size="large" />;
+    const error = packages.error ?? quota.error;
+    if (error) return <SectionEndpointErrorWithInfoBox error={error} />;
+  }
   const current = packages.data?.find(isCurrent);
   if (!current || !quota.data) return <SectionInfoBox text={general_error} />;
   return (

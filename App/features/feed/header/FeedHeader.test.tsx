@@ -7,8 +7,8 @@ import { toggleNotificationCenter } from '../../../session/state/notifications';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
 import { FeedTitle } from './FeedTitle';
-import { NetworkProvidersIndicator } from './NetworkIndicator';
-import { TavikNetworkInformationModal } from './NetworkInformationModal';
+import { NetworkProvidersIndicator } from './NetworkProvidersIndicator';
+import { TavikNetworkInformationModal } from './TavikNetworkInformationModal';
 
 beforeAll(async () => {
   await persistor.restored;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Body } from '../../../ui/base/text';
-import { NotificationsBell } from '../notifications/Bell';
 import { NotificationCard } from '../notifications/NotificationCard';
+import { NotificationsBell } from '../notifications/NotificationsBell';
 import { WithNotificationOpenToggle } from '../notifications/WithNotificationOpenToggle';
 import { FeedTitle } from './FeedTitle';
-import { NetworkProvidersIndicator } from './NetworkIndicator';
+import { NetworkProvidersIndicator } from './NetworkProvidersIndicator';
 
 export type FeedHeaderProps = {
   /** Replaces the greeting. */

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useNow } from '../../../foundation/useNow';
 import { useStrings } from '../../../localization';
 import { useGetUserQuery } from '../../../session/api/generated/user';
 import { useIsOtpLogin } from '../../../session/hooks';
@@ -15,7 +16,6 @@ type FeedTitleProps = {
 };
 
 export function FeedTitle({ title, isOpen, isParentLoading }: FeedTitleProps) {
-  'use no memo'; // The clock decides, too.
   const { Feed, Notification } = useStrings();
   const { data: user } = useGetUserQuery(undefined, { skip: useIsOtpLogin() });
   const count = useAppSelector(
@@ -29,6 +29,7 @@ export function FeedTitle({ title, isOpen, isParentLoading }: FeedTitleProps) {
   const newMessage = Notification.numNotifications(count);
   if (isVisible && message !== newMessage) setMessage(newMessage);
 
-  const shownTitle = title ?? greeting(new Date().getHours(), user?.firstName, Feed);
+  const hour = new Date(useNow()).getHours();
+  const shownTitle = title ?? greeting(hour, user?.firstName, Feed);
   return <AnimatedTitle title={shownTitle} message={message} isVisible={isVisible} />;
 }

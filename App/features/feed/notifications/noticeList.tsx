@@ -4,7 +4,7 @@ import { type NotificationItem, readNotification } from '../../../session/state/
 import { readUserNotification, type UserNotificationItem } from '../../../session/state/userNotifications';
 import { useAppDispatch, useAppSelector } from '../../../session/store';
 import { Notification, UserNotification } from './rows';
-import { UserNotificationAlert } from './UserNotificationSheet';
+import { UserNotificationAlert } from './UserNotificationAlert';
 
 export const useNotices = () => ({
   notices: useAppSelector((state) => state.notifications.notificationList),

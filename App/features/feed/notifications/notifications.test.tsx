@@ -20,10 +20,10 @@ import { answerWith, requests, signIn } from '../../../session/testServer';
 import { modalQueue } from '../../../ui/sheet/presentation';
 import { renderScreen } from '../../../ui/testScreen';
 import { provideFeedPlaces } from '../places';
-import { bellNewsOf, NotificationsBell } from './Bell';
-import { NotificationAlertButton } from './NotificationAlertSheet';
+import { NotificationAlertButton } from './NotificationAlert';
 import { NotificationCard } from './NotificationCard';
-import { Notifications } from './NotificationCentre';
+import { Notifications } from './Notifications';
+import { bellNewsOf, NotificationsBell } from './NotificationsBell';
 import { handleAction } from './userNotificationActions';
 import { WithNotificationOpenToggle } from './WithNotificationOpenToggle';
 

@@ -67,7 +67,7 @@ export function AnimatedLongPressView({
     >
       <Animated.View style={[swell, animatedStyle]}>{children}</Animated.View>
       <View style={styles.ring}>
-        <Svg width={80} height={80} viewBox="0 0 100 100" fill="none">
+        <Svg aria-hidden width={80} height={80} viewBox="0 0 100 100" fill="none">
           <AnimatedCircle
             animatedProps={ring}
             cx={50}

@@ -1,4 +1,3 @@
-import { ScrollView, StyleSheet } from 'react-native';
 import { formatPhoneNumber, getSubscriptionName } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import type { SubscriptionListItem, SubscriptionUserSettings } from '../../../foundation/records';
@@ -17,9 +16,9 @@ import { Label, largestTabFontScale } from '../../../ui/base/text';
 import { Icon, IconScale } from '../../../ui/icons/Icon';
 import { OWNER_WITHOUT_SUB_ID } from '../selection';
 import { SubscriptionPickerTab } from './SubscriptionPickerTab';
+import { TabStrip } from './TabStrip';
 import { OwnerOverviewButton, SubscriptionPickerButton, SubscriptionPickerButtonWrapper } from './tabContents';
 import { trackNavigateToPersonalizeFromFeed } from './tracking';
-import { useScrollItemIntoView } from './useScrollItemIntoView';
 
 export type SubscriptionPickerProps = {
   /** What the feed shows: a subscription, a waiting order or the owner's overview. */
@@ -30,6 +29,11 @@ export type SubscriptionPickerProps = {
   onOwnerOverview: () => void;
   onSubscription: (id: number) => void;
 };
+
+type Tab =
+  | { type: 'overview' | 'add'; id?: undefined }
+  | { type: 'subscription'; id: number; subscription: SubscriptionListItem }
+  | { type: 'order'; id: number };
 
 /** The tabs at the top of the feed. */
 export function SubscriptionPicker({
@@ -44,85 +48,86 @@ export function SubscriptionPicker({
   const settings = useGetSettingsQuery().data?.subscriptions;
   const family = useGetFamilyQuery(false).data?.subscriptions;
   const isAnimated = useIsToggleOn('enableLongPressAnimationOnSubscriptionPicker');
-  const scroll = useScrollItemIntoView(nextSubscriptionId);
-
+  const tabs: Tab[] = [
+    ...(renderOwnerOverviewButton ? [{ type: 'overview' } as const] : []),
+    ...subscriptions.map((subscription) => ({ type: 'subscription', id: subscription.id, subscription }) as const),
+    ...(subscriptionOrders ?? []).map(({ id }) => ({ type: 'order', id }) as const),
+    { type: 'add' },
+  ];
   const personalize = ({ id, msisdn }: SubscriptionListItem) => {
     giveHaptic('notificationSuccess');
     trackNavigateToPersonalizeFromFeed(isAnimated, isAnyPersonal(subscriptions, settings));
     openRoute('Personalize', { subscriptionId: id, title: formatPhoneNumber(msisdn) });
   };
 
-  return (
-    <ScrollView
-      horizontal
-      ref={scroll.scrollViewRef}
-      role="tablist"
-      testID="subscriptionPicker"
-      decelerationRate="fast"
-      showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={16}
-      onScroll={scroll.onScroll}
-      onLayout={scroll.onScrollViewLayout}
-      style={styles.strip}
-      contentContainerStyle={styles.tabs}
-    >
-      {renderOwnerOverviewButton && (
-        <OwnerOverviewButton
-          isSelected={nextSubscriptionId === OWNER_WITHOUT_SUB_ID}
-          accessibilityLabel={texts.button_overview_accessibility_label}
-          onPress={onOwnerOverview}
+  const renderSubscription = (subscription: SubscriptionListItem, width?: number) => {
+    const { id, subscriptionType, totalRemainingDataPercentage } = subscription;
+    const emoji = getEmojiFromUserSettings(settings, id);
+    const name = getNicknameFromUserSettings(settings, id) || getSubscriptionName(subscription);
+    return (
+      <SubscriptionPickerTab
+        testID={`subscriptionPicker_${id}`}
+        accessibilityLabel={emoji ? `${emoji} ${name}` : name}
+        isSelected={nextSubscriptionId === id}
+        shouldUseLongPressAnimation={isAnimated}
+        onPress={() => onSubscription(id)}
+        onLongPress={() => personalize(subscription)}
+        width={width}
+      >
+        <SubscriptionPickerButton
+          subscriptionName={name}
+          emoji={emoji}
+          totalRemainingDataPercentage={totalRemainingDataPercentage}
+          isTavikFamily={family?.some(({ subscriptionId }) => subscriptionId === id)}
+          isUnlimited={isUnlimitedSubscription(subscriptionType)}
         />
-      )}
-      {subscriptions.map((subscription) => {
-        const { id, subscriptionType, totalRemainingDataPercentage } = subscription;
-        const emoji = getEmojiFromUserSettings(settings, id);
-        const name = getNicknameFromUserSettings(settings, id) || getSubscriptionName(subscription);
+      </SubscriptionPickerTab>
+    );
+  };
+  const renderTab = (tab: Tab, width?: number) => {
+    switch (tab.type) {
+      case 'overview':
+        return (
+          <OwnerOverviewButton
+            isSelected={nextSubscriptionId === OWNER_WITHOUT_SUB_ID}
+            accessibilityLabel={texts.button_overview_accessibility_label}
+            onPress={onOwnerOverview}
+            width={width}
+          />
+        );
+      case 'subscription':
+        return renderSubscription(tab.subscription, width);
+      case 'order':
         return (
           <SubscriptionPickerTab
-            key={id}
-            testID={`subscriptionPicker_${id}`}
-            accessibilityLabel={emoji ? `${emoji} ${name}` : name}
-            isSelected={nextSubscriptionId === id}
-            shouldUseLongPressAnimation={isAnimated}
-            onPress={() => onSubscription(id)}
-            onLongPress={() => personalize(subscription)}
-            onLayout={scroll.onItemLayout(id)}
+            accessibilityLabel={texts.button_add_accessibility_label}
+            isSelected={nextSubscriptionId === tab.id}
+            onPress={() => onSubscription(tab.id)}
+            width={width}
           >
-            <SubscriptionPickerButton
-              subscriptionName={name}
-              emoji={emoji}
-              totalRemainingDataPercentage={totalRemainingDataPercentage}
-              isTavikFamily={family?.some(({ subscriptionId }) => subscriptionId === id)}
-              isUnlimited={isUnlimitedSubscription(subscriptionType)}
-            />
+            <SubscriptionPickerButtonWrapper>
+              <Icon type="User" scale={IconScale.Large} />
+            </SubscriptionPickerButtonWrapper>
           </SubscriptionPickerTab>
         );
-      })}
-      {subscriptionOrders?.map(({ id }) => (
-        <SubscriptionPickerTab
-          key={`order ${id}`}
-          accessibilityLabel={texts.button_add_accessibility_label}
-          isSelected={nextSubscriptionId === id}
-          onPress={() => onSubscription(id)}
-          onLayout={scroll.onItemLayout(id)}
-        >
-          <SubscriptionPickerButtonWrapper>
-            <Icon type="User" scale={IconScale.Large} />
-          </SubscriptionPickerButtonWrapper>
-        </SubscriptionPickerTab>
-      ))}
-      <SubscriptionPickerTab
-        testID="add_subscription"
-        accessibilityLabel={texts.button_add_accessibility_label}
-        onPress={() => openRoute('AddSubscriptionScreen')}
-      >
-        <SubscriptionPickerButtonWrapper>
-          <Icon type="Plus" />
-          <Label maxFontSizeMultiplier={largestTabFontScale}>{texts.button_add}</Label>
-        </SubscriptionPickerButtonWrapper>
-      </SubscriptionPickerTab>
-    </ScrollView>
-  );
+      case 'add':
+        return (
+          <SubscriptionPickerTab
+            testID="add_subscription"
+            accessibilityLabel={texts.button_add_accessibility_label}
+            onPress={() => openRoute('AddSubscriptionScreen')}
+            width={width}
+          >
+            <SubscriptionPickerButtonWrapper>
+              <Icon type="Plus" />
+              <Label maxFontSizeMultiplier={largestTabFontScale}>{texts.button_add}</Label>
+            </SubscriptionPickerButtonWrapper>
+          </SubscriptionPickerTab>
+        );
+    }
+  };
+
+  return <TabStrip tabs={tabs} selectedId={nextSubscriptionId} renderTab={renderTab} />;
 }
 
 const isAnyPersonal = (
@@ -130,10 +135,3 @@ const isAnyPersonal = (
   settings: readonly SubscriptionUserSettings[] | undefined,
 ): boolean =>
   subscriptions.some(({ id }) => getEmojiFromUserSettings(settings, id) || getNicknameFromUserSettings(settings, id));
-
-const gap = 12;
-
-const styles = StyleSheet.create({
-  strip: { flexGrow: 0 },
-  tabs: { alignItems: 'flex-end', gap, paddingVertical: 8, paddingLeft: 16, paddingRight: gap + 32 + 16 },
-});

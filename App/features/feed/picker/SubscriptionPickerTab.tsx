@@ -9,14 +9,17 @@ export type SubscriptionPickerTabProps = {
   isSelected?: boolean;
   /** Draws a ring under a finger that holds on. */
   shouldUseLongPressAnimation?: boolean;
+  /** Else as wide as its content, within limits. */
+  width?: number;
   children?: ReactNode;
   ref?: Ref<ComponentRef<typeof View>>;
-} & Pick<AnimatedTapViewProps, 'onPress' | 'onLongPress' | 'onLayout' | 'accessibilityLabel' | 'testID'>;
+} & Pick<AnimatedTapViewProps, 'onPress' | 'onLongPress' | 'accessibilityLabel' | 'testID'>;
 
 /** The frame that all tabs of the strip share. */
 export function SubscriptionPickerTab({
   isSelected = false,
   shouldUseLongPressAnimation = false,
+  width,
   children,
   ref,
   ...press
@@ -28,7 +31,12 @@ export function SubscriptionPickerTab({
     <PressView {...press} accessibilityRole="tab" accessibilityState={{ selected: isSelected }}>
       <View
         ref={ref}
-        style={[styles.frame, { backgroundColor: surface, borderColor }, isSelected ? styles.selected : styles.resting]}
+        style={[
+          styles.frame,
+          { backgroundColor: surface, borderColor },
+          isSelected ? styles.selected : styles.resting,
+          { width },
+        ]}
       >
         {children}
       </View>

@@ -6,8 +6,8 @@ import { Heading, Label, largestTabFontScale } from '../../../ui/base/text';
 import { isIos, paddingAndMargin } from '../../../ui/base/tokens';
 import { Avatar } from '../../../ui/emoji/Avatar';
 import { Icon } from '../../../ui/icons/Icon';
+import { Loader } from '../../../ui/Loader';
 import { EmojiView } from '../../../ui/navBar';
-import { Loader } from '../../../ui/press';
 import { HorizontalProgressBar } from '../../../ui/progress';
 import { SubscriptionPickerTab, type SubscriptionPickerTabProps } from './SubscriptionPickerTab';
 
@@ -61,7 +61,7 @@ export const SubscriptionPickerButton = ({
 
 /** The tab of somebody who pays for subscriptions that others use. */
 export function OwnerOverviewButton(
-  props: Pick<SubscriptionPickerTabProps, 'onPress' | 'isSelected' | 'accessibilityLabel'>,
+  props: Pick<SubscriptionPickerTabProps, 'onPress' | 'isSelected' | 'accessibilityLabel' | 'width'>,
 ) {
   const { data: user, isLoading } = useGetUserQuery();
   const name = [user?.firstName, user?.lastName].join(' ');

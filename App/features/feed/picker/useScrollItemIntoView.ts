@@ -1,5 +1,5 @@
-import { type ComponentRef, useEffect, useRef } from 'react';
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { useEffect, useRef } from 'react';
+import type { FlatList, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 interface Span {
   x: number;
@@ -12,24 +12,27 @@ export function offsetForItem({ x, width }: Span, offset: number, viewWidth: num
   return isOutOfSight ? Math.max(0, x - (viewWidth - width) / 2) : undefined;
 }
 
-/** Keeps the selected item of a horizontal list in sight. What it remembers never redraws the list. */
-export function useScrollItemIntoView(selectedId: number | null | undefined) {
-  const scrollViewRef = useRef<ComponentRef<typeof ScrollView>>(null);
+/**
+ * Keeps the selected item of a horizontal list in sight. What it remembers never redraws the list. An item that may not
+ * be drawn yet has to come with its place.
+ */
+export function useScrollItemIntoView<Item>(selectedId: number | null | undefined, place?: Span) {
+  const listRef = useRef<FlatList<Item>>(null);
   const items = useRef<Record<string, Span>>({});
   const viewWidth = useRef<number>(undefined);
   const offset = useRef(0);
 
   const scrollIntoView = () => {
-    const item = selectedId ? items.current[selectedId] : undefined;
+    const item = place ?? (selectedId ? items.current[selectedId] : undefined);
     if (!item || viewWidth.current === undefined) return;
     const x = offsetForItem(item, offset.current, viewWidth.current);
-    if (x !== undefined) scrollViewRef.current?.scrollTo({ x, animated: false });
+    if (x !== undefined) listRef.current?.scrollToOffset({ offset: x, animated: false });
   };
   useEffect(scrollIntoView, [selectedId]);
 
   return {
-    scrollViewRef,
-    onScrollViewLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+    listRef,
+    onListLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       viewWidth.current = nativeEvent.layout.width;
       scrollIntoView();
     },

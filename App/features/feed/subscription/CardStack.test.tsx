@@ -7,10 +7,9 @@ import type { Subscription } from '../../../../operator/customers/records';
 import { statusesCustomer } from '../../../../operator/customers/statuses';
 import { calendarOf } from '../../../../operator/dates';
 import { inLanguage } from '../../../../operator/language';
-import { CallbackRegistry } from '../../../foundation/callbackRegistry';
 import { setDateLocale } from '../../../foundation/dateLocale';
-import { enhancedApi as settingsApi } from '../../../session/api/generated/settings';
 import { enhancedApi as subscriptionsApi } from '../../../session/api/generated/subscriptions';
+import { renewTags } from '../../../session/changes';
 import { selfServiceApi } from '../../../session/endpointApi';
 import { setupAllRoutines } from '../../../session/interceptor';
 import { loginSuccess } from '../../../session/login';
@@ -18,8 +17,8 @@ import { addNewUnfreezeOrder } from '../../../session/state/subscriptionList';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
 import { renderScreen } from '../../../ui/testScreen';
-import { SubscriptionDetails } from './CardStack';
 import { buildReplacementMap } from './receiptCards';
+import { SubscriptionDetails } from './SubscriptionDetails';
 
 const calendar = calendarOf(new Date());
 const subscriptions = [statusesCustomer, businessCustomer, juniorOneTimeCodeCustomer].flatMap(
@@ -42,7 +41,6 @@ type Answers = Record<string, () => Answer | Promise<Answer>>;
 
 /** What the far end says of a subscription, by the end of the path. */
 const answersFor = ({ record, ...rest }: Subscription): Answers => ({
-  [`/settings/subscriptions/${record.id}`]: () => ({ body: { subscriptionId: record.id } }),
   '/config': () => ({ body: { amiliUrl: 'https://pay.example/' } }),
   '/network/status': () => ({ body: null }),
   '/costs': () => ({ body: rest.costs }),
@@ -60,9 +58,13 @@ function showSubscription(id: number, special: Answers = {}) {
     const path = url.split('?')[0] ?? '';
     return Object.entries(answers).find(([end]) => path.endsWith(end))?.[1]() ?? { status: 500 };
   });
-  const refreshRegistry = new CallbackRegistry();
-  renderScreen(<SubscriptionDetails subscriptionId={id} refreshRegistry={refreshRegistry} />);
-  return refreshRegistry;
+  renderScreen(<SubscriptionDetails subscriptionId={id} />);
+}
+
+/** As the feed does when it is refreshed. */
+async function renew() {
+  renewTags(['Subscription', 'Zurezerada']);
+  await Promise.all(store.dispatch(selfServiceApi.util.getRunningQueriesThunk()));
 }
 
 const hasLoaded = () => waitFor(() => expect(screen.queryAllByRole('progressbar').length).toBe(0));
@@ -94,20 +96,6 @@ it('asks the content service for nothing while an eSIM is on its way', async () 
   expect(requests.filter(({ url }) => url.startsWith('/cms/'))).toEqual([]);
 });
 
-it('does not wait for settings of the subscription that have failed before', async () => {
-  answerWith(() => ({ status: 404 }));
-  const { getSettingsSubscriptionsBySubscriptionId: settings } = settingsApi.endpoints;
-  await store.dispatch(settings.initiate(1100, { subscribe: false }));
-  let giveUp = () => {};
-  const failure = new Promise<Answer>((resolve) => {
-    giveUp = () => resolve({ status: 404 });
-  });
-  showSubscription(1100, { '/settings/subscriptions/1100': () => failure });
-  expect(await screen.findByText('361,50 kr')).toBeOnTheScreen();
-  giveUp();
-  await hasLoaded();
-});
-
 it('keeps the message of a suspended subscription without the address for paying', async () => {
   showSubscription(1103, { '/config': () => ({ status: 500 }) });
   expect(await screen.findByText(/you can pay it at Visma Amili\./)).toBeOnTheScreen();
@@ -124,29 +112,29 @@ it('renews costs, commitment and SIM binding with the feed, and keeps what it ha
   let status = 200;
   const [plan] = subscriptions[0]!.costs;
   let costs = [plan];
-  const registry = showSubscription(1100, { '/costs': () => ({ status, body: costs }) });
+  showSubscription(1100, { '/costs': () => ({ status, body: costs }) });
   expect(await screen.findByText('361,50 kr')).toBeOnTheScreen();
   await hasLoaded();
 
   costs = [plan, discount('Family discount', 100, '2026-12-31')];
-  await act(() => registry.execute());
+  await act(() => renew());
   expect(await screen.findByText('261,50 kr')).toBeOnTheScreen();
   expect(screen.getByText('Family discount, ends 31.12.2026.')).toBeOnTheScreen();
   expect(['/costs', '/commitmentperiod', '/zurezerada'].map(sent)).toEqual([2, 2, 2]);
 
   status = 500;
-  await act(() => registry.execute());
+  await act(() => renew());
   expect(screen.getByText('261,50 kr')).toBeOnTheScreen();
   expect(screen.queryByTestId('errorCard')).toBeNull();
 });
 
 it('recovers with the next refresh when the first load of a card has failed', async () => {
   let status = 500;
-  const registry = showSubscription(1100, { '/commitmentperiod': () => ({ status, body: '"2027-03-01"' }) });
+  showSubscription(1100, { '/commitmentperiod': () => ({ status, body: '"2027-03-01"' }) });
   const card = await screen.findByTestId('errorCard');
   expect(within(card).getByText('Subscription')).toBeOnTheScreen();
   status = 200;
-  await act(() => registry.execute());
+  await act(() => renew());
   expect(await screen.findByText('1st March 2027')).toBeOnTheScreen();
   expect(screen.queryByTestId('errorCard')).toBeNull();
 });

@@ -3,7 +3,6 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { statusesCustomer } from '../../../../operator/customers/statuses';
 import { calendarOf } from '../../../../operator/dates';
-import { CallbackRegistry } from '../../../foundation/callbackRegistry';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { CREATE_PENDING_ESIM_ORDER, ESIM_ORDERS } from '../../../session/actionTypes';
 import { store } from '../../../session/store';
@@ -24,8 +23,7 @@ it('asks for the orders every 15 seconds while one is pending and the app is in 
     });
   AppState.currentState = 'active';
   const dispatch = jest.fn();
-  const registry = new CallbackRegistry();
-  renderHook(() => useEsimOrders(active, registry), {
+  renderHook(() => useEsimOrders(active), {
     wrapper: ({ children }) => <Provider store={{ ...store, dispatch }}>{children}</Provider>,
   });
   const pass = (seconds: number) => act(async () => jest.advanceTimersByTime(seconds * 1000));
@@ -52,7 +50,7 @@ it('asks for the orders every 15 seconds while one is pending and the app is in 
 
 it('asks again after another screen has asked for those of another subscription', () => {
   const dispatch = jest.fn();
-  renderHook(() => useEsimOrders(active, new CallbackRegistry()), {
+  renderHook(() => useEsimOrders(active), {
     wrapper: ({ children }) => <Provider store={{ ...store, dispatch }}>{children}</Provider>,
   });
   const another = { subscriptionId: active.id + 1, payload: [] };

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import type { CallbackRegistry } from '../../../foundation/callbackRegistry';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { canFetchEsimOrders, isSubscriptionActive } from '../../../foundation/subscriptions';
 import { intervalTimer } from '../../../foundation/timers';
 import { usePendingEsimOrders } from '../../../session/hooks';
+import { usePromise } from '../../../session/requestHooks';
 import { getEsimOrders } from '../../../session/state/eSimOrders';
 import { store, useAppDispatch, useAppSelector } from '../../../session/store';
 import { useIsAppInForeground } from '../../../shell/appState';
@@ -11,7 +11,7 @@ import { useIsAppInForeground } from '../../../shell/appState';
 const pollingIntervalMs = 15_000;
 
 /** Keeps a subscription's eSIM orders up to date, closely so while one is pending. */
-export function useEsimOrders(subscription: SubscriptionListItem, refreshRegistry: CallbackRegistry) {
+export function useEsimOrders(subscription: SubscriptionListItem) {
   const { id } = subscription;
   const dispatch = useAppDispatch();
   const isInForeground = useIsAppInForeground();
@@ -21,11 +21,10 @@ export function useEsimOrders(subscription: SubscriptionListItem, refreshRegistr
   const hasPendingEsim = !!pendingOrders?.length;
   const isPolling = hasPendingEsim && canFetch && isInForeground && isSubscriptionActive(subscription);
 
-  const load = () => (canFetch ? dispatch(getEsimOrders(id)) : undefined);
-  refreshRegistry.useRegister(load);
-  useEffect(() => {
-    load();
-  }, [id, canFetch]);
+  const { refresh: load } = usePromise(
+    async () => (canFetch ? dispatch(getEsimOrders(id)) : undefined),
+    [id, canFetch],
+  );
   // An eSIM of another subscription was activated, which asks for the orders of that one.
   const isReplaced = loadedId !== null && loadedId !== id && !isLoading;
   useEffect(() => {

@@ -14,7 +14,7 @@ const debtCollector = 'Visma Amili';
 
 function inactiveTexts(
   { status }: SubscriptionListItem,
-  config: ServerConfiguration | undefined,
+  config: ServerConfiguration | null | undefined,
   texts: StringTypes['SubscriptionDetails']['inactive'],
 ) {
   switch (status) {
@@ -29,7 +29,7 @@ function inactiveTexts(
   }
 }
 
-type InactiveSubscriptionStatusCardProps = { subscription: SubscriptionListItem; config?: ServerConfiguration };
+type InactiveSubscriptionStatusCardProps = { subscription: SubscriptionListItem; config?: ServerConfiguration | null };
 
 /** Tells why nothing else is shown of a subscription that is out of service. */
 export function InactiveSubscriptionStatusCard({ subscription, config }: InactiveSubscriptionStatusCardProps) {

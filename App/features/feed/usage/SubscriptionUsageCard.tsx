@@ -23,7 +23,7 @@ import {
   OvrinCampaignNavigationButton,
   OvrinUsageButton,
 } from './productRows';
-import { SubscriptionUsageContent, SubscriptionUsageMbbWeeklyContent } from './UsageContent';
+import { SubscriptionUsageContent, SubscriptionUsageMbbWeeklyContent } from './SubscriptionUsageContent';
 
 export type SubscriptionUsageCardProps = {
   subscriptionId: number;

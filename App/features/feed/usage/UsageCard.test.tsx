@@ -1,18 +1,18 @@
 import '../../../session/testServer';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import campaigns from '../../../../operator/cms/campaigns.json';
 import { dataCustomer } from '../../../../operator/customers/dataStates';
 import { calendarOf } from '../../../../operator/dates';
-import { CallbackRegistry } from '../../../foundation/callbackRegistry';
 import { setDateLocale } from '../../../foundation/dateLocale';
 import { enhancedApi as subscriptionsApi } from '../../../session/api/generated/subscriptions';
+import { renewTags } from '../../../session/changes';
 import { setupAllRoutines } from '../../../session/interceptor';
 import { addPendingChange } from '../../../session/state/pendingChanges';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, signIn } from '../../../session/testServer';
 import { renderScreen } from '../../../ui/testScreen';
 import { PENDING_CHANGE_KEY } from '../../dataproducts';
-import { SubscriptionUsageCardFetcher } from './UsageCard';
+import { SubscriptionUsageCardFetcher } from './SubscriptionUsageCardFetcher';
 
 const { subscriptions } = dataCustomer(calendarOf(new Date()));
 
@@ -34,15 +34,7 @@ function showCard(id: number, answers: { ovrin?: () => Answer; cms?: () => Answe
     if (url.startsWith('/cms/')) return cms();
     return url === `/api/v2/subscriptions/${id}/ovrin` ? answerOvrin() : { status: 500 };
   });
-  const registry = new CallbackRegistry();
-  renderScreen(
-    <SubscriptionUsageCardFetcher
-      selectedSubscription={record}
-      suggestTopUpDataThreshold={25}
-      refreshRegistry={registry}
-    />,
-  );
-  return registry;
+  renderScreen(<SubscriptionUsageCardFetcher selectedSubscription={record} suggestTopUpDataThreshold={25} />);
 }
 
 it.each([
@@ -67,11 +59,11 @@ it('offers the product without the campaign when the texts of the campaign canno
 
 it('takes a missing record for a plan without the product, and comes back after a failure', async () => {
   let status = 500;
-  const registry = showCard(1205, { ovrin: () => ({ status }) });
+  showCard(1205, { ovrin: () => ({ status }) });
   expect(await screen.findByTestId('errorCard')).toBeOnTheScreen();
   status = 404;
-  await act(() => registry.execute());
-  expect(screen.queryByTestId('errorCard')).toBeNull();
+  act(() => renewTags(['Ovrin']));
+  await waitForElementToBeRemoved(() => screen.queryByTestId('errorCard'));
   expect(screen.getByTestId('navigateToGifting')).toBeOnTheScreen();
   expect(screen.queryByTestId('ovrinUsageButton')).toBeNull();
 });

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { ThemedImage } from '../../../cms/documents';
 import { ThemedSanityImage } from '../../../cms/images';
 import { bytesToGb, getUsageCountProps } from '../../../foundation/dataAmounts';
+import { toDate } from '../../../foundation/dates';
 import type { DataRoamingPackageQuota, TavikDate } from '../../../foundation/records';
+import { useNow } from '../../../foundation/useNow';
 import { CounterTypes, ProductState } from '../../../foundation/vocabulary';
 import { type LocalizedText, useStrings, useTranslate } from '../../../localization';
 import type { OvrinSubscriptionService } from '../../../session/api/generated/subscriptions';
@@ -37,11 +39,11 @@ type DataRoamingPackageUsageButtonProps = {
 };
 
 export function DataRoamingPackageUsageButton({ dataRoamingPackage, ...rest }: DataRoamingPackageUsageButtonProps) {
-  'use no memo'; // The clock decides, too.
   const texts = useStrings().DataRoamingPackageUsage;
   const { name, initialRoamingPackageData, remainingRoamingPackageData, activeTo, ...verdicts } = dataRoamingPackage;
   const { isExpired, isEmpty, isSoonExpiring } = verdicts;
   const isActive = !isExpired && !isEmpty;
+  const now = useNow(toDate(activeTo).getTime());
   const { max, to, postfix } = getUsageCountProps(
     initialRoamingPackageData,
     remainingRoamingPackageData,
@@ -56,6 +58,7 @@ export function DataRoamingPackageUsageButton({ dataRoamingPackage, ...rest }: D
         remainingRoamingPackageData,
         initialRoamingPackageData,
         activeTo,
+        now,
       )}
       accessibilityHint={texts.detailsButtonAccessibilityHint}
     >
@@ -65,7 +68,7 @@ export function DataRoamingPackageUsageButton({ dataRoamingPackage, ...rest }: D
         active={isActive}
         leftLabel={isEmpty ? texts.dataEmpty : texts.totalData(initialRoamingPackageData)}
         leftLabelAlert={isEmpty}
-        rightLabel={texts.timeLeft(activeTo)}
+        rightLabel={texts.timeLeft(activeTo, now)}
         rightLabelAlert={isSoonExpiring}
       />
     </ProductRow>
@@ -94,13 +97,12 @@ export function OvrinUsageButton({
   ovrinSubscriptionService,
   ...rest
 }: OvrinUsageButtonProps) {
-  'use no memo'; // The clock decides, too.
   const strings = useStrings();
   const texts = strings.OvrinUsageButton;
   const used = Math.max(0, total - (remaining ?? total));
   const { max, to, postfix } = getUsageCountProps(0, used, [1], CounterTypes.Data);
   const pendingState = usePendingOvrinState(subscriptionId, ovrinSubscriptionService);
-  const badge = getOvrinUsageButtonLabel(pendingState, endDate, strings);
+  const badge = getOvrinUsageButtonLabel(pendingState, endDate, strings, useNow());
   const totalGb = bytesToGb(total);
   return (
     <ProductRow

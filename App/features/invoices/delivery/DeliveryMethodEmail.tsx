@@ -1,8 +1,9 @@
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { useStrings } from '../../../localization';
 import { usePostCustomerInvoiceEmailMutation } from '../../../session/api/generated/customer';
 import { Body } from '../../../ui/base/text';
-import { FormGroupError, FormGroupInput } from '../../../ui/forms/FormInput';
+import { emailEntry } from '../../../ui/forms/entries';
+import { FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getEmailValidationRule } from '../../../ui/forms/rules';
 import { HighlightBox } from '../../../ui/links';
@@ -20,26 +21,22 @@ export function DeliveryMethodEmail(props: MethodProps) {
 function EmailForm({ customer, submit, ...state }: MethodProps) {
   const { FormInputs, InvoiceSettings } = useStrings();
   const [postEmail] = usePostCustomerInvoiceEmailMutation();
-  const { control, trigger, clearErrors, handleSubmit, formState } = useForm({
-    mode: 'onBlur',
+  const form = useForm({
     defaultValues: { email: customer.invoiceEmail ?? '' },
     resolver: formResolver({ email: getEmailValidationRule(FormInputs) }),
   });
+  const { handleSubmit, formState } = form;
   const { isValid, isDirty, isSubmitted } = formState;
   return (
-    <>
+    <FormProvider {...form}>
       <FormGroupInput
-        {...{ control, trigger, clearErrors }}
+        {...emailEntry}
         name="email"
         testID="changeInvoiceEmail"
         label={FormInputs.email.label}
         editable={!state.disabled}
-        keyboardType="email-address"
-        autoComplete="email"
-        autoCapitalize="none"
-        autoCorrect={false}
       />
-      <FormGroupError control={control} name="email" />
+      <FormGroupError name="email" />
       <HighlightBox>
         <Body>{InvoiceSettings.emailSection.warning}</Body>
       </HighlightBox>
@@ -48,6 +45,6 @@ function EmailForm({ customer, submit, ...state }: MethodProps) {
         formState={{ isValid, isDirty, isSubmitted }}
         onPress={handleSubmit(({ email }) => submit(email, () => postEmail({ newEmail: email }).unwrap()))}
       />
-    </>
+    </FormProvider>
   );
 }

@@ -1,4 +1,4 @@
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { useStrings } from '../../../localization';
 import { usePutCustomerInvoiceaddressMutation } from '../../../session/api/generated/customer';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
@@ -18,20 +18,20 @@ export function DeliveryMethodPaper({ sublabel, ...props }: MethodProps & { subl
 function AddressForm({ customer, submit, ...state }: MethodProps) {
   const texts = useStrings().FormInputs;
   const [putAddress] = usePutCustomerInvoiceaddressMutation();
-  const { control, trigger, clearErrors, handleSubmit, formState } = useForm({
-    mode: 'onBlur',
+  const form = useForm({
     defaultValues: { address: { ...customer.invoiceAddress } },
     resolver: formResolver({ address: getAddressWithoutNameValidationRules(texts) }),
   });
+  const { handleSubmit, formState } = form;
   const { isValid, isDirty, isSubmitted } = formState;
   return (
-    <>
-      <AddressFormGroup {...{ control, trigger, clearErrors }} editable={!state.disabled} />
+    <FormProvider {...form}>
+      <AddressFormGroup editable={!state.disabled} />
       <ConfirmButton
         {...state}
         formState={{ isValid, isDirty, isSubmitted }}
         onPress={handleSubmit(({ address }) => submit(address, () => putAddress(address).unwrap()))}
       />
-    </>
+    </FormProvider>
   );
 }

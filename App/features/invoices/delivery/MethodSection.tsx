@@ -4,7 +4,7 @@ import { useStrings } from '../../../localization';
 import type { Customer } from '../../../session/api/generated/customer';
 import { Body, Label, SubHeading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { FormGroup } from '../../../ui/forms/FormInput';
+import { FormGroup } from '../../../ui/forms/FormGroupInput';
 import { Button, ButtonType } from '../../../ui/press';
 import { RadioInput } from '../../../ui/radio';
 import type { SubmitDelivery } from './DeliveryMethod';

@@ -13,7 +13,7 @@ import { SectionBorder, SectionContent } from '../../../ui/sections';
 import { hasBeenPostponed, isPartiallyPaid, isUnpaid } from '../invoice';
 import { InvoiceStatusTag } from '../list/InvoiceStatusTag';
 
-type InvoiceSummaryProps = { invoice: Invoice; postponeInvoiceInfo?: PostponeInvoiceInfo; onPayNow: () => void };
+type InvoiceSummaryProps = { invoice: Invoice; postponeInvoiceInfo?: PostponeInvoiceInfo | null; onPayNow: () => void };
 
 /** The amount, how far its payment has come, and all that a payment from a bank needs. */
 export function InvoiceSummary({ invoice, postponeInvoiceInfo, onPayNow }: InvoiceSummaryProps) {

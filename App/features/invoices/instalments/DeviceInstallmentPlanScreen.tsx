@@ -4,7 +4,7 @@ import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/endpoints';
 import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
 import { SectionInfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { Loader } from '../../../ui/Loader';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { type Agreement, isEquipmentUpgrade, isOfEquipmentUpgradeType } from './agreement';
 import { DownPaymentDetails } from './DownPaymentDetails';

@@ -5,11 +5,12 @@ import type { Disclaimer } from '../../../cms/documents';
 import { useFetchComponentPage } from '../../../cms/fetchHooks';
 import { createReplacementMapVariable } from '../../../cms/replacements';
 import { formatDistanceToNowStrictWithLocale } from '../../../foundation/dates';
+import { useNow } from '../../../foundation/useNow';
 import { type StringTypes, useStrings } from '../../../localization';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { Loader } from '../../../ui/Loader';
 import { Section, SectionBorder } from '../../../ui/sections';
 import { type EquipmentUpgradeAgreement, formatAmount, getPeriod } from './agreement';
 import {
@@ -19,15 +20,15 @@ import {
 } from './planDetails';
 
 /** What the texts of the CMS say about this agreement. */
-function createVariables(agreement: EquipmentUpgradeAgreement, { Speech }: StringTypes) {
-  const upgradeDate = addMonths(new Date(), agreement.remainingNumberOfPeriodsUntilUpgrade);
+function createVariables(agreement: EquipmentUpgradeAgreement, { Speech }: StringTypes, now: number) {
+  const upgradeDate = addMonths(now, agreement.remainingNumberOfPeriodsUntilUpgrade);
   return Object.fromEntries([
     createReplacementMapVariable('agreementId', agreement.agreementNumber),
     createReplacementMapVariable('customerNumber', String(agreement.customerNumber ?? '')),
     createReplacementMapVariable('imei', agreement.imei),
     createReplacementMapVariable(
       'remainingMonths',
-      formatDistanceToNowStrictWithLocale(upgradeDate, Speech, false, 'month'),
+      formatDistanceToNowStrictWithLocale(upgradeDate, Speech, false, 'month', now),
     ),
   ]);
 }
@@ -88,8 +89,7 @@ export function EquipmentUpgradeDetails({ agreement }: { agreement: EquipmentUpg
 
 /** The same record for as long as its values last, since a new one loads the page again. */
 function useVariables(agreement: EquipmentUpgradeAgreement, strings: StringTypes) {
-  'use no memo'; // The clock decides, too.
-  const newest = createVariables(agreement, strings);
+  const newest = createVariables(agreement, strings, useNow());
   const [variables, setVariables] = useState(newest);
   const isSame = Object.entries(newest).every(([name, value]) => variables[name] === value);
   if (!isSame) setVariables(newest);

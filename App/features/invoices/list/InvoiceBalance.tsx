@@ -9,7 +9,7 @@ import { Illustration } from '../../../ui/icons/Illustration';
 import { Section } from '../../../ui/sections';
 
 /** What the customer has paid too much; nothing when there is no such amount. */
-export function InvoiceBalance({ balance, bottomMargin }: { balance?: Balance; bottomMargin?: boolean }) {
+export function InvoiceBalance({ balance, bottomMargin }: { balance?: Balance | null; bottomMargin?: boolean }) {
   const texts = useStrings().Invoices;
   if (!balance || !(balance.outstanding < 0)) return null;
   return (

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '../../../foundation/dates';
+import { useNow } from '../../../foundation/useNow';
 import { type StringTypes, useStrings } from '../../../localization';
 import type { Invoice, PostponeInvoiceInfo } from '../../../session/api/generated/invoices';
 import { Body } from '../../../ui/base/text';
@@ -7,7 +8,7 @@ import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { Tag, type TagProps } from '../../feed';
 import { getRelativeDueDate, hasBeenPostponed, isPaid, isPostDue, isReserved } from '../invoice';
 
-function getStatusTag(invoice: Invoice, texts: StringTypes['Invoices'], today?: Date): TagProps {
+function getStatusTag(invoice: Invoice, texts: StringTypes['Invoices'], today: number): TagProps {
   const settled = { backgroundColor: palette.green80, icon: 'DoneSlim', iconScale: 1 } as const;
   if (isPaid(invoice)) return { ...settled, label: texts.invoice_paid_at(formatDate(invoice.endDate)) };
   if (isReserved(invoice)) return { ...settled, label: texts.reserved(formatDate(invoice.endDate)) };
@@ -17,20 +18,20 @@ function getStatusTag(invoice: Invoice, texts: StringTypes['Invoices'], today?: 
     : { label, backgroundColor: palette.grey80 };
 }
 
-type InvoiceStatusTagProps = { invoice: Invoice; postponeInvoiceInfo?: PostponeInvoiceInfo };
+type InvoiceStatusTagProps = { invoice: Invoice; postponeInvoiceInfo?: PostponeInvoiceInfo | null };
 
 /** Tells when an invoice is due, or since when it is paid. */
 export function InvoiceStatusTag({ invoice, postponeInvoiceInfo }: InvoiceStatusTagProps) {
-  'use no memo'; // The clock decides, too.
   const texts = useStrings().Invoices;
+  const today = useNow();
   return (
     <View style={styles.block}>
       {hasBeenPostponed(postponeInvoiceInfo?.declinedReason) && (
         <Body accessibilityHint={texts.strike_through_accessibility_hint} style={styles.past}>
-          {getRelativeDueDate(invoice.originalDueDate, texts)}
+          {getRelativeDueDate(invoice.originalDueDate, texts, today)}
         </Body>
       )}
-      <Tag {...getStatusTag(invoice, texts)} />
+      <Tag {...getStatusTag(invoice, texts, today)} />
     </View>
   );
 }

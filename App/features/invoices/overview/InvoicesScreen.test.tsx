@@ -6,7 +6,7 @@ import { selfServiceApi } from '../../../session/endpointApi';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, signIn } from '../../../session/testServer';
 import { renderScreen } from '../../../ui/testScreen';
-import { Invoices } from './InvoicesScreen';
+import { Invoices } from './Invoices';
 
 const Navigation = createStaticNavigation(createNativeStackNavigator({ screens: { Invoices } }));
 

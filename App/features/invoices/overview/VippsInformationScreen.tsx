@@ -3,7 +3,7 @@ import { BlockContentRenderer, SanityRenderProvider } from '../../../cms/editori
 import { useStrings } from '../../../localization';
 import { useGetV2InvoicesVippsinfoQuery } from '../../../session/api/generated/invoices';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Loader } from '../../../ui/press';
+import { Loader } from '../../../ui/Loader';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent, SectionError } from '../../../ui/sections';
 

@@ -8,7 +8,7 @@ import { type Invoice, useGetInvoicesQuery } from '../../../session/api/generate
 import { useAppDispatch } from '../../../session/store';
 import { isAndroid } from '../../../ui/base/tokens';
 import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { Loader } from '../../../ui/Loader';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { findInvoice, renewInvoices } from '../invoice';
 import { getInvoiceAddress, getPaymentAddress, getReturnAddress, isOnVipps } from './address';

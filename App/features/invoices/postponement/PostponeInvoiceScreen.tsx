@@ -10,7 +10,8 @@ import type { Invoice, PostponeInvoiceInfo } from '../../../session/api/generate
 import { Body, LargeTitle } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
-import { Button, ButtonType, Loader } from '../../../ui/press';
+import { Loader } from '../../../ui/Loader';
+import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import { titleOf } from '../invoice';

@@ -1,12 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isDigits, normalizePhoneNumber } from '../../../foundation/formatting';
+import { isDigits } from '../../../foundation/formatting';
 import { useStrings } from '../../../localization';
 import { useAppSelector } from '../../../session/store';
 import { Body, TextWithStyledFont, Title } from '../../../ui/base/text';
 import { isAndroid, paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardContent } from '../../../ui/cards';
+import { phoneEntry } from '../../../ui/forms/entries';
 import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
 import { BulletList, BulletStyle } from '../../../ui/links';
 import { Button, ButtonType } from '../../../ui/press';
@@ -86,13 +87,11 @@ function NumberInput({ value, onChange, onSubmit }: NumberInputProps) {
         +47
       </TextWithStyledFont>
       <DottedInput
+        {...phoneEntry}
         inputLength={8}
         value={value}
         extraPaddingIndices={[2, 4]}
         fontSize={28}
-        filterText={normalizePhoneNumber}
-        keyboardType="phone-pad"
-        autoComplete="tel"
         autoFocus
         accessibilityLabel={add_subscription_howto_list[0]}
         onChangeText={(text) => isDigits(text) && onChange(text)}

@@ -5,13 +5,13 @@ import { formatPhoneNumber } from '../../../foundation/formatting';
 import { logger } from '../../../foundation/logger';
 import { useStrings } from '../../../localization';
 import { completeOnboarding } from '../../../session/login';
-import { getSubscriptionList } from '../../../session/state/subscriptionList';
 import { useAppDispatch, useAppSelector } from '../../../session/store';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardContent } from '../../../ui/cards';
+import { Loader } from '../../../ui/Loader';
 import { LinkButton } from '../../../ui/links';
-import { Button, ButtonType, Loader } from '../../../ui/press';
+import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { DottedInput } from './DottedInput';
 import { FlowError } from './FlowError';
@@ -47,7 +47,6 @@ export function AddSubscriptionVerifyScreen({ route, navigation }: Props) {
   }, []);
 
   const finish = () => {
-    dispatch(getSubscriptionList());
     if (onboarding) dispatch(completeOnboarding());
     else if (isStillOpen({ route, navigation })) navigation.popToTop();
     try {

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import { useColors } from '../../../ui/base/appearance';
 import { TextWithStyledFont } from '../../../ui/base/text';
 import { isAndroid } from '../../../ui/base/tokens';
-import { type TextEntryProps, TextInputWithDefaultFont } from '../../../ui/forms/TextEntry';
+import { type TextEntryProps, TextInputWithDefaultFont } from '../../../ui/forms/TextInputWithDefaultFont';
 import { TouchArea } from '../../../ui/touchArea';
 
 /** The digits are large from the start, and all of them have to fit on one line. */

@@ -1,6 +1,7 @@
 import '../../../session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { onGrownOld } from '../../../session/changes';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
 import { renderScreen } from '../../../ui/testScreen';
@@ -73,7 +74,9 @@ it('names a known subscription by its id, and leaves out the step that is done',
   expect(sent()).toEqual(['POST /api/subscriptions/7/addToLoggedInUser']);
 });
 
-it('stays where the user has gone when the code is accepted too late, but loads the list', async () => {
+it('stays where the user has gone when the code is accepted too late, but renews the list', async () => {
+  const renew = jest.fn();
+  onGrownOld(renew);
   const answer = answerLater();
   const here = place({ msisdn: '41234567' }, []);
   const { unmount } = showVerify(here);
@@ -82,6 +85,6 @@ it('stays where the user has gone when the code is accepted too late, but loads 
   await waitFor(() => expect(requests).toHaveLength(1));
   unmount();
   await answer();
-  await waitFor(() => expect(sent()).toContain('GET /api/v2/subscriptionList'));
+  expect(renew.mock.calls.flat(2)).toContain('SubscriptionList');
   expect(here.navigation.popToTop).not.toHaveBeenCalled();
 });

@@ -6,7 +6,8 @@ import { WebView } from '../../../platform/webView';
 import { setBankIdToken } from '../../../session/bankId';
 import { useAppDispatch } from '../../../session/store';
 import { useScreenSize } from '../../../ui/base/screen';
-import { Loader } from '../../../ui/press';
+import { isAndroid, isIos } from '../../../ui/base/tokens';
+import { Loader } from '../../../ui/Loader';
 import { type BankIDOutcome, type BankIDResult, getExpiry, readBankIDMessage } from './message';
 import { isTrustedOrigin } from './page';
 import { useBankIDState } from './useBankIDState';
@@ -90,7 +91,7 @@ function BankIDPage({ address, loadErrorMessage, fail, onLoad, ...callbacks }: B
     onLoad?.();
   };
   return (
-    <View style={{ height: height - spaceAround, width: width > narrow ? '100%' : width }}>
+    <View style={[{ height: height - spaceAround, width: width > narrow ? '100%' : width }, styles.page]}>
       <WebView
         address={address}
         title={BankId.login}
@@ -107,4 +108,8 @@ function BankIDPage({ address, loadErrorMessage, fail, onLoad, ...callbacks }: B
 const spaceAround = 188;
 const narrow = 320;
 
-const styles = StyleSheet.create({ loader: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
+const styles = StyleSheet.create({
+  // Bars are lower in a browser, and would leave a strip below.
+  page: { flexGrow: isIos || isAndroid ? 0 : 1 },
+  loader: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

@@ -2,8 +2,8 @@ import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { InfoBoxType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { NoticeBox } from '../../../ui/noticeBox';
-import { Loader } from '../../../ui/press';
+import { Loader } from '../../../ui/Loader';
+import { PlainInfoBox } from '../../../ui/PlainInfoBox';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { BankID, type BankIDCallbacks } from './BankID';
 import type { BankIDResult } from './message';
@@ -50,7 +50,9 @@ export function BankIDScreen({ navigation, route: { params = {} } }: BankIDScree
           firstNavbarTitle={login}
           render={() => (
             <>
-              {error ? <NoticeBox type={InfoBoxType.Red} text={error} style={{ margin: paddingAndMargin.md }} /> : null}
+              {error ? (
+                <PlainInfoBox type={InfoBoxType.Red} text={error} style={{ margin: paddingAndMargin.md }} />
+              ) : null}
               {renderBankIDWebView() ?? <Loader animating={!error} />}
             </>
           )}

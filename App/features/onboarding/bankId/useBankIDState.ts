@@ -6,7 +6,7 @@ import { useApiRequest } from '../../../session/requestHooks';
 import { isSafeStart } from '../../../session/safeAddress';
 
 const startRequest = {
-  options: { url: apiUrls.bankIdStart(), timeout: 12_000 },
+  options: { url: apiUrls.bankIdStart(), timeout: 12_000, takesText: true },
   secure: true,
   expectedStatuses: [409],
 };

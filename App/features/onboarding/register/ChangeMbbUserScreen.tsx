@@ -6,7 +6,7 @@ import { setSubscriptionUsername } from '../../../session/state/subscriptionList
 import { useAppDispatch } from '../../../session/store';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { DefaultInput } from '../../../ui/forms/TextInput';
+import { DefaultInput } from '../../../ui/forms/DefaultInput';
 import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';

@@ -1,15 +1,15 @@
 import '../../../session/testServer';
-import { NavigationContainer } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { navigationRef } from '../../../foundation/navigation';
 import { localizedStrings } from '../../../localization';
 import { setBankIdToken } from '../../../session/bankId';
 import { buildEndpoint } from '../../../session/endpointBuilder';
 import { setupAllRoutines } from '../../../session/interceptor';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
-import { modalQueue } from '../../../ui/sheet/presentation';
-import { renderScreen } from '../../../ui/testScreen';
+import { renderInNavigator } from '../../../ui/testScreen';
 import { OrderConfirm, type OrderConfirmProps } from './OrderConfirm';
 
 interface PhoneWebViewProps {
@@ -34,18 +34,14 @@ const navigation = { goBack: jest.fn() };
 
 function show(props: Partial<OrderConfirmProps>) {
   navigation.goBack.mockClear();
-  return renderScreen(
-    <NavigationContainer>
-      <modalQueue.Provider>
-        <OrderConfirm
-          navigation={navigation}
-          url="orders"
-          confirmContent={() => <Text>Your order</Text>}
-          successContent={() => <Text>Ordered</Text>}
-          {...props}
-        />
-      </modalQueue.Provider>
-    </NavigationContainer>,
+  return renderInNavigator(
+    <OrderConfirm
+      navigation={navigation}
+      url="orders"
+      confirmContent={() => <Text>Your order</Text>}
+      successContent={() => <Text>Ordered</Text>}
+      {...props}
+    />,
   );
 }
 
@@ -75,6 +71,37 @@ it('sends one order however often it is pressed, and leaves it once', async () =
   await waitFor(() => expect(onSuccessClose).toHaveBeenCalled());
   expect(onSuccessClose.mock.calls).toEqual([[{ response: { id: 7 } }]]);
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ["the phone's or the browser's way back", () => navigationRef.goBack(), 'Before'],
+  ['a way to another screen', () => navigationRef.dispatch(StackActions.popTo('Elsewhere')), 'Elsewhere'],
+])('is held while it is sent, and then leads on first by %s', async (_way, leave, destination) => {
+  let accept = (_answer: Answer) => {};
+  answerWith(
+    () =>
+      new Promise((resolve) => {
+        accept = resolve;
+      }),
+  );
+  const places: (string | undefined)[] = [];
+  const place = () => navigationRef.getCurrentRoute()?.name;
+  // As a screen's own, which does nothing once that has gone.
+  const goBack = () => place() === 'Tested' && navigationRef.goBack();
+  show({ navigation: { goBack }, onSuccessClose: () => void places.push(place()) });
+  await pressTwice('confirmButton');
+  await act(async () => leave());
+  expect(place()).toBe('Tested');
+
+  await waitFor(() => expect(orders()).toHaveLength(1));
+  accept({});
+  await screen.findByText('Ordered');
+  await act(async () => {
+    leave();
+    leave();
+  });
+  await waitFor(() => expect(places).toEqual(['Before']));
+  await waitFor(() => expect(place()).toBe(destination));
 });
 
 it('keeps an order that is accepted after the sheet has gone', async () => {

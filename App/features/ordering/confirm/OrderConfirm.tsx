@@ -1,24 +1,24 @@
+import type { NavigationAction } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { navigationRef } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
-import { shouldAskForCustomerHappiness } from '../../../session/customerHappiness';
-import { useAppSelector } from '../../../session/store';
+import { askForCustomerHappiness } from '../../../session/customerHappiness';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { IconScale } from '../../../ui/icons/Icon';
 import { ExitButton } from '../../../ui/press';
 import { SectionBorder } from '../../../ui/sections';
 import { BottomSheet, useBottomSheetRef } from '../../../ui/sheet/BottomSheet';
-import { askForHappiness } from './afterOrder';
 import { Confetti } from './Confetti';
 import { OrderConfirmBankId } from './OrderConfirmBankId';
-import { OrderErrorSanityContent } from './OrderErrorPage';
+import { OrderErrorSanityContent } from './OrderErrorDetails';
 import { OrderFooter } from './OrderFooter';
 import type { FailureTexts } from './orderFailure';
 import type { OrderRequest } from './orderRequest';
 import { ScrollViewBlur } from './ScrollViewBlur';
-import { type OrderState, useOrder } from './useOrder';
+import { type OrderState, tell, useOrder } from './useOrder';
 import { useWayOut, type WayOut } from './useWayOut';
 
 export type OrderConfirmProps<Answer = unknown> = OrderRequest<Answer> &
@@ -52,7 +52,7 @@ export type OrderConfirmProps<Answer = unknown> = OrderRequest<Answer> &
     handleOrderSuccess?: () => unknown;
     onError?: (message: string, responseCode?: string) => unknown;
     shouldAskForCustomerSatisfaction?: boolean;
-    /** Called after the user has closed the sheet of an accepted order. */
+    /** Where an accepted order leads: called once when its sheet has gone, whichever way the user has left it. */
     onSuccessClose?: (closed: { response?: Answer }) => unknown;
   };
 
@@ -78,12 +78,13 @@ export function OrderConfirm<Answer>(props: OrderConfirmProps<Answer>) {
     <BottomSheet
       ref={sheet}
       fullScreen={isFullScreen}
-      onRequestClose={close}
+      onRequestClose={() => close()}
       disableClose={state.step === 'sending' || state.step === 'accepted'}
+      onHeld={state.step === 'accepted' ? close : undefined}
       noInsets
     >
       <View testID="orderConfirm" style={useContentFrame(isFullScreen)}>
-        {fades && <Exit isDisabled={state.step === 'sending'} onPress={close} />}
+        {fades && <Exit isDisabled={state.step === 'sending'} onPress={() => close()} />}
         <View style={styles.body}>
           <ScrollView
             ref={scroll}
@@ -95,12 +96,12 @@ export function OrderConfirm<Answer>(props: OrderConfirmProps<Answer>) {
             scrollEventThrottle={16}
             contentContainerStyle={[styles.content, fades && styles.fading]}
           >
-            <OrderBody {...props} state={state} wayOut={wayOut} onBankIdToken={order.send} />
+            <OrderBody {...props} state={state} wayOut={wayOut} onBankIdToken={order.sendWithBankId} />
           </ScrollView>
           {fades && <ScrollViewBlur height={fadeHeight} scrollY={scrollY} />}
           {state.step === 'accepted' && props.withConfetti && <Confetti />}
         </View>
-        <OrderFooter {...props} order={order} onClose={close} onDisabledPress={showMissing} />
+        <OrderFooter {...props} order={order} onClose={() => close()} onDisabledPress={showMissing} />
       </View>
     </BottomSheet>
   );
@@ -155,17 +156,22 @@ function OrderBody<Answer>({ state, wayOut, onBankIdToken, ...props }: OrderBody
   }
 }
 
-/** Leaves the sheet; after an accepted order the screen that asked for it is told a little later. */
+const isBack = ({ type }: NavigationAction) => /^(GO_BACK|POP)$/.test(type);
+
+/**
+ * The one way out of the sheet. An accepted order leads on first; what the user wanted instead, or the question whether
+ * the app is liked, opens on top of that.
+ */
 function useClose<Answer>(props: OrderConfirmProps<Answer>, state: OrderState<Answer>, wayOut: WayOut) {
   const { shouldAskForCustomerSatisfaction = false, onSuccessClose } = props;
-  const lastAsked = useAppSelector(({ userSettings }) => userSettings.lastCustomerHappinessTimestamp);
-  return async () => {
+  return async (wanted?: NavigationAction) => {
     if (wayOut.isTaken()) return;
     const gone = wayOut.take();
     if (state.step !== 'accepted') return;
     await Promise.all([gone, new Promise((resolve) => setTimeout(resolve, 500))]);
-    const isTime = shouldAskForCustomerSatisfaction && shouldAskForCustomerHappiness(lastAsked);
-    await askForHappiness(isTime, () => onSuccessClose?.({ response: state.answer }));
+    await tell(() => onSuccessClose?.({ response: state.answer }));
+    if (wanted && !isBack(wanted)) navigationRef.dispatch(wanted);
+    else if (shouldAskForCustomerSatisfaction) await askForCustomerHappiness();
   };
 }
 

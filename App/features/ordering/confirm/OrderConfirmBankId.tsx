@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useStrings } from '../../../localization';
-import { Loader } from '../../../ui/press';
+import { Loader } from '../../../ui/Loader';
 import { InfoModal } from '../../../ui/sheet/InfoModal';
 import { BankID, type BankIDResult } from '../../onboarding';
 

@@ -6,7 +6,7 @@ import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Button, ButtonType } from '../../../ui/press';
 import type { OrderConfirmProps } from './OrderConfirm';
-import { type Order, type OrderState, usePressOnce } from './useOrder';
+import type { Order, OrderState } from './useOrder';
 
 type OrderFooterProps<Answer> = Pick<
   OrderConfirmProps<Answer>,
@@ -25,7 +25,7 @@ export function OrderFooter<Answer>(props: OrderFooterProps<Answer>) {
   const { order, onClose, shouldShowUpfrontPaymentForB2B: isStacked } = props;
   const { state } = order;
   const { divider } = useColors();
-  const errorText = state.step === 'confirm' && state.errorText;
+  const { errorTitle, errorText } = state.step === 'confirm' ? state : {};
   const closeButton = (
     <Button
       testID="closeButton"
@@ -41,6 +41,7 @@ export function OrderFooter<Answer>(props: OrderFooterProps<Answer>) {
     <View>
       {errorText ? (
         <Body error role="alert" testID="orderError" style={styles.error}>
+          {errorTitle ? <Body error bold>{`${errorTitle}\n`}</Body> : null}
           {errorText}
         </Body>
       ) : null}
@@ -81,7 +82,6 @@ function useCloseLabel<Answer>(
 function ConfirmButton<Answer>({ order, withBankId, ...props }: OrderFooterProps<Answer>) {
   const { confirmButton, confirmBankIdButton } = useStrings().OrderConfirm;
   const needsBankId = !useHasValidBankIDToken().hasValidBankIdToken && withBankId;
-  const pressOnce = usePressOnce();
   return (
     <Button
       testID="confirmButton"
@@ -91,14 +91,13 @@ function ConfirmButton<Answer>({ order, withBankId, ...props }: OrderFooterProps
       accessibilityHint={props.confirmButtonAccessibilityHint}
       disabled={props.disabledConfirmButton}
       onDisabledPress={props.onDisabledPress}
-      onPress={() => pressOnce(order.confirm)}
+      onPress={order.confirm}
     />
   );
 }
 
 function PaymentButtons<Answer>({ order, disabledConfirmButton, onDisabledPress }: OrderFooterProps<Answer>) {
   const { confirmUpfrontPaymentButton, confirmInvoicePaymentButton } = useStrings().OrderConfirm;
-  const pressOnce = usePressOnce();
   const look = { disabled: disabledConfirmButton, onDisabledPress, fullWidth: true, style: styles.wide };
   return (
     <>
@@ -107,14 +106,14 @@ function PaymentButtons<Answer>({ order, disabledConfirmButton, onDisabledPress 
         testID="confirmUpfrontPaymentButton"
         type={ButtonType.Primary}
         label={confirmUpfrontPaymentButton}
-        onPress={() => pressOnce(order.pay)}
+        onPress={order.pay}
       />
       <Button
         {...look}
         testID="confirmInvoicePaymentButton"
         type={ButtonType.Secondary}
         label={confirmInvoicePaymentButton}
-        onPress={() => pressOnce(() => order.send())}
+        onPress={order.payByInvoice}
       />
     </>
   );

@@ -6,13 +6,15 @@ import { BulletList, BulletStyle } from '../../../ui/links';
 import { AgreementBox, type AgreementBoxProps } from './AgreementBox';
 import { TextWithIcon } from './TextWithIcon';
 
-export type OrderTermsProps = Pick<AgreementBoxProps, 'hasAcceptedTerms' | 'onAcceptTerms' | 'onHighlightFinished'> & {
+export type OrderTermsProps = Pick<
+  AgreementBoxProps,
+  'hasAcceptedTerms' | 'onAcceptTerms' | 'shouldHighlight' | 'onHighlightFinished'
+> & {
   terms: readonly ReactElement[];
   isLoading?: boolean;
-  shouldHighlightAcceptTerms?: boolean;
 };
 
-export function OrderTerms({ terms, isLoading, shouldHighlightAcceptTerms, ...agreement }: OrderTermsProps) {
+export function OrderTerms({ terms, isLoading, ...agreement }: OrderTermsProps) {
   const { termsTitle, checkboxText } = useStrings().OrderConfirm.content;
   return (
     <View style={styles.terms}>
@@ -30,7 +32,6 @@ export function OrderTerms({ terms, isLoading, shouldHighlightAcceptTerms, ...ag
         testID="agreementBox"
         description={checkboxText}
         disabled={isLoading}
-        shouldHighlight={shouldHighlightAcceptTerms}
         style={styles.agreement}
       />
     </View>

@@ -15,7 +15,7 @@ export function ScrollViewBlur({ height, scrollY }: ScrollViewBlurProps) {
   }));
   return (
     <Animated.View aria-hidden style={[styles.blur, { height }, fading]}>
-      <Svg width="100%" height={height}>
+      <Svg aria-hidden width="100%" height={height}>
         {/* The browser types of the drawing library know no content of `Defs` in JSX. */}
         {createElement(
           Defs,

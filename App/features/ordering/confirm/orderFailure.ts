@@ -1,5 +1,6 @@
-import { getHttpErrorData, getHttpErrorStatus, type RequestError } from '../../../foundation/requestErrors';
-import type { OrderErrorDetails } from './OrderErrorPage';
+import { failureOf } from '../../../foundation/failureOf';
+import { getHttpErrorData, getHttpErrorStatus } from '../../../foundation/requestErrors';
+import type { OrderErrorDetails } from './OrderErrorDetails';
 
 /** What the server may say about an order that it refuses. */
 export interface OrderFailureBody {
@@ -17,6 +18,7 @@ export interface FailureTexts {
 }
 
 export interface OrderFailure {
+  title?: string;
   text: string;
   responseCode?: string;
   details?: OrderErrorDetails;
@@ -28,23 +30,22 @@ function bodyOf(error: unknown): OrderFailureBody {
   return typeof body === 'object' && body !== null ? (body as OrderFailureBody) : {};
 }
 
-function textOf(error: unknown, body: OrderFailureBody, texts: FailureTexts): string {
+function textsOf(error: unknown, body: OrderFailureBody, texts: FailureTexts): Pick<OrderFailure, 'title' | 'text'> {
   const status = getHttpErrorStatus(error);
   const { customError, customErrorDueToConflict } = texts;
   if (status === 400 && customError) {
-    return (typeof customError === 'function' ? customError(body) : customError) ?? '';
+    return { text: (typeof customError === 'function' ? customError(body) : customError) ?? '' };
   }
-  if (status === 409 && customErrorDueToConflict) return customErrorDueToConflict;
-  if (body.detail && typeof body.detail === 'string') return body.detail;
-  const { userFriendlyMessage, message } = error as Partial<RequestError>;
-  return userFriendlyMessage || message || '';
+  if (status === 409 && customErrorDueToConflict) return { text: customErrorDueToConflict };
+  if (body.detail && typeof body.detail === 'string') return { text: body.detail };
+  return failureOf(error);
 }
 
 /** What to tell the user; the text may be empty. */
 export function readOrderFailure(error: unknown, texts: FailureTexts = {}): OrderFailure {
   const body = bodyOf(error);
   return {
-    text: textOf(error, body, texts),
+    ...textsOf(error, body, texts),
     responseCode: body.responseCode,
     details: body.extendedDetails ?? undefined,
   };

@@ -24,19 +24,22 @@ function makeOrder<Answer>(endpoint: EndpointBase<Answer>, bankIdToken?: string)
   return bankIdToken ? order.withBankId(false).withHeaders(createBankIdHeader(bankIdToken)) : order;
 }
 
-export async function sendOrder<Answer>(request: OrderRequest<Answer>, bankIdToken?: string): Promise<Answer> {
+export async function sendOrder<Answer>(
+  request: OrderRequest<Answer>,
+  bankIdToken?: string,
+): Promise<Answer | undefined> {
   if (request.send) return request.send();
   const { endpoint, url = '', apiMethod: method = 'POST', data = {}, headers, requestOptions } = request;
   if (endpoint) return makeOrder(endpoint, bankIdToken).fetch();
   const options = { url, method, data, headers, ...requestOptions };
   if (bankIdToken) options.headers = { ...requestOptions?.headers, ...createBankIdHeader(bankIdToken) };
-  return apiRequest<Answer>({ secure: true, options });
+  return (await apiRequest<Answer>({ secure: true, options })) ?? undefined;
 }
 
 /** Answers with the address of the page to pay on. */
 export async function startPayment(url: string, request: OrderRequest): Promise<string | undefined> {
   const { apiMethod: method = 'POST', headers, requestOptions } = request;
-  const answer = await apiRequest<{ paymentUrl?: string } | null>({
+  const answer = await apiRequest<{ paymentUrl?: string }>({
     secure: true,
     options: { url, method, headers, ...requestOptions },
   });

@@ -1,41 +1,44 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logger } from '../../../foundation/logger';
 import { openUrl } from '../../../foundation/openUrl';
-import { useStrings } from '../../../localization';
 import { giveHaptic } from '../../../platform/haptics';
 import { isTokenValid } from '../../../session/bankId';
-import type { BankIdFailure } from '../../../session/endpointBuilder';
 import { useAppSelector } from '../../../session/store';
+import { doubleTapMs, useChange } from '../../../ui/useChange';
 import type { OrderConfirmProps } from './OrderConfirm';
-import type { OrderErrorDetails } from './OrderErrorPage';
-import { type OrderFailure, readOrderFailure } from './orderFailure';
+import type { OrderErrorDetails } from './OrderErrorDetails';
+import { readOrderFailure } from './orderFailure';
 import { sendOrder, startPayment } from './orderRequest';
 import type { WayOut } from './useWayOut';
 
 export type OrderState<Answer> =
-  | { step: 'confirm'; errorText?: string }
+  | { step: 'confirm'; errorTitle?: string; errorText?: string }
   | { step: 'bankId' }
   | { step: 'sending' }
-  | { step: 'accepted'; answer: Answer }
+  | { step: 'accepted'; answer?: Answer }
   | { step: 'refused'; details: OrderErrorDetails };
 
 /** Runs what a screen wants to be told; what goes wrong there changes nothing about the order. */
-const tell = (step: (() => unknown) | undefined) => (async () => step?.())().catch((error) => logger.error(error));
-
-const isCancelledBankId = (error: unknown) => (error as Partial<BankIdFailure> | undefined)?.reason === 'cancelled';
+export const tell = (step: (() => unknown) | undefined) =>
+  (async () => step?.())().catch((error) => logger.error(error));
 
 export interface Order<Answer> {
   state: OrderState<Answer>;
+  /** For the buttons. */
   confirm: () => unknown;
   pay: () => unknown;
-  send: (bankIdToken?: string) => unknown;
+  payByInvoice: () => unknown;
+  /** Goes on when BankID has proved who orders. */
+  sendWithBankId: (token: string) => unknown;
 }
+
+const noPaymentPage = new Error('The answer names no page to pay on');
 
 /** Takes an order from the first press to its end. It is sent once for each time that the user confirms. */
 export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOut): Order<Answer> {
-  const { general_error } = useStrings().Errors;
   const token = useAppSelector(({ bankIdToken }) => bankIdToken);
-  const [state, setState] = useState<OrderState<Answer>>({ step: 'confirm' });
+  const [isIdentifying, setIsIdentifying] = useState(false);
+  const pressOnce = usePressOnce();
 
   const begin = useEffectEvent(() => {
     giveHaptic('impactMedium');
@@ -43,67 +46,76 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
   });
   useEffect(() => begin(), []);
 
-  const accept = (answer: Answer) => {
-    setState({ step: 'accepted', answer });
-    giveHaptic('notificationSuccess');
-    tell(props.trackOrderSuccess);
-    tell(props.handleOrderSuccess);
+  const failing = {
+    describeFailure: (error: unknown) => readOrderFailure(error, props).text,
+    onFailed(error: unknown) {
+      giveHaptic('notificationError');
+      const { text, responseCode } = readOrderFailure(error, props);
+      if (error !== noPaymentPage) props.onError?.(text, responseCode);
+    },
   };
-  const showError = (text?: string) => {
-    setState({ step: 'confirm', errorText: text || general_error });
-    giveHaptic('notificationError');
-  };
-  const fail = (error: unknown): OrderFailure | undefined => {
-    if (isCancelledBankId(error)) {
-      setState({ step: 'confirm' });
-      return undefined;
-    }
-    const failure = readOrderFailure(error, props);
-    showError(failure.text);
-    tell(() => props.onError?.(failure.text, failure.responseCode));
-    return failure;
-  };
-  const refuse = (error: unknown) => {
-    const details = fail(error)?.details;
-    if (details) setState({ step: 'refused', details });
-  };
-  const send = async (bankIdToken?: string) => {
-    // The buttons are still there while the sheet slides away.
-    if (wayOut.isTaken()) return;
-    setState({ step: 'sending' });
-    await sendOrder(props, bankIdToken).then(accept, refuse);
-  };
+  const order = useChange((bankIdToken?: string) => sendOrder(props, bankIdToken), {
+    ...failing,
+    onDone() {
+      giveHaptic('notificationSuccess');
+      tell(props.trackOrderSuccess);
+      tell(props.handleOrderSuccess);
+    },
+  });
+  const payment = useChange(
+    async () => {
+      const address = startPayment(props.upfrontPaymentUrlForB2B ?? '', props);
+      const isOpen = await openUrl(address);
+      if (!(await address)) throw noPaymentPage;
+      if (!isOpen) throw new Error('The page to pay on did not open');
+    },
+    { ...failing, onDone: () => wayOut.take() },
+  );
 
+  const send = (bankIdToken?: string) => {
+    // The last attempt is over, whichever it was.
+    payment.reset();
+    return order.run(bankIdToken);
+  };
   const confirm = () => {
-    if (wayOut.isTaken()) return;
-    if (props.onConfirmPress) return props.onConfirmPress();
+    if (props.onConfirmPress) return pressOnce(props.onConfirmPress);
     if (!props.withBankId) return send();
     // It may have run out since the button was drawn.
     if (isTokenValid(token)) return send(token.bankIDAccessToken);
-    return setState({ step: 'bankId' });
+    return setIsIdentifying(true);
   };
+  // The buttons are still there while the sheet slides away.
+  const press = (action: () => unknown) => () => !wayOut.isTaken() && action();
 
-  const openPayment = async (address: string | undefined) => {
-    if (wayOut.isTaken()) return;
-    if (!address) showError();
-    else if (await openUrl(address)) wayOut.take();
-    else fail(new Error(general_error));
+  const getState = (): OrderState<Answer> => {
+    if (order.isSending || payment.isSending || payment.step === 'done') return { step: 'sending' };
+    if (order.step === 'done') return { step: 'accepted', answer: order.done };
+    if (isIdentifying) return { step: 'bankId' };
+    const { details, title } = readOrderFailure(order.failure, props);
+    if (details) return { step: 'refused', details };
+    return { step: 'confirm', errorTitle: title, errorText: payment.error ?? order.error };
   };
-  const pay = async () => {
-    if (wayOut.isTaken()) return;
-    setState({ step: 'sending' });
-    await startPayment(props.upfrontPaymentUrlForB2B ?? '', props).then(openPayment, fail);
+  return {
+    state: getState(),
+    confirm: press(confirm),
+    pay: press(() => {
+      order.reset();
+      return payment.run();
+    }),
+    payByInvoice: press(() => send()),
+    sendWithBankId(bankIdToken) {
+      setIsIdentifying(false);
+      return send(bankIdToken);
+    },
   };
-
-  return { state, confirm, pay, send };
 }
 
-/** A quick second press would hit what the first one has put in the same place, or order again. */
-export function usePressOnce() {
+/** A quick second press would hit what the first one has put in the same place. */
+function usePressOnce() {
   const latest = useRef({ isRunning: false, time: Number.NEGATIVE_INFINITY });
   return async (action: () => unknown) => {
     const time = performance.now();
-    if (latest.current.isRunning || time - latest.current.time < 500) return;
+    if (latest.current.isRunning || time - latest.current.time < doubleTapMs) return;
     latest.current = { isRunning: true, time };
     await tell(action);
     latest.current = { isRunning: false, time };

@@ -2,7 +2,6 @@ import { Event, eventTracker } from '../../../foundation/analytics';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/apiUrls';
-import { markStale } from '../../../session/endpointApi';
 import { changeLegalAddress } from '../../../session/state/customer';
 import { useAppDispatch } from '../../../session/store';
 import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../ordering';
@@ -22,7 +21,6 @@ export function ChangeCustomerAddressConfirmScreen({
   const dispatch = useAppDispatch();
   const keepAddress = () => {
     dispatch(changeLegalAddress(legalAddress, updateInvoiceAddress));
-    dispatch(markStale('Customer'));
   };
   return (
     <OrderConfirm

@@ -1,4 +1,4 @@
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { type Address, emptyAddress } from '../../../foundation/records';
 import type { StringTypes } from '../../../localization';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
@@ -14,15 +14,15 @@ type ChangeCustomerAddressFormProps = {
 };
 
 export function ChangeCustomerAddressForm({ legalAddress, strings, onSubmit }: ChangeCustomerAddressFormProps) {
-  const { control, trigger, clearErrors, handleSubmit, formState } = useForm({
-    mode: 'onBlur',
+  const form = useForm({
     defaultValues: { address: { ...emptyAddress, ...legalAddress } },
     resolver: formResolver({ address: getAddressWithoutNameValidationRules(strings.FormInputs) }),
   });
+  const { handleSubmit, formState } = form;
   const { isValid, isDirty } = formState;
   return (
-    <>
-      <AddressFormGroup {...{ control, trigger, clearErrors }} strings={strings.FormInputs} />
+    <FormProvider {...form}>
+      <AddressFormGroup strings={strings.FormInputs} />
       <Button
         type={ButtonType.Primary}
         label={strings.ChangeCustomerAddress.save}
@@ -30,6 +30,6 @@ export function ChangeCustomerAddressForm({ legalAddress, strings, onSubmit }: C
         onPress={handleSubmit(({ address }) => onSubmit(address))}
         testID="saveChanges"
       />
-    </>
+    </FormProvider>
   );
 }

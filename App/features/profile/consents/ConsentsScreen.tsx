@@ -7,6 +7,7 @@ import {
   useGetConsentsViewconsentsQuery,
   useGetV3ConsentsQuery,
 } from '../../../session/api/generated/consents';
+import { retryMissing, whyMissing } from '../../../session/whyMissing';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
@@ -37,14 +38,15 @@ const useKindTexts = (kind: ConsentKind) => useStrings()[kind === 'consent' ? 'C
 function AnswersScreen({ kind, navigation }: AnswersScreenProps) {
   const { title } = useKindTexts(kind);
   const visibility = useGetConsentsViewconsentsQuery();
-  const { data: answers, isLoading, error } = useGetV3ConsentsQuery({ definitionType: kind });
+  const answers = useGetV3ConsentsQuery({ definitionType: kind });
 
   const drawBody = (scrollTo: (y: number) => void) => {
-    if (isLoading || visibility.isLoading) return <LoaderView />;
-    // A list that can't be renewed takes nobody's answers away.
-    if (error && !answers) return <SectionEndpointErrorWithInfoBox error={error} />;
-    return visibility.data && answers?.list?.length ? (
-      <AnswersForm kind={kind} answers={answers} onFailure={() => scrollTo(farDown)} />
+    if (answers.isLoading || visibility.isLoading) return <LoaderView />;
+    const error = whyMissing(answers, visibility);
+    if (error)
+      return <SectionEndpointErrorWithInfoBox error={error} onRetry={() => retryMissing(answers, visibility)} />;
+    return visibility.data && answers.data?.list?.length ? (
+      <AnswersForm kind={kind} answers={answers.data} onFailure={() => scrollTo(farDown)} />
     ) : (
       <NothingToAnswer kind={kind} />
     );
@@ -71,7 +73,7 @@ function AnswersForm({ kind, answers, onFailure }: AnswersFormProps) {
   const { items, isSaved, isSaving, hasFailed, save, change } = useConsentAnswers(kind, answers);
   return (
     <>
-      <UnsavedChangesGuard isSaved={isSaved} />
+      <UnsavedChangesGuard isSaved={isSaved || isSaving} />
       <Description kind={kind} description={answers[`${kind}Description`]} />
       {items.map((item) => (
         <ConsentItem key={item.id} kind={kind} item={item} isSaving={isSaving} onChange={change} />

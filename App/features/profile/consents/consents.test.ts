@@ -1,5 +1,5 @@
 import type { ConsentRecord } from '../../../session/api/generated/consents';
-import { answerItem, createUpdate, isUnanswered, toggleChannel } from './consents';
+import { answerItem, createUpdate, isUnanswered, keepEdits, toggleChannel } from './consents';
 
 const item = (answer: Partial<ConsentRecord>): ConsentRecord => ({
   id: 'news',
@@ -51,6 +51,22 @@ it.each([
     msisdn: '',
     consentAndReservations: [{ id: 'news', ...choice }],
   });
+});
+
+it('leaves alone what the customer has not touched', () => {
+  const list = [item({ id: 'calls', agree: true }), item({ agree: true, sendSoMe: true })];
+  const answers = [list[0]!, toggleChannel('reservation', list[1]!, 'sendSoMe')];
+  const { consentAndReservations } = createUpdate('reservation', { publicConsentId: 'set', list }, answers);
+  expect(consentAndReservations.map(({ agree }) => agree)).toEqual([true, false]);
+});
+
+it('keeps what was edited since the save when the list comes anew', () => {
+  const [saved, received] = [false, true].map((agree) => ['news', 'offers'].map((id) => item({ id, agree })));
+  const edited = [item({ id: 'news', agree: false }), item({ id: 'offers', agree: null })];
+  expect(keepEdits(received ?? [], edited, saved ?? [])).toEqual([
+    item({ id: 'news', agree: true }),
+    item({ id: 'offers', agree: null }),
+  ]);
 });
 
 it('takes no answer for a no', () => {

@@ -1,5 +1,5 @@
 import deepEqual from 'fast-deep-equal';
-import type { ConsentChoice, ConsentList, ConsentRecord, ConsentUpdate } from '../../../session/api/generated/consents';
+import type { ConsentList, ConsentRecord, ConsentUpdate } from '../../../session/api/generated/consents';
 
 export type ConsentKind = 'consent' | 'reservation';
 export type Channel = 'sendEmail' | 'sendSms' | 'sendSoMe';
@@ -24,26 +24,38 @@ export function toggleChannel(kind: ConsentKind, item: ConsentRecord, channel: C
 
 export const isUnanswered = ({ agree }: ConsentRecord): boolean => typeof agree !== 'boolean';
 
-/** A yes needs a channel to count; channels alone never make a yes of a no. */
-const choiceOf = (kind: ConsentKind, item: ConsentRecord): ConsentChoice => ({
-  id: item.id,
-  agree: Boolean(item.agree) && usesAnyChannel(kind, item),
-  sendEmail: Boolean(item.sendEmail),
-  sendSms: Boolean(item.sendSms),
-  sendSoMe: item.sendSoMe,
-});
+/** A new yes needs a channel to count; channels alone never make a yes of a no. */
+const isYes = (kind: ConsentKind, item: ConsentRecord, known: readonly ConsentRecord[]): boolean =>
+  Boolean(item.agree) && (usesAnyChannel(kind, item) || known.some((one) => deepEqual(one, item)));
 
 export const createUpdate = (
   kind: ConsentKind,
-  { publicConsentId }: ConsentList,
+  { publicConsentId, list }: ConsentList,
   items: readonly ConsentRecord[],
 ): ConsentUpdate => ({
   publicConsentId,
   channel: 'none',
   emailRecipient: '',
   msisdn: '',
-  consentAndReservations: items.map((item) => choiceOf(kind, item)),
+  consentAndReservations: items.map((item) => ({
+    id: item.id,
+    agree: isYes(kind, item, list),
+    sendEmail: Boolean(item.sendEmail),
+    sendSms: Boolean(item.sendSms),
+    sendSoMe: item.sendSoMe,
+  })),
 });
+
+/** The server's list with the answers in it that differ from those that were saved. */
+export const keepEdits = (
+  received: readonly ConsentRecord[],
+  edited: readonly ConsentRecord[],
+  saved: readonly ConsentRecord[],
+): ConsentRecord[] =>
+  received.map((item) => {
+    const [own, sent] = [edited, saved].map((list) => list.find(({ id }) => id === item.id));
+    return own && !deepEqual(own, sent) ? own : item;
+  });
 
 export const isSameList = (one: readonly ConsentRecord[], other: readonly ConsentRecord[]): boolean =>
   deepEqual(one, other);

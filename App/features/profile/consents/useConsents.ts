@@ -6,33 +6,41 @@ import {
   type ConsentRecord,
   usePutV2ConsentsMutation,
 } from '../../../session/api/generated/consents';
-import { type ConsentKind, createUpdate, isSameList, isUnanswered } from './consents';
+import { useChange } from '../../../ui/useChange';
+import { type ConsentKind, createUpdate, isSameList, isUnanswered, keepEdits } from './consents';
 
-/** The answers as the user edits them. News from the server replace them. */
+/** The answers as the user edits them. News from the server leave alone what has been edited since the last save. */
 export function useConsentAnswers(kind: ConsentKind, loaded: ConsentList) {
   const { chooseAnOption } = useStrings().Consents;
-  const [put, { isLoading: isSaving, isError: hasFailed }] = usePutV2ConsentsMutation();
-  const start = { items: loaded.list, saved: loaded.list, loaded: loaded.list };
-  const [state, setState] = useState(start);
-  if (!isSameList(state.loaded, loaded.list)) setState(start);
+  const [put] = usePutV2ConsentsMutation();
+  const [state, setState] = useState({ items: loaded.list, saved: loaded.list, loaded: loaded.list });
   const { items, saved } = state;
+  if (!isSameList(state.loaded, loaded.list)) {
+    setState({ items: keepEdits(loaded.list, items, saved), saved: loaded.list, loaded: loaded.list });
+  }
+  const { step, isSending, run } = useChange(
+    async () => {
+      await put(createUpdate(kind, loaded, items)).unwrap();
+      // The user may leave before the new list has come.
+      setState((current) => ({ ...current, saved: items }));
+    },
+    { holds: true },
+  );
 
-  const save = async () => {
-    if (items.some(isUnanswered)) {
-      showSnackbar(chooseAnOption, SnackbarStatus.Error, undefined, 2000);
-      return;
-    }
-    const { error } = await put(createUpdate(kind, loaded, items));
-    // The user may leave before the new list has come.
-    if (!error) setState((current) => ({ ...current, saved: items }));
+  const save = () => {
+    if (items.some(isUnanswered)) showSnackbar(chooseAnOption, SnackbarStatus.Error, undefined, 2000);
+    else run();
   };
   return {
     items,
     isSaved: isSameList(items, saved) || isSameList(items, loaded.list),
-    isSaving,
-    hasFailed,
+    isSaving: isSending,
+    hasFailed: step === 'failed',
     save,
     change: (changed: ConsentRecord) =>
-      setState({ ...state, items: items.map((item) => (item.id === changed.id ? changed : item)) }),
+      setState((current) => ({
+        ...current,
+        items: current.items.map((item) => (item.id === changed.id ? changed : item)),
+      })),
   };
 }

@@ -1,6 +1,7 @@
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
+import { failureText } from '../../../foundation/failureText';
 import { normalizePhoneNumber } from '../../../foundation/formatting';
 import { closeIfShown } from '../../../foundation/navigation';
 import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
@@ -8,15 +9,16 @@ import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
 import { useGetCustomerQuery, usePutCustomerContactphoneMutation } from '../../../session/api/generated/customer';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
-import { getErrorWithFallback } from '../../../session/endpointApi';
 import { useIsSubscriptionOwner } from '../../../session/hooks';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { FormError, FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormInput';
+import { phoneEntry } from '../../../ui/forms/entries';
+import { FormError, FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { isValidContactPhoneNumber } from '../../../ui/forms/rules';
 import { InfoBox } from '../../../ui/infoBox';
-import { Button, ButtonType, Loader } from '../../../ui/press';
+import { Loader } from '../../../ui/Loader';
+import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import type { ProfileScreenProps } from '../screens';
@@ -59,17 +61,17 @@ export function ChangeContactNumberScreen({ navigation }: ProfileScreenProps<'Ch
 function ContactNumberForm({ number, onSaved }: { number: string; onSaved: () => void }) {
   const texts = useStrings().ChangeContactNumber;
   const [putNumber, { isLoading: isSaving, error }] = usePutCustomerContactphoneMutation();
-  const { control, trigger, clearErrors, handleSubmit, formState } = useForm({
-    mode: 'onBlur',
+  const form = useForm({
     defaultValues: { contactNumber: number },
     resolver: formResolver({ contactNumber: [{ test: isValidContactPhoneNumber, message: texts.invalid_number }] }),
   });
+  const { handleSubmit, formState } = form;
   const { isValid, isDirty } = formState;
 
   const save = async ({ contactNumber }: { contactNumber: string }) => {
     const { error: failure } = await putNumber(contactNumber);
     if (failure) {
-      if (!isNumberRefused(failure)) showSnackbar(getErrorWithFallback(failure).data.detail, SnackbarStatus.Error);
+      if (!isNumberRefused(failure)) showSnackbar(failureText(failure), SnackbarStatus.Error);
       return;
     }
     eventTracker.track(Event.ChangeContactNumber);
@@ -80,22 +82,17 @@ function ContactNumberForm({ number, onSaved }: { number: string; onSaved: () =>
     onSaved();
   };
   return (
-    <>
+    <FormProvider {...form}>
       <Body>{texts.description}</Body>
       <FormGroup>
         <FormGroupInput
-          {...{ control, trigger, clearErrors }}
+          {...phoneEntry}
           name="contactNumber"
           testID="phoneNumberInput"
           label={texts.phone_number}
-          keyboardType="phone-pad"
-          autoComplete="tel"
-          autoCorrect={false}
           returnKeyType="done"
-          filterText={normalizePhoneNumber}
-          maxLength={8}
         />
-        <FormGroupError control={control} name="contactNumber" />
+        <FormGroupError name="contactNumber" />
         <FormError error={isValid && isNumberRefused(error) ? texts.invalid_number : undefined} />
       </FormGroup>
       <Button
@@ -106,7 +103,7 @@ function ContactNumberForm({ number, onSaved }: { number: string; onSaved: () =>
         onPress={handleSubmit(save)}
         testID="saveChanges"
       />
-    </>
+    </FormProvider>
   );
 }
 

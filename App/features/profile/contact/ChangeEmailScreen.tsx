@@ -1,6 +1,5 @@
-import { useForm, useWatch } from 'react-hook-form';
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { openRoute } from '../../../foundation/navigation';
 import { InfoBoxType, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useGetCustomerQuery } from '../../../session/api/generated/customer';
@@ -8,11 +7,13 @@ import { useGetUserQuery } from '../../../session/api/generated/user';
 import { useHasValidBankIDToken } from '../../../session/hooks';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { FormError, FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormInput';
+import { emailEntry } from '../../../ui/forms/entries';
+import { FormError, FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getEmailValidationRule, getPasswordValidationRule } from '../../../ui/forms/rules';
 import { InfoBox } from '../../../ui/infoBox';
-import { Button, ButtonType, Loader } from '../../../ui/press';
+import { Loader } from '../../../ui/Loader';
+import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import { InfoModal } from '../../../ui/sheet/InfoModal';
@@ -48,51 +49,37 @@ function EmailForm({ state, onDone }: { state: EmailState; onDone: () => void })
   const texts = strings.ChangeEmail;
   const { hasValidBankIdToken } = useHasValidBankIDToken();
   const needsBankId = state.isOwner && !hasValidBankIdToken;
-  const { save, fail, isSaving = false, error, changedTo } = useEmailChange(state);
-  const { control, trigger, clearErrors, handleSubmit, setError } = useForm<EmailFields>({
-    mode: 'onBlur',
+  const { isSending: isSaving, step, args, error, run, reset } = useEmailChange(state);
+  const form = useForm<EmailFields>({
     defaultValues: { email: state.loginEmail, password: '' },
     resolver: formResolver({
       email: getEmailValidationRule(strings.FormInputs),
       password: getPasswordValidationRule(strings.FormInputs),
     }),
   });
+  const { control, handleSubmit, setError } = form;
   const hasPassword = useWatch({ control, name: 'password' }) !== '';
 
   const submit = (fields: EmailFields) => {
-    fail(undefined);
     const { changesLogin, changesCustomer } = getEmailChanges(fields.email, state);
-    if (!changesLogin && !changesCustomer) return setError('email', { message: texts.no_change_error });
-    if (!needsBankId) return save(fields);
-    openRoute('BankIDScreen', {
-      onBankIDSucceeded: () => save(fields),
-      onBankIdPersonNotSameAsSelfServicePerson: () => fail(strings.BankId.notSameUserError),
-      onGenericError: () => fail(strings.BankId.genericError),
-    });
+    if (changesLogin || changesCustomer) return run(fields);
+    reset();
+    setError('email', { message: texts.no_change_error });
   };
-  const notice = isSaving || changedTo ? undefined : getEmailNotice(state, texts);
+  const isChanged = step === 'done';
+  const notice = isSaving || isChanged ? undefined : getEmailNotice(state, texts);
   const field = {
-    control,
-    trigger,
-    clearErrors,
     editable: !isSaving,
     autoCorrect: false,
     autoCapitalize: 'none',
   } as const;
 
   return (
-    <>
+    <FormProvider {...form}>
       <Body>{texts.email_label}</Body>
       <FormGroup>
-        <FormGroupInput
-          {...field}
-          name="email"
-          testID="changeEmail"
-          label={texts.email_placeholder}
-          keyboardType="email-address"
-          autoComplete="email"
-        />
-        <FormGroupError control={control} name="email" testID="emailError" />
+        <FormGroupInput {...emailEntry} {...field} name="email" testID="changeEmail" label={texts.email_placeholder} />
+        <FormGroupError name="email" testID="emailError" />
       </FormGroup>
       <Body>{texts.password_label}</Body>
       <FormGroup>
@@ -105,7 +92,7 @@ function EmailForm({ state, onDone }: { state: EmailState; onDone: () => void })
           autoComplete="current-password"
           returnKeyType="done"
         />
-        <FormGroupError control={control} name="password" />
+        <FormGroupError name="password" />
       </FormGroup>
       {notice && <InfoBox type={InfoBoxType.Grey} {...notice} />}
       <Button
@@ -119,17 +106,17 @@ function EmailForm({ state, onDone }: { state: EmailState; onDone: () => void })
       />
       <FormError error={error} testID="changeEmailError" />
       <InfoModal
-        isVisible={Boolean(changedTo)}
+        isVisible={isChanged}
         varededuMood={VarededuMood.Blink}
         title={texts.successful_change_title}
-        message={texts.successful_change_message(changedTo ?? '')}
+        message={texts.successful_change_message(args?.[0].email ?? '')}
         renderButton
         buttonTitle={texts.successful_change_button}
         renderCloseButton={false}
         onButtonTap={onDone}
         testID="changeEmailSuccessWindow"
       />
-    </>
+    </FormProvider>
   );
 }
 

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { ChangeUsernameAndPasswordError } from '../../../foundation/vocabulary';
 import { type StringTypes, useStrings } from '../../../localization';
 import { usePostCustomerChangeEmailMutation } from '../../../session/api/generated/customer';
 import { usePostUserChangeemailMutation } from '../../../session/api/generated/user';
+import { useChange } from '../../../ui/useChange';
 import { getRefusal } from '../refusal';
 import { type EmailState, getEmailChanges } from './contactChanges';
 
@@ -22,21 +22,19 @@ export function useEmailChange(state: EmailState) {
   const texts = useStrings().ChangeEmail;
   const [changeLogin] = usePostUserChangeemailMutation();
   const [changeCustomer] = usePostCustomerChangeEmailMutation();
-  const [progress, setProgress] = useState<{ isSaving?: boolean; error?: string; changedTo?: string }>({});
 
   const save = async ({ email, password }: EmailFields) => {
     const { changesLogin, changesCustomer } = getEmailChanges(email, state);
-    setProgress({ isSaving: true });
-    if (changesLogin) {
-      const { error } = await changeLogin({ newEmail: email, confirmPassword: password });
-      if (error) return setProgress({ error: getLoginError(error, texts) });
-    }
-    if (changesCustomer && (await changeCustomer({ newEmail: email })).error) {
-      return setProgress({ error: texts.unknown_error });
-    }
-    eventTracker.track(Event.ChangeEmail);
-    telemetry.trackPerformed({ feature: 'ChangedUserEmail', featureCategory: FeatureCategory.Profile });
-    setProgress({ changedTo: email });
+    if (changesLogin) await changeLogin({ newEmail: email, confirmPassword: password }).unwrap();
+    if (changesCustomer) await changeCustomer({ newEmail: email }).unwrap();
   };
-  return { ...progress, save, fail: (error?: string) => setProgress({ error }) };
+  return useChange(save, {
+    withBankId: state.isOwner,
+    holds: true,
+    describeFailure: (error) => getLoginError(error, texts),
+    onDone() {
+      eventTracker.track(Event.ChangeEmail);
+      telemetry.trackPerformed({ feature: 'ChangedUserEmail', featureCategory: FeatureCategory.Profile });
+    },
+  });
 }

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { getFormattedCount } from '../../../foundation/dataAmounts';
 import { formatDate } from '../../../foundation/dates';
 import { formatCost } from '../../../foundation/formatting';
+import { useNow } from '../../../foundation/useNow';
 import { CounterTypes, DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useGetFamilyQuery } from '../../../session/api/generated/family';
@@ -12,11 +13,10 @@ import { getIndividualCosts, getIndividualUsage } from './members';
 
 /** What the family costs this month; the short form, for the card, leaves out what each member costs. */
 export function FamilyCostSection({ card = false }: { card?: boolean }) {
-  'use no memo'; // The clock decides, too.
   const { title, estimate } = useStrings().Family.sections.cost;
   const { data: family } = useGetFamilyQuery(false);
   const cost = formatCost(family?.totalCost);
-  const month = estimate(formatDate(new Date(), DateFormatType.MonthName));
+  const month = estimate(formatDate(useNow(), DateFormatType.MonthName));
   if (card) {
     return (
       <View style={{ marginBottom: paddingAndMargin.md }}>

@@ -1,17 +1,15 @@
-import { useEffect, useState } from 'react';
-import { useForm } from 'react-hook-form';
-import { normalizePhoneNumber } from '../../../foundation/formatting';
+import { useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
 import { useStrings } from '../../../localization';
 import type { BankIdUserInfo } from '../../../session/api/generated/bankId';
 import type { Customer } from '../../../session/api/generated/customer';
 import { usePostKycMutation } from '../../../session/api/generated/kyc';
-import { enhancedApi as userApi } from '../../../session/api/generated/user';
-import { getCustomer } from '../../../session/state/customer';
-import { useAppDispatch } from '../../../session/store';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
-import { FormError, FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormInput';
+import { emailEntry, phoneEntry } from '../../../ui/forms/entries';
+import { FormError, FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { Button, ButtonType } from '../../../ui/press';
+import { useChange } from '../../../ui/useChange';
 import { type CustomerData, kycValidationSchema } from '../customerDataRules';
 import { FormSection } from './FormSection';
 import { createKycUpdate, getCustomerData } from './kycUpdate';
@@ -25,57 +23,43 @@ export function KycForm({ customer, person, onSaved }: KycFormProps) {
   const strings = useStrings();
   const texts = strings.Kyc.change;
   const [name, setName] = useState(customer.name);
-  const { control, trigger, clearErrors, handleSubmit, formState } = useForm<CustomerData>({
+  const form = useForm<CustomerData>({
     mode: 'onChange',
     defaultValues: getCustomerData(customer),
     resolver: formResolver(kycValidationSchema(strings)),
   });
+  const { handleSubmit, formState } = form;
   const { isValid, isDirty } = formState;
   const hasChanged = isDirty || name !== customer.name;
-  const { save, isSaving, hasFailed, isSaved } = useSave(person, hasChanged);
-  const submit = handleSubmit(save);
-  // What is saved may be left, but only from the next drawing on.
-  useEffect(() => {
-    if (isSaved) onSaved();
-  }, [isSaved]);
+  const { step, isSending: isSaving, error, run } = useSave(person, hasChanged, onSaved);
+  const submit = handleSubmit((data) => run(data));
 
-  const field = { control, trigger, clearErrors, autoCorrect: false } as const;
+  const field = { autoCorrect: false } as const;
   return (
-    <>
-      <LeaveWarning isNeeded={hasChanged && !isSaved} />
+    <FormProvider {...form}>
+      <LeaveWarning isNeeded={hasChanged && !isSaving && step !== 'done'} />
       <NameSection name={name} person={person} isSaving={isSaving} onChange={setName} />
       <FormSection heading={texts.address}>
-        <AddressFormGroup {...{ control, trigger, clearErrors }} strings={strings.FormInputs} />
+        <AddressFormGroup strings={strings.FormInputs} />
       </FormSection>
       <FormSection heading={texts.email} info={texts.emailInfo}>
         <FormGroup>
-          <FormGroupInput
-            {...field}
-            name="email"
-            testID="changeEmail"
-            label={texts.email}
-            keyboardType="email-address"
-            autoComplete="email"
-            autoCapitalize="none"
-          />
-          <FormGroupError control={control} name="email" />
+          <FormGroupInput {...emailEntry} {...field} name="email" testID="changeEmail" label={texts.email} />
+          <FormGroupError name="email" />
         </FormGroup>
       </FormSection>
       <FormSection heading={texts.contactNumber} info={texts.phoneInfo}>
         <FormGroup>
           <FormGroupInput
+            {...phoneEntry}
             {...field}
             name="contactNumber"
             testID="changeContactNumber"
             label={texts.phoneNumber}
-            keyboardType="phone-pad"
-            autoComplete="tel"
-            filterText={normalizePhoneNumber}
-            maxLength={8}
           />
-          <FormGroupError control={control} name="contactNumber" />
+          <FormGroupError name="contactNumber" />
         </FormGroup>
-        <FormError error={hasFailed ? strings.Kyc.updateError : undefined} />
+        <FormError error={error} />
         <Button
           type={ButtonType.Secondary}
           fullWidth
@@ -87,20 +71,21 @@ export function KycForm({ customer, person, onSaved }: KycFormProps) {
           testID="saveChanges"
         />
       </FormSection>
-    </>
+    </FormProvider>
   );
 }
 
-function useSave(person: BankIdUserInfo, hasChanged: boolean) {
-  const dispatch = useAppDispatch();
-  const [postKyc, { isLoading, isError, isSuccess }] = usePostKycMutation();
-  const save = async (data: CustomerData) => {
-    const { error } = await postKyc(createKycUpdate(data, person));
-    if (error) return;
-    if (hasChanged) trackKycUpdated();
-    else trackKycConfirmed();
-    dispatch(getCustomer());
-    dispatch(userApi.util.invalidateTags(['User']));
-  };
-  return { save, isSaving: isLoading, hasFailed: isError, isSaved: isSuccess };
+function useSave(person: BankIdUserInfo, hasChanged: boolean, onSaved: () => void) {
+  const { updateError } = useStrings().Kyc;
+  const [postKyc] = usePostKycMutation();
+  return useChange((data: CustomerData) => postKyc(createKycUpdate(data, person)).unwrap(), {
+    withBankId: true,
+    holds: true,
+    describeFailure: () => updateError,
+    onDone() {
+      if (hasChanged) trackKycUpdated();
+      else trackKycConfirmed();
+      onSaved();
+    },
+  });
 }

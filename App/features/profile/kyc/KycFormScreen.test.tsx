@@ -4,6 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { telemetry } from '../../../foundation/telemetry';
 import { localizedStrings } from '../../../localization';
+import { setBankIdToken } from '../../../session/bankId';
 import { persistor, store } from '../../../session/store';
 import { answerWith, requests, signIn } from '../../../session/testServer';
 import { modalQueue } from '../../../ui/sheet/presentation';
@@ -31,6 +32,7 @@ const { change, updateError, success } = localizedStrings.Kyc;
 it("saves under the name that BankID tells, and keeps nothing else of BankID's answer", async () => {
   await persistor.restored;
   await signIn();
+  store.dispatch(setBankIdToken({ bankIDAccessToken: 'proof', expiresIn: Date.now() + 3_600_000 }));
   const track = jest.spyOn(telemetry, 'trackFeature').mockReturnValue(undefined);
   const states: string[] = [];
   store.subscribe(() => states.push(JSON.stringify(store.getState())));

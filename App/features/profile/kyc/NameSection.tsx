@@ -3,7 +3,7 @@ import { useStrings } from '../../../localization';
 import type { BankIdUserInfo } from '../../../session/api/generated/bankId';
 import { Body, Label, Subtitle } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { DefaultInput } from '../../../ui/forms/TextInput';
+import { DefaultInput } from '../../../ui/forms/DefaultInput';
 import { HighlightBox } from '../../../ui/links';
 import { Button, ButtonType } from '../../../ui/press';
 import { FormSection } from './FormSection';

@@ -10,7 +10,7 @@ import { ServiceStatusIndicator } from '../../../ui/serviceStatusIndicator';
 import { LinkRow } from './LinkRow';
 import { PersonHeader } from './PersonHeader';
 
-type AccountCardProps = { user: LoginUser | undefined; isCustomer: boolean };
+type AccountCardProps = { user: LoginUser | null | undefined; isCustomer: boolean };
 
 /** Who is logged in, and what they can change about it. */
 export function AccountCard({ user, isCustomer }: AccountCardProps) {

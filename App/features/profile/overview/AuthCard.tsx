@@ -7,8 +7,8 @@ import { useAppDispatch, useAppSelector } from '../../../session/store';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card } from '../../../ui/cards';
+import { Loader } from '../../../ui/Loader';
 import { TapNavigationButton } from '../../../ui/navigationRow';
-import { Loader } from '../../../ui/press';
 
 /** The way out, and for those who came with a one-time code the way to a full login. */
 export function AuthCard({ firstSubscriptionId }: { firstSubscriptionId?: number }) {

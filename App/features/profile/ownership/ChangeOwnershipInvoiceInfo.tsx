@@ -11,7 +11,8 @@ import { InfoBox } from '../../../ui/infoBox';
 type ChangeOwnershipInvoiceInfoProps = {
   /** Nothing for somebody who is not a customer yet. */
   customer?: Customer;
-  paperInvoicePrice: number;
+  /** Not told where it isn't known. */
+  paperInvoicePrice?: number;
 };
 
 /** How the new owner will be billed. */
@@ -29,7 +30,7 @@ export function ChangeOwnershipInvoiceInfo({ customer, paperInvoicePrice }: Chan
   );
 }
 
-function CustomersInvoice({ customer, paperInvoicePrice }: Required<ChangeOwnershipInvoiceInfoProps>) {
+function CustomersInvoice({ customer, paperInvoicePrice }: ChangeOwnershipInvoiceInfoProps & { customer: Customer }) {
   const texts = useStrings().NewOwnerChangeOwnership.invoice.existingCustomer;
   switch (customer.invoiceType) {
     case InvoiceType.Efaktura:
@@ -57,14 +58,19 @@ function CustomersInvoice({ customer, paperInvoicePrice }: Required<ChangeOwners
   }
 }
 
-function FirstInvoice({ paperInvoicePrice }: { paperInvoicePrice: number }) {
+function FirstInvoice({ paperInvoicePrice }: { paperInvoicePrice?: number }) {
   const { NewOwnerChangeOwnership, Commons } = useStrings();
   const texts = NewOwnerChangeOwnership.invoice.newCustomer;
   return (
     <>
       <Body>{texts.paperInvoiceAddress}</Body>
       <Fact label={texts.firstInvoice} value={texts.free} />
-      <Fact label={texts.followingPaperInvoices} value={formatPrice(paperInvoicePrice) + Commons.post_price_monthly} />
+      {paperInvoicePrice !== undefined && (
+        <Fact
+          label={texts.followingPaperInvoices}
+          value={formatPrice(paperInvoicePrice) + Commons.post_price_monthly}
+        />
+      )}
     </>
   );
 }

@@ -1,4 +1,5 @@
-import { SlothAnimationMemoed } from '../../../artwork/Sloth';
+import { SlothAnimationMemoed } from '../../../artwork/SlothAnimationMemoed';
+import { failureText } from '../../../foundation/failureText';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { DoubleLoaderView } from '../../../ui/cards';
@@ -28,9 +29,11 @@ export function NewOwnerApproveChangeOwnershipScreen({
 
 function Offer({ subscriptionId: idOfRoute, encodedid }: TransferKey) {
   const { ChangeOwnership, NewOwnerChangeOwnership: texts, Errors } = useStrings();
-  const { transfer, isLoading } = useOwnershipTransfer({ subscriptionId: idOfRoute, encodedid });
+  const { transfer, error, isLoading, retry } = useOwnershipTransfer({ subscriptionId: idOfRoute, encodedid });
   if (isLoading) return <DoubleLoaderView />;
-  if (!transfer) return <SectionErrorWithInfoBox error={Errors.request_error} />;
+  if (!transfer) {
+    return <SectionErrorWithInfoBox error={error ? failureText(error) : Errors.request_error} onRetry={retry} />;
+  }
 
   // A link may name another subscription beside the change: what is shown is what is taken over.
   const subscriptionId = transfer.subscriptionId ?? (encodedid ? undefined : idOfRoute);

@@ -6,6 +6,7 @@ import { useStrings } from '../../../localization';
 import { useGetConfigQuery } from '../../../session/api/generated/config';
 import type { Customer } from '../../../session/api/generated/customer';
 import { type LoginUser, useGetUserQuery } from '../../../session/api/generated/user';
+import { retryMissing, whyMissing } from '../../../session/whyMissing';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { DoubleLoaderView } from '../../../ui/cards';
@@ -21,7 +22,7 @@ import {
   useNumberLabel,
 } from './sections';
 import { type ChangeOwnershipBinding, type ChangeOwnershipCostItem, isZurezerada } from './transfer';
-import { failureOf, useOwnCustomer } from './useOwnCustomer';
+import { useOwnCustomer } from './useOwnCustomer';
 
 type NewOwnerChangeOwnershipProps = Pick<
   NewOwnerOrder,
@@ -35,23 +36,25 @@ type NewOwnerChangeOwnershipProps = Pick<
 
 /** What somebody takes over with a subscription, and their yes or no. */
 export function NewOwnerChangeOwnership(props: NewOwnerChangeOwnershipProps) {
-  const { customer, ...customerQuery } = useOwnCustomer();
+  const customer = useOwnCustomer();
   const config = useGetConfigQuery();
   const user = useGetUserQuery();
-  const error = customerQuery.error ?? failureOf(config) ?? failureOf(user);
-  if (error) return <SectionEndpointErrorWithInfoBox error={error} />;
-  if (customerQuery.isLoading || !config.data || !user.data) return <DoubleLoaderView />;
+  const error = whyMissing(customer, config, user);
+  if (error) {
+    return <SectionEndpointErrorWithInfoBox error={error} onRetry={() => retryMissing(customer, config, user)} />;
+  }
+  if (customer.isLoading || !config.data || !user.data) return <DoubleLoaderView />;
   return (
     <Review
       {...props}
-      customer={customer}
+      customer={customer.data ?? undefined}
       user={user.data}
-      paperInvoicePrice={config.data.paperInvoicePrice?.includingVAT ?? 0}
+      paperInvoicePrice={config.data.paperInvoicePrice?.includingVAT}
     />
   );
 }
 
-type ReviewProps = NewOwnerChangeOwnershipProps & { customer?: Customer; user: LoginUser; paperInvoicePrice: number };
+type ReviewProps = NewOwnerChangeOwnershipProps & { customer?: Customer; user: LoginUser; paperInvoicePrice?: number };
 
 function Review({ customer, user, paperInvoicePrice, ...props }: ReviewProps) {
   const { transferType, subscriptionId, subscriptionName, subscriptionMsisdn } = props;

@@ -1,4 +1,5 @@
-import { SlothAnimationMemoed } from '../../../artwork/Sloth';
+import { SlothAnimationMemoed } from '../../../artwork/SlothAnimationMemoed';
+import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { isEligibleForChangeOwnershipSplit } from '../../../foundation/subscriptions';
@@ -36,11 +37,11 @@ export const NewOwnerInitChangeOwnershipScreen = withSubscriptionSelector(
 );
 
 function Request({ subscription }: { subscription: SubscriptionListItem }) {
-  const { NewOwnerChangeOwnership: texts, Errors } = useStrings();
+  const { NewOwnerChangeOwnership: texts } = useStrings();
   const start = useOwnershipStart(subscription.id);
   switch (start.step) {
     case 'failed':
-      return <ErrorMessage message={start.text || Errors.network_error} />;
+      return <ErrorMessage message={failureText(start.error)} onRetry={start.retry} />;
     case 'loading':
       return <DoubleLoaderView />;
     case 'inProgress':

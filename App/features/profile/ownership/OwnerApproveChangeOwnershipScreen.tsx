@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber, formatPrice, getFirstName } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { VarededuMood } from '../../../foundation/vocabulary';
@@ -11,7 +12,7 @@ import { ListRow } from '../../../ui/listRow';
 import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
-import { FamilyStateChange } from '../../ordering';
+import { FamilyStateChange } from '../../plans';
 import type { OwnershipScreenProps } from './screens';
 import { ChangeOwnershipSubscriptionInfoRows, DefaultSection } from './sections';
 import {
@@ -43,10 +44,12 @@ export function OwnerApproveChangeOwnershipScreen({
 
 function Request({ subscriptionId }: { subscriptionId: number }) {
   const { ChangeOwnership, Errors } = useStrings();
-  const { transfer, isLoading } = useOwnershipTransfer({ subscriptionId });
-  const { customer, isLoading: isCustomerLoading } = useOwnCustomer();
-  if (isLoading || isCustomerLoading) return <DoubleLoaderView />;
-  if (!transfer) return <SectionErrorWithInfoBox error={Errors.request_error} />;
+  const { transfer, error, isLoading, retry } = useOwnershipTransfer({ subscriptionId });
+  const customer = useOwnCustomer();
+  if (isLoading || customer.isLoading) return <DoubleLoaderView />;
+  if (!transfer) {
+    return <SectionErrorWithInfoBox error={error ? failureText(error) : Errors.request_error} onRetry={retry} />;
+  }
   const { status } = transfer;
   if (status !== 'initialized' && status !== 'partiallyApproved') {
     return (
@@ -54,13 +57,15 @@ function Request({ subscriptionId }: { subscriptionId: number }) {
     );
   }
   // Without the owner's own record nobody could tell what the change does to the family.
-  if (!customer?.customerNumber) return <SectionErrorWithInfoBox error={Errors.request_error} />;
+  if (!customer.data?.customerNumber) {
+    return <SectionErrorWithInfoBox error={Errors.request_error} onRetry={customer.refetch} />;
+  }
   return (
     <>
       <Section seperator={false}>
         <SectionContent>
           <FamilyStateChange
-            customerNumber={String(customer.customerNumber)}
+            customerNumber={String(customer.data.customerNumber)}
             terminatingSubscriptionId={subscriptionId}
             style={styles.family}
           />
@@ -90,7 +95,7 @@ function Handover({ transfer }: TransferProps) {
       <Body bold accessibilityRole="header">
         {texts.subscription}
       </Body>
-      <ChangeOwnershipSubscriptionInfoRows costs={costs ?? []} />
+      <ChangeOwnershipSubscriptionInfoRows costs={costs ?? []} terminateBinding={terminateBindings} />
     </DefaultSection>
   );
 }
@@ -113,7 +118,7 @@ function EndedCommitment({ transfer: { commitmentPeriod, terminateBindings, newO
     >
       <View>
         <EndDate binding={commitmentPeriod} />
-        <ListRow label={texts.terminationFee} value={formatPrice(fee)} />
+        {fee !== undefined && <ListRow label={texts.terminationFee} value={formatPrice(fee)} />}
       </View>
     </DefaultSection>
   );

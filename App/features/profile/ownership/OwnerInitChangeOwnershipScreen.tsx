@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { normalizePhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { isEligibleForChangeOwnershipMerge } from '../../../foundation/subscriptions';
@@ -8,23 +7,24 @@ import { InfoBoxType, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type { Customer } from '../../../session/api/generated/customer';
 import { type LoginUser, useGetUserQuery } from '../../../session/api/generated/user';
-import { getErrorWithFallback } from '../../../session/endpointApi';
+import { retryMissing, whyMissing } from '../../../session/whyMissing';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { DoubleLoaderView } from '../../../ui/cards';
-import { FormError } from '../../../ui/forms/FormInput';
+import { DefaultInput } from '../../../ui/forms/DefaultInput';
+import { phoneEntry } from '../../../ui/forms/entries';
+import { FormError } from '../../../ui/forms/FormGroupInput';
 import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
-import { DefaultInput } from '../../../ui/forms/TextInput';
-import { InfoBox, SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
 import { Button, ButtonType } from '../../../ui/press';
 import { Section, SectionContent } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
 import { type OfSubscription, SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
-import { isShownWrong, numberLength, type TypedNumber } from './newOwnerNumber';
+import { isShownWrong, type TypedNumber } from './newOwnerNumber';
 import type { OwnerOrder } from './screens';
 import { ChangeOwnershipSubscriptionInfoRows, DefaultSection, useNumberLabel } from './sections';
 import type { ChangeOwnershipCostItem } from './transfer';
-import { failureOf, useOwnCustomer } from './useOwnCustomer';
+import { useOwnCustomer } from './useOwnCustomer';
 import { useOwnershipStart } from './useOwnershipStart';
 
 /** Lets the owner name somebody to hand a subscription over to. */
@@ -54,19 +54,19 @@ type NewOwnerProps = { newOwner: TypedNumber; onChange: (newOwner: TypedNumber) 
 type StartProps = NewOwnerProps & { subscription: SubscriptionListItem };
 
 function Start(props: StartProps) {
-  const { OwnerInitChangeOwnership: texts, Errors } = useStrings();
+  const { OwnerInitChangeOwnership: texts } = useStrings();
   const start = useOwnershipStart(props.subscription.id);
-  const { customer, isLoading } = useOwnCustomer();
-  const userQuery = useGetUserQuery();
-  const user = userQuery.data;
-  const error = failureOf(userQuery);
-  if (start.step === 'failed') return <SectionErrorWithInfoBox error={start.text || Errors.general_error} />;
+  const customer = useOwnCustomer();
+  const user = useGetUserQuery();
+  const error = whyMissing(customer, user);
+  if (start.step === 'failed') return <SectionEndpointErrorWithInfoBox error={start.error} onRetry={start.retry} />;
   if (start.step === 'inProgress') {
     return <SectionInfoBox varededuMood={VarededuMood.Smiling} text={texts.pendingChange} />;
   }
-  if (error) return <SectionErrorWithInfoBox error={getErrorWithFallback(error).data.detail} />;
-  if (start.step === 'loading' || isLoading || !user) return <DoubleLoaderView />;
-  return <Invitation {...props} costs={start.details.allCosts ?? []} customer={customer} user={user} />;
+  if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={() => retryMissing(customer, user)} />;
+  if (start.step === 'loading' || customer.isLoading || !user.data) return <DoubleLoaderView />;
+  const people = { customer: customer.data ?? undefined, user: user.data };
+  return <Invitation {...props} {...people} costs={start.details.allCosts ?? []} />;
 }
 
 type InvitationProps = StartProps & { costs: ChangeOwnershipCostItem[]; customer?: Customer; user: LoginUser };
@@ -118,12 +118,9 @@ function NumberField({ newOwner, onChange }: NewOwnerProps) {
   return (
     <View>
       <DefaultInput
+        {...phoneEntry}
         label={mobileNumber}
         value={newOwner.msisdn}
-        filterText={normalizePhoneNumber}
-        maxLength={numberLength}
-        keyboardType="phone-pad"
-        autoComplete="tel"
         returnKeyType="done"
         isInvalid={isWrong}
         onChangeText={(msisdn) => onChange({ msisdn, isLeft: false })}

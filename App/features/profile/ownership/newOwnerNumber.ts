@@ -1,6 +1,6 @@
 import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
 
-export const numberLength = 8;
+const numberLength = 8;
 
 /** The number as typed so far, and whether the user has left its field since. */
 export type TypedNumber = { msisdn: string; isLeft: boolean };

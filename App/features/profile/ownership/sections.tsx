@@ -91,7 +91,7 @@ export function ChangeOwnershipBindingSection({
   const texts = useStrings().ChangeOwnership.binding;
   const hasDiscount = isZurezerada(binding);
   const { price, discount } = getCommitmentPrices(binding, allCosts);
-  const fee = binding.remainingTerminationFee?.includingVAT ?? 0;
+  const fee = binding.remainingTerminationFee?.includingVAT;
   const endDate = formatExpirationDate(binding);
   const title = hasDiscount ? texts.zurezeradaTitle : texts.terminalBindingTitle;
   return (

@@ -49,9 +49,10 @@ export function getCommitmentPrices(
   binding: ChangeOwnershipBinding,
   costs: Costs,
 ): { price: number; discount: number } {
+  const monthly = getMonthlyChangeOwnershipCostItems(costs);
   return {
-    price: binding.price === undefined ? getTotalCostPrice(costs) : (binding.price?.includingVAT ?? 0),
-    discount: Math.abs(costs.find(isDiscount)?.price.includingVAT ?? 0),
+    price: binding.price?.includingVAT ?? getTotalCostPrice(monthly),
+    discount: Math.abs(monthly.find(isDiscount)?.price.includingVAT ?? 0),
   };
 }
 

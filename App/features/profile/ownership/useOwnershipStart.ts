@@ -2,32 +2,30 @@ import {
   type SubscriptionDetails,
   useGetSubscriptionsBySubscriptionIdDetailsQuery,
 } from '../../../session/api/generated/subscriptions';
-import { failureText } from '../../../session/dispatcher';
 import { api } from '../../../session/endpoints';
 import { usePromise } from '../../../session/requestHooks';
+import { whyMissing } from '../../../session/whyMissing';
 import type { OwnershipTransfer } from './transfer';
 
 type OwnershipStart =
   | { step: 'loading' }
-  /** Without a text the details failed. */
-  | { step: 'failed'; text?: string }
   | { step: 'inProgress' }
+  | { step: 'failed'; error: unknown; retry: () => unknown }
   | { step: 'ready'; details: SubscriptionDetails };
 
 /** What both parties need to know before they ask for a change of owner. The subscription stays the same. */
 export function useOwnershipStart(subscriptionId: number): OwnershipStart {
-  const { state, error, isLoading } = usePromise(async () => {
-    const transfer = await api.changeOwnershipBySubscriptionId(subscriptionId).GET<OwnershipTransfer | null>();
+  const { state, error, busy, refresh } = usePromise(async () => {
+    const transfer = await api.changeOwnershipBySubscriptionId(subscriptionId).GET<OwnershipTransfer>();
     return { isInProgress: Boolean(transfer?.isInProgress) };
   });
-  const isFree = state?.isInProgress === false;
   const details = useGetSubscriptionsBySubscriptionIdDetailsQuery(subscriptionId, {
-    skip: !isFree,
+    skip: state?.isInProgress !== false,
     refetchOnMountOrArgChange: true,
   });
-  if (isLoading) return { step: 'loading' };
-  if (!state) return { step: 'failed', text: failureText(error) };
+  if (!state) return busy ? { step: 'loading' } : { step: 'failed', error, retry: refresh };
   if (state.isInProgress) return { step: 'inProgress' };
-  if (details.isSuccess) return { step: 'ready', details: details.data ?? {} };
-  return details.isError ? { step: 'failed' } : { step: 'loading' };
+  if (details.data) return { step: 'ready', details: details.data };
+  const failure = whyMissing(details);
+  return failure ? { step: 'failed', error: failure, retry: details.refetch } : { step: 'loading' };
 }

@@ -4,15 +4,18 @@ import type { OwnershipTransfer } from './transfer';
 
 export type TransferKey = { subscriptionId?: number; encodedid?: string };
 
-/** The change of owner that somebody has to answer; nothing when there is none or it could not be loaded. */
+/** The change of owner that somebody has to answer; without a failure there is none. */
 export function useOwnershipTransfer({ subscriptionId, encodedid }: TransferKey) {
-  const { state: transfer, busy } = usePromise(() => load({ subscriptionId, encodedid }), [subscriptionId, encodedid]);
-  return { transfer, isLoading: busy };
+  const { state, error, busy, refresh } = usePromise(
+    () => load({ subscriptionId, encodedid }),
+    [subscriptionId, encodedid],
+  );
+  return { transfer: state, error, isLoading: busy, retry: refresh };
 }
 
 function load({ subscriptionId, encodedid }: TransferKey): Promise<OwnershipTransfer | null> | null {
   if (encodedid) return api.changeOwnershipByEncodedId(encodedid).GET<OwnershipTransfer>();
   return subscriptionId === undefined
     ? null
-    : api.changeOwnershipBySubscriptionId(subscriptionId, true).GET<OwnershipTransfer | null>();
+    : api.changeOwnershipBySubscriptionId(subscriptionId, true).GET<OwnershipTransfer>();
 }

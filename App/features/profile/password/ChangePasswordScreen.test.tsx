@@ -1,39 +1,61 @@
 import '../../../session/testServer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
+import { localizedStrings } from '../../../localization';
 import { persistor, store } from '../../../session/store';
-import { answerWith, requests, signIn } from '../../../session/testServer';
-import { renderScreen } from '../../../ui/testScreen';
+import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
+import { renderInNavigator } from '../../../ui/testScreen';
+import { doubleTapMs } from '../../../ui/useChange';
 import type { ProfileScreenProps } from '../screens';
 import { ChangePasswordScreen } from './ChangePasswordScreen';
 
 const sent = () => requests.filter(({ method }) => method !== 'GET').map(({ method, url }) => `${method} ${url}`);
+const lastChange = () => JSON.parse(requests.findLast(({ method }) => method === 'PUT')!.body);
 const check = 'POST /api/user/has-appeared-in-data-breach';
 const change = 'PUT /api/user/changepassword';
+const safe = { hasAppearedInDataBreach: false, numberOfOccurrences: 0 };
 
-it('takes a password that is easy to guess at the second press, and keeps none', async () => {
+/** Presses as slowly as somebody who reads what has come up since. */
+let waited = 0;
+const press = () => {
+  waited += doubleTapMs;
+  fireEvent.press(screen.getByTestId('changePassword'));
+};
+const type = (password: string) => fireEvent.changeText(screen.getByTestId('newPassword'), password);
+
+async function openScreen(answers: { check: () => Answer; change: () => Answer }, onChange?: () => void) {
   await persistor.restored;
   await signIn();
+  const clock = performance.now.bind(performance);
+  jest.spyOn(performance, 'now').mockImplementation(() => clock() + waited);
+  answerWith(({ url }) => {
+    if (url.endsWith('breach')) return answers.check();
+    return url.endsWith('changepassword') ? answers.change() : { status: 404 };
+  });
+  const props = { navigation: {}, route: { params: { onChange } } } as unknown as ProfileScreenProps<'ChangePassword'>;
+  renderInNavigator(<ChangePasswordScreen {...props} />);
+  fireEvent.changeText(screen.getByTestId('oldPassword'), 'old secret');
+}
+
+it('takes a password that is easy to guess at the second press, and keeps none', async () => {
   const track = jest.spyOn(eventTracker, 'track').mockResolvedValue(undefined);
   const states: string[] = [];
   store.subscribe(() => states.push(JSON.stringify(store.getState())));
   let refusal: string | undefined = 'invalidCredentials';
-  answerWith(({ url }) => {
-    if (url.endsWith('breach')) return { body: { hasAppearedInDataBreach: false, numberOfOccurrences: 0 } };
-    if (!url.endsWith('changepassword')) return { status: 404 };
-    return refusal ? { status: 400, body: { changeUsernameAndPasswordResponse: refusal } } : {};
-  });
   const onChange = jest.fn();
-  const props = { navigation: {}, route: { params: { onChange } } } as unknown as ProfileScreenProps<'ChangePassword'>;
-  renderScreen(<ChangePasswordScreen {...props} />);
-  const press = () => fireEvent.press(screen.getByTestId('changePassword'));
-  fireEvent.changeText(screen.getByTestId('oldPassword'), 'old secret');
-  fireEvent.changeText(screen.getByTestId('newPassword'), 'my tavik secret');
+  await openScreen(
+    {
+      check: () => ({ body: safe }),
+      change: () => (refusal ? { status: 400, body: { changeUsernameAndPasswordResponse: refusal } } : {}),
+    },
+    onChange,
+  );
+  type('my tavik secret');
   press();
   await screen.findByTestId('blacklistedPasswordWarning');
   expect(sent()).toEqual([check]);
 
-  fireEvent.changeText(screen.getByTestId('newPassword'), 'our tavik secret');
+  type('our tavik secret');
   expect(screen.queryByTestId('blacklistedPasswordWarning')).toBeNull();
   press();
   await screen.findByTestId('blacklistedPasswordWarning');
@@ -46,7 +68,7 @@ it('takes a password that is easy to guess at the second press, and keeps none',
   fireEvent.press(await screen.findByText('Continue'));
   expect(onChange).toHaveBeenCalledTimes(1);
   expect(sent()).toEqual([check, check, change, change]);
-  expect(JSON.parse(requests.findLast(({ method }) => method === 'PUT')!.body)).toEqual({
+  expect(lastChange()).toEqual({
     oldPassword: 'old secret',
     newPassword: 'our tavik secret',
     postponeNextPasswordCheck: false,
@@ -55,4 +77,23 @@ it('takes a password that is easy to guess at the second press, and keeps none',
   await waitFor(() => expect(events.slice(-2)).toEqual([Event.ChangePassword, Event.ChangeToBlacklistedPassword]));
   expect(states.length).toBeGreaterThan(0);
   expect(states.filter((state) => state.includes('secret'))).toEqual([]);
+});
+
+it('takes neither the risk of one password for that of the next, nor silence for safety', async () => {
+  let answer: unknown = { hasAppearedInDataBreach: true, numberOfOccurrences: 3 };
+  await openScreen({ check: () => ({ body: answer }), change: () => ({}) });
+  type('leaked secret');
+  press();
+  fireEvent.press(await screen.findByTestId('useBreachedPassword'));
+  await waitFor(() => expect(screen.getByTestId('changePassword')).toBeEnabled());
+
+  type('another secret');
+  answer = null;
+  press();
+  await screen.findByText(localizedStrings.OnBoarding.General.networkError);
+  expect(sent()).toEqual([check, check]);
+  answer = safe;
+  press();
+  await screen.findByTestId('successfulPasswordChangeBox');
+  expect(lastChange()).toMatchObject({ newPassword: 'another secret', postponeNextPasswordCheck: false });
 });

@@ -1,17 +1,16 @@
-import { useForm, useWatch } from 'react-hook-form';
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { InfoBoxType, VarededuMood } from '../../../foundation/vocabulary';
-import { type StringTypes, useStrings } from '../../../localization';
+import { useStrings } from '../../../localization';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { FormError, FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormInput';
+import { FormError, FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getPasswordValidationRule } from '../../../ui/forms/rules';
 import { InfoBox } from '../../../ui/infoBox';
 import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
-import { getRefusal } from '../refusal';
 import type { ProfileScreenProps } from '../screens';
 import { PasswordAdvice } from './PasswordAdvice';
 import { isPasswordValid, MINIMUM_PASSWORD_LENGTH } from './passwordRules';
@@ -19,7 +18,6 @@ import { type PasswordChange, type PasswordFields, usePasswordChange } from './u
 
 export function ChangePasswordScreen({ navigation, route }: ProfileScreenProps<'ChangePassword'>) {
   const { title } = useStrings().ChangePassword;
-  const change = usePasswordChange();
   return (
     <ContentWrapper
       navigation={navigation}
@@ -28,16 +26,19 @@ export function ChangePasswordScreen({ navigation, route }: ProfileScreenProps<'
       render={(scrollTo) => (
         <Section fullHeight>
           <SectionContent style={styles.content}>
-            {change.isChanged ? (
-              <PasswordChanged onContinue={route.params?.onChange} />
-            ) : (
-              <PasswordForm change={change} onSent={() => scrollTo(0)} />
-            )}
+            <PasswordStep onEnded={() => scrollTo(0)} onContinue={route.params?.onChange} />
           </SectionContent>
         </Section>
       )}
     />
   );
+}
+
+type PasswordStepProps = { onEnded: () => void; onContinue?: () => unknown };
+
+function PasswordStep({ onEnded, onContinue }: PasswordStepProps) {
+  const change = usePasswordChange(onEnded);
+  return change.isChanged ? <PasswordChanged onContinue={onContinue} /> : <PasswordForm change={change} />;
 }
 
 function PasswordChanged({ onContinue }: { onContinue?: () => unknown }) {
@@ -56,15 +57,6 @@ function PasswordChanged({ onContinue }: { onContinue?: () => unknown }) {
   );
 }
 
-/** What is wrong with the new password, or with the way to the server. */
-function getNewPasswordError({ changeError, hasCheckFailed }: PasswordChange, strings: StringTypes) {
-  const refusal = getRefusal(changeError);
-  if (refusal === 'invalidCredentials') return undefined;
-  if (refusal === 'invalidInput') return strings.ChangePassword.invalid_password(MINIMUM_PASSWORD_LENGTH);
-  if (changeError) return strings.ChangeEmail.unknown_error;
-  return hasCheckFailed ? strings.OnBoarding.General.networkError : undefined;
-}
-
 const hiddenEntry = {
   secureTextEntry: true,
   autoCorrect: false,
@@ -72,30 +64,25 @@ const hiddenEntry = {
   returnKeyType: 'done',
 } as const;
 
-function PasswordForm({ change, onSent }: { change: PasswordChange; onSent: () => void }) {
+function PasswordForm({ change }: { change: PasswordChange }) {
   const strings = useStrings();
   const texts = strings.ChangePassword;
-  const { isChecking, isChanging, isBreached, usesBreached } = change;
-  const isBusy = isChecking || isChanging;
-  const { control, trigger, clearErrors, handleSubmit } = useForm<PasswordFields>({
-    mode: 'onBlur',
+  const { isSending, isChanging, isOldPasswordWrong, error, concern, usesBreached } = change;
+  const form = useForm<PasswordFields>({
     defaultValues: { oldPassword: '', newPassword: '' },
     resolver: formResolver({
       oldPassword: getPasswordValidationRule(strings.FormInputs),
       newPassword: [{ test: isPasswordValid, message: texts.invalid_password(MINIMUM_PASSWORD_LENGTH) }],
     }),
   });
+  const { control, handleSubmit } = form;
   const [oldPassword, newPassword] = useWatch({ control, name: ['oldPassword', 'newPassword'] });
-  const isReady = oldPassword !== '' && isPasswordValid(newPassword) && (!isBreached || usesBreached);
-  const submit = async (fields: PasswordFields) => {
-    if (await change.submit(fields)) onSent();
-  };
+  const isReady = oldPassword !== '' && isPasswordValid(newPassword) && (concern?.kind !== 'breached' || usesBreached);
   // What is being checked is what is sent.
-  const field = { ...hiddenEntry, control, trigger, clearErrors, editable: !isBusy };
-  const isOldPasswordWrong = getRefusal(change.changeError) === 'invalidCredentials';
+  const field = { ...hiddenEntry, editable: !isSending };
 
   return (
-    <>
+    <FormProvider {...form}>
       <Label>{texts.existing_password_label}</Label>
       <FormGroup>
         <FormGroupInput
@@ -105,11 +92,8 @@ function PasswordForm({ change, onSent }: { change: PasswordChange; onSent: () =
           label={texts.existing_password_placeholder}
           autoComplete="current-password"
         />
-        <FormGroupError control={control} name="oldPassword" />
-        <FormError
-          error={isOldPasswordWrong ? texts.wrong_existing_password : undefined}
-          testID="oldPasswordErrorServerValidation"
-        />
+        <FormGroupError name="oldPassword" />
+        <FormError error={isOldPasswordWrong ? error : undefined} testID="oldPasswordErrorServerValidation" />
       </FormGroup>
       <Body>{texts.new_password_label(MINIMUM_PASSWORD_LENGTH)}</Body>
       <FormGroup>
@@ -119,21 +103,21 @@ function PasswordForm({ change, onSent }: { change: PasswordChange; onSent: () =
           testID="newPassword"
           label={texts.new_password_placeholder}
           autoComplete="new-password"
-          onChangeText={change.forgetChecks}
+          onChangeText={change.forgetConcern}
         />
-        <FormGroupError control={control} name="newPassword" />
-        <FormError error={getNewPasswordError(change, strings)} testID="newPasswordErrorServerValidation" />
+        <FormGroupError name="newPassword" />
+        <FormError error={isOldPasswordWrong ? undefined : error} testID="newPasswordErrorServerValidation" />
       </FormGroup>
       <PasswordAdvice change={change} />
       <Button
         type={ButtonType.Secondary}
         label={isChanging ? texts.saving : texts.save}
-        loading={isBusy}
+        loading={isSending}
         disabled={!isReady}
-        onPress={handleSubmit(submit)}
+        onPress={handleSubmit((fields) => change.run(fields))}
         testID="changePassword"
       />
-    </>
+    </FormProvider>
   );
 }
 

@@ -9,11 +9,13 @@ import type { PasswordChange } from './usePasswordChange';
 /** Why the new password had better be another one. The user may still insist on it. */
 export function PasswordAdvice({ change }: { change: PasswordChange }) {
   const texts = useStrings().ChangePassword;
-  const { isBreached, occurrences, isGuessable, setUsesBreached } = change;
-  const explain = () => {
-    if (occurrences) openRoute('UnsafePasswordInfo', { numberOfOccurrencesInBreaches: occurrences });
-  };
-  if (isBreached) {
+  const { concern, setUsesBreached } = change;
+  if (!concern) return null;
+  if (concern.kind === 'breached') {
+    const { occurrences } = concern;
+    const explain = () => {
+      if (occurrences) openRoute('UnsafePasswordInfo', { numberOfOccurrencesInBreaches: occurrences });
+    };
     return (
       <>
         <InfoBox
@@ -37,7 +39,6 @@ export function PasswordAdvice({ change }: { change: PasswordChange }) {
       </>
     );
   }
-  if (!isGuessable) return null;
   return (
     <InfoBox
       type={InfoBoxType.Red}

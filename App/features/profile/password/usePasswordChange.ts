@@ -1,81 +1,94 @@
 import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { ChangeUsernameAndPasswordError } from '../../../foundation/vocabulary';
+import { type StringTypes, useStrings } from '../../../localization';
 import { useGetCustomerQuery } from '../../../session/api/generated/customer';
 import {
   useGetUserQuery,
   usePostUserHasAppearedInDataBreachMutation,
   usePutUserChangepasswordMutation,
 } from '../../../session/api/generated/user';
-import { passwordContainsBlacklistedWords } from './passwordRules';
+import { toldAs, useChange } from '../../../ui/useChange';
+import { getRefusal } from '../refusal';
+import { MINIMUM_PASSWORD_LENGTH, passwordContainsBlacklistedWords } from './passwordRules';
 
 export type PasswordFields = { oldPassword: string; newPassword: string };
+
+/** What speaks against a password: how often it has turned up in data breaches, or that others would guess it. */
+export type Concern = { kind: 'breached'; occurrences: number } | { kind: 'guessable' };
+
+function describeRefusal(error: unknown, texts: StringTypes['ChangePassword']) {
+  const refusal = getRefusal(error);
+  if (refusal === ChangeUsernameAndPasswordError.InvalidCredentials) return texts.wrong_existing_password;
+  if (refusal === ChangeUsernameAndPasswordError.InvalidInput) return texts.invalid_password(MINIMUM_PASSWORD_LENGTH);
+  return undefined;
+}
 
 /**
  * Changes the password. One that is known from data breaches or easy to guess is held back once, until the user
  * insists on it.
  */
-export function usePasswordChange() {
-  const { data: user } = useGetUserQuery();
-  const { data: customer } = useGetCustomerQuery();
-  const [checkForBreaches, check] = usePostUserHasAppearedInDataBreachMutation();
-  const [changePassword, change] = usePutUserChangepasswordMutation();
-  const [isGuessable, setIsGuessable] = useState(false);
+export function usePasswordChange(onEnded: () => void) {
+  const { ChangePassword, OnBoarding } = useStrings();
+  const [changePassword, { isLoading: isChanging }] = usePutUserChangepasswordMutation();
+  const findConcern = useConcernSearch();
+  const [concern, setConcern] = useState<Concern>();
   const [usesBreached, setUsesBreached] = useState(false);
-  const isBreached = Boolean(check.data?.hasAppearedInDataBreach);
+  const mayBeUsed = concern?.kind === 'breached' ? usesBreached : concern !== undefined;
 
-  /** Whether nothing speaks against the password. */
-  const passesChecks = async (password: string) => {
-    setUsesBreached(false);
-    const { data: result, error } = await checkForBreaches({ password });
-    if (error) return false;
-    if (result?.hasAppearedInDataBreach) {
-      eventTracker.track(Event.EnterBreachedPasswordDuringChangePassword);
-      return false;
+  const submit = async ({ oldPassword, newPassword }: PasswordFields) => {
+    if (!mayBeUsed) {
+      const found = await toldAs(OnBoarding.General.networkError, findConcern(newPassword));
+      setConcern(found);
+      if (found) return 'held back';
     }
-    const { fullName, email } = user ?? {};
-    if (passwordContainsBlacklistedWords(password, fullName, email, customer?.customerPhoneNumber)) {
-      setIsGuessable(true);
-      eventTracker.track(Event.EnterBlacklistedPasswordDuringChangePassword);
-      return false;
-    }
-    return true;
-  };
-
-  const save = async ({ oldPassword, newPassword }: PasswordFields) => {
-    const { error } = await changePassword({ newPassword, oldPassword, postponeNextPasswordCheck: usesBreached });
-    if (error) return;
+    await changePassword({ newPassword, oldPassword, postponeNextPasswordCheck: usesBreached }).unwrap();
     eventTracker.track(Event.ChangePassword);
     telemetry.trackPerformed({ feature: 'ChangedPassword', featureCategory: FeatureCategory.Profile });
     if (usesBreached) eventTracker.track(Event.ChangeToBreachedPassword);
-    else if (isGuessable) eventTracker.track(Event.ChangeToBlacklistedPassword);
+    else if (concern) eventTracker.track(Event.ChangeToBlacklistedPassword);
+    return 'changed';
   };
-
+  const change = useChange(submit, {
+    holds: true,
+    describeFailure: (error) => describeRefusal(error, ChangePassword),
+    onDone: (outcome) => outcome === 'changed' && onEnded(),
+    onFailed: onEnded,
+  });
   return {
-    /** Answers whether the change was sent. */
-    async submit(fields: PasswordFields): Promise<boolean> {
-      change.reset();
-      const insists = (isBreached && usesBreached) || isGuessable;
-      if (!insists && !(await passesChecks(fields.newPassword))) return false;
-      await save(fields);
-      return true;
-    },
-    /** What is known of a password says nothing about the next one. */
-    forgetChecks() {
-      setIsGuessable(false);
-      check.reset();
-    },
-    isChecking: check.isLoading,
-    isChanging: change.isLoading,
-    isChanged: change.isSuccess,
-    changeError: change.error,
-    hasCheckFailed: check.isError,
-    isBreached,
-    occurrences: check.data?.numberOfOccurrences,
-    isGuessable,
+    ...change,
+    isChanging,
+    isChanged: change.done === 'changed',
+    isOldPasswordWrong: getRefusal(change.failure) === ChangeUsernameAndPasswordError.InvalidCredentials,
+    concern,
     usesBreached,
     setUsesBreached,
+    /** What is known of a password says nothing about the next one. */
+    forgetConcern() {
+      setConcern(undefined);
+      setUsesBreached(false);
+    },
   };
 }
 
 export type PasswordChange = ReturnType<typeof usePasswordChange>;
+
+function useConcernSearch() {
+  const { data: user } = useGetUserQuery();
+  const { data: customer } = useGetCustomerQuery();
+  const [checkForBreaches] = usePostUserHasAppearedInDataBreachMutation();
+  return async (password: string): Promise<Concern | undefined> => {
+    const { hasAppearedInDataBreach, numberOfOccurrences } = await checkForBreaches({ password }).unwrap();
+    // No answer is not a "no".
+    if (typeof hasAppearedInDataBreach !== 'boolean') throw new Error('The check has told nothing');
+    if (hasAppearedInDataBreach) {
+      eventTracker.track(Event.EnterBreachedPasswordDuringChangePassword);
+      return { kind: 'breached', occurrences: numberOfOccurrences };
+    }
+    const { fullName, email } = user ?? {};
+    if (!passwordContainsBlacklistedWords(password, fullName, email, customer?.customerPhoneNumber)) return undefined;
+    eventTracker.track(Event.EnterBlacklistedPasswordDuringChangePassword);
+    return { kind: 'guessable' };
+  };
+}

@@ -1,4 +1,4 @@
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
@@ -6,7 +6,6 @@ import type { Address } from '../../../foundation/records';
 import { subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
 import { InfoBoxType, PhoneBookVisibility } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { failureText } from '../../../session/dispatcher';
 import { api } from '../../../session/endpoints';
 import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
 import { usePromise } from '../../../session/requestHooks';
@@ -16,8 +15,8 @@ import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
 import { FormSubmitButton } from '../../../ui/forms/FormSubmitButton';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getAddressWithoutNameValidationRules } from '../../../ui/forms/rules';
-import { InfoBox, SectionInfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import { ChangeOrderProhibited } from '../../ordering';
@@ -66,9 +65,8 @@ type SubmitProps = { onSubmit: (fields: { address: Address }) => unknown };
 
 function UsersAddress({ subscriptionId, onSubmit }: SubmitProps & { subscriptionId: number }) {
   const strings = useStrings();
-  const { state: known, error, isLoading } = usePromise(() => load(subscriptionId));
-  if (isLoading) return <Loader animating />;
-  if (!known) return <SectionInfoBox text={failureText(error)} />;
+  const { state: known, error, busy, refresh } = usePromise(() => load(subscriptionId));
+  if (!known) return busy ? <Loader animating /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
 
   const { subscription, user, isListed } = known;
   const refusal = whyNotChangeAddress(subscription, strings.ChangeSubscriptionUserAddress);
@@ -98,24 +96,25 @@ type FormProps = SubmitProps & { address: Address; displayAddressInPhoneBook: bo
 
 function Form({ address, displayAddressInPhoneBook, isOwner, onSubmit }: FormProps) {
   const { ChangeSubscriptionUserAddress: texts, FormInputs } = useStrings();
-  const { control, trigger, clearErrors, handleSubmit } = useForm({
-    mode: 'onBlur',
+  const form = useForm({
     defaultValues: { address },
     resolver: formResolver({ address: getAddressWithoutNameValidationRules(FormInputs) }),
   });
+  const { handleSubmit } = form;
   return (
-    <View>
-      <AddressFormGroup {...{ control, trigger, clearErrors }} strings={FormInputs} />
-      {displayAddressInPhoneBook && <InfoBox text={texts.address_will_be_displayed_in_phonebook(isOwner)} />}
-      <FormSubmitButton
-        control={control}
-        submitButton={{
-          label: texts.change_address_button,
-          testId: 'changeSubscriptionUserAddressSubmit',
-          onPress: handleSubmit((fields) => onSubmit(fields)),
-        }}
-      />
-    </View>
+    <FormProvider {...form}>
+      <View>
+        <AddressFormGroup strings={FormInputs} />
+        {displayAddressInPhoneBook && <InfoBox text={texts.address_will_be_displayed_in_phonebook(isOwner)} />}
+        <FormSubmitButton
+          submitButton={{
+            label: texts.change_address_button,
+            testId: 'changeSubscriptionUserAddressSubmit',
+            onPress: handleSubmit((fields) => onSubmit(fields)),
+          }}
+        />
+      </View>
+    </FormProvider>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { filterTextForDateOfBirth } from '../../../foundation/dates';
 import { formatAddress } from '../../../foundation/formatting';
@@ -9,7 +9,7 @@ import { useStrings } from '../../../localization';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
 import { Checkbox } from '../../../ui/forms/Checkbox';
-import { FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormInput';
+import { FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
 import { FormSubmitButton } from '../../../ui/forms/FormSubmitButton';
 import { formResolver } from '../../../ui/forms/formResolver';
 import {
@@ -39,8 +39,7 @@ export function ChangeSubscriptionUserForm({
   onSubmit,
 }: ChangeSubscriptionUserFormProps) {
   const { ChangeSubscriptionUser: texts, FormInputs } = useStrings();
-  const { control, trigger, clearErrors, setValue, handleSubmit } = useForm<UserFields>({
-    mode: 'onBlur',
+  const form = useForm<UserFields>({
     defaultValues: initialValues,
     resolver: formResolver({
       name: getFullNameValidationRule(FormInputs),
@@ -48,7 +47,7 @@ export function ChangeSubscriptionUserForm({
       address: getAddressWithoutNameValidationRules(FormInputs),
     }),
   });
-  const form = { control, trigger, clearErrors };
+  const { control, trigger, setValue, handleSubmit } = form;
   const dateOfBirth = useWatch({ control, name: 'dateOfBirth' });
   const isOverAge = outgrowsPlan(dateOfBirth, initialValues.dateOfBirth, subscription);
   const [usesOwnersAddress, setUsesOwnersAddress] = useState(false);
@@ -61,68 +60,66 @@ export function ChangeSubscriptionUserForm({
     trigger(['address.streetAddress', 'address.postCode', 'address.city']);
   };
   return (
-    <View>
-      <FormGroup>
-        <FormGroupInput
-          {...form}
-          name="name"
-          label={FormInputs.full_name.label}
-          autoCapitalize="words"
-          autoCorrect={false}
-          autoComplete="name"
-          testID="name"
+    <FormProvider {...form}>
+      <View>
+        <FormGroup>
+          <FormGroupInput
+            name="name"
+            label={FormInputs.full_name.label}
+            autoCapitalize="words"
+            autoCorrect={false}
+            autoComplete="name"
+            testID="name"
+          />
+          <FormGroupError name="name" />
+        </FormGroup>
+        {!subscription.isSubscriptionUser && <SetMyselfAsUser subscription={subscription} />}
+        <FormGroup>
+          <FormGroupInput
+            useValue
+            name="dateOfBirth"
+            label={FormInputs.date_of_birth.label}
+            filterText={filterTextForDateOfBirth}
+            maxLength={10}
+            keyboardType="number-pad"
+            autoComplete="birthdate-full"
+            testID="dateOfBirth"
+          />
+          <FormGroupError name="dateOfBirth" />
+        </FormGroup>
+        <AddressFormGroup
+          // The fields read the form's values when they first show.
+          key={String(usesOwnersAddress)}
+          editable={!usesOwnersAddress}
+          strings={FormInputs}
         />
-        <FormGroupError control={control} name="name" />
-      </FormGroup>
-      {!subscription.isSubscriptionUser && <SetMyselfAsUser subscription={subscription} />}
-      <FormGroup>
-        <FormGroupInput
-          {...form}
-          useValue
-          name="dateOfBirth"
-          label={FormInputs.date_of_birth.label}
-          filterText={filterTextForDateOfBirth}
-          maxLength={10}
-          keyboardType="number-pad"
-          autoComplete="birthdate-full"
-          testID="dateOfBirth"
+        {legalAddress?.streetAddress && legalAddress.postCode && legalAddress.city ? (
+          <Checkbox
+            label={texts.form.use_customer_address(formatAddress(legalAddress))}
+            accessibilityLabel={texts.form.use_customer_address(formatAddress(legalAddress))}
+            onPress={() => toggleOwnersAddress(legalAddress)}
+            style={{ marginBottom: md }}
+            testID="useCustomerAddress"
+          />
+        ) : null}
+        {subscription.canBeDisplayedInPhoneBook && <PhoneBookVisibilityFormGroup />}
+        {isOverAge && (
+          <InfoBox
+            text={texts.warning_age_limit(subscription.subscriptionTypeName ?? '', subscription.upperAgeLimit ?? 0)}
+            style={{ marginTop: md }}
+          />
+        )}
+        <FormSubmitButton
+          submitButton={{
+            label: texts.change_user_button,
+            testId: 'changeSubscriptionUserSubmit',
+            onPress: handleSubmit((fields) => onSubmit(fields)),
+          }}
+          isLoading={isLoading}
+          isDisabled={isOverAge}
         />
-        <FormGroupError control={control} name="dateOfBirth" />
-      </FormGroup>
-      <AddressFormGroup
-        // The fields read the form's values when they first show.
-        key={String(usesOwnersAddress)}
-        {...form}
-        editable={!usesOwnersAddress}
-        strings={FormInputs}
-      />
-      {legalAddress?.streetAddress && legalAddress.postCode && legalAddress.city ? (
-        <Checkbox
-          label={texts.form.use_customer_address(formatAddress(legalAddress))}
-          accessibilityLabel={texts.form.use_customer_address(formatAddress(legalAddress))}
-          onPress={() => toggleOwnersAddress(legalAddress)}
-          style={{ marginBottom: md }}
-          testID="useCustomerAddress"
-        />
-      ) : null}
-      {subscription.canBeDisplayedInPhoneBook && <PhoneBookVisibilityFormGroup control={control} />}
-      {isOverAge && (
-        <InfoBox
-          text={texts.warning_age_limit(subscription.subscriptionTypeName ?? '', subscription.upperAgeLimit ?? 0)}
-          style={{ marginTop: md }}
-        />
-      )}
-      <FormSubmitButton
-        control={control}
-        submitButton={{
-          label: texts.change_user_button,
-          testId: 'changeSubscriptionUserSubmit',
-          onPress: handleSubmit((fields) => onSubmit(fields)),
-        }}
-        isLoading={isLoading}
-        isDisabled={isOverAge}
-      />
-    </View>
+      </View>
+    </FormProvider>
   );
 }
 

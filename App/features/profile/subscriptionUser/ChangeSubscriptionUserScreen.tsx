@@ -7,12 +7,11 @@ import { InfoBoxType, type PhoneBookVisibility } from '../../../foundation/vocab
 import { useStrings } from '../../../localization';
 import { useGetCustomerQuery } from '../../../session/api/generated/customer';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
-import { failureText } from '../../../session/dispatcher';
 import { api } from '../../../session/endpoints';
 import { useFreshData } from '../../../session/useFreshData';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox, SectionInfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
 import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import { ChangeOrderProhibited } from '../../ordering';
@@ -58,13 +57,13 @@ type Known = Awaited<ReturnType<typeof load>>;
 
 function UserOfSubscription({ navigation, route }: ScreenProps) {
   const texts = useStrings().ChangeSubscriptionUser;
-  const { value: known, error, isLoading } = useFreshData({ id: route.params.subscriptionId }, load);
+  const { value: known, error, isLoading, retry } = useFreshData({ id: route.params.subscriptionId }, load);
   const { data: customer, isLoading: isCustomerLoading } = useGetCustomerQuery(undefined, {
     refetchOnMountOrArgChange: true,
   });
   const { isChecking, confirm } = useConfirm({ navigation, route });
   if (isLoading || isCustomerLoading) return <Loader animating />;
-  if (!known) return <SectionInfoBox text={failureText(error)} />;
+  if (!known) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
 
   const { subscription, user, visibility } = known;
   const refusal = whyNotChangeUser(subscription, texts);

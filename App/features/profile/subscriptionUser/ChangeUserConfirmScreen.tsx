@@ -4,8 +4,6 @@ import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { ChangeSubscriptionUserMessageType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
-import { getSubscriptionList } from '../../../session/state/subscriptionList';
-import { useAppDispatch } from '../../../session/store';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox } from '../../../ui/infoBox';
 import { BulletList, BulletStyle } from '../../../ui/links';
@@ -27,7 +25,6 @@ async function trackUserChange() {
 /** Sends who uses the subscription, after a word about what the former user loses. */
 export function ChangeUserConfirmScreen({ navigation, route }: ScreenProps) {
   const { subscription, requestData, hasInvalidSubscriptionDuplicates, onGoBackSuccess } = route.params;
-  const dispatch = useAppDispatch();
   return (
     <OrderConfirm
       navigation={navigation}
@@ -37,7 +34,6 @@ export function ChangeUserConfirmScreen({ navigation, route }: ScreenProps) {
       confirmWithResponseData
       successContent={(response) => <Changed change={route.params} response={response} />}
       trackOrderSuccess={trackUserChange}
-      handleOrderSuccess={() => dispatch(getSubscriptionList())}
       onSuccessClose={onGoBackSuccess}
     />
   );

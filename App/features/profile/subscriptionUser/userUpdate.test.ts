@@ -55,7 +55,7 @@ it.each<[Partial<UserFields>, keyof typeof ChangeSubscriptionUserMessageType]>([
 });
 
 it.each([
-  [true, 'åse  nilsén', '1990-05-15', false],
+  [true, 'ase  nilsén', '1990-05-15', false],
   [true, 'Åse Nilsen', '1990-05-16', true],
   [true, 'Åse Dahl', '1990-05-15', true],
   [false, 'Åse Dahl', '1990-05-15', false],
@@ -81,6 +81,7 @@ describe('a child with a junior plan', () => {
 
   it.each([
     ['gets no second one', [...twins, junior(3, 'Ola')], 3, '1990-05-15', true],
+    ['gets none beside a single other one', [junior(1, 'Ase Nilsen'), junior(3, 'Ola')], 3, '1990-05-15', true],
     ['keeps the one that is being changed', twins, 1, '1990-05-15', false],
     ['is another one than a namesake', twins, 2, '2001-01-01', false],
     ['is no child whose record cannot be read', [...twins, junior(4, 'åse-nilsen')], 1, '1990-05-15', false],

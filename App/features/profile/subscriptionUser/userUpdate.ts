@@ -1,5 +1,5 @@
 import { formatDate, fromFormDatetoValidDate, getYearsSince } from '../../../foundation/dates';
-import { normalizeName } from '../../../foundation/formatting';
+import { areNamesSame } from '../../../foundation/formatting';
 import {
   type Address,
   emptyAddress,
@@ -18,7 +18,7 @@ import type {
   SubscriptionUser,
 } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
-import { isTooOld } from '../../ordering';
+import { isTooOld } from '../../plans';
 import { type PhoneBookFields, phoneBookFieldsOf } from '../../settings';
 
 export type UpdateSubscriptionUserResponse = PutV2SubscriptionsBySubscriptionIdUserApiResponse;
@@ -53,8 +53,6 @@ export const requestDataOf = (
   ...(canBeDisplayedInPhoneBook ? { hideFromPhoneBook, phoneBookVisibility } : { hideFromPhoneBook: true }),
   subscriptionIsNotAPerson: false,
 });
-
-export const areNamesSame = (a: Text, b: Text): boolean => normalizeName(a) === normalizeName(b);
 
 export const areUsersSame = (name: Text, dateOfBirth: Text, otherName: Text, otherDateOfBirth: Text): boolean =>
   areNamesSame(name, otherName) && dateOfBirth === otherDateOfBirth;
@@ -103,12 +101,11 @@ export async function hasCollisionWithExistingUser(
   dateOfBirth: string,
 ): Promise<boolean> {
   const namesakes = subscriptions.filter(
-    ({ subscriptionType, username }) => isTavikJuniorSubscription(subscriptionType) && areNamesSame(username, name),
+    ({ id, subscriptionType, username }) =>
+      id !== changedId && isTavikJuniorSubscription(subscriptionType) && areNamesSame(username, name),
   );
-  if (namesakes.length < 2) return false;
   try {
-    const others = namesakes.filter(({ id }) => id !== changedId);
-    const users = await Promise.all(others.map(({ id }) => api.getSubscriptionUser(id).GET()));
+    const users = await Promise.all(namesakes.map(({ id }) => api.getSubscriptionUser(id).GET()));
     return users.some((user) => areUsersSame(user?.name, user?.dateOfBirth, name, dateOfBirth));
   } catch {
     return false;

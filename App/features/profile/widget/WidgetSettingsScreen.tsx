@@ -13,9 +13,9 @@ import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/su
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Icon, IconScale } from '../../../ui/icons/Icon';
+import { Loader } from '../../../ui/Loader';
 import { EmojiView } from '../../../ui/navBar';
 import { TapNavigationButton } from '../../../ui/navigationRow';
-import { Loader } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import type { ProfileScreenProps } from '../screens';

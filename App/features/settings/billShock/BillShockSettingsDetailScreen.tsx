@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { failureText } from '../../../foundation/failureText';
 import { closeIfShown } from '../../../foundation/navigation';
+import { useNow } from '../../../foundation/useNow';
 import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/apiUrls';
 import { apiRequest } from '../../../session/request';
@@ -12,12 +12,12 @@ import { ScrollViewWithInsets } from '../../../ui/infoBox';
 import { StyledPicker } from '../../../ui/picker';
 import { Button, ButtonType } from '../../../ui/press';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
-import { useWayOut } from '../../../ui/sheet/useWayOut';
+import { useLeaveSheet } from '../../../ui/sheet/useLeaveSheet';
+import { useChange } from '../../../ui/useChange';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import { getFirstChoice, getLimitChoices, LimitType, monthNameOf } from './limits';
 
 type Params = SettingsScreens['SubscriptionSettings.BillShock.Detail'];
-type Step = { isWaiting?: boolean; success?: boolean; error?: string };
 
 const sendLimit = (subscriptionId: number, type: LimitType, limit: number) =>
   apiRequest({
@@ -32,31 +32,23 @@ export function BillShockSettingsDetailScreen({
 }: SettingsScreenProps<'SubscriptionSettings.BillShock.Detail'>) {
   const { waitText } = useStrings().BillShockDetailsScreen;
   const [limit, setLimit] = useState(() => getFirstChoice(params.billshock, params.limitType));
-  const [{ isWaiting, success, error }, setStep] = useState<Step>({});
-  const { sheet, leave } = useWayOut();
+  const { step, isSending, error, run } = useChange(() => sendLimit(params.subscriptionId, params.limitType, limit));
+  const { sheet, leave } = useLeaveSheet();
 
   const close = () => leave(() => closeIfShown(navigation));
-  const changeLimit = async () => {
-    setStep({ isWaiting: true });
-    const outcome = await sendLimit(params.subscriptionId, params.limitType, limit).then(
-      () => ({ success: true }),
-      (failure) => ({ error: failureText(failure) }),
-    );
-    setStep(outcome);
-  };
 
   const drawStep = () => {
-    if (isWaiting) return <Body style={styles.centered}>{waitText}</Body>;
-    if (success) return <LimitSent onClose={close} />;
+    if (isSending) return <Body style={styles.centered}>{waitText}</Body>;
+    if (step === 'done') return <LimitSent onClose={close} />;
     return (
       <>
         {error ? <Body error>{error}</Body> : null}
-        <LimitForm {...params} limit={limit} setLimit={setLimit} changeLimit={changeLimit} />
+        <LimitForm {...params} limit={limit} setLimit={setLimit} changeLimit={run} />
       </>
     );
   };
   return (
-    <BottomSheet ref={sheet} showCloseButton disableClose={isWaiting} onRequestClose={close}>
+    <BottomSheet ref={sheet} showCloseButton disableClose={isSending} onRequestClose={close}>
       <ScrollViewWithInsets bottomInsets>
         <View style={styles.content}>{drawStep()}</View>
       </ScrollViewWithInsets>
@@ -79,14 +71,14 @@ function LimitSent({ onClose }: { onClose: () => unknown }) {
 type LimitFormProps = Params & { limit: number; setLimit: (limit: number) => void; changeLimit: () => unknown };
 
 function LimitForm({ billshock, limitType, limit, setLimit, changeLimit }: LimitFormProps) {
-  'use no memo'; // The clock decides, too.
   const texts = useStrings().BillShockDetailsScreen;
+  const now = useNow();
   const { permanentLimit, temporaryLimit } = billshock;
   const isPermanent = limitType === LimitType.Permanent;
   const title = isPermanent ? texts.title.permanent : texts.title.temporary;
   const subTitle = isPermanent
     ? texts.subTitle.permanent(permanentLimit)
-    : texts.subTitle.temporary(temporaryLimit || permanentLimit, monthNameOf(new Date()), permanentLimit);
+    : texts.subTitle.temporary(temporaryLimit || permanentLimit, monthNameOf(now), permanentLimit);
   return (
     <>
       <Title>{title}</Title>

@@ -1,59 +1,54 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { failureText } from '../../../foundation/failureText';
 import { openRoute } from '../../../foundation/navigation';
-import { Permission, VarededuMood } from '../../../foundation/vocabulary';
+import { useNow } from '../../../foundation/useNow';
+import { Permission } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type { Billshock } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
 import { useIsB2B, useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
-import { usePromise } from '../../../session/requestHooks';
+import { useFreshData } from '../../../session/useFreshData';
 import { Body, Label, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
-import { SectionInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox, SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
 import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import { LoginNotice } from '../LoginNotice';
-import type { SettingsScreenProps } from '../screens';
+import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import { getNotAllowedReason, LimitType, monthNameOf } from './limits';
 
 /** What data abroad may cost each month, and in the month that is running. */
 export function BillShockSettingsScreen({ navigation, route }: SettingsScreenProps<'SubscriptionSettings.BillShock'>) {
-  const { subscriptionId, billshock } = route.params;
+  const { subscriptionId } = route.params;
   const msisdn = useSubscriptionById(subscriptionId)?.msisdn;
   return (
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={msisdn}
-      render={() =>
-        billshock ? (
-          <Limits subscriptionId={subscriptionId} billshock={billshock} />
-        ) : (
-          <LoadedLimits key={subscriptionId} subscriptionId={subscriptionId} />
-        )
-      }
+      render={() => <LoadedLimits key={subscriptionId} {...route.params} />}
     />
   );
 }
 
-function LoadedLimits({ subscriptionId }: { subscriptionId: number }) {
+function LoadedLimits({ subscriptionId, billshock: known }: SettingsScreens['SubscriptionSettings.BillShock']) {
   const { cannotBeChanged } = useStrings().BillShockSettingsScreen.notAllowedReasons;
-  const { state, error, isLoading } = usePromise(() => api.billshock(subscriptionId).GET<Billshock | null>());
+  const load = () => api.billshock(subscriptionId).GET<Billshock>();
+  const { value: billshock = known, error, isLoading, retry } = useFreshData({ id: subscriptionId }, load);
+  if (billshock) return <Limits subscriptionId={subscriptionId} billshock={billshock} />;
   if (isLoading) return <LoaderView />;
-  if (state) return <Limits subscriptionId={subscriptionId} billshock={state} />;
+  if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
   // The operator may know of no limit for this subscription.
-  return <SectionInfoBox text={error ? failureText(error) : cannotBeChanged} varededuMood={VarededuMood.Nervous} />;
+  return <SectionErrorWithInfoBox error={cannotBeChanged} />;
 }
 
 type LimitsProps = { subscriptionId: number; billshock: Billshock };
 
 function Limits({ subscriptionId, billshock }: LimitsProps) {
-  'use no memo'; // The clock decides, too.
   const { permanentChange, temporaryChange } = useStrings().BillShockSettingsScreen;
   const { permanentLimit, temporaryLimit, canChange } = billshock;
-  const monthName = monthNameOf(new Date());
+  const monthName = monthNameOf(useNow());
   const button = (label: string, limitType: LimitType) => (
     <Button
       type={ButtonType.Secondary}

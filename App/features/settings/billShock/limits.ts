@@ -8,12 +8,12 @@ import type { Billshock } from '../../../session/api/generated/subscriptions';
 export const LimitType = { Permanent: 'permanentLimit', Temporary: 'temporaryLimit' } as const;
 export type LimitType = (typeof LimitType)[keyof typeof LimitType];
 
-export const monthNameOf = (date: Date): string => formatDate(date, DateFormatType.MonthName);
+export const monthNameOf = (date: Date | number): string => formatDate(date, DateFormatType.MonthName);
 
 /** The limit in force. The amount limits speak Norwegian in both languages. */
 export const getBillshockValueString = (
   { isTemporaryLimitActive, temporaryLimit, permanentLimit }: Billshock,
-  now: Date,
+  now: Date | number,
 ): string =>
   isTemporaryLimitActive
     ? `Midlertidig grense i ${monthNameOf(now)} er ${formatPrice(temporaryLimit)}`

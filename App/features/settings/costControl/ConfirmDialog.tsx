@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ActionDialog } from '../../../ui/ActionDialog';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Dialog } from '../../../ui/dialog';
 import { Button, ButtonType } from '../../../ui/press';
 
 type ConfirmDialogProps = {
@@ -35,7 +35,7 @@ export function ConfirmDialog({
     if (!disabled) onDeclineTap();
   };
   return (
-    <Dialog
+    <ActionDialog
       isVisible={isVisible}
       header={renderHeader?.()}
       title={title}

@@ -10,8 +10,8 @@ import { Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ExpandableSectionRow } from '../../../ui/expandable';
 import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { MarkdownBody } from '../../../ui/markdown';
-import { Loader } from '../../../ui/press';
 import { RowLayout } from '../../../ui/rowLayout';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
@@ -45,16 +45,16 @@ export function SubscriptionCostControlSettingsScreen({
 function CostControl({ subscriptionId, initialData }: Params) {
   const { request_error } = useStrings().Errors;
   const subscription = useSubscriptionById(subscriptionId);
-  const { services, isError, isToggling, toggleError, handleToggleAll } = useCostControl(subscriptionId, initialData);
-  if (!services && !isError) return <Loader animating />;
-  const clbsInfo = services?.clbsInfo;
-  if (!clbsInfo) return <SectionErrorWithInfoBox error={request_error} />;
+  const { clbsInfo, isLoading, reload, change } = useCostControl(subscriptionId, initialData);
+  if (!clbsInfo) {
+    return isLoading ? <Loader animating /> : <SectionErrorWithInfoBox error={request_error} onRetry={reload} />;
+  }
 
   return (
     <>
       {subscription?.isSubscriptionOwner ? (
         <>
-          <ToggleAllSwitch {...clbsInfo} isToggling={isToggling} handleToggleAll={handleToggleAll} />
+          <ToggleAllSwitch {...clbsInfo} change={change} />
           {hasActiveDataRoamingPackage(subscription.dataRoamingPackages) && (
             <DataRoamingNotice isActive={clbsInfo.isActive} />
           )}
@@ -62,7 +62,7 @@ function CostControl({ subscriptionId, initialData }: Params) {
       ) : (
         <LockedByOwner isActive={clbsInfo.isActive} subscription={subscription} />
       )}
-      {toggleError ? <SectionInfoBox text={toggleError} /> : null}
+      {change.error ? <SectionInfoBox text={change.error} /> : null}
       <Section>
         {clbsInfo.services?.map((service) => (
           <Fragment key={service.id}>

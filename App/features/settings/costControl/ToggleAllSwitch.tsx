@@ -2,24 +2,23 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../../localization';
 import type { ClbsInfo } from '../../../session/api/generated/subscriptions';
+import { DialogIcon } from '../../../ui/ActionDialog';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { DialogIcon } from '../../../ui/dialog';
 import { Section, SectionContent } from '../../../ui/sections';
 import { ToggleSwitch } from '../../../ui/toggleSwitch';
 import { Tooltip } from '../../../ui/tooltip';
+import type { Change } from '../../../ui/useChange';
 import { ConfirmDialog } from './ConfirmDialog';
 
 type ToggleAllSwitchProps = Pick<ClbsInfo, 'title' | 'isActive'> & {
-  isToggling: boolean;
-  /** Tells whether the order was taken. */
-  handleToggleAll: (isOn: boolean) => Promise<boolean>;
+  change: Change<[isOn: boolean], unknown>;
 };
 
 /** Asks before it turns the bundle. Once that is ordered, only a new visit can turn it back. */
-export function ToggleAllSwitch({ title, isActive, isToggling, handleToggleAll }: ToggleAllSwitchProps) {
+export function ToggleAllSwitch({ title, isActive, change }: ToggleAllSwitchProps) {
   const texts = useStrings().Clbs;
-  const [ordered, setOrdered] = useState<boolean>();
+  const ordered = change.step === 'done' ? change.args?.[0] : undefined;
   const [question, setQuestion] = useState({ isVisible: false, turnsOn: !isActive });
   const [hasTooltip, setHasTooltip] = useState(false);
   const isOn = ordered ?? isActive;
@@ -32,7 +31,7 @@ export function ToggleAllSwitch({ title, isActive, isToggling, handleToggleAll }
   };
   const close = () => setQuestion({ isVisible: false, turnsOn });
   const accept = async () => {
-    if (await handleToggleAll(turnsOn)) setOrdered(turnsOn);
+    await change.run(turnsOn);
     close();
   };
 
@@ -64,8 +63,8 @@ export function ToggleAllSwitch({ title, isActive, isToggling, handleToggleAll }
         confirmText={texts.confirmButton(!turnsOn)}
         onDeclineTap={close}
         onConfirmTap={accept}
-        disabled={isToggling}
-        loading={isToggling}
+        disabled={change.isSending}
+        loading={change.isSending}
       />
     </Section>
   );

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatPhoneNumber, normalizePhoneNumber } from '../../../foundation/formatting';
+import { formatPhoneNumber } from '../../../foundation/formatting';
 import { useStrings } from '../../../localization';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { phoneEntry } from '../../../ui/forms/entries';
 import { Icon } from '../../../ui/icons/Icon';
 import { AnimatedTapView } from '../../../ui/press';
 import { ServiceAttributeInput } from './ServiceAttributeInput';
@@ -14,17 +15,7 @@ type PhoneServiceAttributeProps = { value: string; onChange: (value: string) => 
 export function PhoneServiceAttribute({ value, onChange, voicemailNumber }: PhoneServiceAttributeProps) {
   const texts = useStrings().SettingsDetail;
   const [target, setTarget] = useState(() => (value ? (value === voicemailNumber ? 'voicemail' : 'own') : undefined));
-  const entry = (
-    <ServiceAttributeInput
-      label={texts.phone}
-      value={value}
-      onChange={onChange}
-      filterText={normalizePhoneNumber}
-      maxLength={8}
-      keyboardType="phone-pad"
-      autoComplete="tel"
-    />
-  );
+  const entry = <ServiceAttributeInput {...phoneEntry} label={texts.phone} value={value} onChange={onChange} />;
   if (!voicemailNumber) return entry;
 
   const chooseVoicemail = () => {

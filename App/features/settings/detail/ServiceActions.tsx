@@ -3,6 +3,7 @@ import { ServiceStatus } from '../../../foundation/vocabulary';
 import { type StringTypes, useStrings } from '../../../localization';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { FormError } from '../../../ui/forms/FormGroupInput';
 import { Button, ButtonType } from '../../../ui/press';
 import type { ServiceViewModel } from '../services/serviceCategories';
 import { type Attributes, attributesHaveChanged, isInvalidAttribute } from './attributes';
@@ -45,7 +46,7 @@ export function ServiceActions({ change, hasActive, ...props }: ServiceActionsPr
   const texts = useStrings().SettingsDetail;
   const { service, attributes } = props;
   const { status } = service;
-  const { running, done, toggleService, updateService } = change;
+  const { running, done, errorOf, toggleService, updateService } = change;
   if (done) return <Body emphasize>{texts.after_change}</Body>;
 
   const { showsUpdate, canUpdate, canToggle } = getOpenActions(props);
@@ -53,6 +54,7 @@ export function ServiceActions({ change, hasActive, ...props }: ServiceActionsPr
     <View style={styles.actions}>
       {status === ServiceStatus.assigning && <Body emphasize>{texts.activating}</Body>}
       {status === ServiceStatus.terminating && <Body emphasize>{texts.terminating}</Body>}
+      <FormError error={errorOf(service)} />
       <View style={styles.buttons}>
         {showsUpdate && (
           <Button

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { normalizePhoneNumber } from '../../../foundation/formatting';
 import { ServiceAttributes } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { AmountSelector } from '../../../ui/amountSelector';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { emailEntry, phoneEntry } from '../../../ui/forms/entries';
 import { type AttributeValue, type SetAttribute, secondsRange } from './attributes';
 import { PhoneServiceAttribute } from './PhoneServiceAttribute';
 import { ServiceAttributeInput } from './ServiceAttributeInput';
@@ -24,15 +24,7 @@ export function ServiceAttribute({ type, value, setAttribute, voicemailNumber }:
 
   switch (type) {
     case ServiceAttributes.email:
-      return (
-        <ServiceAttributeInput
-          label={texts.email}
-          value={text}
-          onChange={onChange}
-          keyboardType="email-address"
-          autoComplete="email"
-        />
-      );
+      return <ServiceAttributeInput {...emailEntry} label={texts.email} value={text} onChange={onChange} />;
     case ServiceAttributes.phone:
       return <PhoneServiceAttribute value={text} onChange={onChange} voicemailNumber={voicemailNumber} />;
     case ServiceAttributes.seconds:
@@ -48,17 +40,7 @@ export function ServiceAttribute({ type, value, setAttribute, voicemailNumber }:
         />
       );
     case ServiceAttributes.forwardSmsToSorbel:
-      return (
-        <ServiceAttributeInput
-          label={texts.forwardSMS}
-          value={text}
-          onChange={onChange}
-          filterText={normalizePhoneNumber}
-          maxLength={8}
-          keyboardType="phone-pad"
-          autoComplete="tel"
-        />
-      );
+      return <ServiceAttributeInput {...phoneEntry} label={texts.forwardSMS} value={text} onChange={onChange} />;
     case ServiceAttributes.ipAddress:
       return (
         <Body>

@@ -1,11 +1,10 @@
-import { failureText } from '../../../foundation/failureText';
 import { getSubscriptionRoles } from '../../../foundation/subscriptions';
-import { ServiceStatus, VarededuMood } from '../../../foundation/vocabulary';
+import { ServiceStatus } from '../../../foundation/vocabulary';
 import { api } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
 import { usePromise } from '../../../session/requestHooks';
-import { SectionInfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { ContentWrapper } from '../../../ui/scaffold';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import type { MutexServiceGroup, ServiceViewModel } from '../services/serviceCategories';
@@ -38,14 +37,13 @@ async function loadServices({ subscriptionId, substitutionCode, mutexType }: Par
 
 function Services(params: Params) {
   const { subscriptionId, substitutionCode, voicemailNumber } = params;
-  const { state: services, error, isLoading } = usePromise(() => loadServices(params));
+  const { state: services, error, busy, refresh } = usePromise(() => loadServices(params));
   const subscription = useSubscriptionById(subscriptionId);
   const change = useServiceChange(subscriptionId);
 
-  if (isLoading) return <Loader animating />;
   const [first] = services ?? [];
-  if (!services || !first || change.error) {
-    return <SectionInfoBox text={change.error ?? failureText(error)} varededuMood={VarededuMood.Nervous} />;
+  if (!services || !first) {
+    return busy ? <Loader animating /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
   }
   const shared = {
     change,

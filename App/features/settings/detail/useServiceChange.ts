@@ -1,18 +1,15 @@
-import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
-import { failureText } from '../../../foundation/failureText';
-import { openRoute } from '../../../foundation/navigation';
+import { failureOf } from '../../../foundation/failureOf';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { ServiceStatus } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { isAskForCustomerHappinessToggleOn, shouldAskForCustomerHappiness } from '../../../session/customerHappiness';
+import { askForCustomerHappiness } from '../../../session/customerHappiness';
 import { api } from '../../../session/endpoints';
-import { useAppSelector } from '../../../session/store';
+import { useChange } from '../../../ui/useChange';
 import type { ServiceViewModel } from '../services/serviceCategories';
 import type { Attributes } from './attributes';
 
 type Kind = 'toggle' | 'update';
-type Step = { running?: Kind; done?: { kind: Kind; service: ServiceViewModel }; error?: string };
 
 const isCancel = ({ status }: ServiceViewModel) => status === ServiceStatus.active;
 
@@ -22,37 +19,30 @@ function trackChange(kind: Kind, service: ServiceViewModel) {
   telemetry.trackPerformed({ feature, featureCategory: FeatureCategory.Subscription });
 }
 
-/** Sends what the user orders. After a success or a failure only a new visit can change more. */
+/** Sends what the user orders. After a success only a new visit can change more. */
 export function useServiceChange(subscriptionId: number) {
   const { conflict } = useStrings().SettingsDetail;
-  const lastAsked = useAppSelector(({ userSettings }) => userSettings.lastCustomerHappinessTimestamp);
-  const [step, setStep] = useState<Step>({});
-
-  const goToCustomerHappinessModal = async () => {
-    const asks = shouldAskForCustomerHappiness(lastAsked) && (await isAskForCustomerHappinessToggleOn());
-    if (asks) openRoute('CustomerSatisfactionModal');
+  const send = (kind: Kind, service: ServiceViewModel, attributes: Attributes) => {
+    if (kind === 'update') return api.toggleService(subscriptionId, service.id).PUT(attributes);
+    const endpoint = isCancel(service) ? api.cancelService : api.toggleService;
+    return endpoint(subscriptionId, service.id).POST(attributes);
   };
-  const change = async (kind: Kind, service: ServiceViewModel, send: () => Promise<unknown>) => {
-    setStep({ running: kind });
-    try {
-      await send();
-    } catch (error) {
-      setStep({ error: failureText(error, kind === 'update' ? conflict.update : conflict.order) });
-      return;
-    }
-    setStep({ done: { kind, service } });
-    trackChange(kind, service);
-    goToCustomerHappinessModal().catch(() => {});
-  };
-
-  return {
-    ...step,
-    toggleService(service: ServiceViewModel, attributes: Attributes) {
-      const endpoint = isCancel(service) ? api.cancelService : api.toggleService;
-      return change('toggle', service, () => endpoint(subscriptionId, service.id).POST(attributes));
+  const change = useChange(send, {
+    describeFailure: (error, kind) =>
+      failureOf(error, { conflict: kind === 'update' ? conflict.update : conflict.order }).text,
+    onDone(_answer, kind, service) {
+      trackChange(kind, service);
+      askForCustomerHappiness();
     },
-    updateService: (service: ServiceViewModel, attributes: Attributes) =>
-      change('update', service, () => api.toggleService(subscriptionId, service.id).PUT(attributes)),
+  });
+  const [kind, service] = change.args ?? [];
+  return {
+    running: change.isSending ? kind : undefined,
+    done: change.step === 'done' && kind && service ? { kind, service } : undefined,
+    /** Of the service that was to be changed. */
+    errorOf: ({ id }: ServiceViewModel) => (service?.id === id ? change.error : undefined),
+    toggleService: (toggled: ServiceViewModel, attributes: Attributes) => change.run('toggle', toggled, attributes),
+    updateService: (updated: ServiceViewModel, attributes: Attributes) => change.run('update', updated, attributes),
   };
 }
 

@@ -13,8 +13,8 @@ import { useIsToggleOn } from '../../../session/toggles';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardHeader } from '../../../ui/cards';
+import { Loader } from '../../../ui/Loader';
 import { TapNavigationButton } from '../../../ui/navigationRow';
-import { Loader } from '../../../ui/press';
 import { Section, SectionContent, SectionHeader } from '../../../ui/sections';
 import {
   type WithSubscriptionSelectorProps,

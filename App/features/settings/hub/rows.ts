@@ -18,7 +18,7 @@ export interface HubRow {
 export interface Hub {
   subscription: SubscriptionListItem;
   /** Missing when it could not be loaded. */
-  subscriptionInfo: SubscriptionInfo | undefined;
+  subscriptionInfo: SubscriptionInfo | null | undefined;
   isOtpLogin: boolean;
   isSimBindingEnabled: boolean;
   /** Follows the way to other plans, to draw the eye. */

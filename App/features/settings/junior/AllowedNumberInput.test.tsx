@@ -29,7 +29,7 @@ it.each([
   await act(async () => {});
   await act(async () => {
     fireEvent.press(screen.getByText(texts.choose_from_contact_list));
-    await jest.runAllTimersAsync();
+    await jest.advanceTimersByTimeAsync(1_000);
   });
   expect(change.mock.calls).toEqual([[{ phone, nickname: 'Kari' }]]);
   expect(setPhoneError).toHaveBeenLastCalledWith(error);

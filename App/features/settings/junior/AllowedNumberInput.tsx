@@ -1,14 +1,16 @@
 import { View } from 'react-native';
 import { getFirstName, normalizePhoneNumber } from '../../../foundation/formatting';
 import { logger } from '../../../foundation/logger';
+import { useNow } from '../../../foundation/useNow';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { pickContact } from '../../../platform/contactPicker';
 import type { VoiceWhitelist } from '../../../session/api/generated/settings';
 import { Body } from '../../../ui/base/text';
-import { ContactListButton } from '../../../ui/ContactsPermissionButton';
-import { FormError } from '../../../ui/forms/FormInput';
-import { DefaultInput } from '../../../ui/forms/TextInput';
+import { ContactListButton } from '../../../ui/ContactListButton';
+import { DefaultInput } from '../../../ui/forms/DefaultInput';
+import { phoneEntry } from '../../../ui/forms/entries';
+import { FormError } from '../../../ui/forms/FormGroupInput';
 import { InfoBox } from '../../../ui/infoBox';
 import { type AllowedNumberFields, getNextMonthName, nicknameOf, validatePhoneNumber } from './allowedNumbers';
 
@@ -33,8 +35,8 @@ export function AllowedNumberInput({
   setPhoneError,
   change,
 }: AllowedNumberInputProps) {
-  'use no memo'; // The clock decides, too.
   const texts = useStrings().ChangePhoneAllowed;
+  const now = useNow();
   const { whitelist, remainingChangesAllowedCurrentMonth, totalNumberOfAllowedChangesPerMonth } = voiceWhitelist;
   const canChange = remainingChangesAllowedCurrentMonth > 0;
   const msisdns = (whitelist ?? []).map(({ msisdn }) => msisdn);
@@ -64,17 +66,13 @@ export function AllowedNumberInput({
       <Body bold>{texts.section_phone_subtitle}</Body>
       <View>
         <DefaultInput
+          {...phoneEntry}
           label={texts.label_phone}
           value={phone}
           onChangeText={type}
           onBlur={() => setPhoneError(errorOf(phone) || phoneError)}
           isInvalid={Boolean(phoneError)}
           editable={canChange}
-          // Also a number that is pasted with its country's prefix.
-          filterText={normalizePhoneNumber}
-          maxLength={phoneLength}
-          keyboardType="phone-pad"
-          autoComplete="tel"
           clearButtonMode="always"
           returnKeyType="done"
           testID="allowedPhoneNumber"
@@ -91,7 +89,7 @@ export function AllowedNumberInput({
       ) : (
         <InfoBox
           varededuMood={VarededuMood.Nervous}
-          text={texts.used_up_changes(getNextMonthName(new Date()), totalNumberOfAllowedChangesPerMonth)}
+          text={texts.used_up_changes(getNextMonthName(now), totalNumberOfAllowedChangesPerMonth)}
         />
       )}
     </>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatPhoneNumber, getFirstName } from '../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../foundation/records';
+import { useNow } from '../../../foundation/useNow';
 import { useStrings } from '../../../localization';
 import type { VoiceWhitelist } from '../../../session/api/generated/settings';
 import { Body } from '../../../ui/base/text';
@@ -15,16 +16,15 @@ import { PhoneContactChoice } from './PhoneContactChoice';
 type AllowedNumberListProps = {
   subscription: SubscriptionListItem;
   voiceWhitelist: VoiceWhitelist;
-  reload: () => unknown;
 };
 
 /** Whom a child can call, for the parent together with how often that can be changed. */
-export function AllowedNumberList({ subscription, voiceWhitelist, reload }: AllowedNumberListProps) {
+export function AllowedNumberList({ subscription, voiceWhitelist }: AllowedNumberListProps) {
   const { PhoneAllowedCard, TavikJunior } = useStrings();
-  const { id: subscriptionId, username, ownername, isSubscriptionOwner, isSubscriptionUser } = subscription;
+  const { id: subscriptionId, username, ownername, isSubscriptionOwner } = subscription;
   const { empty_slot } = PhoneAllowedCard;
-  const entries = getWhitelistedNumbers(empty_slot, voiceWhitelist.whitelist, isSubscriptionUser);
-  if (!isSubscriptionOwner && !entries.length) {
+  const entries = getWhitelistedNumbers(empty_slot, voiceWhitelist.whitelist, subscription);
+  if (!entries.length) {
     return (
       <View style={styles.notice}>
         <NobodyToCall ownername={ownername} />
@@ -45,7 +45,7 @@ export function AllowedNumberList({ subscription, voiceWhitelist, reload }: Allo
         <TapNavigationButton
           key={index}
           accessibilityLabel={[entry.emoji, entry.nickname, formatPhoneNumber(entry.msisdn)].filter(Boolean).join(' ')}
-          onPress={() => openAllowedNumber(entry, { subscriptionId, voiceWhitelist, onGoBackSuccess: reload })}
+          onPress={() => openAllowedNumber(entry, { subscriptionId, voiceWhitelist })}
           testID={`allowedNumber_${index}`}
         >
           <PhoneContactChoice {...entry} emptySlot={empty_slot} renderType="row" />
@@ -58,9 +58,9 @@ export function AllowedNumberList({ subscription, voiceWhitelist, reload }: Allo
 type NumberOfChangesProps = { voiceWhitelist: VoiceWhitelist; childFirstName: string };
 
 function NumberOfChanges({ voiceWhitelist, childFirstName }: NumberOfChangesProps) {
-  'use no memo'; // The clock decides, too.
   const { intro, emoji_and_name, change_log } = useStrings().TavikJunior.owner.whitelist;
   const { remainingChangesAllowedCurrentMonth: remaining, totalNumberOfAllowedChangesPerMonth: total } = voiceWhitelist;
+  const now = useNow();
   if (remaining > 2) {
     return (
       <>
@@ -76,7 +76,7 @@ function NumberOfChanges({ voiceWhitelist, childFirstName }: NumberOfChangesProp
       </Body>
     );
   }
-  return <Body>{change_log.no_more_changes(getNextMonthName(new Date()), total)}</Body>;
+  return <Body>{change_log.no_more_changes(getNextMonthName(now), total)}</Body>;
 }
 
 const { md, lg } = paddingAndMargin;

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openRoute } from '../../../foundation/navigation';
+import { closeIfShown, openRoute } from '../../../foundation/navigation';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useSubscriptionById } from '../../../session/hooks';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { EmojiPickerButton } from '../../../ui/emoji/PersonalEmoji';
-import { FormError } from '../../../ui/forms/FormInput';
-import { DefaultInput } from '../../../ui/forms/TextInput';
+import { EmojiPickerButton } from '../../../ui/emoji/PersonalEmojiView';
+import { DefaultInput } from '../../../ui/forms/DefaultInput';
+import { FormError } from '../../../ui/forms/FormGroupInput';
 import { InfoBox, SectionInfoBox } from '../../../ui/infoBox';
 import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
@@ -48,7 +48,7 @@ const nothing: AllowedNumberFields = { phone: '', nickname: '', emoji: '' };
 
 function Editor({ subscription, navigation, route: { params } }: Props & { subscription: SubscriptionListItem }) {
   const texts = useStrings().ChangePhoneAllowed;
-  const { selectedItem, voiceWhitelist, onGoBackSuccess } = params;
+  const { selectedItem, voiceWhitelist } = params;
   const { isSubscriptionOwner, ownername } = subscription;
   const [typed, setTyped] = useState<AllowedNumberFields>({
     phone: selectedItem?.msisdn ?? '',
@@ -56,12 +56,8 @@ function Editor({ subscription, navigation, route: { params } }: Props & { subsc
     emoji: selectedItem?.emoji ?? '',
   });
   const [phoneError, setPhoneError] = useState('');
-  const { running, error, save, remove } = useAllowedNumberChange(params, () => {
-    // The user may have left already, and with this screen the one that is to be told.
-    if (!navigation.isFocused()) return;
-    onGoBackSuccess?.();
-    navigation.goBack();
-  });
+  const { isSending, args, error, run } = useAllowedNumberChange(params, () => closeIfShown(navigation));
+  const running = isSending ? (args?.[0] ? 'saving' : 'deleting') : undefined;
   const fields = running === 'deleting' ? nothing : typed;
   const change = (changed: Partial<AllowedNumberFields>) => setTyped((before) => ({ ...before, ...changed }));
   const pickEmoji = () =>
@@ -106,7 +102,7 @@ function Editor({ subscription, navigation, route: { params } }: Props & { subsc
             label={running === 'deleting' ? texts.deleting : texts.delete}
             loading={running === 'deleting'}
             disabled={!selectedItem || !isSubscriptionOwner || Boolean(running)}
-            onPress={remove}
+            onPress={() => run()}
             testID="deleteAllowedNumber"
           />
           <Button
@@ -114,7 +110,7 @@ function Editor({ subscription, navigation, route: { params } }: Props & { subsc
             label={running === 'saving' ? texts.saving : texts.save}
             loading={running === 'saving'}
             disabled={Boolean(running) || !canSubmit(fields, phoneError, selectedItem, isSubscriptionOwner)}
-            onPress={() => save(fields)}
+            onPress={() => run(fields)}
             testID="saveAllowedNumber"
           />
         </View>

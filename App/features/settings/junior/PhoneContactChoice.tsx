@@ -3,7 +3,7 @@ import { formatPhoneNumber } from '../../../foundation/formatting';
 import { useDarkMode } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { PersonalEmojiView } from '../../../ui/emoji/PersonalEmoji';
+import { PersonalEmojiView } from '../../../ui/emoji/PersonalEmojiView';
 import type { VoiceWhitelistEntry } from './allowedNumbers';
 
 type PhoneContactChoiceProps = VoiceWhitelistEntry & { emptySlot: string; renderType: 'row' | 'column' };

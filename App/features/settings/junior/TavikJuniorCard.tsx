@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import type { CallbackRegistry } from '../../../foundation/callbackRegistry';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { ServiceStatus } from '../../../foundation/vocabulary';
@@ -16,32 +15,29 @@ import { useSubscriptionById } from '../../../session/hooks';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardContent, CardHeader, ErrorCard, LoaderView } from '../../../ui/cards';
 import { AnimatedTapView } from '../../../ui/press';
-import { getWhitelistedNumbers, type VoiceWhitelistEntry } from './allowedNumbers';
+import { canCallEverybody, getWhitelistedNumbers, type VoiceWhitelistEntry } from './allowedNumbers';
 import { dialCall } from './dialCall';
 import { LuskoActivated } from './Lusko';
 import { NobodyToCall } from './NobodyToCall';
 import { openAllowedNumber } from './openAllowedNumber';
 import { PhoneContactChoice } from './PhoneContactChoice';
 
-type TavikJuniorCardProps = { subscriptionId: number; refreshRegistry: CallbackRegistry };
-
 const anew = { refetchOnMountOrArgChange: true };
 
 /** Whom a child can call. */
-export function TavikJuniorCard({ subscriptionId, refreshRegistry }: TavikJuniorCardProps) {
+export function TavikJuniorCard({ subscriptionId }: { subscriptionId: number }) {
   const { PhoneAllowedCard, Errors } = useStrings();
   const subscription = useSubscriptionById(subscriptionId);
   const freeVoice = useFreeVoice(subscriptionId, anew);
   const whitelist = useVoiceWhitelist(subscriptionId, anew);
   const reload = () => Promise.all([freeVoice.refetch(), whitelist.refetch()]);
-  refreshRegistry.useRegister(reload);
 
   const title = subscription?.isSubscriptionOwner ? subscription.name : PhoneAllowedCard.header_user;
-  if (freeVoice.isFetching || whitelist.isFetching) return <LoaderView />;
-  if (freeVoice.isError || whitelist.isError) {
+  if (freeVoice.currentData === undefined || !whitelist.currentData) {
+    if (freeVoice.isFetching || whitelist.isFetching) return <LoaderView />;
     return <ErrorCard title={title} message={Errors.unknown_error} refetch={reload} />;
   }
-  const isActive = freeVoice.data?.status === ServiceStatus.active;
+  const lusko = freeVoice.data;
   return (
     <Card testID="tavikJuniorCard" style={styles.card}>
       <CardHeader
@@ -51,20 +47,14 @@ export function TavikJuniorCard({ subscriptionId, refreshRegistry }: TavikJunior
         testID="openTavikJunior"
       />
       <CardContent>
-        {isActive ? (
+        {canCallEverybody(lusko) ? (
           <LuskoActivated
-            lusko={freeVoice.data}
+            lusko={lusko}
             isBusinessSubscription={Boolean(subscription?.isBusinessSubscription)}
+            isProcessing={lusko.status === ServiceStatus.terminating}
           />
         ) : (
-          subscription &&
-          whitelist.data && (
-            <AllowedColumns
-              subscription={subscription}
-              voiceWhitelist={whitelist.data}
-              onGoBackSuccess={whitelist.refetch}
-            />
-          )
+          subscription && <AllowedColumns subscription={subscription} voiceWhitelist={whitelist.currentData} />
         )}
       </CardContent>
     </Card>
@@ -74,18 +64,17 @@ export function TavikJuniorCard({ subscriptionId, refreshRegistry }: TavikJunior
 type AllowedColumnsProps = {
   subscription: SubscriptionListItem;
   voiceWhitelist: VoiceWhitelist;
-  onGoBackSuccess: () => unknown;
 };
 
-function AllowedColumns({ subscription, voiceWhitelist, onGoBackSuccess }: AllowedColumnsProps) {
+function AllowedColumns({ subscription, voiceWhitelist }: AllowedColumnsProps) {
   const { empty_slot } = useStrings().PhoneAllowedCard;
   const { id: subscriptionId, ownername, isSubscriptionUser } = subscription;
-  const entries = getWhitelistedNumbers(empty_slot, voiceWhitelist.whitelist, isSubscriptionUser);
+  const entries = getWhitelistedNumbers(empty_slot, voiceWhitelist.whitelist, subscription);
   if (!entries.length) return <NobodyToCall ownername={ownername} />;
 
   const onPressPhoneNumber = (entry: VoiceWhitelistEntry) => {
-    if (isSubscriptionUser) dialCall(entry.msisdn);
-    else openAllowedNumber(entry, { subscriptionId, voiceWhitelist, onGoBackSuccess });
+    if (isSubscriptionUser && entry.msisdn) dialCall(entry.msisdn);
+    else openAllowedNumber(entry, { subscriptionId, voiceWhitelist });
   };
   return (
     <View style={styles.entries}>

@@ -14,7 +14,7 @@ import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,
 } from '../../../ui/sheet/withSubscriptionSelector';
-import { type Offering, RecommendedOffering } from '../../ordering';
+import { type Offering, RecommendedOffering } from '../../plans';
 import type { SettingsScreenProps } from '../screens';
 import { AdditionalFreeNumbers } from './AdditionalFreeNumbers';
 import { AllowedNumberList } from './AllowedNumberList';
@@ -62,17 +62,15 @@ function getTitle(subscription: SubscriptionListItem | undefined, texts: Texts):
 type ContentProps = { subscription: SubscriptionListItem; data: JuniorData };
 
 function Content({ subscription, data }: ContentProps) {
-  const { isLoading, error, isActive, premium, voiceWhitelist, reloadWhitelist } = data;
+  const { isLoading, error, isActive, premium, voiceWhitelist } = data;
   if (isLoading) return <DoubleLoaderView />;
-  if (error) return <SectionEndpointErrorWithInfoBox error={error} />;
+  if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={data.refresh} />;
 
   const goToRecommendedOfferingDetail = (changeToOffering: Offering) =>
     openRoute('ChangeSubscriptionDetail', { subscriptionId: subscription.id, changeToOffering });
   return (
     <>
-      {!isActive && voiceWhitelist && (
-        <AllowedNumberList subscription={subscription} voiceWhitelist={voiceWhitelist} reload={reloadWhitelist} />
-      )}
+      {!isActive && voiceWhitelist && <AllowedNumberList subscription={subscription} voiceWhitelist={voiceWhitelist} />}
       {isActive && <FreeTalk subscription={subscription} data={data} />}
       {!subscription.isSubscriptionOwner && <AdditionalFreeNumbers />}
       {premium && (

@@ -10,16 +10,24 @@ import {
 import { getCannotOrderOrCancelReason } from './Lusko';
 
 const entry = (msisdn: string, nickname = '', emoji = '') => ({ msisdn, nickname, emoji });
+const parent = { isSubscriptionOwner: true, isSubscriptionUser: false };
+const child = { isSubscriptionOwner: false, isSubscriptionUser: true };
 const four = ['1', '2', '3', '4'].map((msisdn) => entry(msisdn));
 
 it.each([
-  { viewer: 'the parent', isUser: false, whitelist: [entry('1')], shown: ['1', '', ''] },
-  { viewer: 'the parent', isUser: false, whitelist: undefined, shown: ['', '', ''] },
-  { viewer: 'the parent', isUser: false, whitelist: four, shown: ['1', '2', '3', '4'] },
-  { viewer: 'the child', isUser: true, whitelist: [entry('1')], shown: ['1'] },
-  { viewer: 'the child', isUser: true, whitelist: undefined, shown: [] },
-])('shows $viewer the places $shown', ({ isUser, whitelist, shown }) =>
-  expect(getWhitelistedNumbers('Free', whitelist, isUser).map(({ msisdn }) => msisdn)).toEqual(shown),
+  { viewer: 'the parent', roles: parent, whitelist: [entry('1')], shown: ['1', '', ''] },
+  { viewer: 'the parent', roles: parent, whitelist: undefined, shown: ['', '', ''] },
+  { viewer: 'the parent', roles: parent, whitelist: four, shown: ['1', '2', '3', '4'] },
+  {
+    viewer: 'the parent who is the registered user',
+    roles: { ...parent, isSubscriptionUser: true },
+    whitelist: [entry('1')],
+    shown: ['1', '', ''],
+  },
+  { viewer: 'the child', roles: child, whitelist: [entry('1')], shown: ['1'] },
+  { viewer: 'the child', roles: child, whitelist: undefined, shown: [] },
+])('shows $viewer the places $shown', ({ roles, whitelist, shown }) =>
+  expect(getWhitelistedNumbers('Free', whitelist, roles).map(({ msisdn }) => msisdn)).toEqual(shown),
 );
 
 it.each([

@@ -1,9 +1,11 @@
 import { addMonths } from 'date-fns/addMonths';
 import { formatDate } from '../../../foundation/dates';
 import { upperFirst } from '../../../foundation/formatting';
-import { DateFormatType, OfferingType } from '../../../foundation/vocabulary';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { DateFormatType, OfferingType, ServiceStatus } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
 import type { VoiceWhitelist } from '../../../session/api/generated/settings';
+import type { FreeVoiceProduct } from '../../../session/api/generated/subscriptions';
 import { isValidNorwegianPrivatePhoneNumber } from '../../../ui/forms/rules';
 
 export type VoiceWhitelistEntry = NonNullable<VoiceWhitelist['whitelist']>[number];
@@ -16,15 +18,22 @@ const fill = <Slot>(slots: readonly Slot[], empty: Slot): Slot[] => [
   ...Array.from({ length: Math.max(0, slotCount - slots.length) }, () => empty),
 ];
 
-/** Free places are for those who can put a number there, not for the child. */
+type Roles = Pick<SubscriptionListItem, 'isSubscriptionOwner' | 'isSubscriptionUser'>;
+
+/** Free places are for those who can put a number there, not for the child. A parent may be the registered user. */
 export function getWhitelistedNumbers(
   emptySlot: string,
   whitelist: readonly VoiceWhitelistEntry[] | undefined,
-  isSubscriptionUser: boolean | undefined,
+  { isSubscriptionOwner, isSubscriptionUser }: Roles,
 ): VoiceWhitelistEntry[] {
   const entries = whitelist ?? [];
-  return isSubscriptionUser ? [...entries] : fill(entries, { nickname: emptySlot, emoji: '', msisdn: '' });
+  const isChild = isSubscriptionUser && !isSubscriptionOwner;
+  return isChild ? [...entries] : fill(entries, { nickname: emptySlot, emoji: '', msisdn: '' });
 }
+
+/** Also while it is being turned off: the child can still call everybody. */
+export const canCallEverybody = (lusko: FreeVoiceProduct | null | undefined): lusko is FreeVoiceProduct =>
+  lusko?.status === ServiceStatus.active || lusko?.status === ServiceStatus.terminating;
 
 export const getTavikJuniorPremium = <Offering extends { offeringType?: string }>(
   offerings: readonly Offering[] | undefined,
@@ -79,4 +88,5 @@ export function canSubmit(
 export const nicknameOf = (firstName: string): string => upperFirst([...firstName].slice(0, 20).join(''));
 
 /** The month in which the numbers can be changed again. */
-export const getNextMonthName = (today: Date): string => formatDate(addMonths(today, 1), DateFormatType.MonthName);
+export const getNextMonthName = (today: Date | number): string =>
+  formatDate(addMonths(today, 1), DateFormatType.MonthName);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
@@ -6,10 +6,11 @@ import {
   usePostSettingsSubscriptionsBySubscriptionIdVoicewhitelistAndMsisdnMetadataMutation,
   usePostSettingsSubscriptionsBySubscriptionIdVoicewhitelistMutation,
 } from '../../../session/api/generated/settings';
+import { toldAs, useChange } from '../../../ui/useChange';
 import type { SettingsScreens } from '../screens';
 import { type AllowedNumberFields, updateMsisdns } from './allowedNumbers';
 
-/** Saves or deletes one number. `onDone` is called when all of it has been accepted. */
+/** Saves one number, or deletes it when there are no fields. `onDone` is called when all of it has been accepted. */
 export function useAllowedNumberChange(
   { subscriptionId, selectedItem, voiceWhitelist }: SettingsScreens['ChangePhoneAllowed'],
   onDone: () => void,
@@ -17,40 +18,34 @@ export function useAllowedNumberChange(
   const texts = useStrings().ChangePhoneAllowed;
   const [saveNumbers] = usePostSettingsSubscriptionsBySubscriptionIdVoicewhitelistMutation();
   const [saveMetadata] = usePostSettingsSubscriptionsBySubscriptionIdVoicewhitelistAndMsisdnMetadataMutation();
-  const [running, setRunning] = useState<'saving' | 'deleting'>();
-  const [error, setError] = useState<string>();
-  const oldNumber = selectedItem?.msisdn ?? '';
+  // A month has few changes, so what has been accepted isn't sent again when the rest is.
+  const accepted = useRef({
+    number: selectedItem?.msisdn ?? '',
+    msisdns: (voiceWhitelist.whitelist ?? []).map(({ msisdn }) => msisdn),
+  });
 
-  const sendNumbers = async (newNumber: string, isDelete?: boolean): Promise<boolean> => {
-    const before = (voiceWhitelist.whitelist ?? []).map(({ msisdn }) => msisdn);
-    const msisdns = updateMsisdns(before, oldNumber, newNumber, isDelete);
-    const answer = await saveNumbers({ subscriptionId, selfServiceApiBlModelsSetVoiceWhitelistNumbers: { msisdns } });
-    return !answer.error;
+  const sendNumber = async (number: string, isDelete = false) => {
+    const msisdns = updateMsisdns(accepted.current.msisdns, accepted.current.number, number, isDelete);
+    await saveNumbers({ subscriptionId, selfServiceApiBlModelsSetVoiceWhitelistNumbers: { msisdns } }).unwrap();
+    accepted.current = { number, msisdns };
   };
-  const sendMetadata = async ({ phone: msisdn, nickname, emoji }: AllowedNumberFields): Promise<boolean> => {
-    const selfServiceApiBlModelsSetVoiceWhitelistMetadata = { emoji, nickname };
-    const answer = await saveMetadata({ subscriptionId, msisdn, selfServiceApiBlModelsSetVoiceWhitelistMetadata });
-    return !answer.error;
+  const save = async ({ phone, nickname, emoji }: AllowedNumberFields) => {
+    if (phone !== accepted.current.number) await toldAs(texts.changePhoneAllowedError, sendNumber(phone));
+    const metadata = {
+      subscriptionId,
+      msisdn: phone,
+      selfServiceApiBlModelsSetVoiceWhitelistMetadata: { emoji, nickname },
+    };
+    await toldAs(texts.changeNickEmojiError, saveMetadata(metadata).unwrap());
   };
-  const end = (failure: string | false) => {
-    setRunning(undefined);
-    if (failure) setError(failure);
-    else onDone();
+  const send = async (fields?: AllowedNumberFields) => {
+    if (!fields) return toldAs(texts.deleteContactError, sendNumber('', true));
+    try {
+      await save(fields);
+    } finally {
+      eventTracker.track(Event.ChangePhoneAllowed);
+      telemetry.trackPerformed({ feature: 'UpdatedVoiceWhitelist', featureCategory: FeatureCategory.Subscription });
+    }
   };
-
-  const save = async (fields: AllowedNumberFields) => {
-    setRunning('saving');
-    setError(undefined);
-    const areNumbersSaved = fields.phone === oldNumber || (await sendNumbers(fields.phone));
-    const isMetadataSaved = await sendMetadata(fields);
-    eventTracker.track(Event.ChangePhoneAllowed);
-    telemetry.trackPerformed({ feature: 'UpdatedVoiceWhitelist', featureCategory: FeatureCategory.Subscription });
-    end((!areNumbersSaved && texts.changePhoneAllowedError) || (!isMetadataSaved && texts.changeNickEmojiError));
-  };
-  const remove = async () => {
-    setRunning('deleting');
-    setError(undefined);
-    end(!(await sendNumbers('', true)) && texts.deleteContactError);
-  };
-  return { running, error, save, remove };
+  return useChange(send, { holds: true, onDone });
 }

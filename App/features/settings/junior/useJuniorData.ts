@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { ServiceStatus } from '../../../foundation/vocabulary';
 import { useGetSettingsSubscriptionsBySubscriptionIdVoicewhitelistQuery } from '../../../session/api/generated/settings';
@@ -8,8 +6,9 @@ import {
   useGetSubscriptionsBySubscriptionIdFreevoiceQuery,
 } from '../../../session/api/generated/subscriptions';
 import { usePendingChanges } from '../../../session/hooks';
-import type { Offering } from '../../ordering';
-import { getTavikJuniorPremium } from './allowedNumbers';
+import { whyMissing } from '../../../session/whyMissing';
+import type { Offering } from '../../plans';
+import { canCallEverybody, getTavikJuniorPremium } from './allowedNumbers';
 
 /** Whom a child can call, and what its parent could order instead. */
 export function useJuniorData(subscription: SubscriptionListItem | undefined) {
@@ -23,20 +22,16 @@ export function useJuniorData(subscription: SubscriptionListItem | undefined) {
   const lusko = freeVoice.currentData;
   const { havePendingChange } = usePendingChanges(lusko);
 
-  // It may have been turned off on the sheet that the user comes back from.
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused && id) freeVoice.refetch();
-  }, [isFocused, id]);
-
   return {
     voiceWhitelist: whitelist.currentData,
-    reloadWhitelist: () => whitelist.refetch(),
     lusko,
-    isActive: lusko?.status === ServiceStatus.active,
-    isProcessing: lusko?.status === ServiceStatus.assigning || havePendingChange,
+    isActive: canCallEverybody(lusko),
+    isProcessing:
+      havePendingChange || lusko?.status === ServiceStatus.assigning || lusko?.status === ServiceStatus.terminating,
     premium: getTavikJuniorPremium(offerings.currentData as Offering[] | undefined),
-    error: whitelist.error ?? freeVoice.error,
+    error:
+      whyMissing({ ...whitelist, data: whitelist.currentData }) ??
+      (freeVoice.currentData === undefined ? freeVoice.error : undefined),
     isLoading: queries.some(({ isFetching, currentData }) => isFetching && currentData === undefined),
     isRefreshing: queries.some(({ isFetching, currentData }) => isFetching && currentData !== undefined),
     refresh() {

@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SanityComponentFactory } from '../../../cms/componentPage';
 import { useFetchComponentPage } from '../../../cms/fetchHooks';
 import { Event, eventTracker } from '../../../foundation/analytics';
-import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
@@ -14,9 +12,11 @@ import { usePromise } from '../../../session/requestHooks';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox } from '../../../ui/infoBox';
-import { Button, ButtonType, Loader } from '../../../ui/press';
+import { Loader } from '../../../ui/Loader';
+import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
+import { useChange } from '../../../ui/useChange';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 
 type Params = SettingsScreens['Subscription.Details.PayAsYouGo'];
@@ -56,7 +56,8 @@ type ChoiceProps = {
 
 function Choice({ subscriptionId, isActive, components }: ChoiceProps) {
   const { PayAsYouGo: texts, Settings, SettingsDetail } = useStrings();
-  const { isRunning, isDone, error, toggle } = useToggle(subscriptionId, isActive);
+  const { step, isSending, error, run } = useToggle(subscriptionId, isActive);
+  const isDone = step === 'done';
   const label = isActive ? texts.button_turn_off : texts.button_turn_on;
   return (
     <Section>
@@ -69,9 +70,9 @@ function Choice({ subscriptionId, isActive, components }: ChoiceProps) {
         ) : (
           <Button
             type={isActive ? ButtonType.Outline : ButtonType.Secondary}
-            label={isRunning ? texts.button_waiting : label}
-            loading={isRunning}
-            onPress={toggle}
+            label={isSending ? texts.button_waiting : label}
+            loading={isSending}
+            onPress={run}
           />
         )}
       </SectionContent>
@@ -81,25 +82,17 @@ function Choice({ subscriptionId, isActive, components }: ChoiceProps) {
 
 function useToggle(subscriptionId: number, wasActive: boolean) {
   const { conflict } = useStrings().PayAsYouGo;
-  const [step, setStep] = useState<{ isRunning?: boolean; isDone?: boolean; error?: string }>({});
-
-  const toggle = async () => {
-    setStep({ isRunning: true });
-    const endpoint = api.payasYouGo(subscriptionId);
-    try {
-      await (wasActive ? endpoint.DELETE() : endpoint.POST());
-    } catch (error) {
-      setStep({ error: failureText(error, conflict) });
-      return;
-    }
-    setStep({ isDone: true });
-    telemetry.trackPerformed({
-      feature: wasActive ? 'DisabledPayAsYouGo' : 'EnabledPayAsYouGo',
-      featureCategory: FeatureCategory.Subscription,
-    });
-    eventTracker.track(Event.PayAsYouGoOrdered, { is_active: wasActive ? 'no' : 'yes' });
-  };
-  return { ...step, toggle };
+  const endpoint = api.payasYouGo(subscriptionId);
+  return useChange(() => (wasActive ? endpoint.DELETE() : endpoint.POST()), {
+    conflict,
+    onDone() {
+      telemetry.trackPerformed({
+        feature: wasActive ? 'DisabledPayAsYouGo' : 'EnabledPayAsYouGo',
+        featureCategory: FeatureCategory.Subscription,
+      });
+      eventTracker.track(Event.PayAsYouGoOrdered, { is_active: wasActive ? 'no' : 'yes' });
+    },
+  });
 }
 
 const styles = StyleSheet.create({ content: { paddingVertical: paddingAndMargin.lg, gap: paddingAndMargin.md } });

@@ -1,30 +1,33 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { failureOf } from '../../../foundation/failureOf';
 import { openRoute } from '../../../foundation/navigation';
 import { isMbbSubscription } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
 import { useGetSettingsQuery } from '../../../session/api/generated/settings';
 import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
+import { whyMissing } from '../../../session/whyMissing';
 import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { EmojiPickerButton } from '../../../ui/emoji/PersonalEmoji';
-import { FormError } from '../../../ui/forms/FormInput';
-import { DefaultInput } from '../../../ui/forms/TextInput';
+import { EmojiPickerButton } from '../../../ui/emoji/PersonalEmojiView';
+import { DefaultInput } from '../../../ui/forms/DefaultInput';
+import { FormError } from '../../../ui/forms/FormGroupInput';
+import { InfoBoxWithRetryButton } from '../../../ui/infoBox';
 import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent, SectionHeader } from '../../../ui/sections';
 import { TouchArea } from '../../../ui/touchArea';
 import type { SettingsScreenProps } from '../screens';
 import { getInitialNickname } from './nickname';
-import { type Personalization, usePersonalization } from './usePersonalization';
+import { useEmojiChange, useNicknameChange } from './personalization';
 
 /** The emoji and the name by which the app shows a subscription. */
 export function PersonalizeScreen({ navigation, route }: SettingsScreenProps<'Personalize'>) {
   const { subscriptionId, title } = route.params;
   const texts = useStrings().Personalize;
   const emoji = useEmojiFromUserSettings(subscriptionId);
-  const personalization = usePersonalization(subscriptionId);
+  const emojiChange = useEmojiChange();
   return (
     <ContentWrapper
       navigation={navigation}
@@ -39,12 +42,12 @@ export function PersonalizeScreen({ navigation, route }: SettingsScreenProps<'Pe
           <Section>
             <SectionContent style={styles.section}>
               <SectionHeader heading={texts.emoji_title} />
-              <EmojiChoice {...personalization} subscriptionId={subscriptionId} emoji={emoji} />
+              <EmojiChoice change={emojiChange} subscriptionId={subscriptionId} emoji={emoji} />
             </SectionContent>
           </Section>
           <Section>
             <SectionContent style={[styles.section, styles.form]}>
-              <NicknameForm {...personalization} key={subscriptionId} subscriptionId={subscriptionId} />
+              <NicknameForm key={subscriptionId} subscriptionId={subscriptionId} emojiError={emojiChange.error} />
             </SectionContent>
           </Section>
         </>
@@ -53,25 +56,26 @@ export function PersonalizeScreen({ navigation, route }: SettingsScreenProps<'Pe
   );
 }
 
-type EmojiChoiceProps = Pick<Personalization, 'isSavingEmoji' | 'onChangeEmoji'> & {
+type EmojiChoiceProps = {
+  change: ReturnType<typeof useEmojiChange>;
   subscriptionId: number;
   emoji: string;
 };
 
-function EmojiChoice({ subscriptionId, emoji, isSavingEmoji, onChangeEmoji }: EmojiChoiceProps) {
+function EmojiChoice({ subscriptionId, emoji, change }: EmojiChoiceProps) {
   const { press_to_select, press_to_remove } = useStrings().Personalize;
   const isScreenReaderOn = useIsScreenReaderEnabled();
   const label = press_to_select(Boolean(emoji));
-  const openSheet = () => openRoute('EmojiSheet', { subscriptionId, onChangeEmoji });
+  const openSheet = () => openRoute('EmojiSheet', { subscriptionId, onChangeEmoji: change.run });
   return (
     <View style={styles.row}>
-      <EmojiPickerButton emoji={emoji} isSaving={isSavingEmoji} accessibilityLabel={label} onPress={openSheet} />
+      <EmojiPickerButton emoji={emoji} isSaving={change.isSending} accessibilityLabel={label} onPress={openSheet} />
       {!isScreenReaderOn && <TextButton onPress={openSheet}>{label}</TextButton>}
       {emoji ? (
         <Button
           type={ButtonType.Secondary}
           label={press_to_remove}
-          onPress={() => onChangeEmoji('', subscriptionId)}
+          onPress={() => change.run('', subscriptionId)}
           style={styles.atEnd}
           testID="removeEmoji"
         />
@@ -86,16 +90,24 @@ const TextButton = ({ onPress, children }: { onPress: () => void; children: Reac
   </TouchArea>
 );
 
-type NicknameFormProps = Personalization & { subscriptionId: number };
-
-function NicknameForm({ subscriptionId, ...personalization }: NicknameFormProps) {
-  const { Personalize: texts, Errors } = useStrings();
-  const settings = useGetSettingsQuery().data?.subscriptions;
+function NicknameForm({ subscriptionId, emojiError }: { subscriptionId: number; emojiError?: string }) {
+  const { Personalize: texts, Commons } = useStrings();
+  const settingsQuery = useGetSettingsQuery();
+  const { data: settings, refetch } = settingsQuery;
   const subscription = useSubscriptionById(subscriptionId);
+  const isRouter = isMbbSubscription(subscription);
   const [typed, setTyped] = useState<string>();
-  const nickname = typed ?? getInitialNickname(settings, subscription);
-  const { isSavingNickname, isSavingUserName, hasFailed, saveAsNickname, saveAsUsername } = personalization;
-  const saveNickname = () => (isMbbSubscription(subscription) ? saveAsUsername(nickname) : saveAsNickname(nickname));
+  const nickname = typed ?? getInitialNickname(settings?.subscriptions, subscription);
+  const { isSending, error, run } = useNicknameChange(subscriptionId, isRouter);
+  const loadError = whyMissing(settingsQuery);
+  if (loadError) {
+    return (
+      <InfoBoxWithRetryButton
+        strings={{ ...failureOf(loadError), retryButton: Commons.try_again }}
+        onRetry={() => refetch()}
+      />
+    );
+  }
   return (
     <>
       <View>
@@ -111,14 +123,15 @@ function NicknameForm({ subscriptionId, ...personalization }: NicknameFormProps)
           returnKeyType="done"
           testID="changeNickname"
         />
-        <FormError error={hasFailed ? Errors.network_error : undefined} />
+        <FormError error={error ?? emojiError} />
       </View>
       <Button
         type={ButtonType.Secondary}
-        label={isSavingNickname ? texts.loading : texts.saveButton}
-        loading={isSavingNickname}
-        disabled={isSavingNickname || isSavingUserName}
-        onPress={saveNickname}
+        label={isSending ? texts.loading : texts.saveButton}
+        loading={isSending}
+        // What isn't known yet would be overwritten, and a user has a name.
+        disabled={!settings || (isRouter && !nickname.trim())}
+        onPress={() => run(nickname)}
         testID="saveChanges"
       />
     </>

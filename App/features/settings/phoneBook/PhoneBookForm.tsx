@@ -1,4 +1,4 @@
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
@@ -15,20 +15,22 @@ type PhoneBookFormProps = {
 
 export function PhoneBookForm({ visibility, isNotAllowed, isPending, onSubmit }: PhoneBookFormProps) {
   const { buttonSave } = useStrings().PhoneBookScreen.phoneBookVisibility;
-  const { control, handleSubmit } = useForm({ mode: 'onChange', defaultValues: phoneBookFieldsOf(visibility) });
+  const form = useForm({ mode: 'onChange', defaultValues: phoneBookFieldsOf(visibility) });
+  const { handleSubmit } = form;
   return (
-    <View>
-      <PhoneBookVisibilityFormGroup control={control} disabled={isPending || isNotAllowed} />
-      <FormSubmitButton
-        control={control}
-        submitButton={{
-          label: buttonSave,
-          testId: 'submitButton',
-          onPress: handleSubmit((fields) => onSubmit(fields.phoneBookVisibility)),
-        }}
-        isLoading={isPending}
-        isDisabled={isNotAllowed}
-      />
-    </View>
+    <FormProvider {...form}>
+      <View>
+        <PhoneBookVisibilityFormGroup disabled={isPending || isNotAllowed} />
+        <FormSubmitButton
+          submitButton={{
+            label: buttonSave,
+            testId: 'submitButton',
+            onPress: handleSubmit((fields) => onSubmit(fields.phoneBookVisibility)),
+          }}
+          isLoading={isPending}
+          isDisabled={isNotAllowed}
+        />
+      </View>
+    </FormProvider>
   );
 }

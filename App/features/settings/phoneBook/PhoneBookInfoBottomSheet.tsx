@@ -5,8 +5,8 @@ import { useStrings, useTranslate } from '../../../localization';
 import { Heading, TextStyles } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { BulletStyle } from '../../../ui/links';
-import { Loader } from '../../../ui/press';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
 import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
 

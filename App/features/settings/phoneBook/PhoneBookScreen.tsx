@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
-import { failureText } from '../../../foundation/failureText';
 import { openRoute } from '../../../foundation/navigation';
 import { subscriptionUserIsMissingAddress, subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
@@ -13,11 +11,12 @@ import { addPendingChange } from '../../../session/state/pendingChanges';
 import { useAppDispatch } from '../../../session/store';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox, SectionErrorWithInfoBox } from '../../../ui/infoBox';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { LinkButton } from '../../../ui/links';
-import { Loader } from '../../../ui/press';
 import { Section, SectionContent } from '../../../ui/sections';
 import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
+import { useChange } from '../../../ui/useChange';
 import { ChangeOrderProhibited } from '../../ordering';
 import type { SettingsScreenProps } from '../screens';
 import { PhoneBookForm } from './PhoneBookForm';
@@ -47,19 +46,18 @@ type ListingProps = { subscriptionId: number; onOutcome: () => void };
 function Listing({ subscriptionId, onOutcome }: ListingProps) {
   const strings = useStrings();
   const { success, intro } = strings.PhoneBookScreen;
-  const { phoneBook, isLoading, pending } = usePhoneBook(subscriptionId);
-  const { isUpdating, isSuccess, error, save } = useSaveVisibility(subscriptionId);
+  const { phoneBook, isLoading, loadError, retry, pending } = usePhoneBook(subscriptionId);
+  const { step, isSending, error, run } = useSaveVisibility(subscriptionId, onOutcome);
 
   if (isLoading) return <Loader animating />;
-  // The server may say nothing with a null.
-  if (!phoneBook?.subscription) return <SectionErrorWithInfoBox error={strings.Errors.request_error} />;
+  if (!phoneBook) return <SectionEndpointErrorWithInfoBox error={loadError} onRetry={retry} />;
   const { subscription, user, visibility } = phoneBook;
   const reason = getChangeNotAllowedReason(subscription, user, visibility, strings);
   return (
     <Section fullHeight testID="phonebookScreen">
       {reason && <ChangeOrderProhibited {...reason} hideVarededu />}
       <SectionContent style={styles.content}>
-        {isSuccess && <InfoBox type={InfoBoxType.Grey} {...success} testID="phoneBookSuccess" />}
+        {step === 'done' && <InfoBox type={InfoBoxType.Grey} {...success} testID="phoneBookSuccess" />}
         {error && <InfoBox varededuMood={VarededuMood.Nervous} text={error} />}
         <Body>{intro}</Body>
         {!reason && <ShownContact user={user} />}
@@ -70,8 +68,8 @@ function Listing({ subscriptionId, onOutcome }: ListingProps) {
           key={pending ?? visibility}
           visibility={pending ?? visibility}
           isNotAllowed={Boolean(reason)}
-          isPending={isUpdating || pending !== undefined}
-          onSubmit={(chosen) => save(chosen).then(onOutcome)}
+          isPending={isSending || pending !== undefined}
+          onSubmit={run}
         />
       </SectionContent>
     </Section>
@@ -107,24 +105,17 @@ function trackUpdatedPhoneBookVisibility(visibility: PhoneBookVisibility) {
   telemetry.trackPerformed({ feature: 'UpdatedService', featureCategory: FeatureCategory.Subscription });
 }
 
-function useSaveVisibility(subscriptionId: number) {
+function useSaveVisibility(subscriptionId: number, onOutcome: () => void) {
   const dispatch = useAppDispatch();
-  const [state, setState] = useState<{ isUpdating?: boolean; isSuccess?: boolean; error?: string }>({});
-
-  const save = async (value: PhoneBookVisibility) => {
-    setState((before) => ({ ...before, isUpdating: true }));
-    try {
-      await api.phoneBookVisibility(subscriptionId).PUT(value);
-    } catch (error) {
-      setState({ error: failureText(error) });
-      return;
-    }
-    trackUpdatedPhoneBookVisibility(value);
-    const change = { id: PHONEBOOK_PENDING_CHANGE_KEY, value, timeOfLastOrder: Date.now() };
-    dispatch(addPendingChange(String(subscriptionId), change));
-    setState({ isSuccess: true });
-  };
-  return { ...state, save };
+  return useChange((value: PhoneBookVisibility) => api.phoneBookVisibility(subscriptionId).PUT(value), {
+    onFailed: onOutcome,
+    onDone(_answer, value) {
+      onOutcome();
+      trackUpdatedPhoneBookVisibility(value);
+      const change = { id: PHONEBOOK_PENDING_CHANGE_KEY, value, timeOfLastOrder: Date.now() };
+      dispatch(addPendingChange(String(subscriptionId), change));
+    },
+  });
 }
 
 const { md, lg } = paddingAndMargin;

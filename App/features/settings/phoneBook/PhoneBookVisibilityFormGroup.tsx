@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type Control, useController } from 'react-hook-form';
+import { useController } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { PhoneBookVisibility } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
@@ -16,28 +16,17 @@ export const phoneBookFieldsOf = (phoneBookVisibility: PhoneBookVisibility): Pho
   hideFromPhoneBook: phoneBookVisibility !== PhoneBookVisibility.Visible,
 });
 
-type PhoneBookVisibilityFormGroupProps<Values extends PhoneBookFields> = {
-  control: Control<Values>;
-  disabled?: boolean;
-};
-
 /** Lets the user hide from directory services, altogether or the address alone. */
-export function PhoneBookVisibilityFormGroup<Values extends PhoneBookFields>({
-  disabled = false,
-  ...form
-}: PhoneBookVisibilityFormGroupProps<Values>) {
+export function PhoneBookVisibilityFormGroup({ disabled = false }: { disabled?: boolean }) {
   const { PhoneBookScreen } = useStrings();
   const { checkboxHide, radioHideCompletely, radioHideAddress } = PhoneBookScreen.phoneBookVisibility;
-  // Only the two fields of this group matter here, whatever else the form holds.
-  const control = form.control as unknown as Control<PhoneBookFields>;
-  const { field: visibility } = useController({ control, name: 'phoneBookVisibility' });
-  const { field: isHidden } = useController({ control, name: 'hideFromPhoneBook' });
+  const { field: visibility } = useController<PhoneBookFields>({ name: 'phoneBookVisibility' });
+  const { field: isHidden } = useController<PhoneBookFields>({ name: 'hideFromPhoneBook' });
   const [isInfoOpen, setIsInfoOpen] = useState(false);
 
   return (
     <View style={styles.group}>
       <FormCheckbox
-        control={control}
         name="hideFromPhoneBook"
         label={checkboxHide}
         accessibilityLabel={checkboxHide}
@@ -51,7 +40,6 @@ export function PhoneBookVisibilityFormGroup<Values extends PhoneBookFields>({
       {isHidden.value && (
         <View role="radiogroup" accessibilityLabel={checkboxHide} style={styles.radios}>
           <FormRadio
-            control={control}
             name="phoneBookVisibility"
             isOnValue={PhoneBookVisibility.Hidden}
             label={radioHideCompletely}
@@ -59,7 +47,6 @@ export function PhoneBookVisibilityFormGroup<Values extends PhoneBookFields>({
             testID="radioHideCompletely"
           />
           <FormRadio
-            control={control}
             name="phoneBookVisibility"
             isOnValue={PhoneBookVisibility.AddressHidden}
             label={radioHideAddress}

@@ -1,11 +1,12 @@
 import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
 import { api } from '../../../session/endpoints';
+import { usePendingChange } from '../../../session/hooks';
 import {
   deletePendingChange,
   getPendingChangeForKeyByItemId,
   shouldCleanUpPendingChange,
 } from '../../../session/state/pendingChanges';
-import { dispatch, store, useAppSelector } from '../../../session/store';
+import { dispatch, store } from '../../../session/store';
 import { useFreshData } from '../../../session/useFreshData';
 import { PHONEBOOK_PENDING_CHANGE_KEY } from './pendingChange';
 
@@ -27,9 +28,11 @@ async function loadPhoneBook({ id }: { id: number }) {
 }
 
 export function usePhoneBook(subscriptionId: number) {
-  const { value: phoneBook, isLoading } = useFreshData({ id: subscriptionId }, loadPhoneBook);
-  const pending = useAppSelector(({ pendingChanges }) =>
-    getPendingChangeForKeyByItemId(String(subscriptionId), PHONEBOOK_PENDING_CHANGE_KEY, pendingChanges),
-  );
-  return { phoneBook, isLoading, pending: pending?.value as PhoneBookVisibility | undefined };
+  const pending = usePendingChange(String(subscriptionId), PHONEBOOK_PENDING_CHANGE_KEY);
+  const {
+    value: phoneBook,
+    error: loadError,
+    ...loading
+  } = useFreshData({ id: subscriptionId }, loadPhoneBook, pending === undefined);
+  return { phoneBook, loadError, ...loading, pending: pending?.value as PhoneBookVisibility | undefined };
 }

@@ -1,10 +1,13 @@
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
+import { useNow } from '../../../foundation/useNow';
 import { type PhoneBookVisibility, ServiceStatus } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import {
+  endOfPendingChange,
   getAndCleanupPendingChangeForKeyByItemId,
+  getPendingChangeByItemId,
   getPendingChangesByKey,
 } from '../../../session/state/pendingChanges';
 import { useAppSelector } from '../../../session/store';
@@ -65,8 +68,9 @@ function AdditionalServices({ subscription, services: reply, extra: visibility }
 
 /** A change of the listing that the server does not show yet. */
 function useIsListingPending(subscriptionId: number, visibility: PhoneBookVisibility): boolean {
-  'use no memo'; // The clock decides, too.
   const key = String(subscriptionId);
   const changes = useAppSelector(({ pendingChanges }) => getPendingChangesByKey(key, pendingChanges));
-  return Boolean(getAndCleanupPendingChangeForKeyByItemId(key, PHONEBOOK_PENDING_CHANGE_KEY, changes, visibility));
+  const change = getPendingChangeByItemId(PHONEBOOK_PENDING_CHANGE_KEY, changes);
+  const now = useNow(change && endOfPendingChange(change));
+  return Boolean(getAndCleanupPendingChangeForKeyByItemId(key, PHONEBOOK_PENDING_CHANGE_KEY, changes, visibility, now));
 }

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { failureText } from '../../../foundation/failureText';
 import type { SubscriptionInfo } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { useFreshData } from '../../../session/useFreshData';
-import { ErrorMessage, SectionErrorWithInfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { ErrorMessage, SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import { getHasNoServices, type ServiceCategories } from './serviceCategories';
 
@@ -51,7 +50,7 @@ export function CategoryScreen<Extra = undefined>({
 
 function Category<Extra>({ subscriptionId, loadExtra, draw }: CategoryProps<Extra> & { subscriptionId: number }) {
   const { not_allowed } = useStrings().Settings;
-  const { value, error, isLoading } = useFreshData({ id: subscriptionId }, () =>
+  const { value, error, isLoading, retry } = useFreshData({ id: subscriptionId }, () =>
     Promise.all([
       api.subscriptionInfo(subscriptionId).GET(),
       api.subscriptionServices(subscriptionId).GET<ServiceCategories>(),
@@ -59,8 +58,7 @@ function Category<Extra>({ subscriptionId, loadExtra, draw }: CategoryProps<Extr
     ]),
   );
   if (isLoading) return <Loader animating />;
-  // The server may say nothing with a null.
-  if (!value?.[0]) return <SectionErrorWithInfoBox error={failureText(error)} />;
+  if (!value) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
 
   const [subscription, services, extra] = value;
   if (getHasNoServices(services)) return <ErrorMessage withBackButton message={not_allowed} />;

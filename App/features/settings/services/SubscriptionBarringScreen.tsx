@@ -1,5 +1,6 @@
 import { openRoute } from '../../../foundation/navigation';
 import { isTavikJuniorSubscription, shouldDisplayClbs } from '../../../foundation/subscriptions';
+import { useNow } from '../../../foundation/useNow';
 import { ServiceStatus } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type { Billshock } from '../../../session/api/generated/subscriptions';
@@ -19,7 +20,7 @@ type Props = SettingsScreenProps<'SubscriptionBarring'> & Partial<WithSubscripti
 type Loaded = LoadedCategory<Billshock | null>;
 
 /** Many subscriptions have no limit; the operator then knows of none. */
-const loadBillshock = (subscriptionId: number) => api.billshock(subscriptionId).GET<Billshock | null>();
+const loadBillshock = (subscriptionId: number) => api.billshock(subscriptionId).GET<Billshock>();
 
 export const SubscriptionBarringScreen = withSubscriptionSelector(function SubscriptionBarringScreen({
   navigation,
@@ -43,6 +44,7 @@ export const SubscriptionBarringScreen = withSubscriptionSelector(function Subsc
 
 function BarringServices({ subscription, services, extra: billshock }: Loaded) {
   const { BillShockSetting, Settings } = useStrings();
+  const now = useNow();
   if (!hasServices(services, 'barringServices')) return null;
 
   const { id, subscriptionType, subscriptionTypeName } = subscription;
@@ -50,7 +52,7 @@ function BarringServices({ subscription, services, extra: billshock }: Loaded) {
     ? [
         {
           name: BillShockSetting.name,
-          value: getBillshockValueString(billshock, new Date()),
+          value: getBillshockValueString(billshock, now),
           status: ServiceStatus.active,
           navigateTo: () => openRoute('SubscriptionSettings.BillShock', { subscriptionId: id, billshock }),
         },

@@ -9,7 +9,7 @@ import { type AdditionalSettingItem, SettingsSection } from './SettingsSection';
 import { callForwardingToVmsIsActive, hasServices, listsOf, type ServiceViewModel } from './serviceCategories';
 import { VoiceMailWarning } from './VoiceMailWarning';
 
-const loadVoicemailNumber = async () => (await api.getConfig().GET<ServerConfiguration>()).dorererovNumber ?? '';
+const loadVoicemailNumber = async () => (await api.getConfig().GET<ServerConfiguration>())?.dorererovNumber ?? '';
 
 export function SubscriptionMobileServicesScreen({
   navigation,

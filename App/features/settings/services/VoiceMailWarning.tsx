@@ -1,11 +1,10 @@
-import { useState } from 'react';
-import { failureText } from '../../../foundation/failureText';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { ServiceStatus, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { SectionInfoBox } from '../../../ui/infoBox';
 import { Button, ButtonType } from '../../../ui/press';
+import { useChange } from '../../../ui/useChange';
 import type { ServiceViewModel } from './serviceCategories';
 
 type VoiceMailWarningProps = { subscriptionId: number; voicemail: ServiceViewModel };
@@ -13,21 +12,11 @@ type VoiceMailWarningProps = { subscriptionId: number; voicemail: ServiceViewMod
 /** Offers to turn on the voicemail that calls are forwarded to. */
 export function VoiceMailWarning({ subscriptionId, voicemail }: VoiceMailWarningProps) {
   const texts = useStrings().ServiceCategory;
-  const [isRunning, setIsRunning] = useState(false);
-  const [isActivated, setIsActivated] = useState(voicemail.status === ServiceStatus.assigning);
-  const [error, setError] = useState<string>();
-
-  const activateVoicemail = async () => {
-    setIsRunning(true);
-    try {
-      await api.toggleService(subscriptionId, voicemail.id).POST({});
-      setIsActivated(true);
-      telemetry.trackPerformed({ feature: 'OrderedService', featureCategory: FeatureCategory.Subscription });
-    } catch (failure) {
-      setError(failureText(failure));
-    }
-    setIsRunning(false);
-  };
+  const { step, isSending, error, run } = useChange(() => api.toggleService(subscriptionId, voicemail.id).POST({}), {
+    onDone: () =>
+      telemetry.trackPerformed({ feature: 'OrderedService', featureCategory: FeatureCategory.Subscription }),
+  });
+  const isActivated = step === 'done' || voicemail.status === ServiceStatus.assigning;
 
   const [text, mood] = error
     ? [error, VarededuMood.Worried]
@@ -37,13 +26,7 @@ export function VoiceMailWarning({ subscriptionId, voicemail }: VoiceMailWarning
   return (
     <SectionInfoBox text={text} varededuMood={mood}>
       {!isActivated && (
-        <Button
-          type={ButtonType.Secondary}
-          label={texts.voicemailWarningButton}
-          loading={isRunning}
-          disabled={Boolean(error)}
-          onPress={activateVoicemail}
-        />
+        <Button type={ButtonType.Secondary} label={texts.voicemailWarningButton} loading={isSending} onPress={run} />
       )}
     </SectionInfoBox>
   );

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { normalizePhoneNumber } from '../../../foundation/formatting';
 import { getPrice } from '../../../foundation/prices';
 import { useStrings } from '../../../localization';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { FormError } from '../../../ui/forms/FormInput';
+import { DefaultInput, type DefaultInputProps } from '../../../ui/forms/DefaultInput';
+import { emailEntry, phoneEntry } from '../../../ui/forms/entries';
+import { FormError } from '../../../ui/forms/FormGroupInput';
 import { findFailures } from '../../../ui/forms/rules';
-import { DefaultInput, type DefaultInputProps } from '../../../ui/forms/TextInput';
 import { Button, ButtonType } from '../../../ui/press';
 import type { ServiceViewModel } from '../services/serviceCategories';
 import { getAuthorizations, getTargetRules, getTargets, type TargetKey } from './smsCopy';
@@ -62,23 +62,21 @@ export function SmsCopyForm({ service, isSubscriptionUser, change, onGoBack }: S
         <>
           <TargetField
             {...field('forwardOutgoingSmsToEmail')}
-            {...email}
+            {...emailEntry}
             heading={form.outgoingEmail}
             label={form.outgoingEmailPlaceholder}
           />
           <TargetField
             {...field('forwardIncomingSmsToEmail')}
-            {...email}
+            {...emailEntry}
             heading={form.incomingEmail}
             label={form.incomingEmailPlaceholder}
           />
           <TargetField
+            {...phoneEntry}
             {...field('forwardIncomingSmsToMsisdn')}
             heading={form.phoneNumber}
             label={form.phoneNumberPlaceholder}
-            filterText={normalizePhoneNumber}
-            keyboardType="phone-pad"
-            autoComplete="tel"
           />
         </>
       ) : (
@@ -95,14 +93,12 @@ export function SmsCopyForm({ service, isSubscriptionUser, change, onGoBack }: S
   );
 }
 
-const email = { keyboardType: 'email-address', autoComplete: 'email', autoCapitalize: 'none' } as const;
-
 type TargetFieldProps = DefaultInputProps & { heading?: string; error?: string };
 
 const TargetField = ({ heading, error, ...input }: TargetFieldProps) => (
   <View style={styles.field}>
     <Label>{heading}</Label>
-    <DefaultInput {...input} accessibilityLabel={heading} isInvalid={Boolean(error)} autoCorrect={false} />
+    <DefaultInput {...input} accessibilityLabel={heading} isInvalid={Boolean(error)} />
     <FormError error={error} />
   </View>
 );

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { ServiceStatus, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
@@ -8,8 +7,8 @@ import { useSubscriptionById } from '../../../session/hooks';
 import { usePromise } from '../../../session/requestHooks';
 import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox, SectionInfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { RowLayout } from '../../../ui/rowLayout';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
@@ -47,9 +46,10 @@ function LoadedService({ subscriptionId, substitutionCode, ...leading }: Props['
   const { prohibitReasons } = useStrings().SmsCopy;
   const subscription = useSubscriptionById(subscriptionId);
   const load = () => api.getService(subscriptionId, substitutionCode).GET<ServiceViewModel>();
-  const { state: service, error, isLoading } = usePromise(load);
-  if (isLoading) return <Loader animating />;
-  if (!service) return <SectionInfoBox text={failureText(error)} varededuMood={VarededuMood.Nervous} />;
+  const { state: service, error, busy, refresh } = usePromise(load);
+  if (!service) {
+    return busy ? <Loader animating /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
+  }
 
   const reason = getProhibitReason(service, subscription, prohibitReasons);
   if (reason) {

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
-import { failureText } from '../../../foundation/failureText';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
+import { useChange } from '../../../ui/useChange';
 import type { Targets } from './smsCopy';
 
 type Action = 'ordering' | 'updating' | 'cancelling';
@@ -14,35 +13,35 @@ const features: Record<Action, string> = {
   cancelling: 'CancelledService',
 };
 
-/** Sends one order at a time. Once the service is on its way on or off, only a new visit can change more. */
+/** Once the service is on its way on or off, only a new visit can change more. */
 export function useSmsCopyChange(subscriptionId: number, serviceId: string, onOutcome: () => void) {
   const { conflict } = useStrings().SettingsDetail;
-  const [step, setStep] = useState<{ running?: Action; done?: Action; error?: string }>({});
-
-  const execRequest = async (action: Action, send: () => Promise<unknown>) => {
-    setStep({ running: action });
-    try {
-      await send();
-    } catch (error) {
-      setStep({ error: failureText(error, conflict.order) });
-      onOutcome();
-      return;
-    }
-    setStep({ done: action });
-    onOutcome();
-    telemetry.trackPerformed({ feature: features[action], featureCategory: FeatureCategory.Subscription });
-    eventTracker.track(Event.SmsCopyAction, { action });
-  };
-
-  return {
-    ...step,
-    isLocked: step.done === 'ordering' || step.done === 'cancelling',
-    orderService: () => execRequest('ordering', () => api.toggleService(subscriptionId, serviceId).POST({})),
-    updateService: (targets: Targets) =>
-      execRequest('updating', () => api.toggleService(subscriptionId, serviceId).PUT(targets)),
+  const send = (action: Action, targets?: Targets): Promise<unknown> => {
+    const service = api.toggleService(subscriptionId, serviceId);
+    if (action === 'updating') return service.PUT(targets);
+    if (action === 'ordering') return service.POST({});
     // Like an order, it takes an empty body.
-    cancelService: () =>
-      execRequest('cancelling', () => api.cancelService(subscriptionId, serviceId).withOptions({ data: {} }).DELETE()),
+    return api.cancelService(subscriptionId, serviceId).withOptions({ data: {} }).DELETE();
+  };
+  const { step, args, error, isSending, run } = useChange(send, {
+    conflict: conflict.order,
+    onFailed: onOutcome,
+    onDone(_answer, action) {
+      onOutcome();
+      telemetry.trackPerformed({ feature: features[action], featureCategory: FeatureCategory.Subscription });
+      eventTracker.track(Event.SmsCopyAction, { action });
+    },
+  });
+  const action = args?.[0];
+  const done = step === 'done' ? action : undefined;
+  return {
+    running: isSending ? action : undefined,
+    done,
+    error,
+    isLocked: done === 'ordering' || done === 'cancelling',
+    orderService: () => run('ordering'),
+    updateService: (targets: Targets) => run('updating', targets),
+    cancelService: () => run('cancelling'),
   };
 }
 

@@ -3,13 +3,12 @@ import { StyleSheet } from 'react-native';
 import type { BlockContent, ThemedImage } from '../../../cms/documents';
 import { ThemedSanityImage } from '../../../cms/images';
 import { BlockContentRendererV2 } from '../../../cms/richText';
-import { failureText } from '../../../foundation/failureText';
 import { api } from '../../../session/endpoints';
 import { usePromise } from '../../../session/requestHooks';
 import { Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { SectionInfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
 import type { ServiceOfSubscription } from './SubscriptionServiceScreen';
 import { trackShowActivationContent } from './tracking';
@@ -26,12 +25,12 @@ export function SubscriptionServiceActivateContent({ subscription, service }: Se
   const { id, isSubscriptionOwner } = subscription;
   const { name } = service;
   useEffect(() => trackShowActivationContent(isSubscriptionOwner, name), [isSubscriptionOwner, name]);
-  const load = () => api.subscriptionServiceActivationInfo(id, service.id).GET<ActivationView | null>();
-  const { state: view, error, isLoading } = usePromise(load);
+  const load = () => api.subscriptionServiceActivationInfo(id, service.id).neverEmpty().GET<ActivationView>();
+  const { state: view, error, busy, refresh } = usePromise(load);
 
-  if (isLoading) return <Loader animating />;
-  if (error) return <SectionInfoBox text={failureText(error)} />;
-  if (!view) return null;
+  if (!view) {
+    return busy ? <Loader animating /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
+  }
   const isResult = view.type === 'result';
   return (
     <Section fullHeight>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getSubscriptionDisplayNameWithPhoneNumber } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
@@ -9,7 +8,7 @@ import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { Illustration } from '../../../ui/icons/Illustration';
 import { MarkdownBody } from '../../../ui/markdown';
 import { SectionBorder } from '../../../ui/sections';
-import { OrderConfirm, OrderSuccessTitleAndDescription } from '../../ordering';
+import { OrderConfirm, OrderSuccessTitleAndDescription, useAgreement } from '../../ordering';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import { AcceptTermsUnlimitedBundle } from './AcceptTermsUnlimitedBundle';
 import { describePriceChange, getTierChangePrices } from './tierPrices';
@@ -24,8 +23,8 @@ export function SubscriptionServiceChangeOrderConfirmScreen({
 }: SettingsScreenProps<'SubscriptionServiceChangeOrderConfirmScreen'>) {
   const { subscription, subscriptionService, serviceOfferingItem } = params;
   const { confirm, close } = useStrings().Commons;
-  const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
-  const { addPendingChange } = usePendingTierChange(subscription.id, subscriptionService.id);
+  const agreement = useAgreement();
+  const { noteOrder } = usePendingTierChange(subscription.id, subscriptionService.id);
   return (
     <OrderConfirm
       navigation={navigation}
@@ -34,12 +33,12 @@ export function SubscriptionServiceChangeOrderConfirmScreen({
         <View style={styles.content}>
           <NewTier {...params} />
           <SectionBorder style={styles.line} />
-          <AcceptTermsUnlimitedBundle hasAcceptedTerms={hasAcceptedTerms} onAcceptTerms={setHasAcceptedTerms} />
+          <AcceptTermsUnlimitedBundle {...agreement.box} />
         </View>
       )}
       successContent={() => <Ordered {...params} />}
-      handleOrderSuccess={addPendingChange}
-      disabledConfirmButton={!hasAcceptedTerms}
+      handleOrderSuccess={() => noteOrder(serviceOfferingItem.id)}
+      {...agreement.button}
       confirmButtonLabel={confirm}
       closeButtonLabel={close}
     />

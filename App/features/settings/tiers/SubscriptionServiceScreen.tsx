@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import type { SubscriptionListItem, SubscriptionListService } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
 import { SectionInfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { Loader } from '../../../ui/Loader';
 import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,
@@ -44,9 +44,9 @@ export const SubscriptionServiceScreen = withSubscriptionSelector(
 export type ServiceOfSubscription = { subscription: SubscriptionListItem; service: SubscriptionListService };
 
 function Content({ subscription, service }: ServiceOfSubscription) {
-  const { havePendingChange } = usePendingTierChange(subscription.id, service.id);
+  const { havePendingChange, noteTier } = usePendingTierChange(subscription.id, service.id);
   return service.isActive || havePendingChange ? (
-    <TierChangeContent subscription={subscription} service={service} hasPendingChange={havePendingChange} />
+    <TierChangeContent {...{ subscription, service, noteTier }} hasPendingChange={havePendingChange} />
   ) : (
     <SubscriptionServiceActivateContent subscription={subscription} service={service} />
   );

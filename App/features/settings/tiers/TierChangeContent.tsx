@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { BlockContent } from '../../../cms/documents';
 import { BlockContentRendererV2 } from '../../../cms/richText';
@@ -10,10 +10,11 @@ import { api } from '../../../session/endpoints';
 import { useFreshData } from '../../../session/useFreshData';
 import { Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox, SectionErrorWithInfoBox } from '../../../ui/infoBox';
-import { Button, ButtonType, Loader } from '../../../ui/press';
+import { InfoBox, InfoBoxWithRetryButton, SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
+import { Button, ButtonType } from '../../../ui/press';
 import { Section, SectionContent } from '../../../ui/sections';
-import { TierSelectorRadioGroup } from '../../ordering';
+import { TierSelectorRadioGroup } from '../../plans';
 import type { SettingsScreens } from '../screens';
 import type { ServiceOfSubscription } from './SubscriptionServiceScreen';
 import { getTierChoice } from './tierPrices';
@@ -25,25 +26,34 @@ interface ServiceView {
   content: BlockContent;
 }
 
-type TierChangeContentProps = ServiceOfSubscription & { hasPendingChange: boolean };
+type TierChangeContentProps = ServiceOfSubscription & {
+  hasPendingChange: boolean;
+  /** Told of the tier that the operator shows. */
+  noteTier: (tierId: string | undefined) => void;
+};
 
 /** The tiers of an active service, and the way to another one. */
-export function TierChangeContent({ subscription, service, hasPendingChange }: TierChangeContentProps) {
-  const { Errors, SubscriptionService } = useStrings();
+export function TierChangeContent({ subscription, service, hasPendingChange, noteTier }: TierChangeContentProps) {
+  const { Commons, SubscriptionService } = useStrings();
   const { id, isSubscriptionOwner } = subscription;
   const { name } = service;
   useEffect(() => trackShowManageServiceContent(isSubscriptionOwner, name), [isSubscriptionOwner, name]);
   // Once a change has had its time, the operator tells which tier it is now.
-  const { value: data, isLoading } = useFreshData(
+  const {
+    value: data,
+    error,
+    isLoading,
+    retry,
+  } = useFreshData(
     subscription,
     () =>
       Promise.all([
-        api.subscriptionServiceViewV2(id, service.id).GET<ServiceView>(),
-        api.subscriptionServiceDetail(id, service.id).GET<SubscriptionServiceOffering>(),
+        api.subscriptionServiceViewV2(id, service.id).neverEmpty().GET<ServiceView>(),
+        api.subscriptionServiceDetail(id, service.id).neverEmpty().GET<SubscriptionServiceOffering>(),
       ]),
     hasPendingChange,
   );
-  const { subscriptionPrice, subscriptionPriceError } = useSubscriptionPrice(subscription);
+  const { subscriptionPrice, subscriptionPriceError, retryPrice } = useSubscriptionPrice(subscription);
   const [selectedId, setSelectedId] = useState<string>();
   const [wasPending, setWasPending] = useState(hasPendingChange);
   if (wasPending !== hasPendingChange) {
@@ -51,10 +61,13 @@ export function TierChangeContent({ subscription, service, hasPendingChange }: T
     if (wasPending) setSelectedId(undefined);
   }
 
-  if (isLoading) return <Loader animating />;
   const [view, offering] = data ?? [];
-  if (!view || !offering) return <SectionErrorWithInfoBox error={Errors.general_error} />;
-  const { current, selected } = getTierChoice(offering.subscriptionServiceOfferings, selectedId);
+  const { current, selected } = getTierChoice(offering?.subscriptionServiceOfferings, selectedId);
+  const tellTier = useEffectEvent(noteTier);
+  useEffect(() => tellTier(current?.id), [current?.id, hasPendingChange]);
+
+  if (isLoading) return <Loader animating />;
+  if (!view || !offering) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
   const goToConfirmation = () => {
     if (!selected || subscriptionPrice === undefined) return;
     const params: SettingsScreens['SubscriptionServiceChangeOrderConfirmScreen'] = {
@@ -79,7 +92,12 @@ export function TierChangeContent({ subscription, service, hasPendingChange }: T
           onSelectItem={(tier) => setSelectedId(tier.id)}
           disabled={hasPendingChange}
         />
-        {subscriptionPriceError ? <InfoBox text={subscriptionPriceError} /> : null}
+        {subscriptionPriceError && (
+          <InfoBoxWithRetryButton
+            strings={{ text: subscriptionPriceError, retryButton: Commons.try_again }}
+            onRetry={retryPrice}
+          />
+        )}
         <Button
           type={ButtonType.Secondary}
           label={SubscriptionService.buttonGotoChangePlan}

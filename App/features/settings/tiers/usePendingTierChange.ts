@@ -1,17 +1,25 @@
-import { useEffect, useReducer } from 'react';
-import { intervalTimer } from '../../../foundation/timers';
-import { usePendingChanges } from '../../../session/hooks';
+import { usePendingChange } from '../../../session/hooks';
+import { addPendingChange, deletePendingChange } from '../../../session/state/pendingChanges';
+import { useAppDispatch } from '../../../session/store';
 
-/** A change of tier that was ordered a moment ago. Other subscriptions may have the same service. */
+/** As long as the screen promises that it may take. */
+const longestSeconds = 5 * 60;
+
+/** A change of tier that was ordered and that the tiers don't show yet. Other subscriptions may have the same service. */
 export function usePendingTierChange(subscriptionId: number, serviceId: string) {
-  const { havePendingChange, addPendingChange } = usePendingChanges({ id: `${subscriptionId}/${serviceId}` });
-  const [, lookAgain] = useReducer((looks: number) => looks + 1, 0);
-  useEffect(() => {
-    if (!havePendingChange) return;
-    return intervalTimer(() => {
-      lookAgain();
-      return true;
-    }, 5_000);
-  }, [havePendingChange]);
-  return { havePendingChange, addPendingChange };
+  const dispatch = useAppDispatch();
+  const key = String(subscriptionId);
+  const id = `TIER_OF_${serviceId}`;
+  const change = usePendingChange(key, id);
+  return {
+    havePendingChange: change !== undefined,
+    noteOrder: (tierId: string) => {
+      const order = { id, value: tierId, timeOfLastOrder: Date.now(), interval: longestSeconds };
+      dispatch(addPendingChange(key, order));
+    },
+    /** To be told which tier the operator shows. */
+    noteTier: (tierId: string | undefined) => {
+      if (change && change.value === tierId) dispatch(deletePendingChange(key, id));
+    },
+  };
 }

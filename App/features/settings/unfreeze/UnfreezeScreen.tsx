@@ -1,10 +1,9 @@
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import type { SubscriptionListItem } from '../../../foundation/records';
-import { canUnfreezeSubscription, getIsInUnfreezeOrder } from '../../../foundation/subscriptions';
+import { canUnfreezeSubscription } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
-import { useSubscriptionById } from '../../../session/hooks';
-import { useAppSelector } from '../../../session/store';
+import { useIsInUnfreezeOrder, useSubscriptionById } from '../../../session/hooks';
 import { Body } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { SectionInfoBox } from '../../../ui/infoBox';
@@ -16,14 +15,19 @@ import type { SettingsScreenProps } from '../screens';
 /** Asks an owner whether a frozen subscription is to be reopened. */
 export function UnfreezeScreen({ navigation, route }: SettingsScreenProps<'UnfreezeScreen'>) {
   const { SubscriptionDetails, UnfreezeScreen: texts } = useStrings();
-  const subscription = useSubscriptionById(route.params.subscriptionId);
+  const { subscriptionId } = route.params;
+  const subscription = useSubscriptionById(subscriptionId);
+  // Once it is open, the owner who has just asked for it must not read that only owners can.
+  const isReopening = useIsInUnfreezeOrder(subscriptionId);
   return (
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={SubscriptionDetails.info.title}
       firstTitle={`${texts.reopen}\n${formatPhoneNumber(subscription?.msisdn)}`}
       render={() =>
-        subscription && canUnfreezeSubscription(subscription) ? (
+        isReopening ? (
+          <SectionInfoBox text={SubscriptionDetails.inactive.in_unfreeze_order} />
+        ) : subscription && canUnfreezeSubscription(subscription) ? (
           <Question subscription={subscription} />
         ) : (
           <SectionInfoBox centered text={texts.ownersOnly(subscription?.ownername)} />
@@ -34,12 +38,7 @@ export function UnfreezeScreen({ navigation, route }: SettingsScreenProps<'Unfre
 }
 
 function Question({ subscription: { id: subscriptionId, msisdn } }: { subscription: SubscriptionListItem }) {
-  'use no memo'; // The clock decides, too.
-  const { UnfreezeScreen: texts, SubscriptionDetails } = useStrings();
-  const orders = useAppSelector(({ subscriptionList }) => subscriptionList.unfreezeOrders);
-  if (getIsInUnfreezeOrder(orders, subscriptionId)) {
-    return <SectionInfoBox text={SubscriptionDetails.inactive.in_unfreeze_order} />;
-  }
+  const texts = useStrings().UnfreezeScreen;
   return (
     <Section>
       <SectionContent style={{ paddingVertical: paddingAndMargin.lg, gap: paddingAndMargin.md }}>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LocalizedRichText } from '../../../cms/richText';
 import { useStrings, useTranslate } from '../../../localization';
@@ -11,6 +10,7 @@ import {
   OrderConfirm,
   OrderConfirmProductContent,
   OrderSuccessHeader,
+  useAgreement,
   useOrderConfirmTerms,
 } from '../../ordering';
 import type { ValueAddedScreenProps, ValueAddedScreens } from './screens';
@@ -23,8 +23,7 @@ export function OrderVasConfirmScreen({ navigation, route }: ValueAddedScreenPro
   const { cancelButton, errorDueToConflict } = useStrings().VAS.order;
   const translate = useTranslate();
   const terms = useOrderConfirmTerms(vas);
-  const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
-  const [shouldHighlightAcceptTerms, setShouldHighlightAcceptTerms] = useState(false);
+  const agreement = useAgreement({ isNeeded: !vas.isActive });
   const isOrdering = !vas.isActive;
   const disclaimer = sanityItems?.confirmDisclaimer?.description;
 
@@ -40,18 +39,14 @@ export function OrderVasConfirmScreen({ navigation, route }: ValueAddedScreenPro
           disclaimers={disclaimer ? [createListItem(disclaimer, 'TavikTrygg', 0.6, replacementMap)] : []}
           hideTerms={!isOrdering}
           terms={terms}
-          hasAcceptedTerms={hasAcceptedTerms}
-          onAcceptTerms={() => setHasAcceptedTerms(!hasAcceptedTerms)}
-          shouldHighlightAcceptTerms={shouldHighlightAcceptTerms}
-          onHighlightFinished={() => setShouldHighlightAcceptTerms(false)}
+          {...agreement.box}
           isLoading={loading}
         />
       )}
       successContent={() => <OrderSuccess sanityItems={sanityItems} replacementMap={replacementMap} />}
       confirmButtonLabel={translate(sanityItems?.confirmActionButtonLabel)}
       cancelButtonLabel={cancelButton}
-      disabledConfirmButton={isOrdering && !hasAcceptedTerms}
-      onDisabledPress={() => setShouldHighlightAcceptTerms(true)}
+      {...agreement.button}
       customErrorDueToConflict={errorDueToConflict}
       onSuccessClose={onGoBack}
     />

@@ -3,19 +3,19 @@ import { type Components, findLocaleStringComponent } from '../../../cms/compone
 import type { useFetchComponentPage } from '../../../cms/fetchHooks';
 import { useStrings, useTranslate } from '../../../localization';
 import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { Loader } from '../../../ui/Loader';
 
-type PageOfTextsProps = Pick<ReturnType<typeof useFetchComponentPage>, 'page' | 'isLoading'> & {
+type PageOfTextsProps = Pick<ReturnType<typeof useFetchComponentPage>, 'page' | 'isLoading' | 'refetch'> & {
   /** Given the page's components, and its texts by id. */
   children: (components: Components, text: (id: string) => string) => ReactNode;
 };
 
 /** Draws a page of the CMS once it has come. */
-export function PageOfTexts({ page, isLoading, children }: PageOfTextsProps) {
+export function PageOfTexts({ page, isLoading, refetch, children }: PageOfTextsProps) {
   const translate = useTranslate();
   const { general_error } = useStrings().Errors;
   if (isLoading) return <Loader animating size="large" />;
-  if (!page) return <SectionErrorWithInfoBox error={general_error} />;
+  if (!page) return <SectionErrorWithInfoBox error={general_error} onRetry={refetch} />;
   const { components } = page;
   return children(components, (id) => translate(findLocaleStringComponent(components, id)));
 }

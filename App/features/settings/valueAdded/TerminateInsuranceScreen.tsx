@@ -11,6 +11,7 @@ import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
+import { useChange } from '../../../ui/useChange';
 import type { ValueAddedScreenProps, ValueAddedScreens } from './screens';
 
 type Props = ValueAddedScreenProps<'ZivedovuradadorTerminateInsuranceScreen'>;
@@ -51,7 +52,7 @@ export function TerminateInsuranceScreen({ navigation, route }: Props) {
               testID="terminateInsuranceButton"
             />
           </SectionContent>
-          <BottomSheet visible={isAsking} height={480} onRequestClose={hide}>
+          <BottomSheet visible={isAsking} height={480} disableClose={isRunning} onRequestClose={hide}>
             <ScrollView contentContainerStyle={styles.sheet}>
               <WhatIsLost {...route.params} replacementMap={replacementMap} />
               <Button
@@ -62,7 +63,7 @@ export function TerminateInsuranceScreen({ navigation, route }: Props) {
                 onPress={terminate}
                 testID="confirmTerminationButton"
               />
-              <Button type={ButtonType.Outline} fullWidth label={texts.cancel} onPress={hide} />
+              <Button type={ButtonType.Outline} fullWidth label={texts.cancel} disabled={isRunning} onPress={hide} />
             </ScrollView>
           </BottomSheet>
         </Section>
@@ -97,27 +98,20 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
 /** The outcome is told on the screen before, so the sheet and this screen make way first, one after the other. */
 function useTermination(params: Params, navigation: Props['navigation'], hideSheet: () => void) {
   const { insuredDevice, onTerminateSuccess, onTerminateError } = params;
-  const [isRunning, setIsRunning] = useState(false);
-
-  const terminate = async () => {
-    setIsRunning(true);
-    const { valueAddedServiceId, imei } = insuredDevice;
-    const tellOutcome = await api
-      .cancelValueAddedService(valueAddedServiceId, imei)
-      .POST()
-      .then(
-        () => () => onTerminateSuccess(insuredDevice),
-        (error: unknown) => () => onTerminateError(error),
-      );
+  const { valueAddedServiceId, imei } = insuredDevice;
+  const leaveAndTell = async (tellOutcome: () => void) => {
     await pause();
     hideSheet();
     await pause();
     closeIfShown(navigation);
     await pause();
     tellOutcome();
-    setIsRunning(false);
   };
-  return { isRunning, terminate };
+  const { step, run } = useChange(() => api.cancelValueAddedService(valueAddedServiceId, imei).POST(), {
+    onDone: () => leaveAndTell(() => onTerminateSuccess(insuredDevice)),
+    onFailed: (error) => leaveAndTell(() => onTerminateError(error)),
+  });
+  return { isRunning: step !== 'idle', terminate: run };
 }
 
 const { md, lg } = paddingAndMargin;

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import type { CallbackRegistry } from '../../../foundation/callbackRegistry';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/apiUrls';
@@ -10,22 +9,22 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardHeader } from '../../../ui/cards';
 import { IconScale } from '../../../ui/icons/Icon';
 import { InfoBoxWithRetryButton } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { TapNavigationButton } from '../../../ui/navigationRow';
-import { Button, ButtonType, Loader } from '../../../ui/press';
+import { Button, ButtonType } from '../../../ui/press';
 import { getBuyableServices, getShownServices } from './cardServices';
 import { type ValueAddedService, ValueAddedServiceVariants } from './valueAddedService';
 
-type VasCardProps = { customerNumber?: string; isOwner: boolean; refreshRegistry: CallbackRegistry };
+type VasCardProps = { customerNumber?: string; isOwner: boolean };
 
 const openDetails = (vas: ValueAddedService) => openRoute('VasDetailScreen', { vas });
 
 /** The customer's value-added services; an owner can manage them and buy more. */
-export function VasCard({ customerNumber, isOwner, refreshRegistry }: VasCardProps) {
+export function VasCard({ customerNumber, isOwner }: VasCardProps) {
   const texts = useStrings().VAS.card;
   const [{ data, isLoading, isError, isSuccess }, load] = useGetRequest<ValueAddedService[]>(
     apiUrls.getValueAddedServicesForCustomer,
   );
-  refreshRegistry.useRegister(() => load());
   if (isSuccess && !data?.length) return null;
 
   const services = data ?? [];

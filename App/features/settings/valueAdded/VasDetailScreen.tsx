@@ -3,8 +3,8 @@ import { closeIfShown } from '../../../foundation/navigation';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { usePromise } from '../../../session/requestHooks';
-import { SectionInfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { ContentWrapper } from '../../../ui/scaffold';
 import type { ValueAddedScreenProps } from './screens';
 import { TavikTryggDetails } from './TavikTryggDetails';
@@ -42,7 +42,7 @@ export function VasDetailScreen({ navigation, route }: Props) {
 
   const content = () => {
     if (busy) return <Loader animating size="large" />;
-    if (error) return <SectionInfoBox varededuMood={VarededuMood.Nervous} text={Errors.general_error} />;
+    if (error) return <SectionErrorWithInfoBox error={Errors.general_error} onRetry={refresh} />;
     if (!state) return <SectionInfoBox varededuMood={VarededuMood.Pensive} text={VAS.details.productNotFound} />;
     return <VasDetails {...state} navigation={navigation} />;
   };

@@ -7,9 +7,9 @@ import { usePromise } from '../../../session/requestHooks';
 import { StatusBadge } from '../../../ui/badge';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox, InfoBoxWithRetryButton } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { LinkButtonList } from '../../../ui/navigationRow';
-import { Loader } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { HelpRows } from './detailParts';
@@ -35,15 +35,15 @@ async function fetchLinks(ids: readonly string[]): Promise<LinksOfService[] | nu
 }
 
 function useFetchVasEnrichmentList(ids: readonly string[]) {
-  const { state: data, isLoading } = usePromise(() => fetchLinks(ids));
-  return { data, isLoading };
+  const { state: data, busy: isLoading, refresh } = usePromise(() => fetchLinks(ids));
+  return { data, isLoading, refresh };
 }
 
 /** The active services, for those who use a subscription that somebody else pays for. */
 export function VasOverviewScreen({ navigation, route }: Props) {
   const { services } = route.params;
   const { navBarTitle, title, sectionText } = useStrings().VAS.overview;
-  const { data: links, isLoading } = useFetchVasEnrichmentList(services.map(({ sanityId }) => sanityId));
+  const { data: links, isLoading, refresh } = useFetchVasEnrichmentList(services.map(({ sanityId }) => sanityId));
   return (
     <ContentWrapper
       navigation={navigation}
@@ -58,7 +58,7 @@ export function VasOverviewScreen({ navigation, route }: Props) {
               <Heading>{title}</Heading>
               <Body>{sectionText}</Body>
             </SectionContent>
-            <Services services={services} links={links} navigation={navigation} />
+            <Services services={services} links={links} navigation={navigation} onRetry={refresh} />
           </Section>
         )
       }
@@ -69,10 +69,11 @@ export function VasOverviewScreen({ navigation, route }: Props) {
 type ServicesProps = Pick<Props, 'navigation'> & {
   services: readonly ValueAddedService[];
   links?: LinksOfService[] | null;
+  onRetry: () => unknown;
 };
 
-function Services({ services, links, navigation }: ServicesProps) {
-  const { VAS, Errors } = useStrings();
+function Services({ services, links, navigation, onRetry }: ServicesProps) {
+  const { VAS, Errors, Commons } = useStrings();
   if (!services.length) {
     return (
       <SectionContent style={styles.notice}>
@@ -83,7 +84,11 @@ function Services({ services, links, navigation }: ServicesProps) {
   if (!links?.length) {
     return (
       <SectionContent style={styles.notice}>
-        <InfoBox varededuMood={VarededuMood.Nervous} text={Errors.request_error} />
+        <InfoBoxWithRetryButton
+          varededuMood={VarededuMood.Nervous}
+          strings={{ text: Errors.request_error, retryButton: Commons.try_again }}
+          onRetry={onRetry}
+        />
       </SectionContent>
     );
   }

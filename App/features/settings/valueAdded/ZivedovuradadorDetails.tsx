@@ -4,6 +4,7 @@ import { failureText } from '../../../foundation/failureText';
 import { formatPrice, type ReplacementMap } from '../../../foundation/formatting';
 import { getPrice } from '../../../foundation/prices';
 import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
+import { useNow } from '../../../foundation/useNow';
 import { useStrings } from '../../../localization';
 import { addPendingOrder } from '../../../session/state/pendingOrders';
 import { useAppDispatch, useAppSelector } from '../../../session/store';
@@ -18,11 +19,11 @@ import type { DeviceInsurance } from './valueAddedService';
 
 /** The insurance of phones, with each phone that it covers. */
 export function ZivedovuradadorDetails(props: VasDetailsProps) {
-  'use no memo'; // The clock decides, too.
   const { vas, enrichment, content, replacementMap, navigation } = props;
   const { terminateSucess } = useStrings().VAS.zivedovuradador.snack;
   const orders = useAppSelector(({ pendingOrders }) => pendingOrders.orderItems);
   const dispatch = useAppDispatch();
+  const now = useNow();
   const devices = vas.deviceInsurances ?? [];
   const customerNumber = vas.customerConnections?.[0]?.customerNumber;
 
@@ -63,7 +64,7 @@ export function ZivedovuradadorDetails(props: VasDetailsProps) {
         <Section key={device.imei}>
           <InsuredDevice
             insuredDevice={device}
-            isTerminating={isTerminating(device, orders, Date.now())}
+            isTerminating={isTerminating(device, orders, now)}
             reportDamage={reportDamage}
             terminateInsurance={terminateInsurance}
           />

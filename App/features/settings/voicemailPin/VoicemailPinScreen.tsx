@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { getSubscriptionRoles } from '../../../foundation/subscriptions';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
@@ -11,10 +10,12 @@ import { useSubscriptionById } from '../../../session/hooks';
 import { usePromise } from '../../../session/requestHooks';
 import { Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox, SectionInfoBox } from '../../../ui/infoBox';
-import { Button, ButtonType, Loader } from '../../../ui/press';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
+import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
+import { useChange } from '../../../ui/useChange';
 import { ServiceAttributeInput } from '../detail/ServiceAttributeInput';
 import { ServiceStatusInfo } from '../detail/ServiceStatusInfo';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
@@ -37,9 +38,10 @@ export function VoicemailPinScreen({ navigation, route: { params } }: SettingsSc
 
 function LoadedPin({ subscriptionId, substitutionCode }: Params) {
   const load = () => api.getService(subscriptionId, substitutionCode).GET<ServiceViewModel>();
-  const { state: service, error, isLoading } = usePromise(load);
-  if (isLoading) return <Loader animating />;
-  if (!service) return <SectionInfoBox text={failureText(error)} varededuMood={VarededuMood.Nervous} />;
+  const { state: service, error, busy, refresh } = usePromise(load);
+  if (!service) {
+    return busy ? <Loader animating /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
+  }
   return <VoicemailPin subscriptionId={subscriptionId} service={service} />;
 }
 
@@ -48,13 +50,16 @@ function VoicemailPin({ subscriptionId, service }: { subscriptionId: number; ser
   const subscription = useSubscriptionById(subscriptionId);
   const storedPin = String(service.attributes?.[ServiceAttributes.voicemailPin] ?? '');
   const [voicemailPin, setVoicemailPin] = useState(storedPin);
-  const [notice, setNotice] = useState<string>();
-  const { isLoading, isDone, updatePinCode } = usePinUpdate(subscriptionId, service.id, setNotice);
+  const [fault, setFault] = useState<string>();
+  const { step, isSending: isLoading, error, run, reset } = usePinUpdate(subscriptionId, service.id);
+  const isDone = step === 'done';
+  const notice = fault ?? error;
   const canChange = service.canChange === Permission.allowed;
 
   const onChange = (pin: string) => {
     setVoicemailPin(pin);
-    setNotice(validateVoiceMailPin(pin, voicemailPinCode.validation));
+    setFault(validateVoiceMailPin(pin, voicemailPinCode.validation));
+    if (error) reset();
   };
   return (
     <>
@@ -83,8 +88,8 @@ function VoicemailPin({ subscriptionId, service }: { subscriptionId: number; ser
             type={ButtonType.Secondary}
             label={isLoading ? button_waiting : button_update}
             loading={isLoading}
-            disabled={!canChange || isDone || Boolean(notice) || voicemailPin === storedPin}
-            onPress={() => updatePinCode(voicemailPin)}
+            disabled={!canChange || isDone || Boolean(fault) || voicemailPin === storedPin}
+            onPress={() => run(voicemailPin)}
             testID="updateVoicemailPin"
           />
         </SectionContent>
@@ -95,23 +100,11 @@ function VoicemailPin({ subscriptionId, service }: { subscriptionId: number; ser
 
 const digitsOnly = (text: string) => text.replace(/\D/g, '');
 
-function usePinUpdate(subscriptionId: number, serviceId: string, tell: (notice: string | undefined) => void) {
-  const [step, setStep] = useState<'loading' | 'done'>();
-
-  const updatePinCode = async (voicemailPin: string) => {
-    setStep('loading');
-    try {
-      await api.toggleService(subscriptionId, serviceId).PUT({ voicemailPin });
-    } catch (error) {
-      tell(failureText(error));
-      setStep(undefined);
-      return;
-    }
-    tell(undefined);
-    setStep('done');
-    telemetry.trackPerformed({ feature: 'UpdatedService', featureCategory: FeatureCategory.Subscription });
-  };
-  return { isLoading: step === 'loading', isDone: step === 'done', updatePinCode };
+function usePinUpdate(subscriptionId: number, serviceId: string) {
+  return useChange((voicemailPin: string) => api.toggleService(subscriptionId, serviceId).PUT({ voicemailPin }), {
+    onDone: () =>
+      telemetry.trackPerformed({ feature: 'UpdatedService', featureCategory: FeatureCategory.Subscription }),
+  });
 }
 
 const { md, lg } = paddingAndMargin;

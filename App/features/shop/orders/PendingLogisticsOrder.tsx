@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SlothAnimationMemoed } from '../../../artwork/Sloth';
+import { SlothAnimationMemoed } from '../../../artwork/SlothAnimationMemoed';
 import { findSubscriptionById } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
 import { type LogisticsOrder, useGetLogisticsQuery } from '../../../session/api/generated/logistics';

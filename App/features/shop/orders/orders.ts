@@ -1,6 +1,6 @@
 import { PendingLogisticOrderStatus } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
-import { enhancedApi, type LogisticsOrder, type LogisticsOrderItem } from '../../../session/api/generated/logistics';
+import type { LogisticsOrder, LogisticsOrderItem } from '../../../session/api/generated/logistics';
 import { type PaletteColor, palette } from '../../../ui/base/tokens';
 
 const { Processing, Sent, Complete, Cancelled } = PendingLogisticOrderStatus;
@@ -40,6 +40,3 @@ export function sortOrders(orders: readonly LogisticsOrder[]) {
     otherActive: active.filter((order) => portInsOf(order).length === 0),
   };
 }
-
-/** To dispatch after an order or a change of one, which the cache knows nothing of. */
-export const renewOrders = () => enhancedApi.util.invalidateTags(['Logistics']);

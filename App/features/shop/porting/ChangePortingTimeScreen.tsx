@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { formatDate, getDateInNorway, toDate } from '../../../foundation/dates';
+import { failureText } from '../../../foundation/failureText';
 import { DateFormatType, PortingChangeResult } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
-import { getSubscriptionList } from '../../../session/state/subscriptionList';
-import { useAppDispatch } from '../../../session/store';
 import { getDefaultFont } from '../../../ui/base/text';
 import { FontWeight } from '../../../ui/base/tokens';
-import { renewOrders } from '../orders/orders';
 import type { PortingData } from '../sale/screens';
 import { ChangePortingTimeUI } from './ChangePortingTimeUI';
 import { findPortingDateAndTime, getChangeErrorMessage, type PortingChoice, splitToDateAndTime } from './portingTimes';
@@ -59,7 +57,6 @@ type Change = { isSending: boolean; isChanging: boolean; success?: boolean; erro
 
 function usePortingTimeChange(subscriptionId: number) {
   const texts = useStrings().ChangePortingTime;
-  const dispatch = useAppDispatch();
   const [change, setChange] = useState<Change>({ isSending: false, isChanging: true });
 
   const send = async (portingTime: PortingData) => {
@@ -76,11 +73,8 @@ function usePortingTimeChange(subscriptionId: number) {
       });
       if (!success) return trackPortingTimeChangeNotAllowed();
       trackPortingTimeChange();
-      // The feed and the orders show the time as well.
-      dispatch(getSubscriptionList());
-      dispatch(renewOrders());
     } catch (error) {
-      setChange({ isSending: false, isChanging: true, error: (error as Error).message });
+      setChange({ isSending: false, isChanging: true, error: failureText(error) });
     }
   };
   return { ...change, send };

@@ -6,7 +6,7 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
-import type { Offering } from '../../ordering';
+import type { Offering } from '../../plans';
 import { popToAddSubscription } from './navigation';
 import { trackAbort } from './tracking';
 

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { navigationRef, openRoute } from '../../../foundation/navigation';
+import { navigationRef } from '../../../foundation/navigation';
 import { isToggleOn } from '../../../session/toggles';
 import { hasPushPermission } from '../../../shell/push';
 import type { ChosenOfferingParams, NumberParams, SaleScreens } from './screens';
@@ -7,9 +7,6 @@ import type { ChosenOfferingParams, NumberParams, SaleScreens } from './screens'
 type Navigation = {
   navigate<Name extends keyof SaleScreens>(name: Name, params: SaleScreens[Name]): void;
 };
-
-/** The feed shows what has just been ordered. */
-export const popToFeed = () => openRoute('Feed', { scrollToTop: true });
 
 /** Leaves the sale for the screen that it was opened from. */
 export function popToAddSubscription(): void {

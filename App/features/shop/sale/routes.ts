@@ -37,7 +37,7 @@ export const saleRoutes: RouteTable = {
     stacks,
   },
   'New.Subscription.Sale.PortinInformationScreen': {
-    getComponent: async () => (await import('../porting/PortinInformationScreen')).PortinInformationScreen,
+    getComponent: async () => (await import('./number/PortinInformationScreen')).PortinInformationScreen,
     stacks,
   },
   'New.Subscription.Sale.EsimActivationRequestPushScreen': {

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { Address, LoginUser, SubscriptionServiceOfferingItem } from '../../../foundation/records';
 import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
 import type { Customer } from '../../../session/state/customer';
-import type { Offering } from '../../ordering';
+import type { Offering } from '../../plans';
 import type { SubscriptionSaleSanityData } from './saleContent';
 
 /** Who will use a subscription that somebody else orders. */

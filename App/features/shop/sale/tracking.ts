@@ -7,7 +7,7 @@ import {
   type TrackingProps,
   telemetry,
 } from '../../../foundation/telemetry';
-import type { Offering } from '../../ordering';
+import type { Offering } from '../../plans';
 
 function report(featureType: string, details: Omit<TrackingProps, 'featureCategory'> & { feature: string }): void {
   const trackingProps = { featureCategory: FeatureCategory.NewSubSale, ...details };

@@ -89,7 +89,7 @@ function ProductGrid({ products, onPressItem }: ProductListProps) {
   const lineColor = useDarkMode() ? palette.grey100 : palette.grey70;
   const width = (useShopWidth() - 4 * md) / 2;
   const rows = Array.from({ length: Math.ceil(products.length / 2) }, (_, row) => products.slice(2 * row, 2 * row + 2));
-  const openShop = async () => openUrl(await getAddress('webShopUrl'), { counted: false });
+  const openShop = () => openUrl(getAddress('webShopUrl'), { counted: false });
   return (
     <>
       {rows.map((row, index) => (

@@ -8,7 +8,7 @@ import { AlwaysLightMode, useDarkMode } from '../../../ui/base/appearance';
 import { Body, Headline5 } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { Button, ButtonType } from '../../../ui/press';
-import { type Offering, OfferingItem } from '../../ordering';
+import { type Offering, OfferingItem } from '../../plans';
 import { useShopWidth } from './ShopItemWrapper';
 import { trackFromShopToOfferingDetail, trackFromShopToOfferingList } from './tracking';
 

@@ -7,9 +7,10 @@ import { AutoFocusableBackButton, BackButtonType } from '../../../ui/backButton'
 import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ErrorMessage } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { ExternalLinkButton, useLinkOpener } from '../../../ui/links';
 import { ModalContentWrapper } from '../../../ui/modalContent';
-import { ButtonType, Loader } from '../../../ui/press';
+import { ButtonType } from '../../../ui/press';
 import { Section } from '../../../ui/sections';
 import { PriceLabel } from './PriceLabel';
 import { type ShopProduct, useFetchSanityProduct } from './product';

@@ -6,7 +6,7 @@ import { useGetRequest } from '../../../session/requestHooks';
 export function useIsUserOfLegalAge() {
   const [{ data: user, isLoading }, exec] = useGetRequest<LoginUser>(apiUrls.user);
   return {
-    isLegalAge: user && isPersonOfLegalAge(user.birthDate),
+    isLegalAge: user ? isPersonOfLegalAge(user.birthDate) : undefined,
     isLoading,
     isError: !isLoading && !user,
     retry: () => exec(),

@@ -1,4 +1,3 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useFetchComponentPage } from '../../../cms/fetchHooks';
 import { wait } from '../../../foundation/timers';
@@ -7,6 +6,7 @@ import type { EsimActivationError } from '../../../session/state/eSimActivation'
 import { type ESimOrders, type EsimInfo, getEsimOrders } from '../../../session/state/eSimOrders';
 import { addEsimActivatedCard, type ExistingSimType } from '../../../session/state/internalFlags';
 import { dispatch, useAppSelector } from '../../../session/store';
+import { useHeldScreen } from '../../../ui/heldScreen';
 import { ModalContentWrapper } from '../../../ui/modalContent';
 import { isSupportingEsim, useHasWifiConnection } from '../deviceSupport';
 import { isEsimActivating } from '../esimOrders';
@@ -39,7 +39,7 @@ export function ActivateESimScreen({ navigation, route }: ActivationScreenProps<
   useEffect(() => {
     if (state === EsimActivationState.Activated) handleOnActivated(subscriptionId, eSimInfo, existingSimType);
   }, [state]);
-  usePreventRemove(isEsimActivating(activation, eSimInfo), () => {});
+  useHeldScreen(isEsimActivating(activation, eSimInfo));
 
   const activate = () => {
     if (!order) return;

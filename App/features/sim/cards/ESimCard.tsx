@@ -35,16 +35,13 @@ export function ESimCard({ subscription }: { subscription: SubscriptionListItem 
 
   // Until the list has come, nobody knows whether what was ordered is ready.
   if (!ready) return null;
-  const [firstReady, ...furtherReady] = ready;
-  const [firstPending, ...furtherPending] = pending;
-  if (!firstReady) {
-    if (!firstPending || furtherPending.length) return null;
-    return <EsimPendingCard pendingOrderType={firstPending.type} badgeLabel={badgeLabel(firstPending.type)} />;
-  }
   const shared = { subscriptionId, next, getBadgeLabel: badgeLabel };
-  return firstPending || furtherReady.length ? (
-    <MultipleEsimActivationCard {...shared} eSimInfo={ready} pendingOrders={pending} />
-  ) : (
-    <SingleEsimActivationCard {...shared} eSimInfo={firstReady} />
-  );
+  if (ready.length + pending.length > 1) {
+    return <MultipleEsimActivationCard {...shared} eSimInfo={ready} pendingOrders={pending} />;
+  }
+  const [onlyReady] = ready;
+  const [onlyPending] = pending;
+  if (onlyReady) return <SingleEsimActivationCard {...shared} eSimInfo={onlyReady} />;
+  if (!onlyPending) return null;
+  return <EsimPendingCard pendingOrderType={onlyPending.type} badgeLabel={badgeLabel(onlyPending.type)} />;
 }

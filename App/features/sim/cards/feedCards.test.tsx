@@ -33,6 +33,7 @@ it.each([
   { pending: [], loaded: ['mainSim', 'new kind'], shown: ['eSIM activation', 'Main eSIM', '?'] },
   { pending: ['sorbel'], loaded: null, shown: nothing },
   { pending: ['sorbel'], loaded: [], shown: ['Your eSIM is soon ready', 'Twin eSIM'] },
+  { pending: ['sorbel', 'extraDataSim'], loaded: [], shown: ['eSIM activation', 'Twin eSIM', 'Data eSIM'] },
   { pending: ['sorbel'], loaded: ['mainSim'], shown: ['eSIM activation', 'Ready for activation', 'Ready soon'] },
 ])('shows $shown for $loaded while $pending is pending', ({ pending, loaded, shown }) => {
   const id = Math.random();

@@ -12,9 +12,10 @@ import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { Icon } from '../../../ui/icons/Icon';
 import { ErrorMessage } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { HighlightBox, LinkButton } from '../../../ui/links';
 import { EsimWizard } from '../../../ui/pager/EsimWizard';
-import { Button, ButtonType, Loader } from '../../../ui/press';
+import { Button, ButtonType } from '../../../ui/press';
 import { SimOptionBox } from '../../../ui/simOptionBox';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
@@ -50,7 +51,13 @@ function SimTypeChoice({ navigation, route }: Props) {
   useTracking(subscription, simType);
 
   if (isLoading) return <Loader animating size="large" />;
-  if (optionsPage.isError || refusalPage.isError) return <ErrorMessage message={Commons.errorTitle} withBackButton />;
+  if (optionsPage.isError || refusalPage.isError) {
+    const retry = () => {
+      optionsPage.refetch();
+      refusalPage.refetch();
+    };
+    return <ErrorMessage message={Commons.errorTitle} withBackButton onRetry={retry} />;
+  }
   if (isRefused) {
     return (
       <ActionButtonsSection

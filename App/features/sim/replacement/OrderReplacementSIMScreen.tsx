@@ -5,31 +5,30 @@ import { apiUrls } from '../../../session/apiUrls';
 import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
 import { Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox, SectionInfoBox } from '../../../ui/infoBox';
-import { Button, ButtonType, Loader } from '../../../ui/press';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
+import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
-import { DeliveryAddressChoice, RegisteredAddress, useDeliveryAddress } from '../DeliveryAddress';
+import { DeliveryAddressChoice, RegisteredAddress, useDeliveryAddress } from '../DeliveryAddressChoice';
 import type { SimScreenProps } from '../screens';
 
 type Props = SimScreenProps<'OrderReplacementSIMScreen'>;
 
 /** A new card by post. */
 export function OrderReplacementSIMScreen(props: Props) {
-  const { ReplacementSIM, Errors } = useStrings();
+  const { navbarTitle } = useStrings().ReplacementSIM;
   const { subscription } = props.route.params;
   return (
     <ContentWrapper
       navigation={props.navigation}
-      firstNavbarTitle={ReplacementSIM.navbarTitle}
+      firstNavbarTitle={navbarTitle}
       render={() => (
-        <FetchContainer<FetchResult<SubscriptionCustomer | null>>
-          fetch={{ url: apiUrls.customerSubInfo(subscription.id) }}
-        >
-          {({ isLoading, response, error }) => {
-            if (isLoading) return <Loader animating size="large" />;
-            if (error || !response) return <SectionInfoBox centered text={Errors.network_error} />;
-            return <Order {...props} customer={response.data} />;
+        <FetchContainer<FetchResult<SubscriptionCustomer>> fetch={{ url: apiUrls.customerSubInfo(subscription.id) }}>
+          {({ isRefreshing, response, error, refresh }) => {
+            if (response) return <Order {...props} customer={response.data} />;
+            if (isRefreshing) return <Loader animating size="large" />;
+            return <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
           }}
         </FetchContainer>
       )}

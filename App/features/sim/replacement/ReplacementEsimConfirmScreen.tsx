@@ -1,5 +1,4 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
-import { useState } from 'react';
 import { useFetchComponentPage } from '../../../cms/fetchHooks';
 import { logger } from '../../../foundation/logger';
 import { getHttpErrorStatus } from '../../../foundation/requestErrors';
@@ -8,7 +7,7 @@ import { wait } from '../../../foundation/timers';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { MOCK_RESPONSE_WHEN_ORDERING_ESIM_REPLACEMENT } from '../../../platform/esimMocks';
-import type { BankIdFailure } from '../../../session/endpointBuilder';
+import { isBankIdFailure } from '../../../session/bankIdProof';
 import { api } from '../../../session/endpoints';
 import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
 import { IS_PRODUCTION_ENVIRONMENT } from '../../../session/http';
@@ -17,8 +16,9 @@ import { useAppDispatch } from '../../../session/store';
 import { ActionButtonsSection } from '../../../ui/actionButtonsSection';
 import { Body } from '../../../ui/base/text';
 import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { Loader } from '../../../ui/Loader';
 import { ContentWrapper } from '../../../ui/scaffold';
+import { useChange } from '../../../ui/useChange';
 import {
   createPendingEsimOrder,
   rememberReplacingEsimOnOtherPhone,
@@ -46,13 +46,13 @@ export function ReplacementEsimConfirmScreen(props: Props) {
 
 function Confirmation(props: Props) {
   const { ReplacementEsimConfirm: texts, ReplacementSIM, Commons, Errors } = useStrings();
-  const { page, isLoading } = useFetchComponentPage('replacementEsimConfirm');
-  const { step, errorText, order } = useEsimOrder(props);
+  const { page, isLoading, refetch } = useFetchComponentPage('replacementEsimConfirm');
+  const { step, isSending, isRateLimited, error, run } = useEsimOrder(props);
   const leave = () => props.navigation.popToTop();
 
   if (isLoading) return <Loader animating size="large" />;
-  if (!page) return <SectionErrorWithInfoBox error={Errors.general_error} />;
-  if (step === 'rateLimited') {
+  if (!page) return <SectionErrorWithInfoBox error={Errors.general_error} onRetry={refetch} />;
+  if (isRateLimited) {
     return (
       <ActionButtonsSection
         varededuMood={VarededuMood.Worried}
@@ -63,7 +63,7 @@ function Confirmation(props: Props) {
       />
     );
   }
-  if (step === 'ordered') {
+  if (step === 'done') {
     return (
       <ActionButtonsSection
         componentPage={page}
@@ -80,14 +80,14 @@ function Confirmation(props: Props) {
       graphicId="image"
       headingId="title"
       bodyId="body"
-      errorMessage={errorText}
+      errorMessage={error}
       primaryButton={{
         text: texts.buttonOrderWithBankID,
         rightIcon: 'BankId',
-        loading: step === 'ordering',
-        onPress: order,
+        loading: isSending,
+        onPress: run,
       }}
-      outlineButton={{ text: ReplacementSIM.buttonCancel, onPress: leave, disabled: step === 'ordering' }}
+      outlineButton={{ text: ReplacementSIM.buttonCancel, onPress: leave, disabled: isSending }}
     >
       {isMocked() && <Body error>Order is mocked</Body>}
     </ActionButtonsSection>
@@ -105,43 +105,29 @@ async function sendOrder(params: SimScreens['ReplacementEsimConfirmScreen']): Pr
   return endpoint.withBankId().POST();
 }
 
-type Step = 'confirm' | 'ordering' | 'ordered' | 'rateLimited';
-
 function useEsimOrder({ navigation, route }: Props) {
-  const { general_error } = useStrings().Errors;
   const { subscriptionId, simServiceType, toOthers } = route.params;
   const subscription = useSubscriptionById(subscriptionId);
   const dispatch = useAppDispatch();
-  const [step, setStep] = useState<Step>('confirm');
-  const [errorText, setErrorText] = useState('');
-
-  const succeed = () => {
-    setStep('ordered');
-    navigation.dispatch(clearBackStack(route.key));
-    trackEsimReplacementOrdered(toOthers, getSubscriptionRole(subscription));
-    if (toOthers) rememberReplacingEsimOnOtherPhone(dispatch, subscriptionId);
-    else rememberReplacingEsimToThisPhone(dispatch, subscriptionId);
-    dispatch(createPendingEsimOrder(subscriptionId, simServiceType));
-    dispatch(setCurrentSubscriptionId(subscriptionId));
-  };
-  const fail = (error: unknown) => {
-    if (getHttpErrorStatus(error) === 429) {
-      trackEsimReplacementRateLimited();
-      setStep('rateLimited');
-      return;
-    }
-    setStep('confirm');
-    const { reason, message } = error as { reason?: BankIdFailure['reason']; message?: string };
-    if (reason === 'cancelled') return;
-    if (!reason) logger.error(error);
-    setErrorText(message || general_error);
-  };
-  const order = () => {
-    setStep('ordering');
-    return sendOrder(route.params).then(succeed, fail);
-  };
-  return { step, errorText, order };
+  const { failure, ...order } = useChange(() => sendOrder(route.params), {
+    holds: true,
+    onDone: () => {
+      navigation.dispatch(clearBackStack(route.key));
+      trackEsimReplacementOrdered(toOthers, getSubscriptionRole(subscription));
+      if (toOthers) rememberReplacingEsimOnOtherPhone(dispatch, subscriptionId);
+      else rememberReplacingEsimToThisPhone(dispatch, subscriptionId);
+      dispatch(createPendingEsimOrder(subscriptionId, simServiceType));
+      dispatch(setCurrentSubscriptionId(subscriptionId));
+    },
+    onFailed: (error) => {
+      if (isRateLimit(error)) trackEsimReplacementRateLimited();
+      else if (!isBankIdFailure(error)) logger.error(error);
+    },
+  });
+  return { ...order, isRateLimited: isRateLimit(failure) };
 }
+
+const isRateLimit = (error: unknown) => getHttpErrorStatus(error) === 429;
 
 /** Leaves nothing between the stack's first screen and the one that has ordered: no way leads back to the order. */
 const clearBackStack = (routeKey: string) => (state: NavigationState) => {

@@ -6,7 +6,7 @@ import { useEmojiFromUserSettings } from '../../../session/hooks';
 import { ActionButtonsSection } from '../../../ui/actionButtonsSection';
 import { Icon, IconScale } from '../../../ui/icons/Icon';
 import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { Loader } from '../../../ui/Loader';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { useHasWifiConnection } from '../deviceSupport';
 import type { SimScreenProps } from '../screens';
@@ -45,7 +45,13 @@ function Information({ navigation, route }: Props) {
   if (information.isLoading || refusal.isLoading || isPhoneFit === undefined) {
     return <Loader animating size="large" />;
   }
-  if (information.isError || refusal.isError) return <SectionErrorWithInfoBox error={Errors.general_error} />;
+  if (information.isError || refusal.isError) {
+    const retry = () => {
+      information.refetch();
+      refusal.refetch();
+    };
+    return <SectionErrorWithInfoBox error={Errors.general_error} onRetry={retry} />;
+  }
 
   const cancel = { text: texts.buttonCancel, onPress: () => navigation.popToTop() };
   if (!isPhoneFit) {

@@ -1,15 +1,16 @@
 import { useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
+import { getBankIdToken, isCancelledBankId } from '../../../session/bankIdProof';
 import { useHasValidBankIDToken } from '../../../session/hooks';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { FormError, FormGroupError, FormGroupInput } from '../../../ui/forms/FormInput';
+import { FormError, FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../ui/forms/formResolver';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox, InfoBoxWithRetryButton } from '../../../ui/infoBox';
 import { Button, ButtonType } from '../../../ui/press';
 import type { SimCardInfo } from '../simCards/simCard';
 import { getIccRule, getPermissionFlags, withoutBlanks } from './activation';
@@ -17,60 +18,63 @@ import { getIccRule, getPermissionFlags, withoutBlanks } from './activation';
 type ReplacementSIMFormProps = {
   simCard: SimCardInfo;
   nickname?: string;
-  errorMessage: string;
+  errorMessage?: string;
   onSubmit: (icc: string) => Promise<void>;
 };
 
 export function ReplacementSIMForm({ simCard, nickname, errorMessage, onSubmit }: ReplacementSIMFormProps) {
-  const { ReplacementSIM: texts, BankId } = useStrings();
+  const { ReplacementSIM: texts, Commons } = useStrings();
   const { hasValidBankIdToken } = useHasValidBankIDToken();
   const [bankIdError, setBankIdError] = useState('');
-  const { control, trigger, clearErrors, handleSubmit, formState } = useForm({
+  const form = useForm({
     mode: 'onChange',
     defaultValues: { iccid: '' },
     resolver: formResolver({ iccid: getIccRule(texts) }),
   });
+  const { handleSubmit, formState } = form;
   const { isValid, isSubmitting } = formState;
   const { permissionError, needsBankIdLogin } = getPermissionFlags(texts, hasValidBankIdToken, simCard);
-  if (permissionError || bankIdError) return <InfoBox centered text={permissionError || bankIdError} />;
+  if (permissionError) return <InfoBox centered text={permissionError} />;
+  if (bankIdError) {
+    const strings = { text: bankIdError, retryButton: Commons.try_again };
+    return <InfoBoxWithRetryButton strings={strings} onRetry={() => setBankIdError('')} />;
+  }
 
-  const identify = () => {
-    const fail = () => setBankIdError(BankId.genericError);
-    openRoute('BankIDScreen', {
-      onBankIdPersonNotSameAsSelfServicePerson: () => setBankIdError(BankId.notSameUserError),
-      onGenericError: fail,
-      onUserWithSameSsnAlreadyExists: fail,
-    });
-  };
-  const submit = handleSubmit(({ iccid }) => (needsBankIdLogin ? identify() : onSubmit(iccid)));
+  const identify = () =>
+    getBankIdToken().catch((failure) => !isCancelledBankId(failure) && setBankIdError(failureText(failure)));
+  const submit = handleSubmit(async ({ iccid }) => {
+    if (needsBankIdLogin) await identify();
+    else await onSubmit(iccid);
+  });
   const label = needsBankIdLogin ? texts.confirmText.bankId : texts.confirmText.activate;
   return (
-    <View style={styles.form}>
-      {texts.header(formatPhoneNumber(simCard.msisdn), nickname, styles.header)}
-      <View>
-        <FormGroupInput
-          {...{ control, trigger, clearErrors }}
-          name="iccid"
-          testID="simNumberInput"
-          label={texts.iccInputPlaceholder}
-          keyboardType="numeric"
-          returnKeyType="done"
-          maxLength={20}
-          filterText={withoutBlanks}
+    <FormProvider {...form}>
+      <View style={styles.form}>
+        {texts.header(formatPhoneNumber(simCard.msisdn), nickname, styles.header)}
+        <View>
+          <FormGroupInput
+            name="iccid"
+            testID="simNumberInput"
+            label={texts.iccInputPlaceholder}
+            keyboardType="numeric"
+            returnKeyType="done"
+            maxLength={20}
+            filterText={withoutBlanks}
+          />
+          <FormGroupError name="iccid" />
+        </View>
+        <Body emphasize>{texts.numberDescription}</Body>
+        {needsBankIdLogin && texts.bankIDLogin()}
+        <Button
+          type={ButtonType.Secondary}
+          label={isSubmitting ? texts.confirmText.waiting : label}
+          loading={isSubmitting}
+          disabled={!isValid}
+          onPress={submit}
         />
-        <FormGroupError control={control} name="iccid" />
+        <FormError error={errorMessage} />
       </View>
-      <Body emphasize>{texts.numberDescription}</Body>
-      {needsBankIdLogin && texts.bankIDLogin()}
-      <Button
-        type={ButtonType.Secondary}
-        label={isSubmitting ? texts.confirmText.waiting : label}
-        loading={isSubmitting}
-        disabled={!isValid}
-        onPress={submit}
-      />
-      <FormError error={errorMessage} />
-    </View>
+    </FormProvider>
   );
 }
 

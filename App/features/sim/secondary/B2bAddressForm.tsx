@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type UseFormSetValue, useWatch } from 'react-hook-form';
+import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { formatAddress } from '../../../foundation/formatting';
 import { useStrings } from '../../../localization';
@@ -8,25 +8,26 @@ import { apiUrls } from '../../../session/apiUrls';
 import { useGetRequest } from '../../../session/requestHooks';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { FormGroupError, FormGroupInput, type FormGroupInputProps, type FormHandle } from '../../../ui/forms/FormInput';
-import { Button, ButtonType, Loader } from '../../../ui/press';
+import { emailEntry } from '../../../ui/forms/entries';
+import { FormGroupError, FormGroupInput, type FormGroupInputProps } from '../../../ui/forms/FormGroupInput';
+import { Loader } from '../../../ui/Loader';
+import { Button, ButtonType } from '../../../ui/press';
 import { RadioInput } from '../../../ui/radio';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
 import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
 import type { SecondarySimForm } from './order';
 
-type Form = FormHandle<SecondarySimForm> & { setValue: UseFormSetValue<SecondarySimForm> };
-
 /** Where a company's card is sent, and to whom; the company's own addresses are there to choose from. */
-export function B2bAddressForm({ customerNumber = '', ...form }: Form & { customerNumber?: string }) {
+export function B2bAddressForm({ customerNumber = '' }: { customerNumber?: string }) {
   const [{ data, isLoading }] = useGetRequest<DeliveryAddress[]>(apiUrls.getCustomerDeliveryAddresses(customerNumber), {
     autoFetch: Boolean(customerNumber),
   });
   if (isLoading) return <Loader animating />;
-  return <Fields {...form} addresses={data || []} />;
+  return <Fields addresses={data || []} />;
 }
 
-function Fields({ setValue, addresses, ...handle }: Form & { addresses: DeliveryAddress[] }) {
+function Fields({ addresses }: { addresses: DeliveryAddress[] }) {
+  const { setValue } = useFormContext<SecondarySimForm>();
   const texts = useStrings().OrderSecondarySim;
   const use = ({ customerName, address: { streetAddress, postCode, city } }: DeliveryAddress) => {
     setValue('recipientName', customerName);
@@ -37,27 +38,19 @@ function Fields({ setValue, addresses, ...handle }: Form & { addresses: Delivery
   }, [addresses]);
   return (
     <View style={styles.fields}>
-      {addresses.length > 1 && <KnownAddresses control={handle.control} addresses={addresses} use={use} />}
-      <Field {...handle} name="recipientName" label={texts.nameLabel} autoComplete="name" autoCapitalize="words" />
-      <Field {...handle} name="address.streetAddress" label={texts.streetAddressLabel} autoComplete="street-address" />
+      {addresses.length > 1 && <KnownAddresses addresses={addresses} use={use} />}
+      <Field name="recipientName" label={texts.nameLabel} autoComplete="name" autoCapitalize="words" />
+      <Field name="address.streetAddress" label={texts.streetAddressLabel} autoComplete="street-address" />
       <Field
-        {...handle}
         name="address.postCode"
         label={texts.postCodeLabel}
         autoComplete="postal-code"
         keyboardType="number-pad"
         maxLength={4}
       />
-      <Field {...handle} name="address.city" label={texts.cityLabel} autoComplete="postal-address-locality" />
-      <Field {...handle} name="contactName" label={texts.contactNameLabel} autoComplete="name" autoCapitalize="words" />
-      <Field
-        {...handle}
-        name="contactEmail"
-        label={texts.contactEmailLabel}
-        autoComplete="email"
-        autoCapitalize="none"
-        keyboardType="email-address"
-      />
+      <Field name="address.city" label={texts.cityLabel} autoComplete="postal-address-locality" />
+      <Field name="contactName" label={texts.contactNameLabel} autoComplete="name" autoCapitalize="words" />
+      <Field {...emailEntry} name="contactEmail" label={texts.contactEmailLabel} />
     </View>
   );
 }
@@ -65,18 +58,18 @@ function Fields({ setValue, addresses, ...handle }: Form & { addresses: Delivery
 const Field = (props: FormGroupInputProps<SecondarySimForm>) => (
   <View>
     <FormGroupInput {...props} useValue testID={props.name} autoCorrect={false} />
-    <FormGroupError control={props.control} name={props.name} />
+    <FormGroupError name={props.name} />
   </View>
 );
 
-type KnownAddressesProps = Pick<Form, 'control'> & {
+type KnownAddressesProps = {
   addresses: DeliveryAddress[];
   use: (address: DeliveryAddress) => void;
 };
 
-function KnownAddresses({ control, addresses, use }: KnownAddressesProps) {
+function KnownAddresses({ addresses, use }: KnownAddressesProps) {
   const texts = useStrings().OrderSecondarySim;
-  const chosen = useWatch({ control, name: 'address' });
+  const chosen = useWatch<SecondarySimForm, 'address'>({ name: 'address' });
   const [isOpen, setIsOpen] = useState(true);
   const close = () => setIsOpen(false);
   return (

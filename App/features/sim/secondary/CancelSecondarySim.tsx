@@ -6,7 +6,7 @@ import { useFreshData } from '../../../session/useFreshData';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
-import { SectionInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
 import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
@@ -29,9 +29,9 @@ export function CancelSecondarySim(props: Props) {
   );
 }
 
-async function isAdministrator({ customerNumber }: Subscription): Promise<boolean> {
-  if (!customerNumber) return false;
-  return (await api.hasBusinessAccess(customerNumber).GET<CompanyAccess>()).hasAccess;
+async function isAdministrator({ isBusinessSubscription, customerNumber }: Subscription): Promise<boolean> {
+  if (!isBusinessSubscription || !customerNumber) return false;
+  return Boolean((await api.hasBusinessAccess(customerNumber).GET<CompanyAccess>())?.hasAccess);
 }
 
 const load = (subscription: Subscription) =>
@@ -39,10 +39,10 @@ const load = (subscription: Subscription) =>
 
 function Cancellation({ navigation, route }: Props) {
   const { subscription, serviceId, typeName } = route.params;
-  const { CancelSecondarySim: texts, Errors } = useStrings();
-  const { value, isLoading } = useFreshData(subscription, load);
+  const texts = useStrings().CancelSecondarySim;
+  const { value, isLoading, error, retry } = useFreshData(subscription, load);
   if (isLoading) return <LoaderView />;
-  if (!value) return <SectionInfoBox centered text={Errors.network_error} />;
+  if (!value) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
 
   const [services, isAdminForCustomer] = value;
   const secondarySimService = services.find((service) => service.serviceId === serviceId);

@@ -1,4 +1,4 @@
-import { type Control, useForm, useWatch } from 'react-hook-form';
+import { type Control, FormProvider, useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { useStrings } from '../../../localization';
 import type { SubscriptionCustomer } from '../../../session/api/generated/subscriptions';
@@ -6,11 +6,11 @@ import { apiUrls } from '../../../session/apiUrls';
 import { useGetRequest } from '../../../session/requestHooks';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { FormGroupError, FormGroupInput } from '../../../ui/forms/FormInput';
+import { FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { Button, ButtonType } from '../../../ui/press';
 import { RadioButtonBox } from '../../../ui/radio';
-import { DeliveryAddressChoice, RegisteredAddress, useDeliveryAddress } from '../DeliveryAddress';
+import { DeliveryAddressChoice, RegisteredAddress, useDeliveryAddress } from '../DeliveryAddressChoice';
 import type { SimScreenProps } from '../screens';
 import { B2bAddressForm } from './B2bAddressForm';
 import { OrderHeader } from './OrderHeader';
@@ -21,18 +21,18 @@ export function OrderSecondarySimForm({ navigation, route }: SimScreenProps<'Ord
   const { isBusinessSubscription: isBusiness, isSubscriptionOwner, isSubscriptionUser } = subscription;
   const isTwin = secondarySimService.simServiceType === 'sorbel';
   const { OrderSecondarySimScreen: texts, OrderSecondarySim } = useStrings();
-  const [customer] = useGetRequest<SubscriptionCustomer | null>(apiUrls.customerSubInfo(subscription.id));
+  const [customer] = useGetRequest<SubscriptionCustomer>(apiUrls.customerSubInfo(subscription.id));
   const legalAddress = customer.data?.legalAddress;
   const { choice, isComplete, getCustomAddress } = useDeliveryAddress();
-  const { control, trigger, clearErrors, getValues, setValue, formState } = useForm<SecondarySimForm>({
+  const form = useForm<SecondarySimForm>({
     mode: 'onChange',
     defaultValues: emptyForm,
     resolver: formResolver(getSecondarySimRules(OrderSecondarySim.errors, isBusiness)),
   });
+  const { control, getValues, setValue, formState } = form;
   const { isValid } = formState;
   const simType = useWatch({ control, name: 'simType' });
   const name = isTwin ? texts.sorbelSim : texts.dataSim;
-  const form = { control, trigger, clearErrors };
 
   const order = () =>
     navigation.navigate('OrderSecondarySimConfirmScreen', {
@@ -40,13 +40,11 @@ export function OrderSecondarySimForm({ navigation, route }: SimScreenProps<'Ord
       postData: getPostData(secondarySimService, getValues(), isBusiness, getCustomAddress()),
     });
   return (
-    <>
+    <FormProvider {...form}>
       <OrderHeader {...route.params} title={name} illustration={isTwin ? 'TvillingSim' : 'DataSim'} />
       <ThemeText variant="paragraph-m">{isTwin ? texts.descriptionSorbelSim : texts.descriptionDataSim}</ThemeText>
       <SimTypes selected={simType} select={(type) => setValue('simType', type, { shouldValidate: true })} />
-      {simType === 'pSim' && isBusiness && (
-        <B2bAddressForm {...form} setValue={setValue} customerNumber={subscription.customerNumber} />
-      )}
+      {simType === 'pSim' && isBusiness && <B2bAddressForm customerNumber={subscription.customerNumber} />}
       {simType === 'pSim' && !isBusiness && (isSubscriptionOwner || isSubscriptionUser) && (
         <DeliveryAddressChoice
           choice={choice}
@@ -60,7 +58,6 @@ export function OrderSecondarySimForm({ navigation, route }: SimScreenProps<'Ord
       {simType === 'simFromStore' && (
         <View>
           <FormGroupInput
-            {...form}
             name="icc"
             testID="icc"
             label={OrderSecondarySim.iccLabel}
@@ -69,7 +66,7 @@ export function OrderSecondarySimForm({ navigation, route }: SimScreenProps<'Ord
             maxLength={20}
             filterText={digitsOnly}
           />
-          <FormGroupError control={control} name="icc" />
+          <FormGroupError name="icc" />
         </View>
       )}
       {isTwin && (
@@ -87,7 +84,7 @@ export function OrderSecondarySimForm({ navigation, route }: SimScreenProps<'Ord
         disabled={!isValid || (simType === 'pSim' && !isBusiness && !isComplete)}
         onPress={order}
       />
-    </>
+    </FormProvider>
   );
 }
 

@@ -1,7 +1,7 @@
 import { apiUrls } from '../../../session/apiUrls';
 import { useGetRequest } from '../../../session/requestHooks';
 import { ErrorMessage } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { Loader } from '../../../ui/Loader';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
 import { OrderSecondarySimForm } from './OrderSecondarySimForm';
@@ -15,12 +15,12 @@ export const OrderSecondarySimScreen = (props: Props) => (
   </SimScreen>
 );
 
-/** Waits until the operator can tell what the user may do for the customer, whatever the answer. */
+/** Waits until the operator can tell what the user may do for a company, whatever the answer. */
 function Order(props: Props) {
   const { subscription, orderForWatch } = props.route.params;
-  const { customerNumber = '' } = subscription;
+  const { isBusinessSubscription, customerNumber = '' } = subscription;
   const [access, checkAccess] = useGetRequest(apiUrls.hasBusinessAccess(customerNumber), {
-    autoFetch: Boolean(customerNumber),
+    autoFetch: isBusinessSubscription && Boolean(customerNumber),
   });
   if (access.isLoading) return <Loader animating />;
   if (access.isError) return <ErrorMessage message={access.errorMessage ?? undefined} onRetry={() => checkAccess()} />;

@@ -1,21 +1,20 @@
-import { useState } from 'react';
 import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { usePostSubscriptionsBySubscriptionIdZurezeradaRebindMutation } from '../../../session/api/generated/subscriptions';
-import { getErrorWithFallback } from '../../../session/endpointApi';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox } from '../../../ui/infoBox';
 import {
-  getChangeSubscriptionDisclaimers,
   OrderConfirm,
   OrderConfirmProductContent,
   OrderSuccessTitleAndDescription,
+  useAgreement,
   useOrderConfirmTerms,
 } from '../../ordering';
+import { getChangeSubscriptionDisclaimers } from '../../plans';
 import type { SimScreenProps } from '../screens';
 import { useSimBindingPendingOrder } from './pendingRenewal';
 
@@ -29,16 +28,10 @@ export function SimBindingRebindConfirmScreen({ navigation, route }: SimScreenPr
   const { addPendingOrder } = useSimBindingPendingOrder(subscription.id);
   const [rebind] = usePostSubscriptionsBySubscriptionIdZurezeradaRebindMutation();
   const terms = useOrderConfirmTerms(newOffering);
-  const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
-  const [shouldHighlightAcceptTerms, setShouldHighlightAcceptTerms] = useState(false);
+  const agreement = useAgreement();
   const name = `${planName} ${texts.order.name_postfix}`;
 
-  const send = async () => {
-    const { data, error } = await rebind({ subscriptionId: subscription.id, systemString: offeringId });
-    if (!error) return data;
-    const { title, detail } = getErrorWithFallback(error).data;
-    throw new Error(detail || title);
-  };
+  const send = () => rebind({ subscriptionId: subscription.id, systemString: offeringId }).unwrap();
   const disclaimers =
     newOffering &&
     getChangeSubscriptionDisclaimers(
@@ -59,10 +52,7 @@ export function SimBindingRebindConfirmScreen({ navigation, route }: SimScreenPr
           disclaimers={disclaimers}
           terms={terms}
           isLoading={isLoading}
-          hasAcceptedTerms={hasAcceptedTerms}
-          onAcceptTerms={setHasAcceptedTerms}
-          shouldHighlightAcceptTerms={shouldHighlightAcceptTerms}
-          onHighlightFinished={() => setShouldHighlightAcceptTerms(false)}
+          {...agreement.box}
         />
       )}
       successContent={() => (
@@ -76,8 +66,7 @@ export function SimBindingRebindConfirmScreen({ navigation, route }: SimScreenPr
       confirmButtonLabel={texts.rebind.buttonLabel}
       cancelButtonLabel={texts.order.cancel_button}
       closeButtonLabel={texts.order.close_button}
-      disabledConfirmButton={!hasAcceptedTerms}
-      onDisabledPress={() => setShouldHighlightAcceptTerms(true)}
+      {...agreement.button}
       trackOrderSuccess={trackRebindedSimAgreement}
       handleOrderSuccess={addPendingOrder}
       onSuccessClose={() => newOffering && openRoute('SimBinding')}

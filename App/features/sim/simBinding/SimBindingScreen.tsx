@@ -15,8 +15,9 @@ import { StatusBadge } from '../../../ui/badge';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { HighlightBox } from '../../../ui/links';
-import { Button, ButtonType, Loader } from '../../../ui/press';
+import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import {

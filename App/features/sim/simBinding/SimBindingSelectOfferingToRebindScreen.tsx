@@ -6,7 +6,7 @@ import { Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
-import { type Offering, OfferingList } from '../../ordering';
+import { type Offering, OfferingList } from '../../plans';
 import type { SimScreenProps } from '../screens';
 
 /** The plans that the agreement can go on with. */

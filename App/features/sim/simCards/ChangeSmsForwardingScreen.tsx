@@ -3,7 +3,9 @@ import { useStrings } from '../../../localization';
 import { useFreshData } from '../../../session/useFreshData';
 import { Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Button, ButtonType, Loader } from '../../../ui/press';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
+import { Button, ButtonType } from '../../../ui/press';
 import { RowLayout } from '../../../ui/rowLayout';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent, SectionError } from '../../../ui/sections';
@@ -30,10 +32,11 @@ export function ChangeSmsForwardingScreen(props: Props) {
 function SmsForwarding({ navigation, route }: Props) {
   const { subscription, serviceId } = route.params;
   const { ChangeSmsForwarding: texts, Errors } = useStrings();
-  const { value: services, isLoading } = useFreshData(subscription, loadSecondarySimServices);
+  const { value: services, isLoading, error, retry } = useFreshData(subscription, loadSecondarySimServices);
   if (isLoading) return <Loader animating size="large" />;
 
-  const service = services?.find((one) => one.serviceId === serviceId);
+  if (!services) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
+  const service = services.find((one) => one.serviceId === serviceId);
   if (!service) return <SectionError title={texts.headerTitle} content={Errors.network_error} />;
   const reason = getProhibitSmsForwardingOrNull({ secondarySimService: service, strings: texts });
   if (reason) return <ChangeOrderProhibited {...reason} overrideStrings={texts} withBackButton />;

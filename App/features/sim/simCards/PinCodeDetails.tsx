@@ -1,21 +1,21 @@
 import { setStringAsync } from 'expo-clipboard';
 import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
-import { openRoute } from '../../../foundation/navigation';
+import { failureText } from '../../../foundation/failureText';
 import type { SubscriptionListItem } from '../../../foundation/records';
-import type { RequestError } from '../../../foundation/requestErrors';
 import { showSnackbar } from '../../../foundation/snackbar';
 import { getRoleString, getSubscriptionTypeString } from '../../../foundation/subscriptions';
 import { Permission } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/apiUrls';
+import { getBankIdToken, isCancelledBankId } from '../../../session/bankIdProof';
 import { useHasValidBankIDToken } from '../../../session/hooks';
 import { createBankIdHeader } from '../../../session/request';
 import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBoxWithRetryButton } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { ListRow } from '../../../ui/listRow';
-import { Loader } from '../../../ui/press';
 import type { SimCardCodes, SimCardInfo } from './simCard';
 
 type PinCodeDetailsProps = {
@@ -36,7 +36,7 @@ export function PinCodeDetails({ codes, ...rest }: PinCodeDetailsProps) {
 }
 
 function PinBehindBankAuth({ simCard, selectedSubscription }: Omit<PinCodeDetailsProps, 'codes'>) {
-  const { SubscriptionSimCard: texts, BankId } = useStrings();
+  const texts = useStrings().SubscriptionSimCard;
   const { hasValidBankIdToken, bankIDAccessToken } = useHasValidBankIDToken();
   const [isAskedFor, setIsAskedFor] = useState(false);
   const [bankIdError, setBankIdError] = useState('');
@@ -52,15 +52,14 @@ function PinBehindBankAuth({ simCard, selectedSubscription }: Omit<PinCodeDetail
   };
   const unlock = () => {
     track();
-    openRoute('BankIDScreen', {
-      onBankIDSucceeded: () => setIsAskedFor(true),
-      onBankIdPersonNotSameAsSelfServicePerson: () => setBankIdError(BankId.notSameUserError),
-      onGenericError: () => setBankIdError(BankId.genericError),
-      onUserWithSameSsnAlreadyExists: () => setBankIdError(BankId.genericError),
-    });
+    setBankIdError('');
+    getBankIdToken().then(
+      () => setIsAskedFor(true),
+      (failure) => !isCancelledBankId(failure) && setBankIdError(failureText(failure)),
+    );
   };
 
-  if (bankIdError) return <Failure text={bankIdError} />;
+  if (bankIdError) return <Failure text={bankIdError} onRetry={unlock} />;
   if (!hasValidBankIdToken) {
     return <ListRow label={texts.bankIDLabel} value={texts.bankIDValue} onPressValue={unlock} />;
   }
@@ -72,18 +71,25 @@ function PinBehindBankAuth({ simCard, selectedSubscription }: Omit<PinCodeDetail
         headers: createBankIdHeader(bankIDAccessToken),
       }}
     >
-      {({ isLoading, response, error }) => {
-        if (isLoading) return <Loader animating />;
-        if (response && !error) return <PinCodes {...response.data} />;
-        return <Failure text={(error as RequestError | null)?.userFriendlyMessage || BankId.genericError} />;
+      {({ isRefreshing, response, error, refresh }) => {
+        if (response?.data) return <PinCodes {...response.data} />;
+        if (isRefreshing) return <Loader animating />;
+        return <Failure text={failureText(error)} onRetry={refresh} />;
       }}
     </FetchContainer>
   );
 }
 
-const Failure = ({ text }: { text: string }) => (
-  <InfoBox centered text={text} style={{ marginTop: paddingAndMargin.sm }} />
-);
+function Failure({ text, onRetry }: { text: string; onRetry: () => unknown }) {
+  const retryButton = useStrings().Commons.try_again;
+  return (
+    <InfoBoxWithRetryButton
+      strings={{ text, retryButton }}
+      onRetry={onRetry}
+      style={{ marginTop: paddingAndMargin.sm }}
+    />
+  );
+}
 
 function PinCodes({ pin, puk }: SimCardCodes) {
   const { SubscriptionSimCard: texts, Commons } = useStrings();

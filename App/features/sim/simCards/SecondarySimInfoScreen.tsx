@@ -1,8 +1,7 @@
 import { useStrings } from '../../../localization';
 import { useFreshData } from '../../../session/useFreshData';
-import { SectionInfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
-import { SectionError } from '../../../ui/sections';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import type { SimScreenProps, SimScreens } from '../screens';
 import { SimCardDetails } from './SimCardDetails';
@@ -22,13 +21,13 @@ export function SecondarySimInfoScreen({ navigation, route }: SimScreenProps<'Se
 }
 
 function SecondarySim({ simCard, subscription, typeName, nickname }: SimScreens['SecondarySimInfoScreen']) {
-  const { CancelSecondarySim, Errors } = useStrings();
-  const { value: simCards, hasFailed } = useFreshData(subscription, loadSimCards);
-  if (hasFailed) return <SectionError title={typeName} content={Errors.network_error} />;
+  const { terminated } = useStrings().CancelSecondarySim;
+  const { value: simCards, hasFailed, error, retry } = useFreshData(subscription, loadSimCards);
+  if (hasFailed) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
   if (!simCards) return <Loader animating size="large" />;
   const find = (key: 'icc' | 'msisdn') => simCards.find((entry) => entry.simCard[key] === simCard[key]);
   // A replacement has a new ICC and keeps the phone number.
   const current = find('icc') ?? find('msisdn');
-  if (!current) return <SectionInfoBox text={CancelSecondarySim.terminated(typeName)} />;
+  if (!current) return <SectionInfoBox text={terminated(typeName)} />;
   return <SimCardDetails {...current} typeName={typeName} nickname={nickname} selectedSubscription={subscription} />;
 }

@@ -7,11 +7,11 @@ import { useFreshData } from '../../../session/useFreshData';
 import { useColors } from '../../../ui/base/appearance';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { SectionInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { LinkBox } from '../../../ui/linkBox';
 import { HighlightBox } from '../../../ui/links';
-import { Loader } from '../../../ui/press';
-import { Section, SectionContent, SectionError } from '../../../ui/sections';
+import { Section, SectionContent } from '../../../ui/sections';
 import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,
@@ -72,9 +72,9 @@ const loadAll = (subscription: SubscriptionListItem) =>
   ]);
 
 function SimCards({ subscription, navigation }: SimCardsProps) {
-  const { SubscriptionSimCard: texts, SubscriptionDetails, Errors } = useStrings();
-  const { value, hasFailed } = useFreshData(subscription, loadAll);
-  if (hasFailed) return <SectionError title={SubscriptionDetails.info.sim_settings} content={Errors.network_error} />;
+  const texts = useStrings().SubscriptionSimCard;
+  const { value, hasFailed, error, retry } = useFreshData(subscription, loadAll);
+  if (hasFailed) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
   if (!value) return <Loader animating size="large" />;
 
   const [loaded, secondarySimServices, nicknames, secondarySimAvailability] = value;
@@ -85,7 +85,7 @@ function SimCards({ subscription, navigation }: SimCardsProps) {
     typeName: texts.typeName(simCard.simServiceType, subscription.isBusinessSubscription, numbers.get(simCard.icc)),
     nickname: nicknames.find(({ msisdn }) => msisdn === simCard.msisdn)?.nickname,
   }));
-  const order = { subscription, secondarySimServices, secondarySimAvailability };
+  const order = secondarySimAvailability && { subscription, secondarySimServices, secondarySimAvailability };
   return (
     <>
       {cards
@@ -96,8 +96,8 @@ function SimCards({ subscription, navigation }: SimCardsProps) {
       <SecondarySims
         cards={cards.filter(({ simCard }) => !isMainSim(simCard))}
         subscription={subscription}
-        limitText={secondarySimAvailability.secondarySimLimitText}
-        add={() => navigation.navigate('OrderSecondarySimChooseSimTypeScreen', order)}
+        limitText={secondarySimAvailability?.secondarySimLimitText}
+        add={order && (() => navigation.navigate('OrderSecondarySimChooseSimTypeScreen', order))}
         navigation={navigation}
       />
     </>
@@ -109,7 +109,8 @@ type SecondarySimsProps = SimCardsProps & {
   cards: NamedSimCard[];
   /** Why there can't be one more. */
   limitText?: string | null;
-  add: () => void;
+  /** Nothing while it isn't known whether there can. */
+  add: (() => void) | null;
 };
 
 function SecondarySims({ cards, limitText, add, ...rest }: SecondarySimsProps) {
@@ -131,7 +132,7 @@ function SecondarySims({ cards, limitText, add, ...rest }: SecondarySimsProps) {
               <ThemeText>{limitText}</ThemeText>
             </View>
           ) : (
-            <LinkBox title={texts.addSecondarySim} destination="new" onPress={add} />
+            add && <LinkBox title={texts.addSecondarySim} destination="new" onPress={add} />
           )}
         </HighlightBox>
       </SectionContent>

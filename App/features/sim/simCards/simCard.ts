@@ -29,19 +29,19 @@ const get = async <Body>(url: string) => apiRequest<Body>({ options: { url }, se
 type Subscription = { id: number };
 
 export async function loadSimCards({ id }: Subscription): Promise<LoadedSimCard[]> {
-  const records = await get<SimCardRecord[] | null>(apiUrls.simCard(id));
+  const records = await get<SimCardRecord[]>(apiUrls.simCard(id));
   return (records || []).map(separateCodes);
 }
 
 export async function loadSecondarySimServices({ id }: Subscription): Promise<SecondarySimService[]> {
-  return (await get<SecondarySimService[] | null>(apiUrls.secondarySimServices(id))) || [];
+  return (await get<SecondarySimService[]>(apiUrls.secondarySimServices(id))) || [];
 }
 
 export const loadSecondarySimAvailability = ({ id }: Subscription) =>
   get<SecondarySimAvailability>(apiUrls.secondarySimAvailability(id));
 
 export async function loadSimNicknames(): Promise<SimNickname[]> {
-  return (await get<SimNickname[] | null>('settings/simnicknames')) || [];
+  return (await get<SimNickname[]>('settings/simnicknames')) || [];
 }
 
 export const isMainSim = ({ simServiceType }: Pick<SimCardInfo, 'simServiceType'>): boolean =>

@@ -30,7 +30,7 @@ export type ContactChatOrPhoneProps = {
   title?: string;
   subtitle?: string;
   phoneButtonLabel?: string;
-  user?: LoginUser;
+  user?: LoginUser | null;
   customer?: Customer | null;
   isLoggedIn?: boolean;
   /** Whether a tap outside the opening hours tells them instead of going through. */

@@ -1,9 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { sanityClient } from '../../../cms/client';
-import { formatIso8601Date, getCurrentDateInNorway } from '../../../foundation/dates';
+import { formatIso8601Date, getDateInNorway } from '../../../foundation/dates';
 import { logger } from '../../../foundation/logger';
+import { useNow } from '../../../foundation/useNow';
 import type { ContactPoint } from '../../../foundation/vocabulary';
+import { useLoad } from '../../../session/useLoad';
 import { isGoingToForeground } from '../../../shell/appState';
 import type { OpeningHours } from './openingHours';
 
@@ -21,48 +23,26 @@ const contactInformationQuery = `
     phoneNumber, hasPhone, hasChat
 }`;
 
-async function fetchContactInformation(id: ContactPoint): Promise<ContactInformation | null> {
+async function fetchContactInformation(id: ContactPoint, today: string): Promise<ContactInformation | null> {
   logger.breadcrumb('fetchSanityContactInfo');
   try {
-    const iso8601DateString = formatIso8601Date(getCurrentDateInNorway());
-    return await sanityClient.fetch<ContactInformation | null>(contactInformationQuery, { id, iso8601DateString });
+    const parameters = { id, iso8601DateString: today };
+    return await sanityClient.fetch<ContactInformation | null>(contactInformationQuery, parameters);
   } catch (error) {
     logger.error(error, { message: 'Sanity fetch failed', query: contactInformationQuery });
     throw error;
   }
 }
 
-/** What is held stays when a later fetch fails. */
+/** What is held stays when a later fetch fails. Each day may have hours of its own. */
 export function useFetchContactInfo(contactPoint: ContactPoint) {
-  const [state, setState] = useState<{ data: ContactInformation | null; isLoading: boolean; isError: boolean }>({
-    data: null,
-    isLoading: true,
-    isError: false,
-  });
-  const newest = useRef<object>(null);
-
-  const load = async () => {
-    const own = {};
-    newest.current = own;
-    const outcome = await fetchContactInformation(contactPoint).then(
-      (data) => ({ data, isError: false }),
-      () => ({ isError: true }),
-    );
-    if (newest.current === own) setState((before) => ({ ...before, ...outcome, isLoading: false }));
-  };
-
+  const today = formatIso8601Date(getDateInNorway(new Date(useNow())));
+  const { loaded, busy, start } = useLoad(() => fetchContactInformation(contactPoint, today));
+  const refetch = () => start().catch(() => {});
   useEffect(() => {
-    load();
-    return () => {
-      newest.current = null;
-    };
-  }, [contactPoint]);
-
-  const refetch = () => {
-    setState((before) => ({ ...before, isLoading: true }));
-    return load();
-  };
-  return { ...state, refetch };
+    refetch();
+  }, [contactPoint, today]);
+  return { data: loaded?.answer?.value ?? null, isLoading: !!busy, isError: !!loaded?.failures, refetch };
 }
 
 const refetchPauseMs = 60_000;

@@ -21,8 +21,19 @@ it.each([
   ['on a Saturday', '2026-03-14T12:30:00Z', hours, true],
   ['on a Sunday', '2026-03-15T12:30:00Z', hours, false],
   ['when Saturday has begun in Norway alone', '2026-03-13T23:30:00Z', { ...hours, saturday: allDay() }, true],
-  ['on a holiday, in its own hours', '2026-03-10T10:00:00Z', { ...hours, holiday }, true],
+  [
+    'on a holiday, in its own hours',
+    '2026-03-10T10:00:00Z',
+    { ...hours, holiday: { ...holiday, date: '2026-03-10' } },
+    true,
+  ],
   ['on a holiday, in the usual hours', '2026-03-10T13:00:00Z', { ...hours, holiday }, false],
+  [
+    'on the day after a holiday',
+    '2026-03-11T13:00:00Z',
+    { ...hours, holiday: { ...holiday, date: '2026-03-10' } },
+    true,
+  ],
   ['on a holiday that is off', '2026-03-10T10:00:00Z', { ...hours, holiday: {} }, false],
   [
     'with times that are none',

@@ -1,4 +1,4 @@
-import { getCurrentDateInNorway } from '../../../foundation/dates';
+import { formatIso8601Date, getCurrentDateInNorway } from '../../../foundation/dates';
 import type { StringTypes } from '../../../localization';
 
 /** Times as "HH:MM". A day without both is closed. */
@@ -11,8 +11,8 @@ export interface OpeningHours {
   weekdays?: DayHours | null;
   saturday?: DayHours | null;
   sunday?: DayHours | null;
-  /** Today's own hours, on a day that differs from others. */
-  holiday?: DayHours | null;
+  /** The own hours of a day that differs from others; it was today when they were loaded. */
+  holiday?: (DayHours & { date?: string | null }) | null;
 }
 
 type Time = string | null | undefined;
@@ -30,10 +30,16 @@ export function isWithinOpeningAndClosing(opening: Time, closing: Time, now = ge
   return minuteOfDay(opening) <= minute && minute <= minuteOfDay(closing);
 }
 
+function holidayOf({ holiday }: OpeningHours, now: Date) {
+  return holiday?.date && holiday.date !== formatIso8601Date(now) ? undefined : holiday;
+}
+
 export function getOpeningHoursForToday(
-  { holiday, weekdays, saturday, sunday }: OpeningHours,
+  hours: OpeningHours,
   now = getCurrentDateInNorway(),
 ): DayHours | null | undefined {
+  const { weekdays, saturday, sunday } = hours;
+  const holiday = holidayOf(hours, now);
   if (holiday) return holiday;
   const day = now.getDay();
   return day === 0 ? sunday : day === 6 ? saturday : weekdays;
@@ -48,9 +54,12 @@ export const getOpeningHoursString = (opening: Time, closing: Time, { closed }: 
   opening && closing ? `${opening} - ${closing}` : closed;
 
 export function listOpeningHours(
-  { holiday, weekdays, saturday, sunday }: OpeningHours,
+  hours: OpeningHours,
   { CustomerService }: Pick<Texts, 'CustomerService'>,
+  now = getCurrentDateInNorway(),
 ): ({ label: string } & DayHours)[] {
+  const { weekdays, saturday, sunday } = hours;
+  const holiday = holidayOf(hours, now);
   return [
     ...(holiday ? [{ ...holiday, label: CustomerService.today }] : []),
     { ...weekdays, label: CustomerService.weekdays },

@@ -11,7 +11,7 @@ import {
 
 interface ChatStart {
   isLoggedIn: boolean;
-  user?: LoginUser;
+  user?: LoginUser | null;
   customer?: Customer | null;
   /** Replaces the tags that the operator keeps for the person. */
   customChatTags?: readonly string[];

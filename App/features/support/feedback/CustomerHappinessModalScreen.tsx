@@ -19,13 +19,12 @@ import { openRatingDialog } from './openRatingDialog';
 
 type Props = NativeStackScreenProps<SupportScreens, 'CustomerSatisfactionModal'>;
 
-/** Asks whether the user likes the app; what was under way goes on afterwards. */
-export function CustomerHappinessModalScreen({ navigation, route }: Props) {
+/** Asks whether the user likes the app. */
+export function CustomerHappinessModalScreen({ navigation }: Props) {
   const { CustomerHappinessModal: texts, appLinks } = useStrings();
   const { background } = useColors();
   const dispatch = useAppDispatch();
   const [didDislike, setDidDislike] = useState(false);
-  useGoOn(navigation, route.params?.onClose);
   useEffect(() => {
     eventTracker.track(Event.CustomerHappinessModalOpen);
     Keyboard.dismiss();
@@ -80,18 +79,6 @@ export function CustomerHappinessModalScreen({ navigation, route }: Props) {
         </View>
       </View>
     </SheetLayer>
-  );
-}
-
-/** However the user goes back from here, by the phone's own key too. */
-function useGoOn(navigation: Props['navigation'], onClose: (() => unknown) | undefined): void {
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', ({ data: { action } }) => {
-        // This screen still has to go.
-        if (onClose && /^(GO_BACK|POP)$/.test(action.type)) setTimeout(onClose);
-      }),
-    [navigation, onClose],
   );
 }
 

@@ -5,7 +5,7 @@ import { useDarkMode } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { frameColors, inputStyles } from '../../../ui/forms/inputStyles';
-import { TextInputWithDefaultFont } from '../../../ui/forms/TextEntry';
+import { TextInputWithDefaultFont } from '../../../ui/forms/TextInputWithDefaultFont';
 import { Button, ButtonType } from '../../../ui/press';
 import { RatingStars } from './RatingStars';
 

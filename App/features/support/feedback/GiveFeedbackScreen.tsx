@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Varededu } from '../../../artwork/Varededu';
+import { failureText } from '../../../foundation/failureText';
 import { logger } from '../../../foundation/logger';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
@@ -16,7 +17,7 @@ import { openRatingDialog } from './openRatingDialog';
 import { HIGHEST_RATING } from './RatingStars';
 import { sendFeedback } from './sendFeedback';
 
-type Progress = { step: 'form' | 'saving' | 'sent' } | { step: 'failed'; message?: string };
+type Progress = { step: 'form' | 'saving' | 'sent' } | { step: 'failed'; message: string };
 
 export function GiveFeedbackScreen({ navigation }: NativeStackScreenProps<SupportScreens, 'GiveFeedbackScreen'>) {
   const { GiveFeedbackScreen: texts, appLinks } = useStrings();
@@ -30,7 +31,7 @@ export function GiveFeedbackScreen({ navigation }: NativeStackScreenProps<Suppor
       await sendFeedback({ rating, comment, contactWanted: comment !== '' });
     } catch (error) {
       logger.error(error);
-      setProgress({ step: 'failed', message: error instanceof Error ? error.message : undefined });
+      setProgress({ step: 'failed', message: failureText(error) });
       return;
     }
     if (rating === HIGHEST_RATING) openRatingDialog(appLinks);

@@ -61,7 +61,7 @@ function RatingStar({ isFilled }: { isFilled: boolean }) {
   const { stroke } = useColors();
   const emptyFill = useDarkMode() ? 'none' : palette.grey100;
   return (
-    <Svg width={51} height={46} viewBox="0 0 51 46">
+    <Svg aria-hidden width={51} height={46} viewBox="0 0 51 46">
       <Polygon
         points="25.5,0.9 32.6,16 50.1,17.8 37.1,28.9 40.7,45.1 25.5,36.8 10.3,45.1 13.9,28.9 0.9,17.8 18.4,16"
         fill={isFilled ? palette.yellow50 : emptyFill}

@@ -64,32 +64,26 @@ describe('the question whether the app is liked', () => {
     answerWith(() => ({ status: 404 }));
     renderScreen(<Navigator group="Main" onScreenChanged={() => {}} />);
     await screen.findByText('Feed');
-    const onClose = jest.fn();
-    await act(async () => void openRoute('CustomerSatisfactionModal', { onClose }));
+    await act(async () => void openRoute('CustomerSatisfactionModal'));
     await screen.findByTestId('happinessModal');
-    return onClose;
   }
   const lastAnswer = () => store.getState().userSettings.lastCustomerHappinessTimestamp;
-  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
   it.each([
     ['is put off', () => fireEvent.press(screen.getByTestId('notNowButton'))],
     ["is left by the phone's own key", () => act(() => navigationRef.goBack())],
-  ])('goes on once when it %s, and may come again', async (_name, leave) => {
-    const onClose = await ask();
+  ])('may come again when it %s', async (_name, leave) => {
+    await ask();
     leave();
-    await settle();
-    expect(onClose).toHaveBeenCalledTimes(1);
+    await waitFor(() => expect(screen.queryByTestId('happinessModal')).toBeNull());
     expect(lastAnswer()).toBeNull();
   });
 
-  it('does not go on when the user tells what is wrong', async () => {
-    const onClose = await ask();
+  it('lets the user tell what is wrong', async () => {
+    await ask();
     fireEvent.press(screen.getByText('👎'));
     expect(lastAnswer()).toBeGreaterThan(0);
     await act(async () => void fireEvent.press(screen.getByText('Please give us your feedback')));
     await screen.findByTestId('ratingTitle');
-    await settle();
-    expect(onClose).not.toHaveBeenCalled();
   });
 });

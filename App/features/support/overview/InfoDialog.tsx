@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useModalHide } from '../../../shell/alertDialog';
+import { ActionDialog, DialogIcon } from '../../../ui/ActionDialog';
 import { useColors } from '../../../ui/base/appearance';
 import { Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Dialog, DialogIcon } from '../../../ui/dialog';
 import type { IconType } from '../../../ui/icons/Icon';
 import { AnimatedTapView } from '../../../ui/press';
 
@@ -26,7 +26,7 @@ export function InfoDialog({ icon, closeText, onClose, onHide, ...rest }: InfoDi
   const { fill } = useColors();
   const onDismiss = useModalHide(rest.isVisible, onHide);
   return (
-    <Dialog
+    <ActionDialog
       {...rest}
       header={<DialogIcon type={icon} ground={fill} />}
       onRequestClose={onClose}

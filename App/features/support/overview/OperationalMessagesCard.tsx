@@ -9,8 +9,8 @@ import { Body, Title } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { Card } from '../../../ui/cards';
 import { Icon } from '../../../ui/icons/Icon';
+import { Loader } from '../../../ui/Loader';
 import { TapNavigationButton } from '../../../ui/navigationRow';
-import { Loader } from '../../../ui/press';
 import { SectionBorder } from '../../../ui/sections';
 
 /** Whether the announcements have something to tell; they then stand above everything else. */

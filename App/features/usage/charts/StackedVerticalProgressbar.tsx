@@ -66,7 +66,7 @@ const stripes = Array.from({ length: 72 }, (_, index) => {
 }).join('');
 
 const CurrentMask = ({ fill }: { fill: string }) => (
-  <Svg width={13} height={309} viewBox="0 0 13 309" style={[{ flexShrink: 0 }]}>
+  <Svg aria-hidden width={13} height={309} viewBox="0 0 13 309" style={[{ flexShrink: 0 }]}>
     <Path d={stripes} fill={fill} />
   </Svg>
 );

@@ -36,7 +36,7 @@ export function VerticalProgressBar({
   const top = progressBarHeight - height;
   const color = backgroundColor ?? (selected ? palette.yellow40 : palette.yellow50);
   return (
-    <Svg width={barWidth} height={progressBarHeight}>
+    <Svg aria-hidden width={barWidth} height={progressBarHeight}>
       {waiting &&
         defs(
           <LinearGradient id={id} x1="0%" y1="0%" x2="0%" y2="100%">

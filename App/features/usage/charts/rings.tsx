@@ -41,7 +41,7 @@ export function Circles({ progressItem }: { progressItem: ProgressItem }) {
   return (
     <View style={[styles.box, { width: size, height: size }]}>
       <View aria-hidden style={StyleSheet.absoluteFill}>
-        <Svg width={size} height={size}>
+        <Svg aria-hidden width={size} height={size}>
           {segments.map((segment, index) => (
             <Arc
               key={segment.color}
@@ -112,6 +112,7 @@ function ArrowHead({ color, size, progress, progressPct }: CircularProgressProps
   return (
     <Animated.View style={[StyleSheet.absoluteFill, turn]}>
       <Svg
+        aria-hidden
         width={STROKE_WIDTH}
         height={headHeight + overlap}
         style={[{ position: 'absolute', right: 0, top: size / 2 - overlap }]}

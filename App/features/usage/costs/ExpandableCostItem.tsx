@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatBytes } from '../../../foundation/dataAmounts';
 import { formatDate, formatDurationWithLocale } from '../../../foundation/dates';
@@ -13,12 +12,12 @@ import { ListRow } from '../../../ui/listRow';
 import type { CostRow } from './variableCosts';
 
 export type ExpandableCostItemProps = CostRow & { category: Category };
+type Opening = { isOpen: boolean; onToggle: () => void };
 
 /** A charge on one line, which opens to show what is known of it. */
-export function ExpandableCostItem(charge: ExpandableCostItemProps) {
+export function ExpandableCostItem({ isOpen, onToggle, ...charge }: ExpandableCostItemProps & Opening) {
   const { price, tariffDescription, date } = charge;
   const { fill } = useColors();
-  const [isOpen, setIsOpen] = useState(false);
   const spokenDate = date ? `${formatDate(date, DateFormatType.Day)}: ` : '';
   return (
     <ExpandableRow
@@ -26,7 +25,8 @@ export function ExpandableCostItem(charge: ExpandableCostItemProps) {
       rowContent={() => (isOpen ? <OpenHeader {...charge} /> : <ClosedHeader {...charge} />)}
       expandableContent={() => <ChargeDetails {...charge} />}
       expandableContentColor={fill}
-      onOpenCallback={() => setIsOpen(!isOpen)}
+      startsOpen={isOpen}
+      onOpenCallback={onToggle}
     />
   );
 }

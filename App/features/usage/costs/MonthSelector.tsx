@@ -3,6 +3,7 @@ import { subMonths } from 'date-fns/subMonths';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '../../../foundation/dates';
 import { upperFirst } from '../../../foundation/formatting';
+import { useNow } from '../../../foundation/useNow';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useColors, useDarkMode } from '../../../ui/base/appearance';
 import { Label } from '../../../ui/base/text';
@@ -13,10 +14,9 @@ type MonthSelectorProps = { selectedMonth: Date; selectMonth: (month: Date) => v
 
 /** The current month and the three before it. */
 export function MonthSelector({ selectedMonth, selectMonth }: MonthSelectorProps) {
-  'use no memo'; // The clock decides, too.
   const { surface } = useColors();
   const dimmed = useDarkMode() ? palette.grey50 : palette.grey30;
-  const now = new Date();
+  const now = useNow();
   return (
     <View role="tablist" style={styles.tabs}>
       {[3, 2, 1, 0].map((monthsAgo, index) => {

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { isSameMonth } from 'date-fns/isSameMonth';
-import { useState } from 'react';
+import { type ComponentProps, type ReactElement, useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import {
   getSubscriptionCostRecurrenceType,
@@ -8,7 +8,8 @@ import {
   getSubscriptionOneTimeCostItems,
 } from '../../../foundation/prices';
 import { canShowDetailedUsage, isMbbSubscription } from '../../../foundation/subscriptions';
-import { getMappedLanguage, useStrings } from '../../../localization';
+import { useNow } from '../../../foundation/useNow';
+import { type StringTypes, useLocalized, useStrings } from '../../../localization';
 import type {
   MonthUsage,
   SubscriptionListItem,
@@ -19,13 +20,14 @@ import type {
 import { apiUrls } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
 import { FetchContainer, type FetchDescription, type FetchResult } from '../../../session/requestHooks';
-import { SectionInfoBox } from '../../../ui/infoBox';
-import { Loader } from '../../../ui/press';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import type { UsageScreens } from '../screens';
 import { CostTerms } from './CostTerms';
 import { MonthSelector } from './MonthSelector';
-import { MonthlyCost, OneTimeCost, VariableCostsDetails, VariableCostsSummary } from './sections';
+import { MonthlyCost, OneTimeCost, type OpenCharges, variableCostRows } from './sections';
+import { variableCosts } from './variableCosts';
 
 type Props = NativeStackScreenProps<UsageScreens, 'Subscription.Details.Costs'>;
 
@@ -34,80 +36,66 @@ export function SubscriptionCostDetailsScreen({ route, navigation }: Props) {
   const { subscriptionId } = route.params;
   const { title } = useStrings().CostDetails;
   const subscription = useSubscriptionById(subscriptionId);
+  const frame = { navigation, title, subscriptionId, testID: 'subscriptionCostsScrollView' };
+  return subscription ? <Costs subscription={subscription} frame={frame} /> : <SubscriptionScaffold {...frame} />;
+}
+
+type CostsProps = { subscription: SubscriptionListItem; frame: ComponentProps<typeof SubscriptionScaffold> };
+
+function Costs({ subscription, frame }: CostsProps) {
+  const strings = useStrings();
   const [selectedMonth, setSelectedMonth] = useState(() => new Date());
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const { openCharges, closeCharges } = useOpenCharges();
+  const isCurrentMonth = isSameMonth(selectedMonth, useNow());
+  const requests = requestsFor(subscription, selectedMonth, isCurrentMonth, useLocalized().getLanguage());
 
   const selectMonth = (month: Date) => {
     eventTracker.track(Event.InvoiceReadChangeMonth);
+    closeCharges();
     setSelectedMonth(month);
   };
   return (
-    <SubscriptionScaffold
-      navigation={navigation}
-      title={title}
-      subscriptionId={subscriptionId}
-      testID="subscriptionCostsScrollView"
-      refresh={subscription && (() => setIsRefreshing(true))}
-      isRefreshing={isRefreshing}
-      render={() =>
-        subscription && (
-          <CostsOfMonth
-            subscription={subscription}
-            selectedMonth={selectedMonth}
-            selectMonth={selectMonth}
-            isRefreshing={isRefreshing}
-            onRefreshed={() => setIsRefreshing(false)}
-          />
-        )
-      }
-    />
-  );
-}
-
-type Month = {
-  subscription: SubscriptionListItem;
-  selectedMonth: Date;
-  selectMonth: (month: Date) => void;
-};
-
-function CostsOfMonth({
-  subscription,
-  selectedMonth,
-  selectMonth,
-  ...refreshing
-}: Month & { isRefreshing: boolean; onRefreshed: () => void }) {
-  'use no memo'; // The clock decides, too.
-  const isCurrentMonth = isSameMonth(selectedMonth, new Date());
-  const requests = requestsFor(subscription, selectedMonth, isCurrentMonth, getMappedLanguage());
-  const selector = <MonthSelector selectedMonth={selectedMonth} selectMonth={selectMonth} />;
-  return (
-    <FetchContainer<CostsResponse> fetch={requests} transformError={transformErrorToMessage} {...refreshing}>
-      {({ response, isLoading, error }) => {
-        if (isLoading) {
-          return (
-            <>
-              {selector}
-              <Loader animating />
-            </>
-          );
-        }
-        if (error || !response) return <SectionInfoBox text={String(error)} />;
+    <FetchContainer<CostsResponse> fetch={requests}>
+      {({ response, isLoading, isRefreshing, error, refresh }) => {
+        const costs = !error && response && isKnown(response) ? response : undefined;
         return (
-          <>
-            {selector}
-            <CostSections subscription={subscription} isCurrentMonth={isCurrentMonth} response={response} />
-          </>
+          <SubscriptionScaffold
+            {...frame}
+            refresh={refresh}
+            isRefreshing={isRefreshing && !isLoading}
+            render={() => (
+              <>
+                <MonthSelector selectedMonth={selectedMonth} selectMonth={selectMonth} />
+                {isLoading && <Loader animating />}
+                {!isLoading && !costs && <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />}
+              </>
+            )}
+            rows={costs ? costRows({ subscription, isCurrentMonth, response: costs, openCharges, strings }) : []}
+          />
         );
       }}
     </FetchContainer>
   );
 }
 
+/** Of a long list only what is in sight is drawn, so that its rows can't remember this themselves. */
+function useOpenCharges() {
+  const [ids, setIds] = useState<readonly string[]>([]);
+  const openCharges: OpenCharges = {
+    isOpen: (id) => ids.includes(id),
+    toggle: (id) => setIds(ids.includes(id) ? ids.filter((open) => open !== id) : [...ids, id]),
+  };
+  return { openCharges, closeCharges: () => setIds([]) };
+}
+
 type CostsResponse = [
-  usage: FetchResult<MonthUsage | null>,
-  charges: FetchResult<UsageDetailList | UsageSummaryList | null>,
+  usage: FetchResult<MonthUsage>,
+  charges: FetchResult<UsageDetailList | UsageSummaryList>,
   costs?: FetchResult<SubscriptionServiceCost[]>,
 ];
+
+/** An answer with nothing in it doesn't say that the month has cost nothing. */
+const isKnown = ([usage, , costs]: CostsResponse) => Boolean(usage.data && (!costs || costs.data));
 
 /** The single charges are for the eyes of the person who made them. */
 function requestsFor(
@@ -125,35 +113,41 @@ function requestsFor(
     : [{ url: apiUrls.historicalUsage(id, month, language) }, { url: charges }];
 }
 
-/** The request has left words for the user there. */
-const transformErrorToMessage = (error: unknown) => (error as Error).message;
+type MonthCosts = {
+  subscription: SubscriptionListItem;
+  isCurrentMonth: boolean;
+  response: CostsResponse;
+  openCharges: OpenCharges;
+  strings: StringTypes;
+};
 
-type CostSectionsProps = { subscription: SubscriptionListItem; isCurrentMonth: boolean; response: CostsResponse };
-
-function CostSections({ subscription, isCurrentMonth, response }: CostSectionsProps) {
+function costRows({ subscription, isCurrentMonth, response, openCharges, strings }: MonthCosts): ReactElement[] {
   const [{ data: usage }, { data: charges }, costs] = response;
-  const isBusiness = { isBusinessSubscription: !!subscription.isBusinessSubscription };
-  const flags = { ...isBusiness, isMbbSubscription: isMbbSubscription(subscription) };
-  return (
-    <>
-      {canShowDetailedUsage(subscription) ? (
-        <VariableCostsDetails {...flags} data={usage} usageDetails={charges as UsageDetailList | null} />
-      ) : (
-        <VariableCostsSummary {...flags} data={usage} usageSummaries={charges as UsageSummaryList | null} />
-      )}
-      <MonthlyCost
-        {...isBusiness}
-        total={getSubscriptionCostRecurrenceType('monthly', costs?.data)}
-        data={getSubscriptionMonthlyCostsItems(costs?.data)}
-        isCurrentMonth={isCurrentMonth}
-      />
-      <OneTimeCost
-        {...isBusiness}
-        total={getSubscriptionCostRecurrenceType('oneTime', costs?.data)}
-        data={getSubscriptionOneTimeCostItems(costs?.data)}
-        isCurrentMonth={isCurrentMonth}
-      />
-      <CostTerms {...flags} />
-    </>
+  const isBusinessSubscription = !!subscription.isBusinessSubscription;
+  const isMbb = isMbbSubscription(subscription);
+  const look = { isBusinessSubscription, isCurrentMonth };
+  const regions = variableCosts(
+    usage,
+    canShowDetailedUsage(subscription)
+      ? { details: charges as UsageDetailList | null }
+      : { summaries: charges as UsageSummaryList | null },
+    { isBusiness: isBusinessSubscription, isMbb },
+    strings,
   );
+  return [
+    ...regions.flatMap((region) => variableCostRows(region, openCharges)),
+    <MonthlyCost
+      {...look}
+      key="monthly"
+      total={getSubscriptionCostRecurrenceType('monthly', costs?.data)}
+      data={getSubscriptionMonthlyCostsItems(costs?.data)}
+    />,
+    <OneTimeCost
+      {...look}
+      key="oneTime"
+      total={getSubscriptionCostRecurrenceType('oneTime', costs?.data)}
+      data={getSubscriptionOneTimeCostItems(costs?.data)}
+    />,
+    <CostTerms key="terms" isBusinessSubscription={isBusinessSubscription} isMbbSubscription={isMbb} />,
+  ];
 }

@@ -1,4 +1,3 @@
-import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatCost } from '../../../foundation/formatting';
 import { useStrings } from '../../../localization';
@@ -13,19 +12,11 @@ export const CostHeader = ({ title, cost }: { title: string; cost?: number }) =>
   </View>
 );
 
-/** Its rows, or that there are none. */
-export function CostContainer({ title, children }: { title?: string; children?: ReactNode }) {
-  return (
-    <View style={title ? styles.group : undefined}>
-      {title ? (
-        <SubHeading accessibilityRole="header" style={styles.title}>
-          {title}
-        </SubHeading>
-      ) : null}
-      {Children.count(children) > 0 ? children : <CostMessage costMessageType="NoCost" />}
-    </View>
-  );
-}
+export const CostGroupTitle = ({ title }: { title: string }) => (
+  <SubHeading accessibilityRole="header" style={styles.title}>
+    {title}
+  </SubHeading>
+);
 
 export const CostItem = ({ label, price }: { label: string; price: number }) => (
   <View style={[styles.row, styles.item]}>
@@ -47,7 +38,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: md },
   header: { marginBottom: sm },
   label: { flexShrink: 1 },
-  group: { marginTop: md },
-  title: { marginBottom: xs },
+  title: { marginTop: md, marginBottom: xs },
   item: { paddingVertical: xs },
 });

@@ -1,19 +1,13 @@
+import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { getPrice } from '../../../foundation/prices';
-import { Category } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import type {
-  MonthUsage,
-  Price,
-  SubscriptionServiceCost,
-  UsageDetailList,
-  UsageSummaryList,
-} from '../../../session/api/generated/subscriptions';
+import type { Price, SubscriptionServiceCost } from '../../../session/api/generated/subscriptions';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Section, SectionContent } from '../../../ui/sections';
-import { CostContainer, CostHeader, CostItem, CostMessage } from './costPieces';
+import { Section, SectionContent, sectionRows } from '../../../ui/sections';
+import { CostGroupTitle, CostHeader, CostItem, CostMessage } from './costPieces';
 import { ExpandableCostItem } from './ExpandableCostItem';
-import { type CostRowsOf, detailRowsOf, summaryRowsOf, variableCosts } from './variableCosts';
+import type { RegionCosts } from './variableCosts';
 
 type FixedCostsProps = {
   total: Price;
@@ -40,72 +34,36 @@ const FixedCosts = ({
   <Section>
     <SectionContent style={styles.section}>
       <CostHeader title={title} cost={isCurrentMonth ? getPrice(total, isBusinessSubscription) : undefined} />
-      {isCurrentMonth ? (
-        <CostContainer>
-          {data.map(({ id, productName, servicePrice }, index) => (
-            <CostItem
-              key={`${id} ${index}`}
-              label={productName}
-              price={getPrice(servicePrice, isBusinessSubscription)}
-            />
-          ))}
-        </CostContainer>
-      ) : (
-        <CostMessage costMessageType="NoHistoricalData" />
-      )}
+      {data.map(({ id, productName, servicePrice }, index) => (
+        <CostItem key={`${id} ${index}`} label={productName} price={getPrice(servicePrice, isBusinessSubscription)} />
+      ))}
+      {!data.length && <CostMessage costMessageType={isCurrentMonth ? 'NoCost' : 'NoHistoricalData'} />}
     </SectionContent>
   </Section>
 );
 
-type UsageCostsProps = { data: MonthUsage | null; isBusinessSubscription: boolean; isMbbSubscription: boolean };
+/** Which charges are open to show what is known of them. */
+export interface OpenCharges {
+  isOpen: (id: string) => boolean;
+  toggle: (id: string) => void;
+}
 
-const { data, voice, smsAndMms, services } = Category;
-
-/** Every single charge of the month. */
-export const VariableCostsDetails = ({
-  usageDetails,
-  ...props
-}: UsageCostsProps & { usageDetails: UsageDetailList | null }) => (
-  <VariableCosts
-    {...props}
-    rowsOf={detailRowsOf(usageDetails, props.isBusinessSubscription)}
-    domesticOrder={[data, smsAndMms, voice, services]}
-  />
-);
-
-/** The charges of the month by tariff. */
-export const VariableCostsSummary = ({
-  usageSummaries,
-  ...props
-}: UsageCostsProps & { usageSummaries: UsageSummaryList | null }) => (
-  <VariableCosts
-    {...props}
-    rowsOf={summaryRowsOf(usageSummaries, props.isBusinessSubscription)}
-    domesticOrder={[data, voice, smsAndMms, services]}
-  />
-);
-
-type VariableCostsProps = UsageCostsProps & { rowsOf: CostRowsOf; domesticOrder: readonly Category[] };
-
-function VariableCosts({ data: usage, rowsOf, domesticOrder, ...subscription }: VariableCostsProps) {
-  const { isBusinessSubscription: isBusiness, isMbbSubscription: isMbb } = subscription;
-  return variableCosts(usage, rowsOf, domesticOrder, { isBusiness, isMbb }, useStrings()).map(
-    ({ region, title, total, groups }) => (
-      <Section key={region} testID={region === 'domestic' ? 'variableCostSummary' : undefined}>
-        <SectionContent style={styles.section}>
-          <CostHeader title={title} cost={total} />
-          {total === 0 && <CostMessage costMessageType="NoCost" />}
-          {groups.map(({ category, title: groupTitle, rows }) => (
-            <CostContainer key={category} title={groupTitle}>
-              {rows.map((row, index) => (
-                <ExpandableCostItem key={index} category={category} {...row} />
-              ))}
-            </CostContainer>
-          ))}
-        </SectionContent>
-      </Section>
-    ),
-  );
+/** A region's charges, of which a busy month has thousands. */
+export function variableCostRows({ region, title, total, groups }: RegionCosts, open: OpenCharges): ReactElement[] {
+  const noCost = (key: string) => <CostMessage key={key} costMessageType="NoCost" />;
+  const rowsOf = ({ category, title: groupTitle, rows }: RegionCosts['groups'][number]) => [
+    <CostGroupTitle key={category} title={groupTitle} />,
+    ...rows.map((row, index) => {
+      const id = `${region} ${category} ${index}`;
+      const opening = { isOpen: open.isOpen(id), onToggle: () => open.toggle(id) };
+      return <ExpandableCostItem key={id} category={category} {...row} {...opening} />;
+    }),
+    ...(rows.length ? [] : [noCost(`no ${category}`)]),
+  ];
+  return sectionRows(region, [
+    <CostHeader key="total" title={title} cost={total} />,
+    ...(total === 0 ? [noCost('none')] : groups.flatMap(rowsOf)),
+  ]);
 }
 
 const styles = StyleSheet.create({ section: { paddingVertical: paddingAndMargin.lg } });

@@ -2,7 +2,7 @@ import { Category } from '../../../foundation/vocabulary';
 import { localizedStrings } from '../../../localization';
 import type { UsageDetailItem, UsageDetailList } from '../../../session/api/generated/subscriptions';
 import { chargeDetails, type ExpandableCostItemProps } from './ExpandableCostItem';
-import { detailRowsOf, summaryRowsOf, variableCosts } from './variableCosts';
+import { variableCosts } from './variableCosts';
 
 const { data, voice, smsAndMms, services } = Category;
 const price = (includingVAT: number) => ({ includingVAT, excludingVAT: includingVAT * 0.8, vatPercentage: 25 });
@@ -29,10 +29,10 @@ function shown(
     domestic: { categoryTotalPrice: price(domesticTotal) },
     international: { categoryTotalPrice: price(20) },
   };
-  const order = [data, smsAndMms, voice, services];
-  return variableCosts(usage, detailRowsOf(details, isBusiness), order, { isBusiness, isMbb }, localizedStrings).map(
-    ({ total, groups }) => [total, ...groups.map(({ title, rows }) => [title, ...rows.map((row) => row.price)])],
-  );
+  return variableCosts(usage, { details }, { isBusiness, isMbb }, localizedStrings).map(({ total, groups }) => [
+    total,
+    ...groups.map(({ title, rows }) => [title, ...rows.map((row) => row.price)]),
+  ]);
 }
 
 it.each([
@@ -51,18 +51,22 @@ it.each([
 it('shows no groups in a region without costs, nor in one that is missing', () => {
   expect(shown({}, everything, 0)[0]).toEqual([0]);
   expect(shown({}, null)).toEqual([[15], [20]]);
-  expect(
-    variableCosts(null, detailRowsOf({}, false), [data], { isBusiness: false, isMbb: true }, localizedStrings),
-  ).toEqual([expect.objectContaining({ total: 0, groups: [] })]);
+  expect(variableCosts(null, { details: {} }, { isBusiness: false, isMbb: true }, localizedStrings)).toEqual([
+    expect.objectContaining({ total: 0, groups: [] }),
+  ]);
 });
 
 it('reads the summaries by their own names', () => {
   const tariff = { tariffDescription: 'Tariff', usagePrice: price(5) };
-  const rowsOf = summaryRowsOf(
-    { domestic: { voice: [{ ...tariff, duration: 60, amount: 3 }], service: [{ ...tariff, amount: 2 }] } },
-    false,
-  );
-  expect([rowsOf('domestic', voice), rowsOf('domestic', services)]).toMatchObject([[{ amount: 60 }], [{ amount: 2 }]]);
+  const summaries = {
+    domestic: { voice: [{ ...tariff, duration: 60, amount: 3 }], service: [{ ...tariff, amount: 2 }] },
+  };
+  const usage = { domestic: { categoryTotalPrice: price(10) } };
+  const [norway] = variableCosts(usage, { summaries }, { isBusiness: false, isMbb: false }, localizedStrings);
+  expect(norway?.groups).toMatchObject([
+    { category: voice, rows: [{ amount: 60 }] },
+    { category: services, rows: [{ amount: 2 }] },
+  ]);
 });
 
 const item = (category: Category, amount: number, more = {}): ExpandableCostItemProps => ({

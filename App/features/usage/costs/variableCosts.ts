@@ -16,14 +16,14 @@ export interface CostRow {
 }
 
 /** Nothing for a category that the month does not have. Free and credited items are left out. */
-export type CostRowsOf = (region: Region, category: Category) => CostRow[] | undefined;
+type CostRowsOf = (region: Region, category: Category) => CostRow[] | undefined;
 
 /** Content services are priced with VAT for everybody, as their title says. */
 const excludesVat = (isBusiness: boolean, category: Category) => isBusiness && category !== Category.services;
 
 const isCharged = ({ price }: CostRow) => price > 0;
 
-export const detailRowsOf =
+const detailRowsOf =
   (details: UsageDetailList | null, isBusiness: boolean): CostRowsOf =>
   (region, category) =>
     details?.[region]?.[category]
@@ -34,7 +34,7 @@ export const detailRowsOf =
       }))
       .filter(isCharged);
 
-export const summaryRowsOf =
+const summaryRowsOf =
   (summaries: UsageSummaryList | null, isBusiness: boolean): CostRowsOf =>
   (region, category) =>
     summaries?.[region]?.[category === Category.services ? 'service' : category]
@@ -51,7 +51,7 @@ interface CostGroup {
   rows: CostRow[];
 }
 
-interface RegionCosts {
+export interface RegionCosts {
   region: Region;
   title: string;
   total: number;
@@ -62,14 +62,20 @@ interface RegionCosts {
 type Subscription = { isBusiness: boolean; isMbb: boolean };
 type Texts = Pick<StringTypes, 'Costs' | 'Globals'>;
 
+/** Every single charge, or the sum of each tariff. */
+type Charges = { details: UsageDetailList | null } | { summaries: UsageSummaryList | null };
+
 /** What the month has cost in Norway and abroad, by what it was used for. */
 export function variableCosts(
   usage: MonthUsage | null,
-  rowsOf: CostRowsOf,
-  domesticOrder: readonly Category[],
+  charges: Charges,
   { isBusiness, isMbb }: Subscription,
   { Costs, Globals }: Texts,
 ): RegionCosts[] {
+  const { data, voice, smsAndMms, services } = Category;
+  const isDetailed = 'details' in charges;
+  const rowsOf = isDetailed ? detailRowsOf(charges.details, isBusiness) : summaryRowsOf(charges.summaries, isBusiness);
+  const domesticOrder = isDetailed ? [data, smsAndMms, voice, services] : [data, voice, smsAndMms, services];
   const costsOf = (region: Region, title: string, categories: readonly Category[], titles: Record<string, string>) => {
     const total = getPrice(usage?.[region]?.categoryTotalPrice, isBusiness);
     const groups = categories.flatMap((category) => {
@@ -78,7 +84,6 @@ export function variableCosts(
     });
     return { region, title, total, groups };
   };
-  const { data, voice, smsAndMms } = Category;
   const domestic = costsOf(Region.domestic, Costs.domestic_costs, isMbb ? [data] : domesticOrder, {
     data: Costs.domestic_data,
     voice: Costs.domestic_voice,

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
 import { useColors } from '../../../ui/base/appearance';
+import { inColumn } from '../../../ui/base/column';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { SectionContent } from '../../../ui/sections';
 import { CircularMonthChart } from '../charts/CircularMonthChart';
@@ -78,7 +79,7 @@ function FullScreen({ onEscape, children }: { onEscape: () => void; children: Re
     <View
       accessibilityViewIsModal
       onAccessibilityEscape={onEscape}
-      style={[styles.screen, { backgroundColor: background, paddingTop: top, paddingBottom: bottom }]}
+      style={[styles.screen, inColumn, { backgroundColor: background, paddingTop: top, paddingBottom: bottom }]}
     >
       {children}
     </View>

@@ -32,7 +32,7 @@ type DataQuotaProps = {
   subscription: SubscriptionInfo;
   dataquota: SubscriptionDataQuota;
   hasVoiceRoamingPackage: boolean;
-  payAsYouGo?: PayAsYouGoStatus;
+  payAsYouGo?: PayAsYouGoStatus | null;
   ovrinOfferingAndProduct: OvrinSubscriptionService | null;
 };
 

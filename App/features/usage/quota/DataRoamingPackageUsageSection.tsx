@@ -2,6 +2,7 @@ import { differenceInHours } from 'date-fns/differenceInHours';
 import { StyleSheet, View } from 'react-native';
 import { toDate } from '../../../foundation/dates';
 import { openRoute } from '../../../foundation/navigation';
+import { useNow } from '../../../foundation/useNow';
 import { useStrings } from '../../../localization';
 import type { DataRoamingPackageQuota } from '../../../session/api/generated/subscriptions';
 import { StatusBadge } from '../../../ui/badge';
@@ -16,12 +17,12 @@ type Props = { subscriptionId: number; dataRoamingPackage: DataRoamingPackageQuo
 
 /** What is left of one package for use outside the EU, and for how long. */
 export function DataRoamingPackageUsageSection({ subscriptionId, dataRoamingPackage, showBuyButton }: Props) {
-  'use no memo'; // The clock decides, too.
   const texts = useStrings().DataRoamingPackageUsage;
   const { name, activeTo, isEmpty, isSoonExpiring, ...data } = dataRoamingPackage;
   const { initialRoamingPackageData: total, remainingRoamingPackageData: remaining } = data;
   const isInUse = isPackageInUse(dataRoamingPackage);
-  const lasts = isInUse && !isSoonExpiring && differenceInHours(toDate(activeTo), new Date()) >= 1;
+  const now = useNow(toDate(activeTo).getTime());
+  const lasts = isInUse && !isSoonExpiring && differenceInHours(toDate(activeTo), now) >= 1;
   const quota = {
     totalInitialData: total,
     totalRemainingData: remaining,
@@ -38,7 +39,7 @@ export function DataRoamingPackageUsageSection({ subscriptionId, dataRoamingPack
             active={isInUse}
             style={styles.name}
           />
-          <StatusBadge small isActive={lasts} text={isEmpty ? texts.dataEmpty : texts.timeLeft(activeTo)} />
+          <StatusBadge small isActive={lasts} text={isEmpty ? texts.dataEmpty : texts.timeLeft(activeTo, now)} />
         </View>
         <DataUsageBar dataQuota={quota} isMbb={false} pale={!isInUse} />
         {showBuyButton && (

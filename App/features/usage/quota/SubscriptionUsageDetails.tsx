@@ -37,7 +37,7 @@ export const SubscriptionUsageDetails = withSubscriptionSelector(
 type UsageResponse = [
   FetchResult<SubscriptionInfo>,
   FetchResult<SubscriptionDataQuota>,
-  FetchResult<OvrinSubscriptionService | null>,
+  FetchResult<OvrinSubscriptionService>,
 ];
 
 function UsageOf({ subscriptionId }: { subscriptionId: number }) {
@@ -84,7 +84,11 @@ const UsageWithPayAsYouGo = (usage: UsageProps) => (
 
 const LoadingFailed = () => <ErrorMessage withBackButton message={useStrings().Errors.request_error} />;
 
-function SubscriptionUsage({ subscription, dataquota, ...rest }: UsageProps & { payAsYouGo?: PayAsYouGoStatus }) {
+function SubscriptionUsage({
+  subscription,
+  dataquota,
+  ...rest
+}: UsageProps & { payAsYouGo?: PayAsYouGoStatus | null }) {
   const { id, dataPackageSize } = subscription;
   const hasVoiceRoamingPackage = !!useSubscriptionById(id)?.hasRoamingPackage;
   const packages = dataquota.dataRoamingPackages ?? [];

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Polygon } from 'react-native-svg';
 import { formatDate } from '../../../foundation/dates';
 import { formatPrice, upperFirst } from '../../../foundation/formatting';
+import { useNow } from '../../../foundation/useNow';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useDarkMode } from '../../../ui/base/appearance';
@@ -14,8 +15,7 @@ type CostGraphProps = { invoices: readonly InvoicedMonth[]; subscriptionTotal: n
 
 /** This month's costs beside the invoices before it. */
 export function CostGraph({ invoices, subscriptionTotal, detailed }: CostGraphProps) {
-  'use no memo'; // The clock decides, too.
-  const entries = getInvoicesAmountForGraph(invoices, 4, subscriptionTotal, new Date());
+  const entries = getInvoicesAmountForGraph(invoices, 4, subscriptionTotal, new Date(useNow()));
   return <VerticalProgressBarList progressList={entries} selectedIndex={entries.length} detailed={detailed} />;
 }
 
@@ -85,7 +85,7 @@ const SideMonth = ({ date, raised }: { date?: Date; raised: boolean }) => (
 );
 
 const Pointer = ({ color }: { color: string }) => (
-  <Svg width={16} height={8}>
+  <Svg aria-hidden width={16} height={8}>
     <Polygon points="0,8 8,0 16,8" fill={color} />
   </Svg>
 );

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate, hasInvoiceInDateRange } from '../../../foundation/dates';
+import { failureText } from '../../../foundation/failureText';
 import { formatCost, getSubscriptionName } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
+import { useNow } from '../../../foundation/useNow';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { type SubscriptionCosts, useGetCostsQuery } from '../../../session/api/generated/costs';
@@ -16,19 +18,18 @@ import { CostGraph } from './CostGraph';
 
 /** What all subscriptions together have cost so far this month. */
 export function TotalCostsCard() {
-  'use no memo'; // The clock decides, too.
-  const strings = useStrings();
-  const { title, your_costs, bottom_button_label } = strings.CostCard;
+  const { title, your_costs, bottom_button_label } = useStrings().CostCard;
   const { data: invoices, isLoading } = useGetInvoicesQuery();
-  const { data: costs, isFetching, isError, refetch } = useGetCostsQuery();
+  const { data: costs, error, isFetching, refetch } = useGetCostsQuery();
+  const now = useNow();
 
-  if (isFetching || isLoading) return <LoaderView />;
-  if (isError) return <ErrorCard title={title} message={strings.Invoices.error_fetching} refetch={refetch} />;
+  if (isLoading || (isFetching && !costs)) return <LoaderView />;
+  if (!costs) return <ErrorCard title={title} message={failureText(error)} refetch={refetch} />;
 
-  const totalCost = costs?.totalCost ?? 0;
-  const subscriptionCosts = costs?.subscriptionCosts ?? [];
-  const month = formatDate(new Date(), DateFormatType.MonthName);
-  const hasGraph = totalCost !== 0 && subscriptionCosts.length > 0 && hasInvoiceInDateRange(invoices);
+  const totalCost = costs.totalCost ?? 0;
+  const subscriptionCosts = costs.subscriptionCosts ?? [];
+  const month = formatDate(now, DateFormatType.MonthName);
+  const hasGraph = totalCost !== 0 && subscriptionCosts.length > 0 && hasInvoiceInDateRange(invoices, now);
   return (
     <Card testID="totalCostsCard">
       <CardContent>

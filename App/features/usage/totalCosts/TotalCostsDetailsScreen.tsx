@@ -1,18 +1,20 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Fragment } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatDate, hasInvoiceInDateRange } from '../../../foundation/dates';
 import { formatCost, getSubscriptionName } from '../../../foundation/formatting';
+import { useNow } from '../../../foundation/useNow';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { type CostsOverview, useGetCostsQuery } from '../../../session/api/generated/costs';
 import { type Invoice, useGetInvoicesQuery } from '../../../session/api/generated/invoices';
+import { whyMissing } from '../../../session/whyMissing';
 import { Body, Label, TextWithStyledFont } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { ListRow } from '../../../ui/listRow';
-import { Loader } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
-import { Section, SectionBorder, SectionContent, SectionError } from '../../../ui/sections';
+import { Section, SectionBorder, SectionContent, sectionRows } from '../../../ui/sections';
 import type { UsageScreens } from '../screens';
 import { CostGraph } from './CostGraph';
 
@@ -20,33 +22,37 @@ type Props = NativeStackScreenProps<UsageScreens, 'CostDetails'>;
 
 /** What each subscription has cost so far this month. */
 export function TotalCostsDetailsScreen({ navigation }: Props) {
-  const { CostDetails, Errors } = useStrings();
+  const { title, accrued_costs } = useStrings().CostDetails;
   const { data: invoices } = useGetInvoicesQuery();
-  const { data: costs, isLoading, isFetching, isError, refetch } = useGetCostsQuery();
+  const query = useGetCostsQuery();
+  const { data: costs, isLoading, isFetching, refetch } = query;
+  const failure = whyMissing(query);
   return (
     <ContentWrapper
       navigation={navigation}
-      firstNavbarTitle={CostDetails.title}
+      firstNavbarTitle={title}
       testID="totalCostsScrollView"
       refresh={refetch}
       isRefreshing={isFetching && !isLoading}
-      render={() => {
-        if (isLoading) return <Loader animating />;
-        if (isError || !costs) return <SectionError title={CostDetails.title} content={Errors.network_error} />;
-        return <Costs {...costs} invoices={invoices} />;
-      }}
+      render={() => (
+        <>
+          {isLoading && <Loader animating />}
+          {failure !== undefined && <SectionEndpointErrorWithInfoBox error={failure} onRetry={refetch} />}
+          {costs && <Total {...costs} invoices={invoices} />}
+        </>
+      )}
+      rows={costs ? [...subscriptionRows(costs, accrued_costs.highlighted), <Terms key="terms" />] : []}
     />
   );
 }
 
-function Costs({ totalCost, subscriptionCosts, invoices }: CostsOverview & { invoices?: Invoice[] }) {
-  'use no memo'; // The clock decides, too.
-  const { accrued_costs, terms } = useStrings().CostDetails;
-  const month = formatDate(new Date(), DateFormatType.MonthName);
-  const hasCosts = subscriptionCosts?.length > 0;
+function Total({ totalCost, subscriptionCosts, invoices }: CostsOverview & { invoices?: Invoice[] }) {
+  const { accrued_costs } = useStrings().CostDetails;
+  const now = useNow();
+  const month = formatDate(now, DateFormatType.MonthName);
   return (
     <>
-      {hasCosts && invoices && hasInvoiceInDateRange(invoices) && (
+      {subscriptionCosts?.length > 0 && invoices && hasInvoiceInDateRange(invoices, now) && (
         <Section style={styles.padded}>
           <CostGraph detailed invoices={invoices} subscriptionTotal={totalCost} />
         </Section>
@@ -59,32 +65,35 @@ function Costs({ totalCost, subscriptionCosts, invoices }: CostsOverview & { inv
           <TextWithStyledFont style={styles.total}>{formatCost(totalCost)}</TextWithStyledFont>
         </SectionContent>
       </Section>
-      {hasCosts && (
-        <Section>
-          {subscriptionCosts.map(({ subscriptionId, username, msisdn, costItems }, index) => (
-            <Fragment key={subscriptionId}>
-              {index > 0 && <SectionBorder />}
-              <SectionContent style={styles.padded}>
-                <Label accessibilityRole="header">{getSubscriptionName({ username, msisdn })}</Label>
-                {costItems?.map(({ title, cost }, row) => (
-                  <ListRow key={row} label={title} value={formatCost(cost)} />
-                ))}
-              </SectionContent>
-            </Fragment>
-          ))}
-        </Section>
-      )}
-      <Body emphasize style={styles.terms}>
-        {terms}
-      </Body>
     </>
   );
 }
+
+const subscriptionRows = ({ subscriptionCosts }: CostsOverview, costSoFar: string) =>
+  sectionRows(
+    'subscriptions',
+    (subscriptionCosts ?? []).map(({ subscriptionId, username, msisdn, cost, costItems }, index) => (
+      <View key={subscriptionId}>
+        {index > 0 && <SectionBorder style={styles.border} />}
+        <Label accessibilityRole="header">{getSubscriptionName({ username, msisdn })}</Label>
+        {(costItems?.length ? costItems : [{ title: costSoFar, cost }]).map((item, row) => (
+          <ListRow key={row} label={item.title} value={formatCost(item.cost)} />
+        ))}
+      </View>
+    )),
+  );
+
+const Terms = () => (
+  <Body emphasize style={styles.terms}>
+    {useStrings().CostDetails.terms}
+  </Body>
+);
 
 const { sm, lg } = paddingAndMargin;
 
 const styles = StyleSheet.create({
   padded: { paddingVertical: lg },
+  border: { marginVertical: lg, marginHorizontal: -lg },
   centered: { alignItems: 'center' },
   total: { fontSize: 28, lineHeight: 36, fontWeight: FontWeight.Bold, marginTop: sm },
   terms: { textAlign: 'center', padding: lg },

@@ -14,7 +14,7 @@ const injectedRtkApi = api
     overrideExisting: false,
   });
 export { injectedRtkApi as enhancedApi };
-export type GetAppstateApiResponse = /** status 200 OK */ AppState;
+export type GetAppstateApiResponse = /** status 200 OK */ AppState | null;
 export type GetAppstateApiArg = void;
 export type AppState = {
   showNetworkIndicator: boolean;

@@ -38,16 +38,16 @@ const injectedRtkApi = api
   });
 export { injectedRtkApi as enhancedApi };
 export type GetBankidUserinfoApiResponse =
-  /** status 200 Who identified themselves */ BankIdUserInfo;
+  /** status 200 Who identified themselves */ BankIdUserInfo | null;
 export type GetBankidUserinfoApiArg = void;
 export type GetV2BankidStarturiApiResponse =
-  /** status 200 Where the verification begins */ string;
+  /** status 200 Where the verification begins */ string | null;
 export type GetV2BankidStarturiApiArg = {
   returnurl?: string;
   backurl?: string;
 };
 export type GetBankidStarturiApiResponse =
-  /** status 200 Where the verification begins */ string;
+  /** status 200 Where the verification begins */ string | null;
 export type GetBankidStarturiApiArg = void;
 export type BankIdUserInfo = {
   firstName: string;

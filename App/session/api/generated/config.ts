@@ -26,10 +26,10 @@ const injectedRtkApi = api
     overrideExisting: false,
   });
 export { injectedRtkApi as enhancedApi };
-export type GetConfigApiResponse = /** status 200 OK */ ServerConfiguration;
+export type GetConfigApiResponse = /** status 200 OK */ ServerConfiguration | null;
 export type GetConfigApiArg = void;
 export type GetConfigAuthenticatedConfigApiResponse =
-  /** status 200 OK */ AuthenticatedConfiguration;
+  /** status 200 OK */ AuthenticatedConfiguration | null;
 export type GetConfigAuthenticatedConfigApiArg = number;
 export type Price = {
   includingVAT: number;

@@ -25,7 +25,6 @@ const injectedRtkApi = api
             msisdnRecipient: queryArg.msisdnRecipient,
           },
         }),
-        invalidatesTags: ["Consent"],
       }),
       getConsentsPublicconsentidByPublicConsentId: build.query<
         GetConsentsPublicconsentidByPublicConsentIdApiResponse,
@@ -51,7 +50,6 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg,
         }),
-        invalidatesTags: ["Consent"],
       }),
       getV3Consents: build.query<GetV3ConsentsApiResponse, GetV3ConsentsApiArg>(
         {
@@ -71,7 +69,7 @@ const injectedRtkApi = api
   });
 export { injectedRtkApi as enhancedApi };
 export type GetConsentsViewconsentsApiResponse =
-  /** status 200 Whether the customer may see consents and reservations */ boolean;
+  /** status 200 Whether the customer may see consents and reservations */ boolean | null;
 export type GetConsentsViewconsentsApiArg = void;
 export type PutConsentsApiResponse = unknown;
 export type PutConsentsApiArg = {
@@ -87,7 +85,7 @@ export type GetV2ConsentsApiResponse = unknown;
 export type GetV2ConsentsApiArg = void;
 export type PutV2ConsentsApiResponse = unknown;
 export type PutV2ConsentsApiArg = ConsentUpdate;
-export type GetV3ConsentsApiResponse = /** status 200 OK */ ConsentList;
+export type GetV3ConsentsApiResponse = /** status 200 OK */ ConsentList | null;
 export type GetV3ConsentsApiArg = {
   definitionType?: "consent" | "reservation";
   publicConsentId?: string;

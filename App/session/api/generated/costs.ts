@@ -24,7 +24,7 @@ const injectedRtkApi = api
   });
 export { injectedRtkApi as enhancedApi };
 export type GetCostsApiResponse =
-  /** status 200 What the month has cost so far */ CostsOverview;
+  /** status 200 What the month has cost so far */ CostsOverview | null;
 export type GetCostsApiArg = void;
 export type GetCostsBySubscriptionIdApiResponse = unknown;
 export type GetCostsBySubscriptionIdApiArg = number;

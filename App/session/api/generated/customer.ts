@@ -16,7 +16,6 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg,
         }),
-        invalidatesTags: ["Customer"],
       }),
       putCustomerAddress: build.mutation<
         PutCustomerAddressApiResponse,
@@ -30,7 +29,6 @@ const injectedRtkApi = api
             updateInvoiceAddress: queryArg.updateInvoiceAddress,
           },
         }),
-        invalidatesTags: ["Customer"],
       }),
       postCustomerChangeEmail: build.mutation<
         PostCustomerChangeEmailApiResponse,
@@ -41,7 +39,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg,
         }),
-        invalidatesTags: ["Customer"],
       }),
       putCustomerContactphone: build.mutation<
         PutCustomerContactphoneApiResponse,
@@ -52,7 +49,6 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg,
         }),
-        invalidatesTags: ["Customer"],
       }),
       putCustomerEmail: build.mutation<
         PutCustomerEmailApiResponse,
@@ -63,7 +59,6 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg,
         }),
-        invalidatesTags: ["Customer"],
       }),
       postCustomerInvoiceEmail: build.mutation<
         PostCustomerInvoiceEmailApiResponse,
@@ -74,7 +69,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg,
         }),
-        invalidatesTags: ["Customer"],
       }),
       putCustomerInvoiceaddress: build.mutation<
         PutCustomerInvoiceaddressApiResponse,
@@ -85,7 +79,6 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg,
         }),
-        invalidatesTags: ["Customer"],
       }),
       putCustomerInvoiceemail: build.mutation<
         PutCustomerInvoiceemailApiResponse,
@@ -96,7 +89,6 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg,
         }),
-        invalidatesTags: ["Customer"],
       }),
       getCustomerValueaddedservices: build.query<
         GetCustomerValueaddedservicesApiResponse,
@@ -125,7 +117,6 @@ const injectedRtkApi = api
             imei: queryArg.imei,
           },
         }),
-        invalidatesTags: ["ValueAddedServices"],
       }),
       postCustomerValueaddedservicesByValueAddedServiceIdOrder: build.mutation<
         PostCustomerValueaddedservicesByValueAddedServiceIdOrderApiResponse,
@@ -135,13 +126,12 @@ const injectedRtkApi = api
           url: `/customer/valueaddedservices/${encodeURIComponent(String(queryArg))}/order`,
           method: "POST",
         }),
-        invalidatesTags: ["ValueAddedServices"],
       }),
     }),
     overrideExisting: false,
   });
 export { injectedRtkApi as enhancedApi };
-export type GetCustomerApiResponse = /** status 200 OK */ Customer;
+export type GetCustomerApiResponse = /** status 200 OK */ Customer | null;
 export type GetCustomerApiArg = void;
 export type PutCustomerApiResponse = unknown;
 export type PutCustomerApiArg = unknown;
@@ -163,10 +153,10 @@ export type PutCustomerInvoiceaddressApiArg = Address;
 export type PutCustomerInvoiceemailApiResponse = unknown;
 export type PutCustomerInvoiceemailApiArg = unknown;
 export type GetCustomerValueaddedservicesApiResponse =
-  /** status 200 OK */ ValueAddedService[];
+  /** status 200 OK */ ValueAddedService[] | null;
 export type GetCustomerValueaddedservicesApiArg = void;
 export type GetCustomerValueaddedservicesByValueAddedServiceIdApiResponse =
-  /** status 200 OK */ ValueAddedService;
+  /** status 200 OK */ ValueAddedService | null;
 export type GetCustomerValueaddedservicesByValueAddedServiceIdApiArg = string;
 export type PostCustomerValueaddedservicesByValueAddedServiceIdCancelApiResponse =
   unknown;

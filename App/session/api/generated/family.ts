@@ -23,7 +23,6 @@ const injectedRtkApi = api
           url: `/family/${encodeURIComponent(String(queryArg))}/onboarding-completed`,
           method: "POST",
         }),
-        invalidatesTags: ["Family"],
       }),
       postFamilyCheckNewState: build.mutation<
         PostFamilyCheckNewStateApiResponse,
@@ -34,7 +33,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg,
         }),
-        invalidatesTags: ["Family"],
       }),
     }),
     overrideExisting: false,

@@ -44,7 +44,6 @@ const injectedRtkApi = api
           url: `/invoices/${encodeURIComponent(String(queryArg))}/paynow/log`,
           method: "POST",
         }),
-        invalidatesTags: ["Invoice"],
       }),
       getInvoicesByInvoiceIdPostpone: build.query<
         GetInvoicesByInvoiceIdPostponeApiResponse,
@@ -63,7 +62,6 @@ const injectedRtkApi = api
           url: `/invoices/${encodeURIComponent(String(queryArg))}/postpone`,
           method: "POST",
         }),
-        invalidatesTags: ["Invoice"],
       }),
       getV2InvoicesVippsinfo: build.query<
         GetV2InvoicesVippsinfoApiResponse,
@@ -91,7 +89,7 @@ const injectedRtkApi = api
 export { injectedRtkApi as enhancedApi };
 export type GetInvoicesApiResponse = /** status 200 OK */ Invoice[];
 export type GetInvoicesApiArg = void;
-export type GetInvoicesBalanceApiResponse = /** status 200 OK */ InvoiceBalance;
+export type GetInvoicesBalanceApiResponse = /** status 200 OK */ InvoiceBalance | null;
 export type GetInvoicesBalanceApiArg = void;
 export type GetInvoicesVippsinfoApiResponse = unknown;
 export type GetInvoicesVippsinfoApiArg = void;
@@ -103,13 +101,13 @@ export type GetInvoicesByIdApiArg = {
 export type PostInvoicesByInvoiceIdPaynowLogApiResponse = unknown;
 export type PostInvoicesByInvoiceIdPaynowLogApiArg = string;
 export type GetInvoicesByInvoiceIdPostponeApiResponse =
-  /** status 200 OK */ PostponeInvoiceInfo;
+  /** status 200 OK */ PostponeInvoiceInfo | null;
 export type GetInvoicesByInvoiceIdPostponeApiArg =
   /** The invoice's documentId */ string;
 export type PostInvoicesByInvoiceIdPostponeApiResponse = unknown;
 export type PostInvoicesByInvoiceIdPostponeApiArg =
   /** The invoice's documentId */ string;
-export type GetV2InvoicesVippsinfoApiResponse = /** status 200 OK */ VippsInfo;
+export type GetV2InvoicesVippsinfoApiResponse = /** status 200 OK */ VippsInfo | null;
 export type GetV2InvoicesVippsinfoApiArg = void;
 export type GetV2InvoicesByIdApiResponse = unknown;
 export type GetV2InvoicesByIdApiArg = {

@@ -12,20 +12,18 @@ const injectedRtkApi = api
       }),
       postKyc: build.mutation<PostKycApiResponse, PostKycApiArg>({
         query: (queryArg) => ({ url: `/kyc`, method: "POST", body: queryArg }),
-        invalidatesTags: ["Kyc"],
       }),
       postKycConfirm: build.mutation<
         PostKycConfirmApiResponse,
         PostKycConfirmApiArg
       >({
         query: () => ({ url: `/kyc/confirm`, method: "POST" }),
-        invalidatesTags: ["Kyc"],
       }),
     }),
     overrideExisting: false,
   });
 export { injectedRtkApi as enhancedApi };
-export type GetKycApiResponse = /** status 200 OK */ KycState;
+export type GetKycApiResponse = /** status 200 OK */ KycState | null;
 export type GetKycApiArg = void;
 export type PostKycApiResponse = unknown;
 export type PostKycApiArg = KycDetails;

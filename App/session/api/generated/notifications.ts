@@ -15,7 +15,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg,
         }),
-        invalidatesTags: ["Notification"],
       }),
       deleteNotificationsPushToken: build.mutation<
         DeleteNotificationsPushTokenApiResponse,
@@ -28,7 +27,6 @@ const injectedRtkApi = api
             refreshToken: queryArg,
           },
         }),
-        invalidatesTags: ["Notification"],
       }),
     }),
     overrideExisting: false,

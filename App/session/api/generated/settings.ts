@@ -28,7 +28,6 @@ const injectedRtkApi = api
             restoreId: queryArg,
           },
         }),
-        invalidatesTags: ["Settings"],
       }),
       postSettingsLanguage: build.mutation<
         PostSettingsLanguageApiResponse,
@@ -41,7 +40,6 @@ const injectedRtkApi = api
             localeIdentifier: queryArg,
           },
         }),
-        invalidatesTags: ["Settings"],
       }),
       getSettingsSimnicknames: build.query<
         GetSettingsSimnicknamesApiResponse,
@@ -59,7 +57,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg,
         }),
-        invalidatesTags: ["Settings"],
       }),
       postSettingsSubscriptionorder: build.mutation<
         PostSettingsSubscriptionorderApiResponse,
@@ -70,7 +67,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg,
         }),
-        invalidatesTags: ["Settings"],
       }),
       getSettingsSubscriptionsBySubscriptionId: build.query<
         GetSettingsSubscriptionsBySubscriptionIdApiResponse,
@@ -90,7 +86,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.subscriptionCardSetup,
         }),
-        invalidatesTags: ["Settings"],
       }),
       postSettingsSubscriptionsBySubscriptionIdEmoji: build.mutation<
         PostSettingsSubscriptionsBySubscriptionIdEmojiApiResponse,
@@ -101,7 +96,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.selfServiceApiBlModelsSetSubscriptionEmoji,
         }),
-        invalidatesTags: ["Settings"],
       }),
       postSettingsSubscriptionsBySubscriptionIdNickname: build.mutation<
         PostSettingsSubscriptionsBySubscriptionIdNicknameApiResponse,
@@ -112,7 +106,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.selfServiceApiBlModelsSetSubscriptionNickname,
         }),
-        invalidatesTags: ["Settings"],
       }),
       getSettingsSubscriptionsBySubscriptionIdVoicewhitelist: build.query<
         GetSettingsSubscriptionsBySubscriptionIdVoicewhitelistApiResponse,
@@ -132,7 +125,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.selfServiceApiBlModelsSetVoiceWhitelistNumbers,
         }),
-        invalidatesTags: ["Settings"],
       }),
       postSettingsSubscriptionsBySubscriptionIdVoicewhitelistAndMsisdnMetadata:
         build.mutation<
@@ -144,23 +136,22 @@ const injectedRtkApi = api
             method: "POST",
             body: queryArg.selfServiceApiBlModelsSetVoiceWhitelistMetadata,
           }),
-          invalidatesTags: ["Settings"],
         }),
     }),
     overrideExisting: false,
   });
 export { injectedRtkApi as enhancedApi };
-export type GetSettingsApiResponse = /** status 200 OK */ UserSettings;
+export type GetSettingsApiResponse = /** status 200 OK */ UserSettings | null;
 export type GetSettingsApiArg = void;
 export type GetSettingsCustomerservicechatApiResponse =
-  /** status 200 OK */ ChatSettings;
+  /** status 200 OK */ ChatSettings | null;
 export type GetSettingsCustomerservicechatApiArg = void;
 export type PutSettingsCustomerservicechatApiResponse = unknown;
 export type PutSettingsCustomerservicechatApiArg = string | undefined;
 export type PostSettingsLanguageApiResponse = unknown;
 export type PostSettingsLanguageApiArg = string;
 export type GetSettingsSimnicknamesApiResponse =
-  /** status 200 OK */ SimNickname[];
+  /** status 200 OK */ SimNickname[] | null;
 export type GetSettingsSimnicknamesApiArg = void;
 export type PostSettingsSimnicknamesApiResponse = unknown;
 export type PostSettingsSimnicknamesApiArg = SimNickname;
@@ -170,7 +161,7 @@ export type PostSettingsSubscriptionorderApiArg = {
   order: number;
 }[];
 export type GetSettingsSubscriptionsBySubscriptionIdApiResponse =
-  /** status 200 OK */ SubscriptionUserSettings;
+  /** status 200 OK */ SubscriptionUserSettings | null;
 export type GetSettingsSubscriptionsBySubscriptionIdApiArg = number;
 export type PostSettingsSubscriptionsBySubscriptionIdCardsetupApiResponse =
   unknown;
@@ -190,7 +181,7 @@ export type PostSettingsSubscriptionsBySubscriptionIdNicknameApiArg = {
   selfServiceApiBlModelsSetSubscriptionNickname: SelfServiceApiBlModelsSetSubscriptionNickname;
 };
 export type GetSettingsSubscriptionsBySubscriptionIdVoicewhitelistApiResponse =
-  /** status 200 OK */ VoiceWhitelist;
+  /** status 200 OK */ VoiceWhitelist | null;
 export type GetSettingsSubscriptionsBySubscriptionIdVoicewhitelistApiArg =
   number;
 export type PostSettingsSubscriptionsBySubscriptionIdVoicewhitelistApiResponse =

@@ -49,7 +49,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.systemString,
         }),
-        invalidatesTags: ["Zurezerada"],
       }),
       postSubscriptionsBySubscriptionIdAddToLoggedInUser: build.mutation<
         PostSubscriptionsBySubscriptionIdAddToLoggedInUserApiResponse,
@@ -59,7 +58,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}/addToLoggedInUser`,
           method: "POST",
         }),
-        invalidatesTags: ["AddSubscription"],
       }),
       postSubscriptionsBySubscriptionIdVerify: build.mutation<
         PostSubscriptionsBySubscriptionIdVerifyApiResponse,
@@ -70,7 +68,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.selfServiceApiBlModelsSubscriptionCodeVerification,
         }),
-        invalidatesTags: ["AddSubscription"],
       }),
       postSubscriptionsAddByMsisdn: build.mutation<
         PostSubscriptionsAddByMsisdnApiResponse,
@@ -80,7 +77,6 @@ const injectedRtkApi = api
           url: `/subscriptions/add/${encodeURIComponent(String(queryArg))}`,
           method: "POST",
         }),
-        invalidatesTags: ["AddSubscription"],
       }),
       postSubscriptionsVerifyByMsisdn: build.mutation<
         PostSubscriptionsVerifyByMsisdnApiResponse,
@@ -91,7 +87,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.selfServiceApiBlModelsSubscriptionCodeVerification,
         }),
-        invalidatesTags: ["AddSubscription"],
       }),
       getSubscriptionsBySubscriptionIdBillshock: build.query<
         GetSubscriptionsBySubscriptionIdBillshockApiResponse,
@@ -113,7 +108,6 @@ const injectedRtkApi = api
             limit: queryArg.limit,
           },
         }),
-        invalidatesTags: ["Billshock"],
       }),
       putSubscriptionsBySubscriptionIdBillshockTemporarylimit: build.mutation<
         PutSubscriptionsBySubscriptionIdBillshockTemporarylimitApiResponse,
@@ -126,7 +120,6 @@ const injectedRtkApi = api
             limit: queryArg.limit,
           },
         }),
-        invalidatesTags: ["Billshock"],
       }),
       deleteSubscriptionsBySubscriptionIdBillshockTemporarylimit:
         build.mutation<
@@ -137,7 +130,6 @@ const injectedRtkApi = api
             url: `/subscriptions/${encodeURIComponent(String(queryArg))}/billshock/temporarylimit`,
             method: "DELETE",
           }),
-          invalidatesTags: ["Billshock"],
         }),
       getSubscriptionsBySubscriptionIdZirra: build.query<
         GetSubscriptionsBySubscriptionIdZirraApiResponse,
@@ -156,7 +148,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}/zirra`,
           method: "POST",
         }),
-        invalidatesTags: ["Zirra"],
       }),
       deleteSubscriptionsBySubscriptionIdZirra: build.mutation<
         DeleteSubscriptionsBySubscriptionIdZirraApiResponse,
@@ -166,7 +157,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}/zirra`,
           method: "DELETE",
         }),
-        invalidatesTags: ["Zirra"],
       }),
       postSubscriptionsBySubscriptionIdChange: build.mutation<
         PostSubscriptionsBySubscriptionIdChangeApiResponse,
@@ -179,7 +169,6 @@ const injectedRtkApi = api
             offeringId: queryArg.offeringId,
           },
         }),
-        invalidatesTags: ["ChangeSubscription"],
       }),
       getSubscriptionsBySubscriptionIdChangeOfferings: build.query<
         GetSubscriptionsBySubscriptionIdChangeOfferingsApiResponse,
@@ -218,7 +207,6 @@ const injectedRtkApi = api
             url: `/subscriptions/${encodeURIComponent(String(queryArg))}/change/personalized-anti-churn-offering`,
             method: "PUT",
           }),
-          invalidatesTags: ["ChangeSubscription"],
         }),
       getSubscriptionsBySubscriptionIdChangeSubscriptionOfferingAndOfferingIdConsequences:
         build.query<
@@ -304,7 +292,6 @@ const injectedRtkApi = api
               offeringId: queryArg.offeringId,
             },
           }),
-          invalidatesTags: ["ChangeSubscription"],
         }),
       getSubscriptionsBySubscriptionIdOvrin: build.query<
         GetSubscriptionsBySubscriptionIdOvrinApiResponse,
@@ -323,7 +310,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}/ovrin`,
           method: "POST",
         }),
-        invalidatesTags: ["Ovrin"],
       }),
       deleteSubscriptionsBySubscriptionIdOvrin: build.mutation<
         DeleteSubscriptionsBySubscriptionIdOvrinApiResponse,
@@ -333,7 +319,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}/ovrin`,
           method: "DELETE",
         }),
-        invalidatesTags: ["Ovrin"],
       }),
       getV2SubscriptionsBySubscriptionIdOvrin: build.query<
         GetV2SubscriptionsBySubscriptionIdOvrinApiResponse,
@@ -371,7 +356,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}/freevoice`,
           method: "POST",
         }),
-        invalidatesTags: ["FreeVoice"],
       }),
       deleteSubscriptionsBySubscriptionIdFreevoice: build.mutation<
         DeleteSubscriptionsBySubscriptionIdFreevoiceApiResponse,
@@ -381,7 +365,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}/freevoice`,
           method: "DELETE",
         }),
-        invalidatesTags: ["FreeVoice"],
       }),
       postSubscriptionsByDonorSubscriptionIdDatagift: build.mutation<
         PostSubscriptionsByDonorSubscriptionIdDatagiftApiResponse,
@@ -395,7 +378,6 @@ const injectedRtkApi = api
             bytesToGift: queryArg.bytesToGift,
           },
         }),
-        invalidatesTags: ["Gifting"],
       }),
       postSubscriptionsByDonorSubscriptionIdDatagiftAndRecipientMsisdn:
         build.mutation<
@@ -409,7 +391,6 @@ const injectedRtkApi = api
               bytesToGift: queryArg.bytesToGift,
             },
           }),
-          invalidatesTags: ["Gifting"],
         }),
       getSubscriptionsBySubscriptionIdSubscriptionownercandonatedatatosubscription:
         build.query<
@@ -457,7 +438,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.selfServiceApiBlModelsSmsModel,
         }),
-        invalidatesTags: ["Message"],
       }),
       postV2Subscriptions: build.mutation<
         PostV2SubscriptionsApiResponse,
@@ -468,7 +448,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg,
         }),
-        invalidatesTags: ["NewSubscription"],
       }),
       postV3Subscriptions: build.mutation<
         PostV3SubscriptionsApiResponse,
@@ -479,7 +458,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg,
         }),
-        invalidatesTags: ["NewSubscription"],
       }),
       getSubscriptionOfferings: build.query<
         GetSubscriptionOfferingsApiResponse,
@@ -534,7 +512,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg,
         }),
-        invalidatesTags: ["NewSubscription"],
       }),
       getSubscriptionsBySubscriptionIdPayasyougo: build.query<
         GetSubscriptionsBySubscriptionIdPayasyougoApiResponse,
@@ -553,7 +530,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}/payasyougo`,
           method: "POST",
         }),
-        invalidatesTags: ["PayAsYouGo"],
       }),
       deleteSubscriptionsBySubscriptionIdPayasyougo: build.mutation<
         DeleteSubscriptionsBySubscriptionIdPayasyougoApiResponse,
@@ -563,7 +539,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}/payasyougo`,
           method: "DELETE",
         }),
-        invalidatesTags: ["PayAsYouGo"],
       }),
       getV2SubscriptionsBySubscriptionIdPortingAvailableportingdates:
         build.query<
@@ -584,7 +559,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.selfServiceApiBlModelsChangePortingTimeRequest,
         }),
-        invalidatesTags: ["Porting"],
       }),
       getSubscriptionsBySubscriptionIdDataroamingpackages: build.query<
         GetSubscriptionsBySubscriptionIdDataroamingpackagesApiResponse,
@@ -614,7 +588,6 @@ const injectedRtkApi = api
             url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/dataroamingpackages/${encodeURIComponent(String(queryArg.offeringId))}`,
             method: "POST",
           }),
-          invalidatesTags: ["RoamingPackage"],
         }),
       postSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdUpfrontPayment:
         build.mutation<
@@ -625,7 +598,6 @@ const injectedRtkApi = api
             url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/dataroamingpackages/${encodeURIComponent(String(queryArg.offeringId))}/upfront-payment`,
             method: "POST",
           }),
-          invalidatesTags: ["RoamingPackage"],
         }),
       getSubscriptionsBySubscriptionIdDataroamingpackagesCheckservices:
         build.query<
@@ -655,7 +627,6 @@ const injectedRtkApi = api
             url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/roamingpackages/${encodeURIComponent(String(queryArg.productId))}`,
             method: "POST",
           }),
-          invalidatesTags: ["RoamingPackage"],
         }),
       postSubscriptionsBySubscriptionIdRoamingpackagesAndProductIdCancel:
         build.mutation<
@@ -666,7 +637,6 @@ const injectedRtkApi = api
             url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/roamingpackages/${encodeURIComponent(String(queryArg.productId))}/cancel`,
             method: "POST",
           }),
-          invalidatesTags: ["RoamingPackage"],
         }),
       getSubscriptionsBySubscriptionIdServices: build.query<
         GetSubscriptionsBySubscriptionIdServicesApiResponse,
@@ -689,7 +659,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.selfServiceApiBlModelsServiceViewModel,
         }),
-        invalidatesTags: ["Service"],
       }),
       putSubscriptionsBySubscriptionIdServicesAndProductId: build.mutation<
         PutSubscriptionsBySubscriptionIdServicesAndProductIdApiResponse,
@@ -700,7 +669,6 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg.selfServiceApiBlModelsServiceViewModel,
         }),
-        invalidatesTags: ["Service"],
       }),
       postSubscriptionsBySubscriptionIdServicesAndProductIdCancel:
         build.mutation<
@@ -711,7 +679,6 @@ const injectedRtkApi = api
             url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/services/${encodeURIComponent(String(queryArg.productId))}/cancel`,
             method: "POST",
           }),
-          invalidatesTags: ["Service"],
         }),
       deleteSubscriptionsBySubscriptionIdServicesAndProductIdCancel:
         build.mutation<
@@ -722,7 +689,6 @@ const injectedRtkApi = api
             url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/services/${encodeURIComponent(String(queryArg.productId))}/cancel`,
             method: "DELETE",
           }),
-          invalidatesTags: ["Service"],
         }),
       getSubscriptionsBySubscriptionIdServicesAndSubstitutionCode: build.query<
         GetSubscriptionsBySubscriptionIdServicesAndSubstitutionCodeApiResponse,
@@ -741,7 +707,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}/services/clbs`,
           method: "POST",
         }),
-        invalidatesTags: ["Service"],
       }),
       deleteSubscriptionsBySubscriptionIdServicesClbs: build.mutation<
         DeleteSubscriptionsBySubscriptionIdServicesClbsApiResponse,
@@ -751,7 +716,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}/services/clbs`,
           method: "DELETE",
         }),
-        invalidatesTags: ["Service"],
       }),
       getSubscriptionsBySubscriptionIdServicesMutexAndMutexType: build.query<
         GetSubscriptionsBySubscriptionIdServicesMutexAndMutexTypeApiResponse,
@@ -809,7 +773,6 @@ const injectedRtkApi = api
             msisdn: queryArg.msisdn,
           },
         }),
-        invalidatesTags: ["Sim"],
       }),
       postSubscriptionsBySubscriptionIdSimcardsEsimreplacement: build.mutation<
         PostSubscriptionsBySubscriptionIdSimcardsEsimreplacementApiResponse,
@@ -819,7 +782,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}/simcards/esimreplacement`,
           method: "POST",
         }),
-        invalidatesTags: ["Sim"],
       }),
       postSubscriptionsBySubscriptionIdSimcardsOrderReplacement: build.mutation<
         PostSubscriptionsBySubscriptionIdSimcardsOrderReplacementApiResponse,
@@ -829,7 +791,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}/simcards/order-replacement`,
           method: "POST",
         }),
-        invalidatesTags: ["Sim"],
       }),
       postSubscriptionsBySubscriptionIdSimcardsSecondaryEsimreplacement:
         build.mutation<
@@ -845,7 +806,6 @@ const injectedRtkApi = api
               simServiceType: queryArg.simServiceType,
             },
           }),
-          invalidatesTags: ["Sim"],
         }),
       postV2SubscriptionsBySubscriptionIdSimcardsOrderReplacement:
         build.mutation<
@@ -857,7 +817,6 @@ const injectedRtkApi = api
             method: "POST",
             body: queryArg.selfServiceApiModelsOrderReplacementSimRequest,
           }),
-          invalidatesTags: ["Sim"],
         }),
       postV2SimcardsByIccActivate: build.mutation<
         PostV2SimcardsByIccActivateApiResponse,
@@ -870,7 +829,6 @@ const injectedRtkApi = api
             msisdn: queryArg.msisdn,
           },
         }),
-        invalidatesTags: ["Sim"],
       }),
       getSubscriptions: build.query<
         GetSubscriptionsApiResponse,
@@ -896,7 +854,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}`,
           method: "DELETE",
         }),
-        invalidatesTags: ["Subscription"],
       }),
       getSubscriptionsBySubscriptionIdAdministrators: build.query<
         GetSubscriptionsBySubscriptionIdAdministratorsApiResponse,
@@ -972,7 +929,6 @@ const injectedRtkApi = api
             validFrom: queryArg.validFrom,
           },
         }),
-        invalidatesTags: ["Subscription"],
       }),
       getSubscriptionsBySubscriptionIdGiftinghistory: build.query<
         GetSubscriptionsBySubscriptionIdGiftinghistoryApiResponse,
@@ -1009,7 +965,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}/lost-stolen-freeze`,
           method: "POST",
         }),
-        invalidatesTags: ["Subscription"],
       }),
       postSubscriptionsBySubscriptionIdLostStolenUnfreeze: build.mutation<
         PostSubscriptionsBySubscriptionIdLostStolenUnfreezeApiResponse,
@@ -1019,7 +974,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}/lost-stolen-unfreeze`,
           method: "POST",
         }),
-        invalidatesTags: ["Subscription"],
       }),
       getSubscriptionsBySubscriptionIdReceivedgiftshistory: build.query<
         GetSubscriptionsBySubscriptionIdReceivedgiftshistoryApiResponse,
@@ -1066,7 +1020,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.selfServiceApiBlModelsOrderSlaveSimServices,
         }),
-        invalidatesTags: ["Subscription"],
       }),
       deleteSubscriptionsBySubscriptionIdSlavesimservicesAndServiceId:
         build.mutation<
@@ -1077,7 +1030,6 @@ const injectedRtkApi = api
             url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/slavesimservices/${encodeURIComponent(String(queryArg.serviceId))}`,
             method: "DELETE",
           }),
-          invalidatesTags: ["Subscription"],
         }),
       putSubscriptionsBySubscriptionIdSorbelsimAndServiceId: build.mutation<
         PutSubscriptionsBySubscriptionIdSorbelsimAndServiceIdApiResponse,
@@ -1090,7 +1042,6 @@ const injectedRtkApi = api
             forwardSms: queryArg.forwardSms,
           },
         }),
-        invalidatesTags: ["Subscription"],
       }),
       postSubscriptionsBySubscriptionIdUnfreeze: build.mutation<
         PostSubscriptionsBySubscriptionIdUnfreezeApiResponse,
@@ -1100,7 +1051,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg))}/unfreeze`,
           method: "POST",
         }),
-        invalidatesTags: ["Subscription"],
       }),
       getSubscriptionsBySubscriptionIdViewableFeatures: build.query<
         GetSubscriptionsBySubscriptionIdViewableFeaturesApiResponse,
@@ -1139,7 +1089,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.multiSubOrderSecondarySimService,
         }),
-        invalidatesTags: ["Subscription"],
       }),
       getV2SubscriptionsBySubscriptionIdDataquota: build.query<
         GetV2SubscriptionsBySubscriptionIdDataquotaApiResponse,
@@ -1194,14 +1143,12 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg,
         }),
-        invalidatesTags: ["SubscriptionOwner"],
       }),
       postSubscriptionsOwnerMbb: build.mutation<
         PostSubscriptionsOwnerMbbApiResponse,
         PostSubscriptionsOwnerMbbApiArg
       >({
         query: () => ({ url: `/subscriptions/owner/mbb`, method: "POST" }),
-        invalidatesTags: ["SubscriptionOwner"],
       }),
       getSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceId:
         build.query<
@@ -1242,7 +1189,6 @@ const injectedRtkApi = api
             url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/subscription-services/${encodeURIComponent(String(queryArg.subscriptionServiceId))}/order/${encodeURIComponent(String(queryArg.offeringId))}`,
             method: "POST",
           }),
-          invalidatesTags: ["SubscriptionService"],
         }),
       getSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdRecoveryUrl:
         build.query<
@@ -1292,7 +1238,6 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg.selfServiceApiBlModelsUpdateSubscriptionUserViewModel,
         }),
-        invalidatesTags: ["SubscriptionUser"],
       }),
       putSubscriptionsBySubscriptionIdUserAddress: build.mutation<
         PutSubscriptionsBySubscriptionIdUserAddressApiResponse,
@@ -1303,7 +1248,6 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg.selfServiceApiBlModelsAddress,
         }),
-        invalidatesTags: ["SubscriptionUser"],
       }),
       getSubscriptionsBySubscriptionIdUserBelowAge16: build.query<
         GetSubscriptionsBySubscriptionIdUserBelowAge16ApiResponse,
@@ -1332,7 +1276,6 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg.systemString,
         }),
-        invalidatesTags: ["SubscriptionUser"],
       }),
       getSubscriptionsBySubscriptionIdUserPhonebook: build.query<
         GetSubscriptionsBySubscriptionIdUserPhonebookApiResponse,
@@ -1354,7 +1297,6 @@ const injectedRtkApi = api
             display: queryArg.display,
           },
         }),
-        invalidatesTags: ["SubscriptionUser"],
       }),
       putV2SubscriptionsBySubscriptionIdUser: build.mutation<
         PutV2SubscriptionsBySubscriptionIdUserApiResponse,
@@ -1365,7 +1307,6 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg.selfServiceApiBlModelsUpdateSubscriptionUserViewModelV2,
         }),
-        invalidatesTags: ["SubscriptionUser"],
       }),
       getV2SubscriptionsBySubscriptionIdUserPhonebook: build.query<
         GetV2SubscriptionsBySubscriptionIdUserPhonebookApiResponse,
@@ -1385,7 +1326,6 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg.selfServiceApiBlModelsPhoneBookVisibility,
         }),
-        invalidatesTags: ["SubscriptionUser"],
       }),
       getSubscriptionsBySubscriptionIdTopups: build.query<
         GetSubscriptionsBySubscriptionIdTopupsApiResponse,
@@ -1413,7 +1353,6 @@ const injectedRtkApi = api
           url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/topups/${encodeURIComponent(String(queryArg.offeringId))}`,
           method: "POST",
         }),
-        invalidatesTags: ["Topup"],
       }),
       postSubscriptionsBySubscriptionIdTopupsAndOfferingIdUpfrontPayment:
         build.mutation<
@@ -1424,7 +1363,6 @@ const injectedRtkApi = api
             url: `/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/topups/${encodeURIComponent(String(queryArg.offeringId))}/upfront-payment`,
             method: "POST",
           }),
-          invalidatesTags: ["Topup"],
         }),
       getSubscriptionsBySubscriptionIdUsage: build.query<
         GetSubscriptionsBySubscriptionIdUsageApiResponse,
@@ -1504,7 +1442,7 @@ const injectedRtkApi = api
   });
 export { injectedRtkApi as enhancedApi };
 export type GetSubscriptionsBySubscriptionIdZurezeradaApiResponse =
-  /** status 200 OK */ SimBindingInfo;
+  /** status 200 OK */ SimBindingInfo | null;
 export type GetSubscriptionsBySubscriptionIdZurezeradaApiArg = number;
 export type PostSubscriptionsBySubscriptionIdZurezeradaRebindApiResponse =
   unknown;
@@ -1531,7 +1469,7 @@ export type PostSubscriptionsVerifyByMsisdnApiArg = {
   selfServiceApiBlModelsSubscriptionCodeVerification: SelfServiceApiBlModelsSubscriptionCodeVerification;
 };
 export type GetSubscriptionsBySubscriptionIdBillshockApiResponse =
-  /** status 200 OK */ Billshock;
+  /** status 200 OK */ Billshock | null;
 export type GetSubscriptionsBySubscriptionIdBillshockApiArg = number;
 export type PutSubscriptionsBySubscriptionIdBillshockPermanentlimitApiResponse =
   unknown;
@@ -1586,11 +1524,11 @@ export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingAndOfferin
     offeringId: string;
   };
 export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsApiResponse =
-  /** status 200 OK */ Offering[];
+  /** status 200 OK */ Offering[] | null;
 export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsApiArg =
   number;
 export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdApiResponse =
-  /** status 200 OK */ Offering;
+  /** status 200 OK */ Offering | null;
 export type GetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdApiArg =
   {
     subscriptionId: number;
@@ -1605,7 +1543,7 @@ export type GetSubscriptionsBySubscriptionIdChangeTopupsuggestedofferingsApiResp
 export type GetSubscriptionsBySubscriptionIdChangeTopupsuggestedofferingsApiArg =
   number;
 export type GetSubscriptionsBySubscriptionIdChangeTopupsuggestedsubscriptionofferingsApiResponse =
-  /** status 200 OK */ Offering[];
+  /** status 200 OK */ Offering[] | null;
 export type GetSubscriptionsBySubscriptionIdChangeTopupsuggestedsubscriptionofferingsApiArg =
   number;
 export type GetSubscriptionsBySubscriptionIdChangeWarningApiResponse = unknown;
@@ -1627,14 +1565,14 @@ export type PostSubscriptionsBySubscriptionIdOvrinApiArg = number;
 export type DeleteSubscriptionsBySubscriptionIdOvrinApiResponse = unknown;
 export type DeleteSubscriptionsBySubscriptionIdOvrinApiArg = number;
 export type GetV2SubscriptionsBySubscriptionIdOvrinApiResponse =
-  /** status 200 OK */ OvrinSubscriptionService;
+  /** status 200 OK */ OvrinSubscriptionService | null;
 export type GetV2SubscriptionsBySubscriptionIdOvrinApiArg = number;
 export type GetSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncalloutApiResponse =
   /** status 200 OK */ string | null;
 export type GetSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncalloutApiArg =
   number;
 export type GetSubscriptionsBySubscriptionIdFreevoiceApiResponse =
-  /** status 200 OK */ FreeVoiceProduct;
+  /** status 200 OK */ FreeVoiceProduct | null;
 export type GetSubscriptionsBySubscriptionIdFreevoiceApiArg = number;
 export type PostSubscriptionsBySubscriptionIdFreevoiceApiResponse = unknown;
 export type PostSubscriptionsBySubscriptionIdFreevoiceApiArg = number;
@@ -1655,14 +1593,14 @@ export type PostSubscriptionsByDonorSubscriptionIdDatagiftAndRecipientMsisdnApiA
     bytesToGift: number;
   };
 export type GetSubscriptionsBySubscriptionIdSubscriptionownercandonatedatatosubscriptionApiResponse =
-  /** status 200 OK */ OwnerDonorStatus;
+  /** status 200 OK */ OwnerDonorStatus | null;
 export type GetSubscriptionsBySubscriptionIdSubscriptionownercandonatedatatosubscriptionApiArg =
   number;
 export type GetSubscriptionsBySubscriptionIdValidgiftdonorApiResponse =
-  /** status 200 OK */ GiftDonorStatus;
+  /** status 200 OK */ GiftDonorStatus | null;
 export type GetSubscriptionsBySubscriptionIdValidgiftdonorApiArg = number;
 export type GetSubscriptionsBySubscriptionIdValidgiftrecipientApiResponse =
-  /** status 200 OK */ GiftRecipientStatus;
+  /** status 200 OK */ GiftRecipientStatus | null;
 export type GetSubscriptionsBySubscriptionIdValidgiftrecipientApiArg = number;
 export type GetSubscriptionsBySubscriptionIdMessageCountstatusApiResponse =
   unknown;
@@ -1677,19 +1615,19 @@ export type PostV2SubscriptionsApiArg = unknown;
 export type PostV3SubscriptionsApiResponse = unknown;
 export type PostV3SubscriptionsApiArg = unknown;
 export type GetSubscriptionOfferingsApiResponse =
-  /** status 200 The plans that can be ordered as a new subscription */ Offering[];
+  /** status 200 The plans that can be ordered as a new subscription */ Offering[] | null;
 export type GetSubscriptionOfferingsApiArg = void;
 export type GetShopSubscriptionOfferingsApiResponse =
-  /** status 200 The plans that the shop puts forward */ ShopSubscriptionOfferings;
+  /** status 200 The plans that the shop puts forward */ ShopSubscriptionOfferings | null;
 export type GetShopSubscriptionOfferingsApiArg = void;
 export type GetAvailableportingdatesApiResponse =
-  /** status 200 When a number can be moved here with a new subscription */ AvailablePortingDate[];
+  /** status 200 When a number can be moved here with a new subscription */ AvailablePortingDate[] | null;
 export type GetAvailableportingdatesApiArg = boolean;
 export type GetSubscriptionOfferingsByOfferingIdApiResponse =
-  /** status 200 OK */ Offering;
+  /** status 200 OK */ Offering | null;
 export type GetSubscriptionOfferingsByOfferingIdApiArg = string;
 export type GetWarnAbout2GSunsetByOfferingIdAndSubscriptionUserAgeApiResponse =
-  /** status 200 Whether somebody of this age must be told that the 2G network is closed */ boolean;
+  /** status 200 Whether somebody of this age must be told that the 2G network is closed */ boolean | null;
 export type GetWarnAbout2GSunsetByOfferingIdAndSubscriptionUserAgeApiArg = {
   offeringId: string;
   subscriptionUserAge: number;
@@ -1697,14 +1635,14 @@ export type GetWarnAbout2GSunsetByOfferingIdAndSubscriptionUserAgeApiArg = {
 export type PostV4SubscriptionsApiResponse = unknown;
 export type PostV4SubscriptionsApiArg = unknown;
 export type GetSubscriptionsBySubscriptionIdPayasyougoApiResponse =
-  /** status 200 OK */ PayAsYouGoStatus;
+  /** status 200 OK */ PayAsYouGoStatus | null;
 export type GetSubscriptionsBySubscriptionIdPayasyougoApiArg = number;
 export type PostSubscriptionsBySubscriptionIdPayasyougoApiResponse = unknown;
 export type PostSubscriptionsBySubscriptionIdPayasyougoApiArg = number;
 export type DeleteSubscriptionsBySubscriptionIdPayasyougoApiResponse = unknown;
 export type DeleteSubscriptionsBySubscriptionIdPayasyougoApiArg = number;
 export type GetV2SubscriptionsBySubscriptionIdPortingAvailableportingdatesApiResponse =
-  /** status 200 OK */ PortingDates;
+  /** status 200 OK */ PortingDates | null;
 export type GetV2SubscriptionsBySubscriptionIdPortingAvailableportingdatesApiArg =
   number;
 export type PostV2SubscriptionsBySubscriptionIdPortingChangeApiResponse =
@@ -1714,7 +1652,7 @@ export type PostV2SubscriptionsBySubscriptionIdPortingChangeApiArg = {
   selfServiceApiBlModelsChangePortingTimeRequest: SelfServiceApiBlModelsChangePortingTimeRequest;
 };
 export type GetSubscriptionsBySubscriptionIdDataroamingpackagesApiResponse =
-  /** status 200 OK */ DataRoamingPackage[];
+  /** status 200 OK */ DataRoamingPackage[] | null;
 export type GetSubscriptionsBySubscriptionIdDataroamingpackagesApiArg = number;
 export type GetSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdApiResponse =
   unknown;
@@ -1738,7 +1676,7 @@ export type PostSubscriptionsBySubscriptionIdDataroamingpackagesAndOfferingIdUpf
     offeringId: string;
   };
 export type GetSubscriptionsBySubscriptionIdDataroamingpackagesCheckservicesApiResponse =
-  /** status 200 OK */ DataRoamingBarring;
+  /** status 200 OK */ DataRoamingBarring | null;
 export type GetSubscriptionsBySubscriptionIdDataroamingpackagesCheckservicesApiArg =
   number;
 export type GetSubscriptionsBySubscriptionIdRoamingpackagesApiResponse =
@@ -1759,7 +1697,7 @@ export type PostSubscriptionsBySubscriptionIdRoamingpackagesAndProductIdCancelAp
     productId: string;
   };
 export type GetSubscriptionsBySubscriptionIdServicesApiResponse =
-  /** status 200 OK */ ServiceCategories;
+  /** status 200 OK */ ServiceCategories | null;
 export type GetSubscriptionsBySubscriptionIdServicesApiArg = {
   subscriptionId: number;
   includeClbs?: boolean;
@@ -1793,7 +1731,7 @@ export type DeleteSubscriptionsBySubscriptionIdServicesAndProductIdCancelApiArg 
     productId: string;
   };
 export type GetSubscriptionsBySubscriptionIdServicesAndSubstitutionCodeApiResponse =
-  /** status 200 OK */ ServiceViewModel;
+  /** status 200 OK */ ServiceViewModel | null;
 export type GetSubscriptionsBySubscriptionIdServicesAndSubstitutionCodeApiArg =
   {
     subscriptionId: number;
@@ -1805,21 +1743,21 @@ export type DeleteSubscriptionsBySubscriptionIdServicesClbsApiResponse =
   unknown;
 export type DeleteSubscriptionsBySubscriptionIdServicesClbsApiArg = number;
 export type GetSubscriptionsBySubscriptionIdServicesMutexAndMutexTypeApiResponse =
-  /** status 200 OK */ MutexServiceGroup;
+  /** status 200 OK */ MutexServiceGroup | null;
 export type GetSubscriptionsBySubscriptionIdServicesMutexAndMutexTypeApiArg = {
   subscriptionId: number;
   mutexType: string;
 };
 export type GetSubscriptionsBySubscriptionIdEsimsApiResponse =
-  /** status 200 OK */ ESimInfo[];
+  /** status 200 OK */ ESimInfo[] | null;
 export type GetSubscriptionsBySubscriptionIdEsimsApiArg = number;
 export type GetSubscriptionsBySubscriptionIdPortingApiResponse = unknown;
 export type GetSubscriptionsBySubscriptionIdPortingApiArg = number;
 export type GetSubscriptionsBySubscriptionIdSimcardsApiResponse =
-  /** status 200 OK */ SimCardInfo[];
+  /** status 200 OK */ SimCardInfo[] | null;
 export type GetSubscriptionsBySubscriptionIdSimcardsApiArg = number;
 export type GetSubscriptionsBySubscriptionIdSimcardsAndIccCodesApiResponse =
-  /** status 200 OK */ SimCardCodes;
+  /** status 200 OK */ SimCardCodes | null;
 export type GetSubscriptionsBySubscriptionIdSimcardsAndIccCodesApiArg = {
   subscriptionId: number;
   icc: string;
@@ -1863,29 +1801,29 @@ export type PostV2SimcardsByIccActivateApiArg = {
 export type GetSubscriptionsApiResponse = unknown;
 export type GetSubscriptionsApiArg = void;
 export type GetSubscriptionsBySubscriptionIdApiResponse =
-  /** status 200 OK */ SubscriptionInfo;
+  /** status 200 OK */ SubscriptionInfo | null;
 export type GetSubscriptionsBySubscriptionIdApiArg = number;
 export type DeleteSubscriptionsBySubscriptionIdApiResponse = unknown;
 export type DeleteSubscriptionsBySubscriptionIdApiArg = number;
 export type GetSubscriptionsBySubscriptionIdAdministratorsApiResponse =
-  /** status 200 OK */ Administrator[];
+  /** status 200 OK */ Administrator[] | null;
 export type GetSubscriptionsBySubscriptionIdAdministratorsApiArg = number;
 export type GetSubscriptionsBySubscriptionIdAvailabledataplansApiResponse =
-  /** status 200 Data sizes of the plans it can change to in GB */ number[];
+  /** status 200 Data sizes of the plans it can change to in GB */ number[] | null;
 export type GetSubscriptionsBySubscriptionIdAvailabledataplansApiArg = number;
 export type GetSubscriptionsBySubscriptionIdCommitmentperiodApiResponse =
   /** status 200 Last day of the commitment */ string | null;
 export type GetSubscriptionsBySubscriptionIdCommitmentperiodApiArg = number;
 export type GetSubscriptionsBySubscriptionIdCostsApiResponse =
-  /** status 200 OK */ SubscriptionServiceCost[];
+  /** status 200 OK */ SubscriptionServiceCost[] | null;
 export type GetSubscriptionsBySubscriptionIdCostsApiArg = number;
 export type GetSubscriptionsBySubscriptionIdCostsSummaryApiResponse = unknown;
 export type GetSubscriptionsBySubscriptionIdCostsSummaryApiArg = number;
 export type GetSubscriptionsBySubscriptionIdCustomerApiResponse =
-  /** status 200 OK */ SubscriptionCustomer;
+  /** status 200 OK */ SubscriptionCustomer | null;
 export type GetSubscriptionsBySubscriptionIdCustomerApiArg = number;
 export type GetSubscriptionsBySubscriptionIdDetailsApiResponse =
-  /** status 200 OK */ SubscriptionDetails;
+  /** status 200 OK */ SubscriptionDetails | null;
 export type GetSubscriptionsBySubscriptionIdDetailsApiArg = number;
 export type PostSubscriptionsBySubscriptionIdFreezeApiResponse = unknown;
 export type PostSubscriptionsBySubscriptionIdFreezeApiArg = {
@@ -1893,7 +1831,7 @@ export type PostSubscriptionsBySubscriptionIdFreezeApiArg = {
   validFrom: string;
 };
 export type GetSubscriptionsBySubscriptionIdGiftinghistoryApiResponse =
-  /** status 200 OK */ GiftingHistoryItem[];
+  /** status 200 OK */ GiftingHistoryItem[] | null;
 export type GetSubscriptionsBySubscriptionIdGiftinghistoryApiArg = number;
 export type GetSubscriptionsBySubscriptionIdHasduvureduveveApiResponse =
   unknown;
@@ -1908,18 +1846,18 @@ export type PostSubscriptionsBySubscriptionIdLostStolenUnfreezeApiResponse =
   unknown;
 export type PostSubscriptionsBySubscriptionIdLostStolenUnfreezeApiArg = number;
 export type GetSubscriptionsBySubscriptionIdReceivedgiftshistoryApiResponse =
-  /** status 200 OK */ ReceivedGift[];
+  /** status 200 OK */ ReceivedGift[] | null;
 export type GetSubscriptionsBySubscriptionIdReceivedgiftshistoryApiArg = number;
 export type GetSubscriptionsBySubscriptionIdRemainingterminationfeeApiResponse =
-  /** status 200 OK */ Price;
+  /** status 200 OK */ Price | null;
 export type GetSubscriptionsBySubscriptionIdRemainingterminationfeeApiArg =
   number;
 export type GetSubscriptionsBySubscriptionIdSecondarySimAvailabilityApiResponse =
-  /** status 200 OK */ SecondarySimAvailability;
+  /** status 200 OK */ SecondarySimAvailability | null;
 export type GetSubscriptionsBySubscriptionIdSecondarySimAvailabilityApiArg =
   number;
 export type GetSubscriptionsBySubscriptionIdSlavesimservicesApiResponse =
-  /** status 200 OK */ SecondarySimService[];
+  /** status 200 OK */ SecondarySimService[] | null;
 export type GetSubscriptionsBySubscriptionIdSlavesimservicesApiArg = number;
 export type PostSubscriptionsBySubscriptionIdSlavesimservicesApiResponse =
   unknown;
@@ -1960,12 +1898,12 @@ export type PostSubscriptionsMultisubSecondarysimservicesByCustomerIdApiArg = {
   multiSubOrderSecondarySimService: MultiSubOrderSecondarySimService;
 };
 export type GetV2SubscriptionsBySubscriptionIdDataquotaApiResponse =
-  /** status 200 OK */ SubscriptionDataQuota;
+  /** status 200 OK */ SubscriptionDataQuota | null;
 export type GetV2SubscriptionsBySubscriptionIdDataquotaApiArg = number;
 export type GetSubscriptionsBySubscriptionIdCapabilitiesApiResponse = unknown;
 export type GetSubscriptionsBySubscriptionIdCapabilitiesApiArg = number;
 export type GetSubscriptionsBySubscriptionIdCapabilitiesAndCapabilityApiResponse =
-  /** status 200 OK */ Capability;
+  /** status 200 OK */ Capability | null;
 export type GetSubscriptionsBySubscriptionIdCapabilitiesAndCapabilityApiArg = {
   subscriptionId: number;
   capability: string;
@@ -1985,7 +1923,7 @@ export type PutSubscriptionsOwnerApiArg = unknown;
 export type PostSubscriptionsOwnerMbbApiResponse = unknown;
 export type PostSubscriptionsOwnerMbbApiArg = void;
 export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdApiResponse =
-  /** status 200 OK */ SubscriptionServiceOffering;
+  /** status 200 OK */ SubscriptionServiceOffering | null;
 export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdApiArg =
   {
     subscriptionId: number;
@@ -1999,7 +1937,7 @@ export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionS
     subscriptionServiceId: string;
   };
 export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdActivationViewApiResponse =
-  /** status 200 OK */ SubscriptionServiceActivationView;
+  /** status 200 OK */ SubscriptionServiceActivationView | null;
 export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdActivationViewApiArg =
   {
     subscriptionId: number;
@@ -2028,14 +1966,14 @@ export type GetSubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionS
     subscriptionServiceId: string;
   };
 export type GetV2SubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdViewApiResponse =
-  /** status 200 OK */ SubscriptionServiceView;
+  /** status 200 OK */ SubscriptionServiceView | null;
 export type GetV2SubscriptionsBySubscriptionIdSubscriptionServicesAndSubscriptionServiceIdViewApiArg =
   {
     subscriptionId: number;
     subscriptionServiceId: string;
   };
 export type GetSubscriptionsBySubscriptionIdUserApiResponse =
-  /** status 200 OK */ SubscriptionUser;
+  /** status 200 OK */ SubscriptionUser | null;
 export type GetSubscriptionsBySubscriptionIdUserApiArg = number;
 export type PutSubscriptionsBySubscriptionIdUserApiResponse = unknown;
 export type PutSubscriptionsBySubscriptionIdUserApiArg = {
@@ -2048,10 +1986,10 @@ export type PutSubscriptionsBySubscriptionIdUserAddressApiArg = {
   selfServiceApiBlModelsAddress: SelfServiceApiBlModelsAddress;
 };
 export type GetSubscriptionsBySubscriptionIdUserBelowAge16ApiResponse =
-  /** status 200 OK */ boolean;
+  /** status 200 OK */ boolean | null;
 export type GetSubscriptionsBySubscriptionIdUserBelowAge16ApiArg = number;
 export type GetSubscriptionsBySubscriptionIdUserHasconnectionApiResponse =
-  /** status 200 OK */ boolean;
+  /** status 200 OK */ boolean | null;
 export type GetSubscriptionsBySubscriptionIdUserHasconnectionApiArg = number;
 export type PutSubscriptionsBySubscriptionIdUserNameApiResponse = unknown;
 export type PutSubscriptionsBySubscriptionIdUserNameApiArg = {
@@ -2072,7 +2010,7 @@ export type PutV2SubscriptionsBySubscriptionIdUserApiArg = {
   selfServiceApiBlModelsUpdateSubscriptionUserViewModelV2: SelfServiceApiBlModelsUpdateSubscriptionUserViewModelV2;
 };
 export type GetV2SubscriptionsBySubscriptionIdUserPhonebookApiResponse =
-  /** status 200 OK */ SelfServiceApiBlModelsPhoneBookVisibility;
+  /** status 200 OK */ SelfServiceApiBlModelsPhoneBookVisibility | null;
 export type GetV2SubscriptionsBySubscriptionIdUserPhonebookApiArg = number;
 export type PutV2SubscriptionsBySubscriptionIdUserPhonebookApiResponse =
   unknown;
@@ -2081,7 +2019,7 @@ export type PutV2SubscriptionsBySubscriptionIdUserPhonebookApiArg = {
   selfServiceApiBlModelsPhoneBookVisibility: SelfServiceApiBlModelsPhoneBookVisibility;
 };
 export type GetSubscriptionsBySubscriptionIdTopupsApiResponse =
-  /** status 200 OK */ TopUp[];
+  /** status 200 OK */ TopUp[] | null;
 export type GetSubscriptionsBySubscriptionIdTopupsApiArg = number;
 export type GetSubscriptionsBySubscriptionIdTopupsAndOfferingIdApiResponse =
   unknown;
@@ -2103,17 +2041,17 @@ export type PostSubscriptionsBySubscriptionIdTopupsAndOfferingIdUpfrontPaymentAp
     offeringId: string;
   };
 export type GetSubscriptionsBySubscriptionIdUsageApiResponse =
-  /** status 200 OK */ MonthUsage;
+  /** status 200 OK */ MonthUsage | null;
 export type GetSubscriptionsBySubscriptionIdUsageApiArg = number;
 export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthApiResponse =
-  /** status 200 OK */ MonthUsage;
+  /** status 200 OK */ MonthUsage | null;
 export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthApiArg = {
   subscriptionId: number;
   year: number;
   month: number;
 };
 export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsApiResponse =
-  /** status 200 OK */ UsageDetailList;
+  /** status 200 OK */ UsageDetailList | null;
 export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsApiArg = {
   subscriptionId: number;
   year: number;
@@ -2128,17 +2066,17 @@ export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthDetailsAnonymizedAp
     month: number;
   };
 export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthSummariesApiResponse =
-  /** status 200 OK */ UsageSummaryList;
+  /** status 200 OK */ UsageSummaryList | null;
 export type GetSubscriptionsBySubscriptionIdUsageAndYearMonthSummariesApiArg = {
   subscriptionId: number;
   year: number;
   month: number;
 };
 export type GetSubscriptionsBySubscriptionIdUsageDatausageApiResponse =
-  /** status 200 The past months with the current one last */ DataUsageMonth[];
+  /** status 200 The past months with the current one last */ DataUsageMonth[] | null;
 export type GetSubscriptionsBySubscriptionIdUsageDatausageApiArg = number;
 export type GetSubscriptionsBySubscriptionIdUsageDetailsApiResponse =
-  /** status 200 OK */ UsageDetailList;
+  /** status 200 OK */ UsageDetailList | null;
 export type GetSubscriptionsBySubscriptionIdUsageDetailsApiArg = number;
 export type GetSubscriptionsBySubscriptionIdUsageDetailsAnonymizedApiResponse =
   unknown;

@@ -1,55 +1,57 @@
-export type Tag =
-  | "AddSubscription"
-  | "AppState"
-  | "BankId"
-  | "Billshock"
-  | "BusinessConsent"
-  | "BusinessCostCenter"
-  | "BusinessCosts"
-  | "BusinessCustomer"
-  | "BusinessCustomerLevelService"
-  | "BusinessESim"
-  | "BusinessInvoice"
-  | "BusinessOrderSimCards"
-  | "BusinessReports"
-  | "BusinessService"
-  | "BusinessSubscription"
-  | "BusinessUser"
-  | "BusinessUserInvitation"
-  | "ChangeSubscription"
-  | "Config"
-  | "Consent"
-  | "Costs"
-  | "Customer"
-  | "Ehf"
-  | "Emoji"
-  | "Family"
-  | "FreeVoice"
-  | "Gifting"
-  | "Invoice"
-  | "Kyc"
-  | "Logistics"
-  | "Message"
-  | "Network"
-  | "NewBusinessSubscription"
-  | "NewSubscription"
-  | "Notification"
-  | "Ovrin"
-  | "PayAsYouGo"
-  | "Porting"
-  | "RoamingPackage"
-  | "Service"
-  | "Settings"
-  | "Sim"
-  | "Subscription"
-  | "SubscriptionCapabilities"
-  | "SubscriptionList"
-  | "SubscriptionOwner"
-  | "SubscriptionService"
-  | "SubscriptionUser"
-  | "Topup"
-  | "Usage"
-  | "User"
-  | "ValueAddedServices"
-  | "Zirra"
-  | "Zurezerada";
+export const tags = [
+  "AddSubscription",
+  "AppState",
+  "BankId",
+  "Billshock",
+  "BusinessConsent",
+  "BusinessCostCenter",
+  "BusinessCosts",
+  "BusinessCustomer",
+  "BusinessCustomerLevelService",
+  "BusinessESim",
+  "BusinessInvoice",
+  "BusinessOrderSimCards",
+  "BusinessReports",
+  "BusinessService",
+  "BusinessSubscription",
+  "BusinessUser",
+  "BusinessUserInvitation",
+  "ChangeSubscription",
+  "Config",
+  "Consent",
+  "Costs",
+  "Customer",
+  "Ehf",
+  "Emoji",
+  "Family",
+  "FreeVoice",
+  "Gifting",
+  "Invoice",
+  "Kyc",
+  "Logistics",
+  "Message",
+  "Network",
+  "NewBusinessSubscription",
+  "NewSubscription",
+  "Notification",
+  "Ovrin",
+  "PayAsYouGo",
+  "Porting",
+  "RoamingPackage",
+  "Service",
+  "Settings",
+  "Sim",
+  "Subscription",
+  "SubscriptionCapabilities",
+  "SubscriptionList",
+  "SubscriptionOwner",
+  "SubscriptionService",
+  "SubscriptionUser",
+  "Topup",
+  "Usage",
+  "User",
+  "ValueAddedServices",
+  "Zirra",
+  "Zurezerada",
+] as const;
+export type Tag = (typeof tags)[number];

@@ -19,7 +19,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg,
         }),
-        invalidatesTags: ["User"],
       }),
       putUserChangepassword: build.mutation<
         PutUserChangepasswordApiResponse,
@@ -30,7 +29,6 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg,
         }),
-        invalidatesTags: ["User"],
       }),
       getUserDetails: build.query<
         GetUserDetailsApiResponse,
@@ -48,7 +46,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg,
         }),
-        invalidatesTags: ["User"],
       }),
       postUserHasAppearedInDataBreach: build.mutation<
         PostUserHasAppearedInDataBreachApiResponse,
@@ -59,7 +56,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg,
         }),
-        invalidatesTags: ["User"],
       }),
       putUserPostponeNextPasswordCheck: build.mutation<
         PutUserPostponeNextPasswordCheckApiResponse,
@@ -69,13 +65,12 @@ const injectedRtkApi = api
           url: `/user/postpone-next-password-check`,
           method: "PUT",
         }),
-        invalidatesTags: ["User"],
       }),
     }),
     overrideExisting: false,
   });
 export { injectedRtkApi as enhancedApi };
-export type GetUserApiResponse = /** status 200 OK */ LoginUser;
+export type GetUserApiResponse = /** status 200 OK */ LoginUser | null;
 export type GetUserApiArg = void;
 export type PostUserChangeemailApiResponse = /** status 200 OK */ unknown;
 export type PostUserChangeemailApiArg = ChangeEmail;

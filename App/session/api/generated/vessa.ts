@@ -40,7 +40,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.selfServiceApiBlModelsCreateCostCenter,
         }),
-        invalidatesTags: ["BusinessCostCenter"],
       }),
       getVessaCustomersByKestaIdCostsreport: build.query<
         GetVessaCustomersByKestaIdCostsreportApiResponse,
@@ -69,7 +68,6 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg.selfServiceApiBlModelsUpdateBusinessCustomer,
         }),
-        invalidatesTags: ["BusinessCustomer"],
       }),
       putVessaCustomersByKestaIdContact: build.mutation<
         PutVessaCustomersByKestaIdContactApiResponse,
@@ -80,7 +78,6 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg.selfServiceApiBlModelsUpdateBusinessCustomerContact,
         }),
-        invalidatesTags: ["BusinessCustomer"],
       }),
       getVessaCustomersByKestaIdContacts: build.query<
         GetVessaCustomersByKestaIdContactsApiResponse,
@@ -100,7 +97,6 @@ const injectedRtkApi = api
           method: "PUT",
           body: queryArg.selfServiceApiBlModelsUpdateBusinessCustomerContacts,
         }),
-        invalidatesTags: ["BusinessCustomer"],
       }),
       getVessaCustomersByKestaIdCustomers: build.query<
         GetVessaCustomersByKestaIdCustomersApiResponse,
@@ -155,7 +151,6 @@ const injectedRtkApi = api
           url: `/vessa/customers/${encodeURIComponent(String(queryArg.kestaId))}/orders/${encodeURIComponent(String(queryArg.orderId))}/cancel`,
           method: "POST",
         }),
-        invalidatesTags: ["BusinessCustomer"],
       }),
       getVessaCustomerlevelserviceByKestaIdFakturakontroll: build.query<
         GetVessaCustomerlevelserviceByKestaIdFakturakontrollApiResponse,
@@ -175,7 +170,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.selfServiceApiBlModelsBusinessESimActivationEmailModel,
         }),
-        invalidatesTags: ["BusinessESim"],
       }),
       getVessaCustomersByKestaIdEsimQrcodeAndIccId: build.query<
         GetVessaCustomersByKestaIdEsimQrcodeAndIccIdApiResponse,
@@ -237,7 +231,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg,
         }),
-        invalidatesTags: ["BusinessInvoice"],
       }),
       getVessaCustomersByKestaIdAllowedSimBatchSize: build.query<
         GetVessaCustomersByKestaIdAllowedSimBatchSizeApiResponse,
@@ -257,7 +250,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.selfServiceApiBlModelsOrderSimCards,
         }),
-        invalidatesTags: ["BusinessOrderSimCards"],
       }),
       getVessaCustomersByKestaIdSecondarySimPrices: build.query<
         GetVessaCustomersByKestaIdSecondarySimPricesApiResponse,
@@ -390,7 +382,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.selfServiceApiBlModelsCreateBusinessSubscriptionModel,
         }),
-        invalidatesTags: ["NewBusinessSubscription"],
       }),
       getVessaCustomersByKestaIdSubscriptionsdetails: build.query<
         GetVessaCustomersByKestaIdSubscriptionsdetailsApiResponse,
@@ -413,7 +404,6 @@ const injectedRtkApi = api
           url: `/vessa/subscriptions/${encodeURIComponent(String(queryArg.subscriptionId))}/transfer/${encodeURIComponent(String(queryArg.kestaId))}`,
           method: "PUT",
         }),
-        invalidatesTags: ["BusinessSubscription"],
       }),
       getVessaSubscriptionsBySubscriptionIdValidtransfers: build.query<
         GetVessaSubscriptionsBySubscriptionIdValidtransfersApiResponse,
@@ -463,7 +453,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg.selfServiceApiBlModelsCreateBusinessMbbSubscriptionModel,
         }),
-        invalidatesTags: ["NewBusinessSubscription"],
       }),
       getVessaCustomersByKestaIdAvailablenumbers: build.query<
         GetVessaCustomersByKestaIdAvailablenumbersApiResponse,
@@ -501,7 +490,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg,
         }),
-        invalidatesTags: ["BusinessUser"],
       }),
       getVessaCustomerAdminEligibility: build.query<
         GetVessaCustomerAdminEligibilityApiResponse,
@@ -539,7 +527,6 @@ const injectedRtkApi = api
           url: `/vessa/customers/${encodeURIComponent(String(queryArg.kestaId))}/users/${encodeURIComponent(String(queryArg.userId))}`,
           method: "DELETE",
         }),
-        invalidatesTags: ["BusinessUser"],
       }),
       getVessaHasBusinessRoles: build.query<
         GetVessaHasBusinessRolesApiResponse,
@@ -580,7 +567,6 @@ const injectedRtkApi = api
           method: "POST",
           body: queryArg,
         }),
-        invalidatesTags: ["BusinessUserInvitation"],
       }),
       getVessaUserinvitationsByToken: build.query<
         GetVessaUserinvitationsByTokenApiResponse,
@@ -599,7 +585,6 @@ const injectedRtkApi = api
           url: `/vessa/userinvitations/${encodeURIComponent(String(queryArg))}`,
           method: "DELETE",
         }),
-        invalidatesTags: ["BusinessUserInvitation"],
       }),
       postVessaUserinvitationsByTokenApply: build.mutation<
         PostVessaUserinvitationsByTokenApplyApiResponse,
@@ -609,7 +594,6 @@ const injectedRtkApi = api
           url: `/vessa/userinvitations/${encodeURIComponent(String(queryArg))}/apply`,
           method: "POST",
         }),
-        invalidatesTags: ["BusinessUserInvitation"],
       }),
       putVessaUserinvitationsByTokenRenew: build.mutation<
         PutVessaUserinvitationsByTokenRenewApiResponse,
@@ -619,7 +603,6 @@ const injectedRtkApi = api
           url: `/vessa/userinvitations/${encodeURIComponent(String(queryArg))}/renew`,
           method: "PUT",
         }),
-        invalidatesTags: ["BusinessUserInvitation"],
       }),
       getVessaEhfByKestaIdIsEligible: build.query<
         GetVessaEhfByKestaIdIsEligibleApiResponse,
@@ -663,12 +646,12 @@ export type PutVessaCustomersByKestaIdContactsApiArg = {
   selfServiceApiBlModelsUpdateBusinessCustomerContacts: SelfServiceApiBlModelsUpdateBusinessCustomerContacts;
 };
 export type GetVessaCustomersByKestaIdCustomersApiResponse =
-  /** status 200 The companies under one agreement */ ChildCustomer[];
+  /** status 200 The companies under one agreement */ ChildCustomer[] | null;
 export type GetVessaCustomersByKestaIdCustomersApiArg = number;
 export type GetVessaCustomersByKestaIdDealerApiResponse = unknown;
 export type GetVessaCustomersByKestaIdDealerApiArg = number;
 export type GetVessaCustomersByKestaIdDeliveryaddressesApiResponse =
-  /** status 200 OK */ DeliveryAddress[];
+  /** status 200 OK */ DeliveryAddress[] | null;
 export type GetVessaCustomersByKestaIdDeliveryaddressesApiArg = number;
 export type GetVessaCustomersByKestaIdOrdersApiResponse = unknown;
 export type GetVessaCustomersByKestaIdOrdersApiArg = number;
@@ -818,7 +801,7 @@ export type PostVessaCustomerAdminApiArg = unknown;
 export type GetVessaCustomerAdminEligibilityApiResponse = unknown;
 export type GetVessaCustomerAdminEligibilityApiArg = void;
 export type GetVessaCustomersByKestaIdHasaccessApiResponse =
-  /** status 200 OK */ CompanyAccess;
+  /** status 200 OK */ CompanyAccess | null;
 export type GetVessaCustomersByKestaIdHasaccessApiArg = number;
 export type GetVessaCustomersByKestaIdUsersApiResponse = unknown;
 export type GetVessaCustomersByKestaIdUsersApiArg = {

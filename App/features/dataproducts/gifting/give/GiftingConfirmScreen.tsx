@@ -5,7 +5,6 @@ import { bytesToMb, formatBytes } from '../../../../foundation/dataAmounts';
 import { FeatureCategory, telemetry } from '../../../../foundation/telemetry';
 import { FontWeight, type GiftingContext, VarededuMood } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
-import { markStale } from '../../../../session/endpointApi';
 import { api } from '../../../../session/endpoints';
 import { useSubscriptionById } from '../../../../session/hooks';
 import { addPendingOrder } from '../../../../session/state/pendingOrders';
@@ -33,7 +32,6 @@ export function GiftingConfirmScreen({ navigation, route: { params: gift } }: Gi
   const noteOrder = () => {
     const data = { amount, donorSubscriptionId, recipientMsisdn, recipientSubscriptionId };
     dispatch(addPendingOrder({ name: GIFT_DATA, orderTime: Date.now(), data }));
-    dispatch(markStale('SubscriptionList'));
   };
   const confirmContent = (isLoading: boolean) => {
     if (obstacle) return <Obstacle text={obstacle} />;

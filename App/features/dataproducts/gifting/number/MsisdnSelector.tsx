@@ -1,9 +1,10 @@
 import { View } from 'react-native';
-import { isDigits, normalizePhoneNumber } from '../../../../foundation/formatting';
+import { isDigits } from '../../../../foundation/formatting';
 import { pickContact } from '../../../../platform/contactPicker';
 import { Body, Title } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { ContactListButton } from '../../../../ui/ContactsPermissionButton';
+import { ContactListButton } from '../../../../ui/ContactListButton';
+import { phoneEntry } from '../../../../ui/forms/entries';
 import { SectionContent } from '../../../../ui/sections';
 import { PHONE_LENGTH, type PickedContact, selectContact } from '../giftChecks';
 import { TextInputWithButton } from './TextInputWithButton';
@@ -54,16 +55,11 @@ export function MsisdnSelector({
         </Body>
       ) : null}
       <TextInputWithButton
+        {...phoneEntry}
         label={placeholder}
         value={inputValue}
-        // A number with its country's prefix can still be pasted into the empty field.
-        maxLength={isNumber ? PHONE_LENGTH : 20}
-        filterText={normalizePhoneNumber}
         onChangeText={onChangeText}
         onFocus={onFocus}
-        keyboardType="phone-pad"
-        autoComplete="tel"
-        textContentType="telephoneNumber"
         isValid={isNumber && inputValue.length === PHONE_LENGTH}
         isLoading={isInputLoading}
         onPress={onInputConfirm}

@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 import { useDarkMode } from '../../../../ui/base/appearance';
 import { palette } from '../../../../ui/base/tokens';
-import { DefaultInput, type DefaultInputProps } from '../../../../ui/forms/TextInput';
+import { DefaultInput, type DefaultInputProps } from '../../../../ui/forms/DefaultInput';
 import { Icon } from '../../../../ui/icons/Icon';
-import { AnimatedTapView, Loader } from '../../../../ui/press';
+import { Loader } from '../../../../ui/Loader';
+import { AnimatedTapView } from '../../../../ui/press';
 
 type TextInputWithButtonProps = DefaultInputProps & {
   /** Lets the button be pressed. */

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SlothAnimationMemoed } from '../../../../artwork/Sloth';
+import { SlothAnimationMemoed } from '../../../../artwork/SlothAnimationMemoed';
 import { BlockContentRenderer, SanityRenderProvider } from '../../../../cms/editorialText';
 import { ThemedSanityImage } from '../../../../cms/images';
 import { formatPhoneNumber } from '../../../../foundation/formatting';
@@ -8,9 +8,7 @@ import { FamilyFeatureType, FeatureCategory, telemetry } from '../../../../found
 import { useStrings } from '../../../../localization';
 import { webPage } from '../../../../localization/webPage';
 import { useGetSettingsQuery } from '../../../../session/api/generated/settings';
-import { markStale } from '../../../../session/endpointApi';
 import { api } from '../../../../session/endpoints';
-import { useAppDispatch } from '../../../../session/store';
 import { StatusBadge } from '../../../../ui/badge';
 import { Body, Headline5 } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
@@ -28,7 +26,7 @@ import { getNameAndEmoji, type PilvoCampaign, type PilvoRecipient } from './camp
 /** Passes on the data that the operator gives away for the holidays. */
 export function PilvoGiftingScreen({ navigation }: GiftingScreenProps<'PilvoGiftingScreen'>) {
   const { Navigation, PilvoGifting } = useStrings();
-  const { state: campaign, isLoading, error } = api.pilvo().useGet<PilvoCampaign | null>();
+  const { state: campaign, isLoading, error } = api.pilvo().useGet<PilvoCampaign>();
   const { network, noGiftsLeft } = PilvoGifting.errors;
 
   const render = () => {
@@ -69,7 +67,6 @@ function CampaignIsOver() {
 
 function useGiving() {
   const [state, setState] = useState({ isSending: false, hasGiven: false, hasFailed: false });
-  const dispatch = useAppDispatch();
   const give = async ({ msisdn }: PilvoRecipient) => {
     setState((old) => ({ ...old, isSending: true }));
     try {
@@ -83,7 +80,6 @@ function useGiving() {
       return;
     }
     setState({ isSending: false, hasGiven: true, hasFailed: false });
-    dispatch(markStale('SubscriptionList'));
     telemetry.trackPerformed({
       featureCategory: FeatureCategory.Family,
       feature: FamilyFeatureType.ActivatedPilvoGift,

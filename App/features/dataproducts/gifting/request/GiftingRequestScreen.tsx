@@ -7,7 +7,6 @@ import { telemetry } from '../../../../foundation/telemetry';
 import { GiftingContext, VarededuMood } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
 import { useGetV2SubscriptionlistQuery } from '../../../../session/api/generated/subscriptions';
-import { shouldAskForCustomerHappiness } from '../../../../session/customerHappiness';
 import { useEmojiFromUserSettings } from '../../../../session/hooks';
 import { usePromise } from '../../../../session/requestHooks';
 import { setHasSeenGiftingOnboarding } from '../../../../session/state/internalFlags';
@@ -15,7 +14,7 @@ import { addGiftingContacts } from '../../../../session/state/userSettings';
 import { useAppDispatch, useAppSelector } from '../../../../session/store';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { InfoBox, SectionEndpointErrorWithInfoBox, SectionErrorWithInfoBox } from '../../../../ui/infoBox';
-import { Loader } from '../../../../ui/press';
+import { Loader } from '../../../../ui/Loader';
 import { ContentWrapper } from '../../../../ui/scaffold';
 import { Section, SectionContent } from '../../../../ui/sections';
 import { InfoModal } from '../../../../ui/sheet/InfoModal';
@@ -84,15 +83,12 @@ function DonorSelection({ navigation, requester, subscriptions }: RequestProps &
   const [number, setNumber] = useState('');
   const { ask, running, outcome, forgetOutcome } = useDonorRequest(requester, subscriptions);
   const dispatch = useAppDispatch();
-  const lastAsked = useAppSelector(({ userSettings }) => userSettings.lastCustomerHappinessTimestamp);
 
   const request = async (candidates: readonly string[], context: GiftingContext, name?: string) => {
     const msisdn = await ask(candidates, context);
     if (!msisdn) return;
     if (context === GiftingContext.phonebook) dispatch(addGiftingContacts([{ name, msisdn }]));
-    navigation.navigate('GiftingRequestSuccessScreen', {
-      shouldAskForCustomerHappiness: shouldAskForCustomerHappiness(lastAsked),
-    });
+    navigation.navigate('GiftingRequestSuccessScreen');
   };
   const requestFrom = (context: GiftingContext) => ({
     subscriptionId: requester.id,

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Varededu } from '../../../../artwork/Varededu';
-import { openRoute } from '../../../../foundation/navigation';
 import { VarededuMood } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
-import { isAskForCustomerHappinessToggleOn } from '../../../../session/customerHappiness';
+import { askForCustomerHappiness } from '../../../../session/customerHappiness';
 import { Title } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { ModalContentWrapper } from '../../../../ui/modalContent';
@@ -11,12 +10,11 @@ import { Button, ButtonType } from '../../../../ui/press';
 import type { GiftingScreenProps } from '../screens';
 
 /** Shown behind the SMS app, for when the user comes back. */
-export function GiftingRequestSuccessScreen({ navigation, route }: GiftingScreenProps<'GiftingRequestSuccessScreen'>) {
+export function GiftingRequestSuccessScreen({ navigation }: GiftingScreenProps<'GiftingRequestSuccessScreen'>) {
   const { successBody, successButton } = useStrings().GiftingRequest;
-  const close = async () => {
+  const close = () => {
     navigation.goBack();
-    const asks = route.params.shouldAskForCustomerHappiness && (await isAskForCustomerHappinessToggleOn());
-    if (asks) openRoute('CustomerSatisfactionModal');
+    askForCustomerHappiness();
   };
   return (
     <ModalContentWrapper onBack={() => navigation.goBack()}>

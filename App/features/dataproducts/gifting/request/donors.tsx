@@ -6,7 +6,7 @@ import { useGetRequest } from '../../../../session/requestHooks';
 import { useAppSelector } from '../../../../session/store';
 import { Title } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { Loader } from '../../../../ui/press';
+import { Loader } from '../../../../ui/Loader';
 import { Section, SectionContent } from '../../../../ui/sections';
 import { ContactRow } from './ContactRow';
 import { getPreviousGifters } from './previousGifters';
@@ -21,7 +21,7 @@ type DonorRowsProps = {
 /** Shows nothing unless the owner may give data to this subscription. */
 export function OwnerDonorRow({ subscriptionId, loadingMsisdn, onPress }: DonorRowsProps) {
   const { askOwner } = useStrings().GiftingRequest;
-  const [{ data: owner }] = useGetRequest<OwnerDonorStatus | null>(apiUrls.subscriptionOwnerCanGift(subscriptionId));
+  const [{ data: owner }] = useGetRequest<OwnerDonorStatus>(apiUrls.subscriptionOwnerCanGift(subscriptionId));
   if (!owner?.canDonate || !owner.contactPhone) return null;
   const { contactPhone, name } = owner;
   return (
@@ -43,9 +43,7 @@ export function OwnerDonorRow({ subscriptionId, loadingMsisdn, onPress }: DonorR
 export function SuggestedContacts({ subscriptionId, loadingMsisdn, onPress }: DonorRowsProps) {
   const { previousGifters, previousGiftersButton } = useStrings().GiftingRequest;
   const contacts = useAppSelector(({ userSettings }) => userSettings.giftingContacts);
-  const [{ data: gifts, isLoading }] = useGetRequest<ReceivedGift[] | null>(
-    apiUrls.receivedGitsHistory(subscriptionId),
-  );
+  const [{ data: gifts, isLoading }] = useGetRequest<ReceivedGift[]>(apiUrls.receivedGitsHistory(subscriptionId));
   if (isLoading) return <Loader animating />;
   const gifters = getPreviousGifters(gifts || []);
   if (!gifters.length) return null;

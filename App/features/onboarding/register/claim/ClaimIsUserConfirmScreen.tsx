@@ -8,7 +8,7 @@ import { useAppSelector } from '../../../../session/store';
 import { PersistedDataStore } from '../../../../shell/registerWizardData';
 import { Body } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { DefaultInput } from '../../../../ui/forms/TextInput';
+import { DefaultInput } from '../../../../ui/forms/DefaultInput';
 import { LinkButton } from '../../../../ui/links';
 import { Button, ButtonType } from '../../../../ui/press';
 import { ContentWrapper } from '../../../../ui/scaffold';

@@ -1,13 +1,14 @@
 import { useEffect } from 'react';
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { formatPhoneNumber, normalizePhoneNumber } from '../../../../foundation/formatting';
+import { formatPhoneNumber } from '../../../../foundation/formatting';
 import { useStrings } from '../../../../localization';
 import { webPage } from '../../../../localization/webPage';
 import { useAppSelector } from '../../../../session/store';
 import { Body } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { FormGroup, FormGroupError, FormGroupInput } from '../../../../ui/forms/FormInput';
+import { phoneEntry } from '../../../../ui/forms/entries';
+import { FormGroup, FormGroupError, FormGroupInput } from '../../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../../ui/forms/formResolver';
 import { isValidNorwegianMobileNumber } from '../../../../ui/forms/rules';
 import { ExternalLinkButton, useLinkOpener } from '../../../../ui/links';
@@ -87,33 +88,29 @@ function SendButton({ disabled, onPress }: { disabled?: boolean; onPress: () => 
 
 function NumberForm({ onSubmit }: { onSubmit: (msisdn: string) => unknown }) {
   const texts = useStrings().AppIntroWizard.screens.claimIsUser;
-  const { control, trigger, clearErrors, handleSubmit, formState } = useForm({
+  const form = useForm({
     mode: 'onTouched',
     defaultValues: { msisdn: '' },
     resolver: formResolver({ msisdn: [{ test: isValidNorwegianMobileNumber, message: texts.phoneNumberError }] }),
   });
+  const { handleSubmit, formState } = form;
   const submit = handleSubmit(({ msisdn }) => onSubmit(msisdn));
   return (
-    <>
+    <FormProvider {...form}>
       {texts.inputLabel()}
       <FormGroup style={styles.field}>
         <FormGroupInput
-          {...{ control, trigger, clearErrors }}
+          {...phoneEntry}
           name="msisdn"
           label={texts.inputBody}
-          keyboardType="phone-pad"
-          autoComplete="tel"
-          autoCorrect={false}
           returnKeyType="done"
-          filterText={normalizePhoneNumber}
-          maxLength={8}
           onSubmitEditing={submit}
           testID="phoneNumberInput"
         />
-        <FormGroupError control={control} name="msisdn" />
+        <FormGroupError name="msisdn" />
       </FormGroup>
       <SendButton disabled={!formState.isValid} onPress={submit} />
-    </>
+    </FormProvider>
   );
 }
 

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
 import { sanityClient } from '../../../../cms/client';
 import type { WizardStep } from '../../../../cms/documents';
 import { logger } from '../../../../foundation/logger';
+import { usePromise } from '../../../../session/requestHooks';
 
 const wizardsQuery = `
 *[_type == "wizard"] {
@@ -28,12 +28,6 @@ async function fetchWizards(): Promise<Wizards | null> {
 }
 
 export function useFetchWizards() {
-  const [state, setState] = useState<{ isLoading: boolean; wizards: Wizards | null }>({
-    isLoading: true,
-    wizards: null,
-  });
-  useEffect(() => {
-    fetchWizards().then((wizards) => setState({ isLoading: false, wizards }));
-  }, []);
-  return state;
+  const { state: wizards = null, isLoading } = usePromise(fetchWizards);
+  return { isLoading, wizards };
 }

@@ -7,7 +7,8 @@ import { useGetV2SubscriptionlistQuery } from '../../../../session/api/generated
 import { PersistedDataStore } from '../../../../shell/registerWizardData';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { InfoBox, InfoBoxWithRetryButton } from '../../../../ui/infoBox';
-import { Button, ButtonType, Loader } from '../../../../ui/press';
+import { Loader } from '../../../../ui/Loader';
+import { Button, ButtonType } from '../../../../ui/press';
 import { ContentWrapper } from '../../../../ui/scaffold';
 import { Section, SectionContent } from '../../../../ui/sections';
 import { finishedNavigation } from '../finishedNavigation';

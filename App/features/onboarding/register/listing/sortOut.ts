@@ -1,4 +1,4 @@
-import { normalizeName } from '../../../../foundation/formatting';
+import { areNamesSame } from '../../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../../foundation/records';
 import { isBarred, isSubscriptionActivating } from '../../../../foundation/subscriptions';
 import { ProductType } from '../../../../foundation/vocabulary';
@@ -32,7 +32,7 @@ const probablyLacksUserRights = (subscription: SubscriptionListItem, { users, fu
   subscription.isSubscriptionOwner &&
   !subscription.isSubscriptionUser &&
   Boolean(fullName) &&
-  normalizeName(users.get(subscription.id)?.name) === normalizeName(fullName);
+  areNamesSame(users.get(subscription.id)?.name, fullName);
 
 export function sortOut(subscriptions: readonly SubscriptionListItem[], known: Known) {
   const listed = subscriptions.filter(({ id }) => known.users.has(id));

@@ -12,8 +12,8 @@ import {
 import { useAppDispatch } from '../../../../session/store';
 import { useColors } from '../../../../ui/base/appearance';
 import { useScreenWidth } from '../../../../ui/base/screen';
+import { Loader } from '../../../../ui/Loader';
 import { WizardCarousel } from '../../../../ui/pager/WizardCarousel';
-import { Loader } from '../../../../ui/press';
 import { useBlockedBackKey } from '../../../../ui/sheet/backKey';
 import { getScreens } from './screens';
 

@@ -1,19 +1,19 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatPhoneNumber } from '../../../../foundation/formatting';
+import { popToFeed } from '../../../../foundation/navigation';
 import { openUrl } from '../../../../foundation/openUrl';
 import { useStrings } from '../../../../localization';
 import { ConfigHandler } from '../../../../session/configuration';
 import { Body, Heading } from '../../../../ui/base/text';
 import { LinkButton } from '../../../../ui/links';
-import { AgreementBox, OrderConfirm, OrderSuccessTitleAndDescription } from '../../../ordering';
+import { AgreementBox, OrderConfirm, OrderSuccessTitleAndDescription, useAgreement } from '../../../ordering';
 import type { OwnershipScreenProps } from '../screens';
 import {
   trackNewOwnerApprovedChangeOwnership,
   trackNewOwnerChangeOwnershipOrderFailed,
   trackNewOwnerRequestedChangeOwnership,
 } from '../tracking';
-import { popToFeed, Question, useLeaveAnswered } from './ownershipSheet';
+import { Question, useLeaveAnswered } from './ownershipSheet';
 import { newOwnerRequest } from './requests';
 
 /** The last step of the new owner, with terms and BankID. */
@@ -25,8 +25,7 @@ export function NewOwnerChangeOwnershipConfirmScreen({
   const { transferType, subscriptionName, subscriptionMsisdn } = order;
   const texts = useStrings().NewOwnerChangeOwnership.confirm;
   const leaveAnswered = useLeaveAnswered();
-  const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
-  const [shouldHighlight, setShouldHighlight] = useState(false);
+  const agreement = useAgreement();
   return (
     <OrderConfirm
       withBankId
@@ -36,23 +35,14 @@ export function NewOwnerChangeOwnershipConfirmScreen({
         <Question title={texts.confirmTitle}>
           <Body style={styles.centered}>{subscriptionName}</Body>
           <Heading style={styles.centered}>{formatPhoneNumber(subscriptionMsisdn)}</Heading>
-          <AgreementBox
-            description={texts.terms}
-            hasAcceptedTerms={hasAcceptedTerms}
-            onAcceptTerms={setHasAcceptedTerms}
-            disabled={isLoading}
-            shouldHighlight={shouldHighlight}
-            onHighlightFinished={() => setShouldHighlight(false)}
-            testID="agreementBox"
-          />
+          <AgreementBox description={texts.terms} {...agreement.box} disabled={isLoading} testID="agreementBox" />
           <TermsLink label={texts.termsLink} />
         </Question>
       )}
       successContent={() => (
         <OrderSuccessTitleAndDescription title={texts.successTitle} infoMessage={texts.successBody} />
       )}
-      disabledConfirmButton={!hasAcceptedTerms}
-      onDisabledPress={() => setShouldHighlight(true)}
+      {...agreement.button}
       trackOrderSuccess={() =>
         transferType === 'merge'
           ? trackNewOwnerApprovedChangeOwnership(order)

@@ -1,8 +1,8 @@
+import { popToFeed } from '../../../../foundation/navigation';
 import { useStrings } from '../../../../localization';
 import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../../ordering';
 import type { OwnershipScreenProps } from '../screens';
 import { trackOwnerRequestChangeOwnershipFailed, trackOwnerRequestedChangeOwnership } from '../tracking';
-import { popToFeed } from './ownershipSheet';
 import { ownerRequest } from './requests';
 
 /** Sends the owner's invitation to the new one. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openRoute } from '../../../../foundation/navigation';
+import { popToFeed } from '../../../../foundation/navigation';
 import { useLocalized } from '../../../../localization';
 import { useAppDispatch } from '../../../../session/store';
 import { Body, Heading } from '../../../../ui/base/text';
@@ -17,8 +17,6 @@ export const Question = ({ title, text, children }: QuestionProps) => (
     {children}
   </View>
 );
-
-export const popToFeed = () => openRoute('Feed', { scrollToTop: true });
 
 /** Back on the feed, the notice that has just been answered is to be gone. */
 export function useLeaveAnswered() {

@@ -31,6 +31,7 @@ const user = { fullName: 'Tor Haugen', registeredWithPhoneNumber: '40001001' } a
 
 it.each([
   [undefined, '40001001'],
+  [{ customerPhoneNumber: '' }, '40001001'],
   [{ customerPhoneNumber: '92223344' }, '92223344'],
 ])('names the number of the owner %j', (customer, currentOwnerMsisdn) => {
   const order = { ...plan, customer, user, newOwnerMsisdn: '41112233' } as Parameters<typeof ownerRequest>[0];

@@ -29,7 +29,7 @@ export const ownerRequest = ({ customer, user, newOwnerMsisdn, ...plan }: OwnerO
     .withPostBody({
       subscriptionId: plan.subscriptionId,
       newOwnerMsisdn,
-      currentOwnerMsisdn: customer?.customerPhoneNumber ?? user.registeredWithPhoneNumber,
+      currentOwnerMsisdn: customer?.customerPhoneNumber || user.registeredWithPhoneNumber,
       currentOwnerName: user.fullName,
       subscriptionName: plan.subscriptionName,
       subscriptionMsisdn: plan.subscriptionMsisdn,

@@ -1,22 +1,19 @@
-import { useState } from 'react';
+import { popToFeed } from '../../../../foundation/navigation';
 import { longTimeout } from '../../../../foundation/timers';
 import { useStrings } from '../../../../localization';
 import { apiUrls } from '../../../../session/endpoints';
-import { addPendingSubscriptionOrder, getSubscriptionList } from '../../../../session/state/subscriptionList';
+import { addPendingSubscriptionOrder } from '../../../../session/state/subscriptionList';
 import { useAppDispatch } from '../../../../session/store';
 import { ActionButtonsSection } from '../../../../ui/actionButtonsSection';
 import { ErrorMessage } from '../../../../ui/infoBox';
 import {
-  getAdditionalCosts,
-  getBuyNewSubscriptionDisclaimers,
   getOrderConfirmMontlyCost,
-  getSimBindingOffer,
   OrderConfirm,
   OrderConfirmProductContent,
+  useAgreement,
   useOrderConfirmTerms,
 } from '../../../ordering';
-import { renewOrders } from '../../orders/orders';
-import { popToFeed } from '../navigation';
+import { getAdditionalCosts, getBuyNewSubscriptionDisclaimers, getSimBindingOffer } from '../../../plans';
 import type { OrderParams, SaleScreenProps } from '../screens';
 import { trackCheckoutNewSubSale, trackCompleteNewSubSale, trackOrderFailed } from '../tracking';
 import { buildPostData } from './order';
@@ -30,8 +27,7 @@ export function ConfirmModalScreen({ navigation, route }: SaleScreenProps<'Confi
   const texts = OrderSubscription.confirm;
   const dispatch = useAppDispatch();
   const terms = useOrderConfirmTerms(offering);
-  const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
-  const [shouldHighlightAcceptTerms, setShouldHighlightAcceptTerms] = useState(false);
+  const agreement = useAgreement();
 
   const data = buildPostData(order);
   // Ordering the plan alone would cost more than the user has agreed to.
@@ -56,25 +52,17 @@ export function ConfirmModalScreen({ navigation, route }: SaleScreenProps<'Confi
           deliveryInfo={buildDeliveryInfo(texts, order)}
           terms={terms}
           isLoading={isLoading}
-          hasAcceptedTerms={hasAcceptedTerms}
-          onAcceptTerms={setHasAcceptedTerms}
-          shouldHighlightAcceptTerms={shouldHighlightAcceptTerms}
-          onHighlightFinished={() => setShouldHighlightAcceptTerms(false)}
+          {...agreement.box}
         />
       )}
       successContent={() => <Ordered order={order} />}
-      disabledConfirmButton={!hasAcceptedTerms}
-      onDisabledPress={() => setShouldHighlightAcceptTerms(true)}
+      {...agreement.button}
       closeButtonLabel={texts.closeButton}
       trackCheckout={() => trackCheckoutNewSubSale(offering)}
       trackOrderSuccess={() => trackCompleteNewSubSale(offering, userData !== undefined, offeringCost.price - discount)}
       handleOrderSuccess={() => dispatch(addPendingSubscriptionOrder(buildPendingOrder(order)))}
       onError={(message, responseCode) => trackOrderFailed(responseCode || message)}
-      onSuccessClose={() => {
-        popToFeed();
-        dispatch(getSubscriptionList());
-        dispatch(renewOrders());
-      }}
+      onSuccessClose={popToFeed}
     />
   );
 }

@@ -1,6 +1,6 @@
 import type { Address } from '../../../../foundation/records';
 import { InvoiceType, type PhoneBookVisibility } from '../../../../foundation/vocabulary';
-import { getOfferingId } from '../../../ordering';
+import { getOfferingId } from '../../../plans';
 import type { InvoiceData, OrderParams, PortingData } from '../screens';
 
 interface InvoiceFields {

@@ -1,4 +1,4 @@
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { getPrice } from '../../../../foundation/prices';
 import { useStrings } from '../../../../localization';
 import { useGetConfigQuery } from '../../../../session/api/generated/config';
@@ -52,17 +52,13 @@ function InvoiceChoice({ navigation, route, paperInvoicePrice }: Props & { paper
   const strings = useStrings();
   const variant = getInvoiceVariant(customer);
   const defaultValues = getInvoiceDefaults(customer, ownerData);
-  const { control, trigger, clearErrors, getValues, resetField, handleSubmit, formState } = useForm<InvoiceForm>({
-    mode: 'onBlur',
+  const form = useForm<InvoiceForm>({
     defaultValues,
     resolver: formResolver(getInvoiceRules(strings)),
   });
+  const { getValues, resetField, handleSubmit, formState } = form;
   const { isValid } = formState;
-  const variantProps = {
-    form: { control, trigger, clearErrors },
-    paperInvoicePrice,
-    resetEmail: () => resetField('email'),
-  };
+  const variantProps = { paperInvoicePrice, resetEmail: () => resetField('email') };
 
   const goOn = (invoiceData: InvoiceData) =>
     navigation.navigate('New.Subscription.Sale.ConfirmModal', { ...route.params, invoiceData });
@@ -85,14 +81,14 @@ function InvoiceChoice({ navigation, route, paperInvoicePrice }: Props & { paper
     default: {
       const Variant = variant === 'email' ? InvoiceForExistingCustomerWithEmail : InvoiceForExistingCustomerWithPaper;
       return (
-        <>
+        <FormProvider {...form}>
           <Variant {...variantProps} />
           <StepButtons
             {...buttons}
             disabled={!isValid}
             onNext={handleSubmit((values) => goOn(toInvoiceData(values)))}
           />
-        </>
+        </FormProvider>
       );
     }
   }

@@ -3,7 +3,7 @@ import { InvoiceType } from '../../../../foundation/vocabulary';
 import type { StringTypes } from '../../../../localization';
 import type { Customer } from '../../../../session/state/customer';
 import { addressValidation, getEmailValidationRule, type Rules, required } from '../../../../ui/forms/rules';
-import { hasCustomerInvoiceAddress } from '../../../ordering';
+import { hasCustomerInvoiceAddress } from '../../../plans';
 import type { InvoiceData, OwnerData } from '../screens';
 
 export interface InvoiceForm {

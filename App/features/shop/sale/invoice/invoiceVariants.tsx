@@ -5,13 +5,13 @@ import { useStrings } from '../../../../localization';
 import { Body } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { AddressFormGroup } from '../../../../ui/forms/AddressFormGroup';
-import { FormGroupError, FormGroupInput, type FormHandle } from '../../../../ui/forms/FormInput';
+import { emailEntry } from '../../../../ui/forms/entries';
+import { FormGroupError, FormGroupInput } from '../../../../ui/forms/FormGroupInput';
 import { FormRadio } from '../../../../ui/forms/FormRadio';
 import { InfoBox } from '../../../../ui/infoBox';
 import { ListRow } from '../../../../ui/listRow';
-import type { InvoiceForm } from './invoiceForm';
 
-type VariantProps = { form: FormHandle<InvoiceForm>; paperInvoicePrice: number; resetEmail: () => void };
+type VariantProps = { paperInvoicePrice: number; resetEmail: () => void };
 
 const useTexts = () => useStrings().OrderSubscription.registerForm.invoiceStep;
 
@@ -28,17 +28,10 @@ export function InvoiceForNewCustomers({ paperInvoicePrice }: VariantProps) {
   );
 }
 
-export function InvoiceForExistingCustomerWithEmail({ form, paperInvoicePrice, resetEmail }: VariantProps) {
+export function InvoiceForExistingCustomerWithEmail({ paperInvoicePrice, resetEmail }: VariantProps) {
   const texts = useTexts();
-  const { control, trigger } = form;
-  const useEmail = useWatch({ control, name: 'useEmail' });
-  const choice = {
-    control,
-    name: 'useEmail' as const,
-    animateOnChange: true,
-    otherFieldsToValidate: ['email' as const],
-    triggerValidation: trigger,
-  };
+  const useEmail = useWatch({ name: 'useEmail' });
+  const choice = { name: 'useEmail', animateOnChange: true, otherFieldsToValidate: ['email'] };
   return (
     <View
       testID="InvoiceForExistingCustomerWithEmail"
@@ -50,18 +43,8 @@ export function InvoiceForExistingCustomerWithEmail({ form, paperInvoicePrice, r
       <FormRadio {...choice} testID="useEmailRadio" isOnValue={true} label={texts.useEmail} />
       {useEmail && (
         <View>
-          <FormGroupInput
-            {...form}
-            name="email"
-            testID="invoiceEmail"
-            label={texts.email}
-            keyboardType="email-address"
-            autoComplete="email"
-            autoCapitalize="none"
-            autoCorrect={false}
-            shouldShowCheckmark
-          />
-          <FormGroupError control={control} name="email" />
+          <FormGroupInput {...emailEntry} name="email" testID="invoiceEmail" label={texts.email} shouldShowCheckmark />
+          <FormGroupError name="email" />
         </View>
       )}
       <FormRadio
@@ -72,19 +55,19 @@ export function InvoiceForExistingCustomerWithEmail({ form, paperInvoicePrice, r
         // Whoever comes back to e-mail begins with the address that is known.
         onChange={resetEmail}
       />
-      {!useEmail && <AddressFormGroup {...form} shouldShowCheckmarks />}
+      {!useEmail && <AddressFormGroup shouldShowCheckmarks />}
       <InfoBox text={texts.alternativeInvoiceInfo} />
     </View>
   );
 }
 
-export function InvoiceForExistingCustomerWithPaper({ form, paperInvoicePrice }: VariantProps) {
+export function InvoiceForExistingCustomerWithPaper({ paperInvoicePrice }: VariantProps) {
   const texts = useTexts();
   const { post_price_monthly } = useStrings().Commons;
   return (
     <View testID="InvoiceForExistingCustomerWithPaper" style={styles.variant}>
       {texts.invoiceToThisAddress(formatPrice(paperInvoicePrice) + post_price_monthly)}
-      <AddressFormGroup {...form} shouldShowCheckmarks />
+      <AddressFormGroup shouldShowCheckmarks />
       <InfoBox text={texts.alternativeInvoiceInfo} />
     </View>
   );

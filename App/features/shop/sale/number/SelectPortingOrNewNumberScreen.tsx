@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { useStrings } from '../../../../localization';
 import { useGetV2SubscriptionlistQuery } from '../../../../session/api/generated/subscriptions';
 import { Body } from '../../../../ui/base/text';
 import { LoaderView } from '../../../../ui/cards';
 import { formResolver } from '../../../../ui/forms/formResolver';
 import { InfoBox } from '../../../../ui/infoBox';
-import { ToggleButtons } from '../../../ordering';
+import { ToggleButtons } from '../../../plans';
 import { gotoNextScreenAfterNumber } from '../navigation';
 import { SaleStep, StepButtons } from '../SaleStep';
 import type { SaleScreenProps } from '../screens';
@@ -40,11 +40,12 @@ function NumberForm({ navigation, route, subscriptions }: Props & { subscription
   const [choice, setChoice] = useState<PhoneNumberChoice>(PhoneNumberChoice.Porting);
   const [round, setRound] = useState(1);
   const { mayOrderFor, isChecking, isRefused, errorText } = useTrialCheck(offering);
-  const { control, trigger, clearErrors, getValues, handleSubmit, reset, formState } = useForm<PhoneSetupForm>({
+  const form = useForm<PhoneSetupForm>({
     mode: 'onChange',
     defaultValues: getPhoneSetupDefaults(user, userData, subscriptions),
     resolver: formResolver(getPhoneSetupRules(strings)),
   });
+  const { getValues, handleSubmit, reset, formState } = form;
   const { isValid } = formState;
   const isNewNumber = choice === PhoneNumberChoice.NewNumber;
 
@@ -69,7 +70,7 @@ function NumberForm({ navigation, route, subscriptions }: Props & { subscription
 
   if (isChecking) return <LoaderView />;
   return (
-    <>
+    <FormProvider {...form}>
       <Body>{texts.explanation}</Body>
       <ToggleButtons
         first={segment(texts.keepExistingLabel, PhoneNumberChoice.Porting)}
@@ -77,8 +78,8 @@ function NumberForm({ navigation, route, subscriptions }: Props & { subscription
         selected={choice}
       />
       <NumberBullets {...params} isNewNumber={isNewNumber} />
-      {!isNewNumber && <PortingNumberInput key={`number ${round}`} {...{ control, trigger, clearErrors }} />}
-      <PhoneBookInput key={`phone book ${round}`} control={control} isOfLegalAge={isUserOfLegalAge(userData)} />
+      {!isNewNumber && <PortingNumberInput key={`number ${round}`} />}
+      <PhoneBookInput key={`phone book ${round}`} isOfLegalAge={isUserOfLegalAge(userData)} />
       {!isNewNumber && isRefused && <InfoBox text={texts.nestoError} />}
       {!isNewNumber && errorText && <InfoBox text={errorText} />}
       <StepButtons
@@ -87,6 +88,6 @@ function NumberForm({ navigation, route, subscriptions }: Props & { subscription
         disabled={isRefused || (!isNewNumber && !isValid)}
         onNext={isNewNumber ? takeNewNumber : keepNumber}
       />
-    </>
+    </FormProvider>
   );
 }

@@ -1,17 +1,16 @@
-import type { Control } from 'react-hook-form';
 import { View } from 'react-native';
 import { SanityComponentFactory } from '../../../../cms/componentPage';
-import { normalizePhoneNumber } from '../../../../foundation/formatting';
 import { InfoBoxType } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
 import { SubHeading } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { FormGroupError, FormGroupInput, type FormHandle } from '../../../../ui/forms/FormInput';
+import { phoneEntry } from '../../../../ui/forms/entries';
+import { FormGroupError, FormGroupInput } from '../../../../ui/forms/FormGroupInput';
 import { InfoBox } from '../../../../ui/infoBox';
-import { hasTavikAddress } from '../../../ordering';
+import { hasTavikAddress } from '../../../plans';
 import { PhoneBookVisibilityFormGroup } from '../../../settings';
 import type { NewSubSaleParams } from '../screens';
-import { getPortingOrNewNumberBulletsId, type PhoneSetupForm } from './phoneSetup';
+import { getPortingOrNewNumberBulletsId } from './phoneSetup';
 
 type NumberBulletsProps = Pick<NewSubSaleParams, 'sanityData' | 'esimSelected' | 'customer'> & {
   isNewNumber: boolean;
@@ -29,40 +28,27 @@ export function NumberBullets({ sanityData, esimSelected, customer, isNewNumber 
   );
 }
 
-export function PortingNumberInput(form: FormHandle<PhoneSetupForm>) {
+export function PortingNumberInput() {
   const texts = useStrings().OrderSubscription.registerForm.phoneSetupStep;
   return (
     <View style={{ gap }}>
       <SubHeading>{texts.phoneNumberLabel}</SubHeading>
       <View>
-        <FormGroupInput
-          {...form}
-          name="portingNumber"
-          testID="portingNumber"
-          label={texts.phoneNumber}
-          keyboardType="phone-pad"
-          autoComplete="tel"
-          autoCapitalize="none"
-          autoCorrect={false}
-          maxLength={8}
-          filterText={normalizePhoneNumber}
-        />
-        <FormGroupError control={form.control} name="portingNumber" />
+        <FormGroupInput {...phoneEntry} name="portingNumber" testID="portingNumber" label={texts.phoneNumber} />
+        <FormGroupError name="portingNumber" />
       </View>
     </View>
   );
 }
 
-type PhoneBookInputProps = { control: Control<PhoneSetupForm>; isOfLegalAge: boolean };
-
 /** Minors are never listed. */
-export function PhoneBookInput({ control, isOfLegalAge }: PhoneBookInputProps) {
+export function PhoneBookInput({ isOfLegalAge }: { isOfLegalAge: boolean }) {
   const texts = useStrings().OrderSubscription.registerForm.phoneSetupStep;
   return (
     <View style={{ gap }}>
       <SubHeading>{texts.headingPhoneBook}</SubHeading>
       {isOfLegalAge ? (
-        <PhoneBookVisibilityFormGroup control={control} />
+        <PhoneBookVisibilityFormGroup />
       ) : (
         <InfoBox type={InfoBoxType.Grey} text={texts.disclaimerPhoneBookUserNotLegalAge} />
       )}

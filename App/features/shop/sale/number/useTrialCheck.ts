@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { failureText } from '../../../../foundation/failureText';
 import { api } from '../../../../session/endpoints';
-import { getOfferingFlags, type Offering } from '../../../ordering';
+import { getOfferingFlags, type Offering } from '../../../plans';
 import { NestoFailure, trackToContinueWithNesto, trackUnableToContinueWithNesto } from '../tracking';
 
 type TrialCheck = { isChecking?: boolean; isRefused?: boolean; errorText?: string };
@@ -13,7 +14,7 @@ export function useTrialCheck(offering: Offering) {
     if (!getOfferingFlags(offering).isNesto) return true;
     setState({ isChecking: true });
     try {
-      const answer = await api.canHaveTrialSubscription(number).GET<{ canHaveTrial?: boolean } | null>();
+      const answer = await api.canHaveTrialSubscription(number).GET<{ canHaveTrial?: boolean }>();
       const isRefused = !answer?.canHaveTrial;
       if (isRefused) trackUnableToContinueWithNesto(NestoFailure.NotValidNumber);
       else trackToContinueWithNesto();
@@ -21,7 +22,7 @@ export function useTrialCheck(offering: Offering) {
       return !isRefused;
     } catch (error) {
       trackUnableToContinueWithNesto(NestoFailure.ApiError);
-      setState({ errorText: (error as Error).message });
+      setState({ errorText: failureText(error) });
       return false;
     }
   };

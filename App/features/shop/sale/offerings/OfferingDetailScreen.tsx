@@ -13,7 +13,7 @@ import {
   isUserTooOld,
   type Offering,
   OfferingDetails,
-} from '../../../ordering';
+} from '../../../plans';
 import { gotoToNextScreenAfterSelectingOffering } from '../navigation';
 import type { SaleScreenProps } from '../screens';
 import { trackReadMore, trackUnableToContinueDueToAgeRestriction } from '../tracking';

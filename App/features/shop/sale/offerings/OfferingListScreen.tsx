@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { CustomerRetrievalStatus } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
+import { useGetCustomerQuery } from '../../../../session/api/generated/customer';
 import { useGetUserQuery } from '../../../../session/api/generated/user';
 import { api } from '../../../../session/endpoints';
-import { getCustomer } from '../../../../session/state/customer';
-import { useAppDispatch, useAppSelector } from '../../../../session/store';
+import { useAppSelector } from '../../../../session/store';
 import { LoaderView } from '../../../../ui/cards';
 import { ErrorMessage } from '../../../../ui/infoBox';
 import { ContentWrapper } from '../../../../ui/scaffold';
-import { byAscendingDataVolume, type Offering, OfferingList } from '../../../ordering';
+import { byAscendingDataVolume, type Offering, OfferingList } from '../../../plans';
 import { SaleStep } from '../SaleStep';
 import { useFetchSubscriptionSaleSanityData } from '../saleContent';
 import type { SaleScreenProps } from '../screens';
@@ -22,7 +22,7 @@ export function OfferingListScreen({ navigation, route }: SaleScreenProps<'Offer
   const { header, error } = OrderSubscription.offeringList;
   const { offerings, isLoading, isError } = useOfferings();
   const content = useFetchSubscriptionSaleSanityData();
-  const { data: user, isLoading: isUserLoading } = useGetUserQuery();
+  const { data: user, isLoading: isUserLoading } = useGetUserQuery(undefined, { refetchOnMountOrArgChange: true });
   const customer = useReloadedCustomer(buyToOther);
 
   const { sanityData } = content;
@@ -64,12 +64,12 @@ function useOfferings() {
 }
 
 function useReloadedCustomer(buyToOther: boolean | null | undefined) {
-  const dispatch = useAppDispatch();
+  const { isLoading } = useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true });
+  const customer = useAppSelector((state) => state.customer);
   useEffect(() => {
     trackStartOfNewSubSale(buyToOther);
-    dispatch(getCustomer());
-  }, [buyToOther, dispatch]);
-  return useAppSelector((state) => state.customer);
+  }, [buyToOther]);
+  return { ...customer, isLoading };
 }
 
 /** The shop leads to one offering; from there the user can go back to the others. */

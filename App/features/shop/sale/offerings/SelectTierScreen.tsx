@@ -2,7 +2,7 @@ import { useStrings } from '../../../../localization';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { ContentWrapper } from '../../../../ui/scaffold';
 import { Section, SectionContent } from '../../../../ui/sections';
-import { getTieredSubscriptionServiceOffering, TierSelector } from '../../../ordering';
+import { getTieredSubscriptionServiceOffering, TierSelector } from '../../../plans';
 import { gotoToNextScreenAfterSelectingOffering } from '../navigation';
 import type { SaleScreenProps } from '../screens';
 

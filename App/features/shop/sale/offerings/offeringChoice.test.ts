@@ -1,4 +1,4 @@
-import type { Offering } from '../../../ordering';
+import type { Offering } from '../../../plans';
 import { getOfferingsToShow } from './offeringChoice';
 
 jest.mock('react-native-webview', () => ({}));

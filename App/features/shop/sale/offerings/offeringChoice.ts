@@ -1,6 +1,6 @@
 import { getPrice } from '../../../../foundation/prices';
 import type { LoginUser } from '../../../../foundation/records';
-import { isUserTooOld, type Offering } from '../../../ordering';
+import { isUserTooOld, type Offering } from '../../../plans';
 
 type Buyer = Pick<LoginUser, 'birthDate' | 'isBelowLegalAge'>;
 

@@ -1,9 +1,9 @@
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
-import { normalizePhoneNumber } from '../../../../foundation/formatting';
 import { useStrings } from '../../../../localization';
 import { AddressFormGroup } from '../../../../ui/forms/AddressFormGroup';
-import { FormGroup, FormGroupInput } from '../../../../ui/forms/FormInput';
+import { emailEntry, phoneEntry } from '../../../../ui/forms/entries';
+import { FormGroup, FormGroupInput } from '../../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../../ui/forms/formResolver';
 import { HighlightBox } from '../../../../ui/links';
 import { SaleStep, StepButtons } from '../SaleStep';
@@ -19,52 +19,41 @@ export function OwnerInformationScreen({ navigation, route }: SaleScreenProps<ty
   const texts = strings.OrderSubscription.registerForm.ownerDetailStep;
   const defaultValues = getOwnerDefaults(user, customer);
   const hasAddress = defaultValues.address !== undefined;
-  const { control, trigger, clearErrors, handleSubmit, formState } = useForm<OwnerForm>({
+  const form = useForm<OwnerForm>({
     mode: 'onChange',
     defaultValues,
     resolver: formResolver(getOwnerRules(strings, hasAddress)),
   });
+  const { handleSubmit, formState } = form;
   const { isValid } = formState;
-  const form = { control, trigger, clearErrors };
   const locked = { ...form, editable: false, shouldShowLocked: true };
 
   const goOn = (values: OwnerForm) =>
     navigation.navigate('New.Subscription.Sale.InvoiceScreen', { ...route.params, ownerData: toOwnerData(values) });
   return (
-    <SaleStep navigation={navigation} testID="ownerInformationScrollView" heading={texts.heading}>
-      {texts.subHeading()}
-      <View>
-        <FormGroup>
-          <FormGroupInput {...locked} name="name" testID="changeName" label={texts.name} autoComplete="name" />
-        </FormGroup>
-        {hasAddress && <AddressFormGroup {...form} />}
-        <FormGroup>
-          <FormGroupInput
-            {...locked}
-            name="email"
-            testID="changeEmail"
-            label={texts.email}
-            keyboardType="email-address"
-            autoComplete="email"
-          />
-        </FormGroup>
-        <FormGroup>
-          <FormGroupInput
-            {...form}
-            name="contactNumber"
-            testID="changeContactNumber"
-            label={texts.contactNumber}
-            keyboardType="phone-pad"
-            autoComplete="tel"
-            autoCapitalize="none"
-            autoCorrect={false}
-            maxLength={8}
-            filterText={normalizePhoneNumber}
-          />
-        </FormGroup>
-      </View>
-      {hasAddress && !esimSelected && <HighlightBox>{texts.simInfo()}</HighlightBox>}
-      <StepButtons screenName={screenName} offering={offering} disabled={!isValid} onNext={handleSubmit(goOn)} />
-    </SaleStep>
+    <FormProvider {...form}>
+      <SaleStep navigation={navigation} testID="ownerInformationScrollView" heading={texts.heading}>
+        {texts.subHeading()}
+        <View>
+          <FormGroup>
+            <FormGroupInput {...locked} name="name" testID="changeName" label={texts.name} autoComplete="name" />
+          </FormGroup>
+          {hasAddress && <AddressFormGroup />}
+          <FormGroup>
+            <FormGroupInput {...emailEntry} {...locked} name="email" testID="changeEmail" label={texts.email} />
+          </FormGroup>
+          <FormGroup>
+            <FormGroupInput
+              {...phoneEntry}
+              name="contactNumber"
+              testID="changeContactNumber"
+              label={texts.contactNumber}
+            />
+          </FormGroup>
+        </View>
+        {hasAddress && !esimSelected && <HighlightBox>{texts.simInfo()}</HighlightBox>}
+        <StepButtons screenName={screenName} offering={offering} disabled={!isValid} onNext={handleSubmit(goOn)} />
+      </SaleStep>
+    </FormProvider>
   );
 }

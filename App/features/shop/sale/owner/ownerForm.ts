@@ -9,7 +9,7 @@ import {
   type Rules,
   required,
 } from '../../../../ui/forms/rules';
-import { hasTavikAddress } from '../../../ordering';
+import { hasTavikAddress } from '../../../plans';
 import type { OwnerData } from '../screens';
 
 export interface OwnerForm {

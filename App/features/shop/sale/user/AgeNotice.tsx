@@ -1,6 +1,6 @@
 import { useStrings } from '../../../../localization';
 import { InfoBox } from '../../../../ui/infoBox';
-import type { Offering } from '../../../ordering';
+import type { Offering } from '../../../plans';
 
 export function AgeNotice({ offering }: { offering: Offering }) {
   const { ageRestricted } = useStrings().OrderSubscription.offeringDetails;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../../../localization';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { RadioButtonBox } from '../../../../ui/radio';
-import { isUserTooOld } from '../../../ordering';
+import { isUserTooOld } from '../../../plans';
 import { gotoToNextScreenAfterSelectingOffering } from '../navigation';
 import { SaleStep, StepButtons } from '../SaleStep';
 import type { SaleScreenProps } from '../screens';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { filterTextForDateOfBirth, fromFormDatetoValidDate } from '../../../../foundation/dates';
 import { type StringTypes, useStrings } from '../../../../localization';
-import { FormGroup, FormGroupError, FormGroupInput } from '../../../../ui/forms/FormInput';
+import { FormGroup, FormGroupError, FormGroupInput } from '../../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../../ui/forms/formResolver';
 import { getDateOfBirthValidationRule, type Rules, required } from '../../../../ui/forms/rules';
-import { isUserTooOld } from '../../../ordering';
+import { isUserTooOld } from '../../../plans';
 import { SaleStep, StepButtons } from '../SaleStep';
 import type { SaleScreenProps, UserData } from '../screens';
 import { trackUnableToContinueDueToAgeRestriction } from '../tracking';
@@ -29,13 +29,13 @@ export function UserInformationScreen({ navigation, route }: SaleScreenProps<typ
   const strings = useStrings();
   const texts = strings.OrderSubscription.registerForm.userDetails;
   const [isRefused, setIsRefused] = useState(false);
-  const { control, trigger, clearErrors, handleSubmit, formState } = useForm<UserData>({
+  const form = useForm<UserData>({
     mode: 'onChange',
     defaultValues: { firstname: '', lastname: '', birthdate: '' },
     resolver: formResolver(getUserRules(strings)),
   });
+  const { handleSubmit, formState } = form;
   const { isValid } = formState;
-  const form = { control, trigger, clearErrors };
   const nameInput = { autoCapitalize: 'words', autoCorrect: false } as const;
 
   const goOn = (userData: UserData) => {
@@ -47,53 +47,52 @@ export function UserInformationScreen({ navigation, route }: SaleScreenProps<typ
     navigation.navigate('New.Subscription.Sale.ChooseSimTypeScreen', { ...route.params, userData, buyToOther: true });
   };
   return (
-    <SaleStep navigation={navigation} testID="userInformationScrollView" heading={texts.heading}>
-      {isRefused && <AgeNotice offering={offering} />}
-      <View>
-        <FormGroup>
-          <FormGroupInput
-            {...form}
-            {...nameInput}
-            name="firstname"
-            testID="changeFirstname"
-            label={texts.firstName}
-            autoComplete="given-name"
-          />
-          <FormGroupError control={control} name="firstname" />
-        </FormGroup>
-        <FormGroup>
-          <FormGroupInput
-            {...form}
-            {...nameInput}
-            name="lastname"
-            testID="changeLastname"
-            label={texts.lastName}
-            autoComplete="family-name"
-          />
-          <FormGroupError control={control} name="lastname" />
-        </FormGroup>
-        <FormGroup>
-          <FormGroupInput
-            {...form}
-            useValue
-            name="birthdate"
-            testID="changeBirthdate"
-            label={strings.FormInputs.date_of_birth.label}
-            keyboardType="number-pad"
-            autoComplete="birthdate-full"
-            maxLength={10}
-            filterText={filterTextForDateOfBirth}
-            onChangeText={() => setIsRefused(false)}
-          />
-          <FormGroupError control={control} name="birthdate" />
-        </FormGroup>
-      </View>
-      <StepButtons
-        screenName={screenName}
-        offering={offering}
-        disabled={!isValid || isRefused}
-        onNext={handleSubmit(goOn)}
-      />
-    </SaleStep>
+    <FormProvider {...form}>
+      <SaleStep navigation={navigation} testID="userInformationScrollView" heading={texts.heading}>
+        {isRefused && <AgeNotice offering={offering} />}
+        <View>
+          <FormGroup>
+            <FormGroupInput
+              {...nameInput}
+              name="firstname"
+              testID="changeFirstname"
+              label={texts.firstName}
+              autoComplete="given-name"
+            />
+            <FormGroupError name="firstname" />
+          </FormGroup>
+          <FormGroup>
+            <FormGroupInput
+              {...nameInput}
+              name="lastname"
+              testID="changeLastname"
+              label={texts.lastName}
+              autoComplete="family-name"
+            />
+            <FormGroupError name="lastname" />
+          </FormGroup>
+          <FormGroup>
+            <FormGroupInput
+              useValue
+              name="birthdate"
+              testID="changeBirthdate"
+              label={strings.FormInputs.date_of_birth.label}
+              keyboardType="number-pad"
+              autoComplete="birthdate-full"
+              maxLength={10}
+              filterText={filterTextForDateOfBirth}
+              onChangeText={() => setIsRefused(false)}
+            />
+            <FormGroupError name="birthdate" />
+          </FormGroup>
+        </View>
+        <StepButtons
+          screenName={screenName}
+          offering={offering}
+          disabled={!isValid || isRefused}
+          onNext={handleSubmit(goOn)}
+        />
+      </SaleStep>
+    </FormProvider>
   );
 }

@@ -1,0 +1,147 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CallbackRegistry } from '../../foundation/callbackRegistry';
+import { useTrackOTPUserShownFullLoginPrompt } from '../../foundation/loginTracking';
+import type { SubscriptionListItem } from '../../foundation/records';
+import { isSubscriptionActivating, sortSubscriptions } from '../../foundation/subscriptions';
+import { useStrings } from '../../localization';
+import { giveHaptic } from '../../platform/haptics';
+import { useGetSettingsQuery } from '../../session/api/generated/settings';
+import {
+  useGetSubscriptionsBySubscriptionIdUserBelowAge16Query,
+  useGetV2SubscriptionlistQuery,
+} from '../../session/api/generated/subscriptions';
+import { useIsB2B, useIsOtpLogin } from '../../session/hooks';
+import { initLogout } from '../../session/login';
+import {
+  getPendingSubscriptionOrder,
+  type SubscriptionOrder,
+  setCurrentSubscriptionId,
+} from '../../session/state/subscriptionList';
+import { useAppDispatch } from '../../session/store';
+import { paddingAndMargin } from '../../ui/base/tokens';
+import { InfoBox } from '../../ui/infoBox';
+import { Button, ButtonType } from '../../ui/press';
+import { Cards } from './Cards';
+import { NoSubscriptionCard, OrderSubscriptionCard, WaitingForInitialOrderCard } from './emptyStateCards';
+import { OwnerDetails } from './OwnerDetails';
+import { SubscriptionPicker } from './picker/SubscriptionPicker';
+import { Place } from './places';
+import { useSelectedItem } from './selectedItem';
+import { type FeedContentType, getFeedContentDisplayParts, hasOwnerOverview, OWNER_WITHOUT_SUB_ID } from './selection';
+import { SubscriptionDetails } from './subscription/SubscriptionDetails';
+
+type FeedContentProps = {
+  /** Out of sight the cards load what they show, side by side with the rest of the feed. */
+  isHidden?: boolean;
+  subscriptionOrders: readonly SubscriptionOrder[] | null;
+  refreshRegistry: CallbackRegistry;
+};
+
+/** The picker and what is chosen in it. */
+export function FeedContent({ isHidden = false, subscriptionOrders, refreshRegistry }: FeedContentProps) {
+  const dispatch = useAppDispatch();
+  const subscriptions = useGetV2SubscriptionlistQuery().data ?? [];
+  const { data: settings } = useGetSettingsQuery();
+  const isOtpLogin = useIsOtpLogin();
+  const { id: selectedId, isToBeStored } = useSelectedItem();
+  const selected = subscriptions.find(({ id }) => id === selectedId) ?? subscriptions[0];
+  const { contentType, showInstallmentPlans, showSubscriptionPicker } = getFeedContentDisplayParts(
+    isOtpLogin,
+    selectedId,
+    subscriptions,
+    subscriptionOrders,
+  );
+
+  useEffect(() => {
+    if (isToBeStored) dispatch(setCurrentSubscriptionId(selectedId));
+  }, [isToBeStored, selectedId, dispatch]);
+
+  const select = (id: number) => {
+    giveHaptic('impactLight');
+    if (id !== selectedId) dispatch(setCurrentSubscriptionId(id));
+  };
+
+  return (
+    <>
+      {showSubscriptionPicker && !isHidden && (
+        <SubscriptionPicker
+          subscriptions={sortSubscriptions(subscriptions, settings?.subscriptions)}
+          nextSubscriptionId={selectedId}
+          subscriptionOrders={subscriptionOrders}
+          renderOwnerOverviewButton={hasOwnerOverview(subscriptions)}
+          onSubscription={select}
+          onOwnerOverview={() => select(OWNER_WITHOUT_SUB_ID)}
+        />
+      )}
+      <View style={isHidden && styles.hidden}>
+        {isOtpLogin && selected && <FullLoginPrompt subscription={selected} />}
+        <View key={subscriptions.length ? selectedId : 'empty'} style={styles.content}>
+          <Cards>
+            <Chosen {...{ contentType, selected, selectedId, subscriptionOrders }} />
+            {showInstallmentPlans && (
+              <Place name="DeviceInstallmentPlansCardsContainer" refreshRegistry={refreshRegistry} />
+            )}
+          </Cards>
+        </View>
+      </View>
+    </>
+  );
+}
+
+type ChosenProps = Pick<FeedContentProps, 'subscriptionOrders'> & {
+  contentType: FeedContentType;
+  selected: SubscriptionListItem | undefined;
+  selectedId: number | null;
+};
+
+function Chosen({ contentType, selected, selectedId, subscriptionOrders }: ChosenProps) {
+  switch (contentType) {
+    case 'emptyList':
+      return (
+        <>
+          <NoSubscriptionCard />
+          <OrderSubscriptionCard />
+        </>
+      );
+    case 'pendingSubscriptionOrder': {
+      const order = getPendingSubscriptionOrder(subscriptionOrders, selectedId);
+      return order && <WaitingForInitialOrderCard subscriptionOrder={order} />;
+    }
+    case 'ownerDetails':
+      return <OwnerDetails />;
+    case 'subscriptionDetails':
+      return selected && <SubscriptionDetails subscriptionId={selected.id} />;
+  }
+}
+
+/** Shows the way out of a login with a one-time code to grown-up private customers. */
+function FullLoginPrompt({ subscription }: { subscription: SubscriptionListItem }) {
+  const dispatch = useAppDispatch();
+  const texts = useStrings().OTP;
+  const isB2B = useIsB2B();
+  const { data: isBelow16 } = useGetSubscriptionsBySubscriptionIdUserBelowAge16Query(subscription.id);
+  const isShown = !isB2B && isBelow16 === false && !isSubscriptionActivating(subscription);
+  useTrackOTPUserShownFullLoginPrompt(isShown);
+  if (!isShown) return null;
+  return (
+    <InfoBox
+      testID="fullLoginOtpInfoBox"
+      title={texts.get_access_to_everything_in_the_app}
+      text={texts.log_in_with}
+      style={{ marginHorizontal: paddingAndMargin.md, marginTop: paddingAndMargin.sm }}
+    >
+      <Button
+        type={ButtonType.Secondary}
+        label={texts.continue}
+        onPress={() => dispatch(initLogout({ revokeTokens: true, triggerLogin: true }))}
+        style={{ marginTop: paddingAndMargin.sm }}
+      />
+    </InfoBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  content: { paddingVertical: 20, paddingHorizontal: paddingAndMargin.md },
+});

@@ -1,0 +1,65 @@
+import { useEffect } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { openRoute } from '../../../foundation/navigation';
+import { useStrings } from '../../../localization';
+import { useGetAppstateQuery } from '../../../session/api/generated/appState';
+import { useGetNetworkStatusQuery } from '../../../session/api/generated/network';
+import { useAppSelector } from '../../../session/store';
+import { Loader } from '../../../ui/Loader';
+import { AnimatedTapView } from '../../../ui/press';
+import { shownNetworkStatus } from '../networkStatus';
+import { TavikNetOff, TavikNetOn } from './networkPills';
+
+type NetworkProvidersIndicatorProps = { shouldRefresh?: boolean; style?: StyleProp<ViewStyle> };
+
+/** Tells whether the chosen subscription is on the operator's own network. The server decides whether it shows. */
+export function NetworkProvidersIndicator({ shouldRefresh = false, style }: NetworkProvidersIndicatorProps) {
+  const appState = useGetAppstateQuery();
+  const network = useGetNetworkStatusQuery();
+  const chosenId = useAppSelector(({ networkProviders }) => networkProviders.selectedSubscriptionById);
+  const isWanted = appState.data?.showNetworkIndicator === true;
+
+  // What is under way already is not sent again.
+  useEffect(() => {
+    if (!shouldRefresh) return;
+    appState.refetch();
+    if (isWanted) network.refetch();
+  }, [shouldRefresh]);
+
+  // What has failed before is asked for again behind what shows.
+  if ([appState, network].some(({ isLoading, error }) => isLoading && !error)) {
+    return (
+      <View style={[styles.box, style]}>
+        <Loader animating style={styles.loader} />
+      </View>
+    );
+  }
+  if (!isWanted || network.data?.length === 0) return null;
+  return (
+    <View style={[styles.box, style]}>
+      <NetworkButton isOnNet={shownNetworkStatus(network.data, chosenId) === 'onNet'} />
+    </View>
+  );
+}
+
+function NetworkButton({ isOnNet }: { isOnNet: boolean }) {
+  const texts = useStrings().TavikPluss;
+  const status = isOnNet ? texts.buttonStatusOnNetAccessibilityValue : texts.buttonStatusOffNetAccessibilityValue;
+  return (
+    <AnimatedTapView
+      accessibilityLabel={texts.buttonAccessibilityLabel}
+      accessibilityHint={texts.buttonAccessibilityHint}
+      accessibilityValue={{ text: status }}
+      onPress={() => openRoute('TavikNetworkInformationModal')}
+      style={styles.button}
+    >
+      {isOnNet ? <TavikNetOn /> : <TavikNetOff />}
+    </AnimatedTapView>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute', left: 10, width: 44, height: 44, justifyContent: 'center' },
+  loader: { marginLeft: 8, alignItems: 'flex-start' },
+  button: { flex: 1, justifyContent: 'center', alignItems: 'flex-start' },
+});

@@ -1,0 +1,130 @@
+import { useEffect } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Event, eventTracker } from '../../../foundation/analytics';
+import { openRoute } from '../../../foundation/navigation';
+import { isSubscriptionActive, isTavikJuniorSubscription } from '../../../foundation/subscriptions';
+import { telemetry } from '../../../foundation/telemetry';
+import { useStrings } from '../../../localization';
+import { useGetConfigQuery } from '../../../session/api/generated/config';
+import type { SubscriptionListItem } from '../../../session/api/generated/subscriptions';
+import { useEsimActivatedCard, useSubscriptionById } from '../../../session/hooks';
+import { setSelectedSubscriptionById } from '../../../session/state/networkProviders';
+import { useAppDispatch } from '../../../session/store';
+import { useGetToggle } from '../../../session/toggles';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { LoaderView } from '../../../ui/cards';
+import { InfoBox } from '../../../ui/infoBox';
+import { Cards } from '../Cards';
+import { Place } from '../places';
+import { SubscriptionUsageCardFetcher } from '../usage/SubscriptionUsageCardFetcher';
+import { useEsimOrders } from './esimOrders';
+import { NetworkProviderSelector } from './NetworkProviderSelector';
+import { SubscriptionCostCard } from './SubscriptionCostCard';
+import { SubscriptionInfoCard } from './SubscriptionInfoCard';
+import { SubscriptionNotifications } from './SubscriptionNotifications';
+import { InactiveSubscriptionStatusCard, SubscriptionAssigningStatusCard } from './statusCards';
+
+type SubscriptionDetailsProps = {
+  subscriptionId: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** All that the feed shows of one subscription. */
+export function SubscriptionDetails({ subscriptionId, style }: SubscriptionDetailsProps) {
+  const subscription = useSubscriptionById(subscriptionId);
+  if (!subscription) return null;
+  return (
+    <View style={style}>
+      <CardStack subscription={subscription} />
+    </View>
+  );
+}
+
+type StackProps = { subscription: SubscriptionListItem };
+
+function CardStack({ subscription }: StackProps) {
+  const { id } = subscription;
+  const esim = useEsimOrders(subscription);
+  const { message_unsupported_subscription } = useStrings().SubscriptionDetails;
+
+  useEffect(() => {
+    if (id) telemetry.setCurrentSubscriptionId(id);
+  }, [id]);
+
+  const cards = () => {
+    if (!subscription.isSupportedBySelfService) {
+      return <InfoBox text={message_unsupported_subscription} style={{ marginBottom: paddingAndMargin.md }} />;
+    }
+    switch (subscription.status) {
+      case 'assigning':
+        return esim.isLoading ? (
+          <LoaderView />
+        ) : (
+          <SubscriptionAssigningStatusCard
+            subscription={subscription}
+            hasEsim={esim.hasEsim}
+            navigateToPorting={() => openRoute('ChangePortingTime', { subscriptionId: id })}
+          />
+        );
+      case 'terminated':
+      case 'suspended':
+      case 'lostStolenFrozen':
+        return <CardOutOfService subscription={subscription} />;
+      default:
+        return <CardsInService subscription={subscription} hasEsimCard={esim.hasEsim || esim.hasPendingEsim} />;
+    }
+  };
+
+  return (
+    <Cards>
+      <SubscriptionNotifications subscriptionId={id} />
+      {cards()}
+    </Cards>
+  );
+}
+
+function CardOutOfService({ subscription }: StackProps) {
+  const { data, isLoading } = useGetConfigQuery();
+  return isLoading ? <LoaderView /> : <InactiveSubscriptionStatusCard subscription={subscription} config={data} />;
+}
+
+function CardsInService({ subscription, hasEsimCard }: StackProps & { hasEsimCard: boolean }) {
+  const { id, customerNumber, subscriptionType, isSubscriptionOwner, isSubscriptionUser } = subscription;
+  const texts = useStrings().SubscriptionDetails.networkProviderSelector;
+  const dispatch = useAppDispatch();
+  const threshold = useGetToggle('suggestTopUpDataThreshold');
+  const hasActivatedEsim = !!useEsimActivatedCard(id);
+  const isOwnerAndUser = isSubscriptionOwner && isSubscriptionUser;
+
+  const onSwitchNetworkProvider = (isOn: boolean) => {
+    if (!isOn) return;
+    eventTracker.track(Event.SetActiveUser);
+    dispatch(setSelectedSubscriptionById(id));
+  };
+
+  return (
+    <Cards>
+      {hasActivatedEsim && <Place name="EsimActivatedCard" subscription={subscription} />}
+      {hasEsimCard && <Place name="ESimCard" subscription={subscription} />}
+      <SubscriptionUsageCardFetcher
+        selectedSubscription={subscription}
+        suggestTopUpDataThreshold={threshold.isPending ? 0 : (threshold.value ?? 0)}
+      />
+      <NetworkProviderSelector
+        subscription={subscription}
+        label={texts.active_user_title}
+        body={texts.active_user_explanation}
+        onSwitch={onSwitchNetworkProvider}
+      />
+      {isSubscriptionActive(subscription) && isTavikJuniorSubscription(subscriptionType) && (
+        <Place name="TavikJuniorCard" subscriptionId={id} />
+      )}
+      <SubscriptionCostCard subscriptionId={id} />
+      <SubscriptionInfoCard subscription={subscription} />
+      {!subscription.isBusinessSubscription && (
+        <Place name="VasCard" customerNumber={customerNumber} isOwner={isOwnerAndUser} />
+      )}
+      {isOwnerAndUser && <Place name="FamilyCard" />}
+    </Cards>
+  );
+}

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import { openRoute } from '../../../foundation/navigation';
+import { isSubscriptionFrozen, isTavikJuniorSubscription } from '../../../foundation/subscriptions';
+import { useStrings } from '../../../localization';
+import {
+  type SubscriptionListItem,
+  useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery,
+  useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
+} from '../../../session/api/generated/subscriptions';
+import { useIsInUnfreezeOrder, useIsOtpLogin } from '../../../session/hooks';
+import { Body, Subtitle } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Card, CardContent, CardHeader, ErrorCard, InnerCardBorder, LoaderView } from '../../../ui/cards';
+import { InfoBox } from '../../../ui/infoBox';
+import { TapNavigationButton } from '../../../ui/navigationRow';
+import { CardButton } from './CardButton';
+import { cardQuery } from './cardQuery';
+import { SubscriptionInfoListRows } from './SubscriptionInfoListRows';
+
+/** Whose subscription it is, and the ways to its SIM cards, its plan and its settings. */
+export function SubscriptionInfoCard({ subscription }: { subscription: SubscriptionListItem }) {
+  const { SubscriptionDetails, Errors } = useStrings();
+  const texts = SubscriptionDetails.info;
+  const { id: subscriptionId, name, msisdn, subscriptionType } = subscription;
+  const isOtpLogin = useIsOtpLogin();
+  const simBinding = cardQuery(
+    useGetSubscriptionsBySubscriptionIdZurezeradaQuery(subscriptionId, { skip: isOtpLogin }),
+  );
+  const commitment = cardQuery(useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery(subscriptionId));
+  const open = (route: string) => () => openRoute(route, { subscriptionId });
+
+  if (simBinding.isLoading || commitment.isLoading) return <LoaderView />;
+  if (commitment.isError) return <ErrorCard title={texts.title} message={Errors.network_error} />;
+  return (
+    <Card testID="subscriptionInfoCard">
+      <CardHeader title={texts.title} />
+      <CardContent>
+        <Subtitle>{name}</Subtitle>
+        <Body>{formatPhoneNumber(msisdn)}</Body>
+        <FrozenNotice subscription={subscription} />
+        <View style={styles.rows}>
+          <SubscriptionInfoListRows
+            strings={texts}
+            commitmentPeriod={commitment.data}
+            // An agreement that has ended is answered with a failure.
+            isSimBinding={simBinding.isSuccess && !!simBinding.data}
+            subscription={subscription}
+          />
+        </View>
+      </CardContent>
+      <InnerCardBorder />
+      <TapNavigationButton
+        hideBorder
+        label={texts.sim_settings}
+        leftIcon="SimCard"
+        onPress={open('Subscription.Details.SimCards')}
+      />
+      <InnerCardBorder />
+      {!(isOtpLogin && isTavikJuniorSubscription(subscriptionType)) && (
+        <>
+          <TapNavigationButton
+            hideBorder
+            label={texts.change_subscription}
+            leftIcon="ArrowSwitch"
+            onPress={open('ChangeSubscription')}
+          />
+          <InnerCardBorder />
+        </>
+      )}
+      <View style={styles.settings}>
+        <CardButton label={texts.settings} onPress={open('SubscriptionSettings')} />
+      </View>
+    </Card>
+  );
+}
+
+function FrozenNotice({ subscription }: { subscription: SubscriptionListItem }) {
+  const { in_unfreeze_order, frozen_message_detail } = useStrings().SubscriptionDetails.inactive;
+  if (useIsInUnfreezeOrder(subscription.id)) return <InfoBox text={in_unfreeze_order} style={styles.notice} />;
+  if (!isSubscriptionFrozen(subscription)) return null;
+  return <InfoBox text={frozen_message_detail(subscription.isBusinessSubscription)} style={styles.notice} />;
+}
+
+const { sm, md } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  notice: { marginTop: md },
+  rows: { marginTop: sm, marginBottom: md },
+  settings: { marginTop: md },
+});

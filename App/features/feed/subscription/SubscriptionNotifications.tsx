@@ -1,0 +1,137 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { MissingPerson } from '../../../artwork/MissingPerson';
+import { ThemedSanityImage } from '../../../cms/images';
+import { ActionButtonType } from '../../../foundation/vocabulary';
+import { useLocalized, useStrings } from '../../../localization';
+import { apiUrls } from '../../../session/endpoints';
+import { apiRequest } from '../../../session/request';
+import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
+import { AlwaysLightMode } from '../../../ui/base/appearance';
+import { Body, Subtitle } from '../../../ui/base/text';
+import { paddingAndMargin, palette } from '../../../ui/base/tokens';
+import { ExternalLinkButton } from '../../../ui/links';
+import { Button, ButtonType, ExitButton } from '../../../ui/press';
+import { getNotificationAction, type SubscriptionNotification, trackNotification } from './noticeActions';
+
+/** The server's notices about one subscription. Without any, nothing is drawn. */
+export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: number }) {
+  const { strings, getLanguage } = useLocalized();
+  const [notices, setNotices] = useState<SubscriptionNotification[]>([]);
+
+  const show = ({ data }: FetchResult<SubscriptionNotification[] | null>) => {
+    const received = data || [];
+    for (const notice of received) trackNotification('GotNotification', notice);
+    setNotices(received);
+  };
+  const remove = ({ id }: SubscriptionNotification) =>
+    setNotices((shown) => shown.filter((notice) => notice.id !== id));
+  const dismiss = (notice: SubscriptionNotification) => {
+    trackNotification('DismissedNotification', notice);
+    remove(notice);
+    sendDismissal(subscriptionId, notice);
+  };
+
+  return (
+    <FetchContainer<FetchResult<SubscriptionNotification[]>>
+      fetch={{ url: apiUrls.unreadNotifications(subscriptionId, getLanguage()) }}
+      onSuccess={show}
+    >
+      {({ isLoading, error }) =>
+        !isLoading &&
+        !error &&
+        notices.map((notice) => {
+          const action = getNotificationAction(notice, {
+            subscriptionId,
+            texts: strings.SubscriptionNotifications.actions,
+            remove: () => remove(notice),
+          });
+          return (
+            <SubscriptionNotificationBox
+              key={notice.id}
+              title={notice.heading}
+              text={notice.text}
+              buttonText={action?.label}
+              buttonType={action?.type}
+              onPressButton={action?.onPress}
+              graphic={getNotificationGraphic(notice)}
+              onDismiss={() => dismiss(notice)}
+              style={styles.notice}
+            />
+          );
+        })
+      }
+    </FetchContainer>
+  );
+}
+
+/** Should it fail, the notice comes back with a later load. */
+function sendDismissal(subscriptionId: number, { id, personalizationNotificationId }: SubscriptionNotification) {
+  const url = personalizationNotificationId
+    ? apiUrls.dismissPersonalizationNotification(subscriptionId, personalizationNotificationId)
+    : apiUrls.dismissNotification(subscriptionId, id);
+  apiRequest({ options: { url, method: 'POST' }, secure: true }).catch(() => {});
+}
+
+function getNotificationGraphic({ id, icon }: SubscriptionNotification): ReactNode {
+  if (id === 'USERROLE_NOTIFICATION') return <MissingPerson />;
+  return icon ? <ThemedSanityImage image={icon} width={61} height={61} /> : null;
+}
+
+type SubscriptionNotificationBoxProps = {
+  title?: string;
+  text?: string;
+  buttonText?: string;
+  buttonType?: ActionButtonType;
+  graphic?: ReactNode;
+  onDismiss?: () => void;
+  onPressButton?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function SubscriptionNotificationBox({
+  title,
+  text,
+  buttonText,
+  buttonType = ActionButtonType.Regular,
+  graphic,
+  onDismiss,
+  onPressButton,
+  style,
+}: SubscriptionNotificationBoxProps) {
+  const { closeButton } = useStrings().SnackBar;
+  const NoticeButton = buttonType === ActionButtonType.Link ? ExternalLinkButton : Button;
+  return (
+    <AlwaysLightMode>
+      <View style={[styles.box, style]}>
+        <View style={[styles.header, onDismiss && styles.besideCross]}>
+          {graphic}
+          <Subtitle style={styles.title}>{title}</Subtitle>
+        </View>
+        <Body>{text}</Body>
+        {onPressButton && buttonText ? (
+          <NoticeButton
+            type={ButtonType.Secondary}
+            fullWidth
+            label={buttonText}
+            onPress={onPressButton}
+            style={styles.button}
+          />
+        ) : null}
+        {onDismiss && <ExitButton accessibilityLabel={closeButton} onPress={onDismiss} style={styles.cross} />}
+      </View>
+    </AlwaysLightMode>
+  );
+}
+
+const { sm, md, xl } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  notice: { marginBottom: md },
+  box: { backgroundColor: palette.yellow90, borderRadius: 4, padding: md },
+  header: { flexDirection: 'row', alignItems: 'center', gap: sm, marginBottom: sm },
+  besideCross: { marginRight: xl },
+  title: { flex: 1 },
+  button: { marginTop: md },
+  cross: { position: 'absolute', top: md, right: md },
+});

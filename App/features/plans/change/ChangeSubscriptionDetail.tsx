@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { formatPhoneNumber } from '../../../foundation/formatting';
+import { openRoute } from '../../../foundation/navigation';
+import { getPrice } from '../../../foundation/prices';
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { Permission, ReadMoreValues, SimBindingToggle } from '../../../foundation/vocabulary';
+import { useStrings } from '../../../localization';
+import { api } from '../../../session/endpoints';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { LoaderView } from '../../../ui/cards';
+import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
+import { ContentWrapper } from '../../../ui/scaffold';
+import { Section, SectionContent } from '../../../ui/sections';
+import { getCannotChangeReason } from '../offerings/cannotChangeReason';
+import { getHardcodedFeaturesAndLimitations } from '../offerings/features';
+import { OfferingDetails } from '../offerings/OfferingDetails';
+import type { Offering } from '../offerings/offering';
+import { addDetails, getOfferingFlags, getTieredSubscriptionServiceOffering } from '../offerings/offeringRules';
+import { FamilyStateChange } from './FamilyStateChange';
+import type { ChangePlanScreens } from './screens';
+import { trackReadMore } from './tracking';
+
+type DetailProps = Pick<ChangePlanScreens['ChangeSubscriptionDetail'], 'extraMetaData' | 'updatedSubscriptionUser'> & {
+  subscription: SubscriptionListItem;
+  offering: Offering;
+  /** What the plan of today costs a month, as this subscription is told prices; null when that isn't known. */
+  currentPrice: number | null;
+};
+
+export function ChangeSubscriptionDetail({
+  navigation,
+  ...props
+}: DetailProps & { navigation: { goBack: () => void } }) {
+  const { subscription, offering } = props;
+  const { general_error } = useStrings().Errors;
+  const { state: details, busy } = api.changeOfferingDetails(subscription.id, offering.id).useGet<Offering>();
+  return (
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={formatPhoneNumber(subscription.msisdn)}
+      secondNavbarTitle={offering.name}
+      firstTitle={offering.name}
+      testID="changeSubscriptionDetailScrollView"
+      render={() => {
+        if (details) return <PlanDetails {...props} details={details} />;
+        return busy ? <LoaderView /> : <SectionErrorWithInfoBox error={general_error} />;
+      }}
+    />
+  );
+}
+
+function PlanDetails({
+  subscription,
+  offering,
+  details,
+  currentPrice,
+  ...further
+}: DetailProps & { details: Offering }) {
+  const strings = useStrings();
+  const { confirmButtonContinue, confirmButtonChange } = strings.OrderSubscription.offeringDetails;
+  const [simBindingOption, setSimBindingOption] = useState<SimBindingToggle>(SimBindingToggle.WithoutSimBinding);
+  const { id: subscriptionId, isBusinessSubscription, isSubscriptionOwner, customerNumber } = subscription;
+
+  const tieredService = getTieredSubscriptionServiceOffering(details);
+  const price = getPrice(offering.price, isBusinessSubscription);
+  const isUpgrade = (currentPrice ?? 0) < price;
+  const canOrder = offering.changeInfo?.canChange === Permission.allowed;
+
+  const goOn = () => {
+    const choice = {
+      ...further,
+      // What is ordered is what the user has read about: the agreement, say, may only be known here.
+      changeToOffering: addDetails(offering, details),
+      isUpgrade,
+      withSimBinding: simBindingOption === SimBindingToggle.WithSimBinding,
+    };
+    if (tieredService) openRoute('ChangeSubscriptionSelectTierScreen', { ...choice, subscription });
+    else openRoute('ChangeSubscriptionConfirm', { ...choice, subscriptionId, isBusinessSubscription });
+  };
+  return (
+    <Section>
+      <SectionContent style={styles.details}>
+        {isSubscriptionOwner && (
+          <FamilyStateChange
+            customerNumber={customerNumber}
+            fromSubscriptionId={subscriptionId}
+            toOfferingId={tieredService?.subscriptionServiceOfferings?.[0]?.id ?? offering.id}
+          />
+        )}
+        {currentPrice !== null &&
+          getOfferingFlags(offering).isRegular &&
+          strings.ChangeSubscriptionDetails.changeToText(offering.name, isUpgrade, Math.abs(price - currentPrice))}
+        <OfferingDetails
+          {...getHardcodedFeaturesAndLimitations(offering, subscription, strings)}
+          strings={strings}
+          offering={details}
+          buttonLabel={tieredService ? confirmButtonContinue : confirmButtonChange}
+          canOrder={canOrder}
+          cannotOrderText={
+            canOrder ? undefined : getCannotChangeReason(subscription, offering, strings.ChangeSubscription)
+          }
+          selectedSimBindingOption={simBindingOption}
+          onSimBindingToggle={setSimBindingOption}
+          trackReadMore={() => trackReadMore('ChangeSubscriptionDetail', ReadMoreValues.Simbinding)}
+          onConfirmPress={goOn}
+        />
+      </SectionContent>
+    </Section>
+  );
+}
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({ details: { paddingVertical: lg, gap: md } });

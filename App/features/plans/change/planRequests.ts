@@ -1,0 +1,82 @@
+import { logger } from '../../../foundation/logger';
+import { getPrice, getSubscriptionOfferingTypeMonthlyCost } from '../../../foundation/prices';
+import type { Capability, Price } from '../../../foundation/records';
+import { getCapabilityValue } from '../../../foundation/subscriptions';
+import { CapabilityType } from '../../../foundation/vocabulary';
+import { getMappedLanguage } from '../../../localization';
+import { buildEndpoint } from '../../../session/endpointBuilder';
+import { api, apiUrls } from '../../../session/endpoints';
+import type { Offering } from '../offerings/offering';
+import { type OfferingGroups, splitOfferingsIntoGroups } from '../offerings/offeringOrder';
+import { getOfferingById } from '../offerings/offeringRules';
+
+/** A plan that suits how the subscription is used. */
+export interface PersonalizedTip {
+  personalizedTipId: number | string;
+  toOfferingId: number | string;
+  offeringName: string;
+  monthlyFee: Price;
+  /** Names the CMS document that presents it. */
+  suggestionId: string;
+}
+
+/** A subscription without a plan to change to may get an empty answer. */
+export const fetchSubscriptionOfferings = (subscriptionId: number): Promise<Offering[]> =>
+  buildEndpoint<Offering[]>(apiUrls.changeSubscriptionOfferings(subscriptionId, getMappedLanguage()))
+    .orWhenEmpty([])
+    .GET();
+
+export const fetchSubscriptionOfferingById = async (
+  subscriptionId: number,
+  offeringId: number | string,
+): Promise<Offering | undefined> =>
+  getOfferingById(String(offeringId), await fetchSubscriptionOfferings(subscriptionId));
+
+export const personalizedTipComplete = (personalizedTipId: string, subscriptionId: number) =>
+  api.personalizedTipComplete(personalizedTipId).POST({ subscriptionId });
+
+const fetchTip = (subscriptionId: number) =>
+  api
+    .personalizedTip(subscriptionId)
+    .GET<PersonalizedTip>()
+    .catch((error) => {
+      logger.info(error);
+      return null;
+    });
+
+const hasSimBinding = (subscriptionId: number) =>
+  buildEndpoint<Capability>(apiUrls.subscriptionCapability(subscriptionId, CapabilityType.SimBinding))
+    .withExpectedStatuses([404])
+    .GET()
+    .then(
+      (capability) => !!capability && getCapabilityValue(capability) === true,
+      () => false,
+    );
+
+export interface PlanChoice extends OfferingGroups {
+  allOfferings: Offering[];
+  /** What the plan costs today; null when the operator doesn't tell. */
+  currentPrice: number | null;
+  commitmentPeriodEndDate: string | null;
+  isSimBindingActive: boolean;
+  personalizedTip: PersonalizedTip | null;
+}
+
+/** What a subscription can be changed to, and what to know before. */
+export async function loadPlanChoice(subscriptionId: number): Promise<PlanChoice> {
+  const [allOfferings, costs, subscription, commitmentPeriodEndDate, personalizedTip] = await Promise.all([
+    fetchSubscriptionOfferings(subscriptionId),
+    api.costs(subscriptionId).GET(),
+    api.subscriptionInfo(subscriptionId).GET(),
+    api.commitmentperiod(subscriptionId).GET(),
+    fetchTip(subscriptionId),
+  ]);
+  return {
+    ...splitOfferingsIntoGroups(allOfferings, subscription),
+    allOfferings,
+    currentPrice: costs && getPrice(getSubscriptionOfferingTypeMonthlyCost(costs)),
+    commitmentPeriodEndDate,
+    isSimBindingActive: await hasSimBinding(subscriptionId),
+    personalizedTip,
+  };
+}

@@ -1,0 +1,25 @@
+import type { RouteTable } from '../../shell/routes';
+
+const stacks = ['FeedTab', 'ShopTab'] as const;
+
+export const planRoutes: RouteTable = {
+  ChangeSubscription: {
+    getComponent: async () => (await import('./change/ChangeSubscriptionScreen')).ChangeSubscriptionScreen,
+    stacks,
+  },
+  ChangeSubscriptionDetail: {
+    getComponent: async () => (await import('./change/ChangeSubscriptionDetailScreen')).ChangeSubscriptionDetailScreen,
+    stacks,
+  },
+  ChangeSubscriptionSelectTierScreen: {
+    getComponent: async () =>
+      (await import('./change/ChangeSubscriptionSelectTierScreen')).ChangeSubscriptionSelectTierScreen,
+    stacks,
+  },
+  ChangeSubscriptionConfirm: {
+    getComponent: async () =>
+      (await import('./change/ChangeSubscriptionConfirmScreen')).ChangeSubscriptionConfirmScreen,
+    stacks: ['Main'],
+    presentation: 'transparentModal',
+  },
+};

@@ -1,0 +1,64 @@
+import { Event, eventTracker, setUserProperty, UserPropertiesBag } from '../../../foundation/analytics';
+import { logger } from '../../../foundation/logger';
+import { getNicknameFromUserSettings } from '../../../foundation/subscriptions';
+import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { NativeStorageClient } from '../../../platform/localStorage';
+import {
+  useGetSettingsQuery,
+  usePostSettingsSubscriptionsBySubscriptionIdEmojiMutation,
+  usePostSettingsSubscriptionsBySubscriptionIdNicknameMutation,
+} from '../../../session/api/generated/settings';
+import { usePutSubscriptionsBySubscriptionIdUserNameMutation } from '../../../session/api/generated/subscriptions';
+import { askForCustomerHappiness } from '../../../session/customerHappiness';
+import { useChange } from '../../../ui/useChange';
+
+function trackUpdated(description: string) {
+  telemetry.trackPerformed({
+    feature: 'UpdatedSubscriptionPersonalization',
+    featureCategory: FeatureCategory.Subscription,
+    description,
+  });
+}
+
+const setHas = (name: 'HasEmoji' | 'HasNickname', value: boolean) =>
+  setUserProperty(UserPropertiesBag[name], value ? 'yes' : 'no').catch((error) => logger.info(error));
+
+export function useEmojiChange() {
+  const [saveEmoji] = usePostSettingsSubscriptionsBySubscriptionIdEmojiMutation();
+  const save = (emoji: string, subscriptionId: number) =>
+    saveEmoji({ subscriptionId, selfServiceApiBlModelsSetSubscriptionEmoji: { emoji } }).unwrap();
+  return useChange(save, {
+    inTurn: true,
+    async onDone(_answer, emoji) {
+      NativeStorageClient.refreshWidget();
+      await eventTracker.track(Event.ChangeEmoji);
+      await setHas('HasEmoji', Boolean(emoji));
+      trackUpdated('Updated emoji');
+      askForCustomerHappiness();
+    },
+  });
+}
+
+/** Nobody uses a router, so that its name is its user's. */
+export function useNicknameChange(subscriptionId: number, isRouter: boolean) {
+  const [saveNickname] = usePostSettingsSubscriptionsBySubscriptionIdNicknameMutation();
+  const [saveUserName] = usePutSubscriptionsBySubscriptionIdUserNameMutation();
+  const settings = useGetSettingsQuery().data?.subscriptions;
+
+  const sendNickname = (nickname: string | null) =>
+    saveNickname({ subscriptionId, selfServiceApiBlModelsSetSubscriptionNickname: { nickname } }).unwrap();
+  const save = async (name: string) => {
+    if (!isRouter) return sendNickname(name);
+    await saveUserName({ subscriptionId, systemString: name }).unwrap();
+    // It would hide the name.
+    if (getNicknameFromUserSettings(settings, subscriptionId)) await sendNickname(null);
+  };
+  return useChange(save, {
+    onDone() {
+      if (!isRouter) setHas('HasNickname', true);
+      NativeStorageClient.refreshWidget();
+      trackUpdated('Updated nickname');
+      askForCustomerHappiness();
+    },
+  });
+}

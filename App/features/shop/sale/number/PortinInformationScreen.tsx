@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SanityComponentFactory } from '../../../../cms/componentPage';
+import { formatDate } from '../../../../foundation/dates';
+import { failureText } from '../../../../foundation/failureText';
+import { DateFormatType } from '../../../../foundation/vocabulary';
+import { useStrings } from '../../../../localization';
+import type { AvailablePortingDate } from '../../../../session/api/generated/subscriptions';
+import { api } from '../../../../session/endpoints';
+import { Body } from '../../../../ui/base/text';
+import { paddingAndMargin } from '../../../../ui/base/tokens';
+import { LoaderView } from '../../../../ui/cards';
+import { InfoBox } from '../../../../ui/infoBox';
+import { HighlightBox } from '../../../../ui/links';
+import { ChangePortingTimeUI } from '../../porting/ChangePortingTimeUI';
+import { DateOrTimeField } from '../../porting/DateOrTimeField';
+import { chooseEarliest, type PortingChoice } from '../../porting/portingTimes';
+import { gotoNextScreenAfterNumber } from '../navigation';
+import { SaleStep, StepButtons } from '../SaleStep';
+import type { SaleScreenProps } from '../screens';
+import { getPortingInformationScreenBullets } from './phoneSetup';
+
+const screenName = 'PortinInformationScreen';
+type Props = SaleScreenProps<typeof screenName>;
+
+/** When an existing number is moved here. */
+export function PortinInformationScreen(props: Props) {
+  const { registerForm } = useStrings().OrderSubscription;
+  const { getAvailablePortingDatesFailed } = useStrings().ChangePortingTime.errors;
+  const { esimSelected } = props.route.params;
+  const { state: dates, error, busy } = api.availableportingdates(esimSelected).useGet<AvailablePortingDate[]>();
+  const earliest = chooseEarliest(dates);
+
+  const draw = () => {
+    if (busy) return <LoaderView />;
+    if (error) return <InfoBox title={failureText(error)} />;
+    if (!dates || !earliest) return <InfoBox title={getAvailablePortingDatesFailed} />;
+    return <PortingTime {...props} dates={dates} earliest={earliest} />;
+  };
+  return (
+    <SaleStep
+      navigation={props.navigation}
+      testID="portinInformationScrollView"
+      heading={registerForm.portingStep.heading}
+    >
+      {draw()}
+    </SaleStep>
+  );
+}
+
+type PortingTimeProps = Props & { dates: AvailablePortingDate[]; earliest: PortingChoice };
+
+function PortingTime({ navigation, route: { params }, dates, earliest }: PortingTimeProps) {
+  const texts = useStrings().OrderSubscription.registerForm.portingStep;
+  const [{ date, time }, setChoice] = useState(earliest);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const day = formatDate(date.date, DateFormatType.ShortDate);
+
+  const open = () => setIsChoosing(true);
+  const goOn = () =>
+    gotoNextScreenAfterNumber(navigation, { ...params, portingData: { portingDate: date.date, portingTime: time } });
+  return (
+    <>
+      {texts.subHeading(day, time)}
+      <View style={styles.fields}>
+        <DateOrTimeField label={texts.date} currentValueString={day} onPress={open} style={styles.field} />
+        <DateOrTimeField label={texts.time} currentValueString={time} onPress={open} style={styles.field} />
+      </View>
+      <Body>{texts.portingDateDescription}</Body>
+      <WhatToDo {...params} />
+      <StepButtons screenName={screenName} offering={params.offering} disabled={!time} onNext={goOn} />
+      {isChoosing && (
+        <ChangePortingTimeUI
+          heading={texts.heading}
+          availablePortingDates={dates}
+          selectedPortingDate={date}
+          selectedPortingTime={time}
+          portingDateAndTimeSelected={(pickedDate, firstTime) => setChoice({ date: pickedDate, time: firstTime })}
+          portingTimeSelected={(pickedTime) => setChoice({ date, time: pickedTime })}
+          closeModal={() => setIsChoosing(false)}
+        />
+      )}
+    </>
+  );
+}
+
+function WhatToDo({ sanityData, buyToOther, esimSelected }: Props['route']['params']) {
+  const { portingChangeLater } = useStrings().OrderSubscription.registerForm.portingStep;
+  const page = sanityData.portingInformationScreen;
+  if (!page) {
+    return (
+      <HighlightBox>
+        <Body>{portingChangeLater}</Body>
+      </HighlightBox>
+    );
+  }
+  return (
+    <HighlightBox important>
+      <SanityComponentFactory
+        id={getPortingInformationScreenBullets(buyToOther, esimSelected)}
+        components={page.components}
+      />
+    </HighlightBox>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { flexDirection: 'row', gap: paddingAndMargin.md },
+  field: { flex: 1 },
+});

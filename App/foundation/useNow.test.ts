@@ -1,0 +1,33 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { useNow } from './useNow';
+
+const noon = new Date(2026, 4, 4, 12).getTime();
+const second = 1_000;
+
+it('draws again at its end and with every minute, sleeps in the background and is right on return', () => {
+  jest.useFakeTimers({ now: noon + 20 * second });
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const seen: number[] = [];
+  const { result, unmount } = renderHook(() => {
+    const now = useNow(noon + 30 * second);
+    seen.push((now - noon) / second);
+    return now;
+  });
+  renderHook(() => useNow());
+  expect(jest.getTimerCount()).toBe(1);
+  for (const seconds of [9, 1, 30, 60]) act(() => jest.advanceTimersByTime(seconds * second));
+  expect(seen).toEqual([0, 30, 60, 120]);
+
+  const turnTo = (state: 'background' | 'active') => {
+    AppState.currentState = state;
+    act(() => listen.mock.calls[0]?.[1](state));
+  };
+  turnTo('background');
+  expect(jest.getTimerCount()).toBe(0);
+  jest.setSystemTime(noon + 3_600 * second);
+  turnTo('active');
+  expect(result.current).toBe(noon + 3_600 * second);
+  expect(jest.getTimerCount()).toBe(1);
+  unmount();
+});

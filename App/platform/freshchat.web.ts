@@ -1,0 +1,3 @@
+import type { ChatService } from './chat';
+
+export const loadFreshchat = (): ChatService | undefined => undefined;

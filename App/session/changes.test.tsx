@@ -1,0 +1,98 @@
+import './testServer';
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { useGetV2SubscriptionlistQuery } from './api/generated/subscriptions';
+import { forgetChanges, noteChange, onGrownOld, tagOf } from './changes';
+import { api } from './endpoints';
+import { baseUrl } from './http';
+import { useGetRequest } from './requestHooks';
+import { persistor, store } from './store';
+import { answerWith, requests, signIn } from './testServer';
+
+beforeAll(() => persistor.restored);
+beforeEach(() => signIn());
+afterEach(() => {
+  forgetChanges();
+  jest.useRealTimers();
+});
+
+it.each([
+  ['subscriptions/7/topUps/12?upfront=true', 'Topup'],
+  [`${baseUrl}v2/subscriptionList`, 'SubscriptionList'],
+  ['/subscriptions/7/usage/2026/5/details', 'Usage'],
+  ['subscriptions/7/costs', 'Subscription'],
+  ['v4/subscriptions', 'NewSubscription'],
+  ['v2/notifications/subscriptions/7', 'Notification'],
+  ['feedback/tavikgateway', undefined],
+  ['https://elsewhere.no/api/customer', undefined],
+])('%s is under the tag %s', (url, tag) => expect(tagOf(url)).toBe(tag));
+
+it('tells what a change makes old at once and again later, until somebody logs out', () => {
+  jest.useFakeTimers();
+  const tell = jest.fn();
+  const forget = onGrownOld(tell);
+  noteChange('family/check-new-state');
+  expect(tell).not.toHaveBeenCalled();
+  noteChange('subscriptions/7/topups/12');
+  expect(tell.mock.calls.map(([tags]) => tags)).toEqual([
+    expect.arrayContaining(['Topup', 'SubscriptionList', 'Usage']),
+  ]);
+  // The second of two equal changes is the one that is waited for.
+  noteChange('subscriptions/7/topups/12');
+  jest.advanceTimersByTime(10_000);
+  expect(tell).toHaveBeenCalledTimes(3);
+  forgetChanges();
+  jest.advanceTimersByTime(600_000);
+  expect(tell).toHaveBeenCalledTimes(3);
+  forget();
+});
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+
+it('renews what is shown of it on both ways to the operator, and keeps the old answer if that fails', async () => {
+  let gigabytes = 1;
+  let isUsageDown = false;
+  answerWith(({ url }) => {
+    if (url.includes('usage')) return isUsageDown ? { status: 500 } : { body: { gigabytes } };
+    return { body: url.includes('subscriptionlist') ? [{ id: gigabytes }] : {} };
+  });
+  const { result } = renderHook(
+    () => ({
+      list: useGetV2SubscriptionlistQuery().data,
+      usage: useGetRequest('subscriptions/7/usage')[0],
+      user: useGetRequest('user')[0],
+    }),
+    { wrapper },
+  );
+  const shows = (amount: number) =>
+    waitFor(() =>
+      expect(result.current).toMatchObject({ list: [{ id: amount }], usage: { data: { gigabytes: amount } } }),
+    );
+  await shows(1);
+
+  gigabytes = 2;
+  await act(() => api.topups(7).POST());
+  await shows(2);
+  isUsageDown = true;
+  gigabytes = 3;
+  await act(() => api.topups(7).POST());
+  await waitFor(() => expect(result.current.list).toEqual([{ id: 3 }]));
+  await waitFor(() => expect(requests.filter(({ url }) => url.includes('usage'))).toHaveLength(3));
+  expect(result.current.usage).toMatchObject({ data: { gigabytes: 2 }, isError: false, isLoading: false });
+  expect(requests.filter(({ url }) => url.endsWith('/user'))).toHaveLength(1);
+});
+
+it('leaves alone what the screen in front shows when it has sent the change itself', async () => {
+  answerWith(() => ({ body: {} }));
+  const isFocused = jest.fn(() => true);
+  const { result } = renderHook(() => useGetRequest('subscriptions/7/topups')[0], {
+    wrapper: ({ children }) => <NavigationContext value={{ isFocused } as never}>{children}</NavigationContext>,
+  });
+  await waitFor(() => expect(result.current.isSuccess).toBe(true));
+  await act(() => api.topups(7).POST());
+  isFocused.mockReturnValue(false);
+  await act(() => api.topups(7).POST());
+  await waitFor(() => expect(requests.map(({ method }) => method)).toEqual(['GET', 'POST', 'POST', 'GET']));
+});

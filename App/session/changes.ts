@@ -1,0 +1,130 @@
+import { addressTags } from './api/generated/addressTags';
+import type { Tag } from './api/generated/tags';
+import { baseUrl, isAbsoluteAddress } from './http';
+
+/** What else a change makes old, beside everything under its own tag. The only list of this kind. */
+const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
+  AddSubscription: ['SubscriptionList', 'Settings', 'Costs', 'Family'],
+  ChangeSubscription: ['SubscriptionList', 'Subscription', 'Service', 'Ovrin', 'Topup', 'Usage', 'Costs', 'Family'],
+  Customer: ['User'],
+  FreeVoice: ['Subscription', 'Service', 'Costs'],
+  Gifting: ['SubscriptionList', 'Subscription', 'Usage', 'Family'],
+  Kyc: ['Customer', 'User', 'SubscriptionList'],
+  NewSubscription: ['SubscriptionList', 'Logistics', 'Family'],
+  Ovrin: ['SubscriptionList', 'Subscription', 'Usage', 'Costs', 'Family'],
+  PayAsYouGo: ['SubscriptionList', 'Subscription', 'Usage'],
+  Porting: ['SubscriptionList', 'Sim', 'Logistics'],
+  RoamingPackage: ['SubscriptionList', 'Subscription', 'Usage', 'Costs'],
+  Service: ['Subscription', 'Costs'],
+  Sim: ['SubscriptionList', 'Subscription', 'Logistics'],
+  Subscription: ['SubscriptionList', 'Sim', 'Logistics', 'Costs'],
+  SubscriptionOwner: ['SubscriptionList', 'Customer'],
+  SubscriptionService: ['Subscription', 'Service', 'Costs'],
+  SubscriptionUser: ['SubscriptionList', 'Family', 'User'],
+  Topup: ['SubscriptionList', 'Subscription', 'Usage', 'Costs', 'Family'],
+  User: ['Customer'],
+  ValueAddedServices: ['Costs'],
+  Zurezerada: ['Subscription'],
+};
+
+/** Sent by screens on their own while they load, or only to tell something: nothing that is shown changes with them. */
+const changesNothing =
+  /(check-new-state|has-appeared-in-data-breach|push\/token|settings\/language|customerservicechat|paynow\/log|dismiss(\/\w+)?)$/;
+
+/** The operator shows most changes only after a while. */
+const laterMs = [5_000, 20_000, 60_000, 180_000];
+
+interface Branch {
+  readonly [segment: string]: Tag | Branch;
+}
+
+/** The contract, and the notices about a subscription, which it leaves out. */
+const tree: Branch = { ...addressTags, v2: { ...addressTags.v2, notifications: 'Notification' } };
+
+/** The tag that the contract gives an address; none for an address of another server or outside the contract. */
+export function tagOf(url: string): Tag | undefined {
+  const [address = ''] = url.replace(baseUrl, '').split('?');
+  if (isAbsoluteAddress(address)) return undefined;
+  let branch = tree;
+  let tag: Tag | undefined;
+  for (const segment of address.toLowerCase().split('/').filter(Boolean)) {
+    const next = branch[segment] ?? branch['*'];
+    if (!next) return tag;
+    if (typeof next === 'string') return next;
+    branch = next;
+    const own = branch[''];
+    if (typeof own === 'string') tag = own;
+  }
+  return tag;
+}
+
+let reads: Set<Tag> | undefined;
+
+/** Called by whatever asks the operator for something, as it begins. */
+export function noteRead(url: string): void {
+  const tag = reads && tagOf(url);
+  if (tag) reads?.add(tag);
+}
+
+/** Runs the function, and tells the tags of what it asks for at once. */
+export function watchReads<Result>(run: () => Result): { result: Result; tags: ReadonlySet<Tag> } {
+  const outer = reads;
+  const tags = new Set<Tag>();
+  reads = tags;
+  try {
+    return { result: run(), tags };
+  } finally {
+    reads = outer;
+  }
+}
+
+/** New at once, and no more when the operator may have caught up. */
+export interface Change {
+  isNew: boolean;
+}
+
+type Listener = (tags: readonly Tag[], change?: Change) => void;
+const listeners = new Set<Listener>();
+
+/** Told of what has grown old. */
+export function onGrownOld(listener: Listener): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** Loads again what is shown of these; whatever else is known of them is forgotten. */
+export function renewTags(tags: readonly Tag[], change?: Change): void {
+  for (const listener of listeners) listener(tags, change);
+}
+
+/** By the tag of the change, so that the newest of several equal ones decides. */
+const later = new Map<Tag, ReturnType<typeof setTimeout>[]>();
+
+function tagOfChange(url: string): Tag | undefined {
+  const [path = ''] = url.split('?');
+  if (changesNothing.test(path)) return undefined;
+  // The catalogues don't have these two.
+  if (path === 'pilvo') return 'Gifting';
+  return path.startsWith('changeownership/') ? 'SubscriptionOwner' : tagOf(path);
+}
+
+/** Called by both request paths for every accepted POST, PUT and DELETE. */
+export function noteChange(url: string): void {
+  const tag = tagOfChange(url);
+  if (!tag) return;
+  const tags = [tag, ...(alsoOld[tag] ?? [])];
+  const change = { isNew: true };
+  later.get(tag)?.forEach(clearTimeout);
+  later.set(
+    tag,
+    laterMs.map((delay) => setTimeout(renewTags, delay, tags, change)),
+  );
+  renewTags(tags, change);
+  change.isNew = false;
+}
+
+/** For the logout: nothing is renewed for the next person. */
+export function forgetChanges(): void {
+  for (const timers of later.values()) timers.forEach(clearTimeout);
+  later.clear();
+}

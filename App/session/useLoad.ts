@@ -1,0 +1,128 @@
+import { NavigationContext } from '@react-navigation/native';
+import type { CancelToken } from 'axios';
+import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { Tag } from './api/generated/tags';
+import { type Change, onGrownOld, watchReads } from './changes';
+import { createCancelSource, isCancellation } from './http';
+
+const cancelMessage = 'Operation canceled by the user.';
+
+interface Run {
+  isRefresh: boolean;
+  /** Cancelled when a newer run begins and when the component goes away. */
+  cancelToken: CancelToken;
+}
+
+interface Loaded<Value> {
+  /** The newest answer. It stays while later runs fail. */
+  answer?: { value: Value };
+  /** Of the newest run; absent once a later one has brought an answer. */
+  error?: unknown;
+  /** How many runs have failed since the newest answer. */
+  failures: number;
+}
+
+interface Options {
+  /** What is loaded. What came for another subject is not handed out. */
+  subject?: unknown;
+  /** Begins only when it is told to, and isn't repeated on its own either. */
+  isManual?: boolean;
+}
+
+/**
+ * The core of everything that loads for one component: the newest outcome wins, and what a change has made old is
+ * loaded again without a sign of it until the new answer is there.
+ */
+export function useLoad<Value, Args extends unknown[] = []>(
+  load: (run: Run, ...args: Args) => Value | Promise<Value>,
+  { subject, isManual = false }: Options = {},
+) {
+  const [busy, setBusy] = useState<'loading' | 'refreshing' | undefined>(isManual ? undefined : 'loading');
+  const [held, setHeld] = useState<Loaded<Value> & { subject: unknown }>();
+  const navigation = use(NavigationContext);
+  const newest = useRef({ load, subject, isManual, navigation });
+  useLayoutEffect(() => {
+    newest.current = { load, subject, isManual, navigation };
+  });
+
+  const [loader] = useState(() => {
+    let started = 0;
+    let applied = 0;
+    let source: ReturnType<typeof createCancelSource> | undefined;
+    let running: Promise<unknown> | undefined;
+    let repeat: (() => Promise<Value>) | undefined;
+    let reads: ReadonlySet<Tag> = new Set();
+    const ownChanges = new WeakSet<Change>();
+
+    const begin = (args: Args, isQuiet: boolean): Promise<Value> => {
+      const number = ++started;
+      const { load: run, subject: own } = newest.current;
+      source?.cancel(cancelMessage);
+      source = createCancelSource();
+      const { token: cancelToken } = source;
+      if (!isQuiet) setBusy(number === 1 ? 'loading' : 'refreshing');
+
+      const settle = (next: (last?: Loaded<Value>) => Loaded<Value>) => {
+        if (number > applied) {
+          applied = number;
+          setHeld((last) => ({ ...next(last?.subject === own ? last : undefined), subject: own }));
+        }
+      };
+      const follow = async () => {
+        const watched = watchReads(async () => run({ isRefresh: number > 1, cancelToken }, ...args));
+        reads = watched.tags;
+        try {
+          const value = await watched.result;
+          settle(() => ({ answer: { value }, failures: 0 }));
+          return value;
+        } catch (error) {
+          const isWanted = !isQuiet && !(cancelToken.reason && isCancellation(error));
+          if (isWanted) settle((last) => ({ answer: last?.answer, error, failures: (last?.failures ?? 0) + 1 }));
+          throw error;
+        } finally {
+          if (number === started) {
+            running = undefined;
+            setBusy(undefined);
+          }
+        }
+      };
+      repeat = () => begin(args, true);
+      const outcome = follow();
+      running = outcome;
+      return outcome;
+    };
+
+    /** Waits for the newest run, however many replace each other. */
+    const settled = async () => {
+      while (running) await running.catch(() => {});
+    };
+    return {
+      start: (...args: Args) => begin(args, false),
+      settled,
+      stop: () => {
+        repeat = undefined;
+        source?.cancel(cancelMessage);
+      },
+      renew: async (old: readonly Tag[], change?: Change) => {
+        // The screen in front has sent it, and tells itself what has come of it, from how it was before.
+        if (change?.isNew && newest.current.navigation?.isFocused()) ownChanges.add(change);
+        if (change && ownChanges.has(change)) return;
+        if (newest.current.isManual || !old.some((tag) => reads.has(tag))) return;
+        // What is under way may have been answered before the change.
+        await settled();
+        await repeat?.().catch(() => {});
+      },
+    };
+  });
+
+  useEffect(() => {
+    const forget = onGrownOld(loader.renew);
+    return () => {
+      forget();
+      loader.stop();
+    };
+  }, [loader]);
+
+  const loaded: Loaded<Value> | undefined = held?.subject === subject ? held : undefined;
+  return { loaded, busy, ...loader };
+}

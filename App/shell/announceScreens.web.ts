@@ -1,0 +1,76 @@
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { focusText, mainHeading } from '../ui/focusText.web';
+
+const openDialog = () => [...document.querySelectorAll('[aria-modal=true]')].at(-1);
+
+/**
+ * Does what a browser does for every page it opens, and can't for screens: the page's title names the one in sight, a
+ * new screen is read from its heading, and whoever returns goes on from what they had pressed.
+ */
+export function announceScreens(navigation: NavigationContainerRef<ParamListBase>): () => void {
+  const appName = document.title;
+  const pressed = new Map<string, Element>();
+  const currentKey = () => navigation.getCurrentRoute()?.key ?? '';
+  let shown = '';
+  let isAnnounced = true;
+  let focused: EventTarget | null = null;
+
+  function remember(event: Event) {
+    const isPress = !(event instanceof KeyboardEvent) || event.key === 'Enter' || event.key === ' ';
+    const { activeElement } = document;
+    const isInScreen = document.getElementById(shown)?.contains(activeElement);
+    if (isPress && isInScreen && activeElement) pressed.set(shown, activeElement);
+  }
+
+  const noteFocus = ({ target }: FocusEvent) => {
+    focused = target;
+  };
+
+  function announce(screen: Element, heading: HTMLElement | undefined) {
+    const before = pressed.get(shown);
+    // The screen may have put the focus into a field itself, and a dialog looks after its own.
+    if (screen.contains(document.activeElement) || openDialog()) isAnnounced = true;
+    else if (before instanceof HTMLElement && screen.contains(before)) before.focus({ preventScroll: true });
+    else if (heading) focusText(heading);
+    isAnnounced ||= screen.contains(document.activeElement);
+  }
+
+  /** Code and data of a screen may come late, and its heading with them. */
+  function follow() {
+    const screen = document.getElementById(shown);
+    if (!screen) return;
+    const heading = mainHeading(screen);
+    const dialog = openDialog();
+    // A browser drops the focus together with the element that had it.
+    const isLost = document.activeElement === document.body && focused instanceof Element && !focused.isConnected;
+    if (isLost) isAnnounced = false;
+
+    const named = navigation.getCurrentOptions() as { title?: string } | undefined;
+    const page = screen.querySelector('iframe')?.title;
+    const subject = named?.title ?? heading?.textContent ?? page ?? (dialog && mainHeading(dialog)?.textContent);
+    const title = subject ? `${subject} · ${appName}` : appName;
+    if (document.title !== title) document.title = title;
+    if (!isAnnounced) announce(screen, heading);
+  }
+
+  function change() {
+    // The first screen is read together with the page.
+    if (shown && shown !== currentKey()) isAnnounced = false;
+    shown = currentKey();
+    follow();
+  }
+
+  const stopFollowing = navigation.addListener('state', change);
+  const changes = new MutationObserver(() => (shown ? follow() : change()));
+  changes.observe(document.body, { childList: true, subtree: true, characterData: true, attributeFilter: ['class'] });
+  document.addEventListener('keydown', remember, true);
+  document.addEventListener('click', remember, true);
+  document.addEventListener('focusin', noteFocus);
+  return () => {
+    stopFollowing();
+    changes.disconnect();
+    document.removeEventListener('keydown', remember, true);
+    document.removeEventListener('click', remember, true);
+    document.removeEventListener('focusin', noteFocus);
+  };
+}

@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useColors } from './base/appearance';
+import { inColumn } from './base/column';
+
+export type DialogFrameProps = {
+  isVisible: boolean;
+  testID?: string;
+  /** The phone's back key and a screen reader's way out. */
+  onRequestClose: () => void;
+  /** Without it, a tap beside the card does nothing. */
+  onPressOutside?: () => void;
+  /** Only some phones tell that the dialog has gone from the screen. */
+  onDismiss?: () => void;
+};
+
+type Look = {
+  /** The element whose text names the dialog. */
+  nameId: string;
+  style?: StyleProp<ViewStyle>;
+  cardStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** The dimmed window with the card of a dialog in it. */
+export function DialogFrame({
+  isVisible,
+  testID,
+  onRequestClose,
+  onPressOutside,
+  onDismiss,
+  nameId,
+  style,
+  cardStyle,
+  children,
+}: DialogFrameProps & Look) {
+  const { backdrop, background } = useColors();
+  return (
+    <Modal
+      visible={isVisible}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="slide"
+      onRequestClose={onRequestClose}
+      onDismiss={onDismiss}
+      aria-labelledby={nameId}
+    >
+      <View testID={testID} style={[styles.window, { backgroundColor: backdrop }, style]}>
+        {onPressOutside && (
+          // Not a button: neither the keyboard nor a screen reader is to stop here.
+          <View
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={onPressOutside}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        <View
+          accessibilityViewIsModal
+          onAccessibilityEscape={onRequestClose}
+          style={[styles.card, inColumn, { backgroundColor: background }, cardStyle]}
+        >
+          {children}
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'center' },
+  card: { width: '100%', borderRadius: 4 },
+});

@@ -1,0 +1,22 @@
+/**
+ * Lets a screen reader, and the next press of the Tab key, go on from a text. Nothing is drawn around it, as it can't
+ * be pressed; afterwards it is a text like any other.
+ */
+export function focusText(text: HTMLElement): void {
+  text.tabIndex = -1;
+  text.style.outlineStyle = 'none';
+  text.focus({ preventScroll: true });
+  const forget = () => {
+    text.removeAttribute('tabindex');
+    text.style.removeProperty('outline-style');
+  };
+  text.addEventListener('blur', forget, { once: true });
+}
+
+const headings = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
+const isSpoken = (element: Element) =>
+  element.getClientRects().length > 0 && !element.closest('[aria-hidden=true]') && element.textContent?.trim();
+
+/** The heading that stands for all of it: the first one of the highest level. */
+export const mainHeading = (within: Element): HTMLElement | undefined =>
+  headings.flatMap((level) => [...within.querySelectorAll<HTMLElement>(level)]).find(isSpoken);

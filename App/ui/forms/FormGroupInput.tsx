@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { type FieldPath, type FieldValues, useController, useFormContext, useFormState } from 'react-hook-form';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useColors, useDarkMode } from '../base/appearance';
+import { TextWithStyledFont, useFontScale } from '../base/text';
+import { baseLineHeight, baseline, paddingAndMargin } from '../base/tokens';
+import { Icon, IconScale } from '../icons/Icon';
+import { afterPress } from './afterPress';
+import { DefaultInput, type DefaultInputProps } from './DefaultInput';
+import { formError, inputStyles } from './inputStyles';
+
+type FieldState = { error?: object; isTouched: boolean; isDirty: boolean };
+
+/** A field that the customer merely passed through shows its error only after an attempt to submit. */
+const isShownInvalid = ({ error, isTouched, isDirty }: FieldState, isSubmitted: boolean) =>
+  Boolean(error) && ((isTouched && isDirty) || isSubmitted);
+
+export const FormGroup = ({ style, ...rest }: ViewProps) => <View {...rest} style={[inputStyles.inputGroup, style]} />;
+
+export type FormGroupInputProps<Values extends FieldValues = FieldValues> = {
+  name: FieldPath<Values>;
+  /** Shows the form's value at all times, for fields that the screen fills in itself. */
+  useValue?: boolean;
+  shouldShowCheckmark?: boolean;
+  shouldShowLocked?: boolean;
+} & Omit<DefaultInputProps, 'value' | 'onBlur' | 'onFocus' | 'isInvalid' | 'isChecked' | 'showLock'>;
+
+/** A text field of the form around it, which a screen hands down with `FormProvider`. */
+export function FormGroupInput<Values extends FieldValues = FieldValues>({
+  name,
+  defaultValue,
+  useValue,
+  shouldShowCheckmark,
+  shouldShowLocked,
+  onChangeText,
+  ...rest
+}: FormGroupInputProps<Values>) {
+  const { trigger, clearErrors } = useFormContext<Values>();
+  const { field, fieldState, formState } = useController<Values>({ name, defaultValue: defaultValue as never });
+  const [initialText] = useState(defaultValue ?? (field.value as string | undefined));
+  const { error, isTouched, isDirty } = fieldState;
+  const { isSubmitted } = formState;
+
+  const change = (text: string) => {
+    field.onChange(text);
+    if (error && isTouched && isDirty && !isSubmitted) trigger(name);
+    onChangeText?.(text);
+  };
+  const leave = () => {
+    field.onBlur();
+    trigger(name);
+  };
+  const focus = () => {
+    if (error && isTouched && !isDirty && !isSubmitted && !field.value) clearErrors(name);
+  };
+
+  return (
+    <DefaultInput
+      {...rest}
+      defaultValue={initialText}
+      value={useValue ? (field.value ?? '') : undefined}
+      onChangeText={change}
+      onBlur={afterPress(leave)}
+      onFocus={focus}
+      isInvalid={isShownInvalid(fieldState, isSubmitted)}
+      isChecked={!error && isDirty && shouldShowCheckmark}
+      showLock={!error && shouldShowLocked}
+    />
+  );
+}
+
+/** The message of a field, while the field shows itself invalid. */
+export function useShownError(name: string) {
+  const { getFieldState } = useFormContext();
+  const formState = useFormState({ name });
+  const fieldState = getFieldState(name, formState);
+  return isShownInvalid(fieldState, formState.isSubmitted) ? fieldState.error?.message : undefined;
+}
+
+export const FormGroupError = ({ name, testID }: { name: string; testID?: string }) => (
+  <FormError error={useShownError(name)} testID={testID} />
+);
+
+export function FormError({ error, testID }: { error?: string; testID?: string }) {
+  const colors = useColors();
+  const look = formError(useDarkMode());
+  const lineHeight = baseLineHeight * useFontScale();
+  if (!error) return null;
+  return (
+    <View accessibilityLiveRegion="polite" style={styles.error}>
+      <View style={[styles.errorIcon, { height: lineHeight }]}>
+        <Icon type="Warning2" scale={IconScale.Small} color={colors.error} />
+      </View>
+      <TextWithStyledFont testID={testID} style={[styles.errorText, look]}>
+        {error}
+      </TextWithStyledFont>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  error: { flexDirection: 'row', marginTop: baseline },
+  errorIcon: { justifyContent: 'center', marginRight: paddingAndMargin.sm },
+  errorText: { flex: 1, lineHeight: baseLineHeight },
+});

@@ -1,0 +1,49 @@
+import { type Ref, useState } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+import { useColors, useDarkMode } from '../base/appearance';
+import { getDefaultFont, largestFontScale } from '../base/text';
+import { palette } from '../base/tokens';
+import { autofillKind } from './autofill';
+
+export type TextEntryProps = TextInputProps & {
+  ref?: Ref<TextInput>;
+  /** Changes what is typed or pasted before it is shown and reported. */
+  filterText?: (text: string) => string;
+};
+
+/** The phone's own text entry in the app's font. */
+export function TextInputWithDefaultFont({
+  filterText,
+  value,
+  defaultValue,
+  maxLength,
+  onChangeText,
+  autoComplete,
+  style,
+  ...rest
+}: TextEntryProps) {
+  const { text } = useColors();
+  const selectionColor = useDarkMode() ? palette.grey70 : palette.grey05;
+  const [filteredText, setFilteredText] = useState(defaultValue);
+
+  const changeFiltered = (typed: string) => {
+    const result = (filterText?.(typed) ?? typed).slice(0, maxLength);
+    setFilteredText(result);
+    onChangeText?.(result);
+  };
+  // The platform would cut a pasted text before the filter has taken out what does not count.
+  const entry = filterText
+    ? { value: value ?? filteredText, onChangeText: changeFiltered }
+    : { value, defaultValue, maxLength, onChangeText };
+
+  return (
+    <TextInput
+      selectionColor={selectionColor}
+      maxFontSizeMultiplier={largestFontScale}
+      {...rest}
+      {...entry}
+      autoComplete={autofillKind(autoComplete)}
+      style={[{ padding: 0, color: text }, getDefaultFont(style)]}
+    />
+  );
+}

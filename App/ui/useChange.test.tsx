@@ -1,0 +1,107 @@
+import '../session/testServer';
+import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { addSnackbarListener, type SnackbarMessage } from '../foundation/snackbar';
+import { localizedStrings } from '../localization';
+import { type ChangeOptions, useChange } from './useChange';
+
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef<ParamListBase>();
+type Options = ChangeOptions<[string], string>;
+
+type Sent = { value: string; accept: (answer: string) => void; refuse: (error: unknown) => void };
+
+function Form({ sent, options }: { sent: Sent[]; options: Options }) {
+  const send = (value: string) => new Promise<string>((accept, refuse) => void sent.push({ value, accept, refuse }));
+  const { step, done, error, run } = useChange(send, options);
+  return (
+    <>
+      <Text>{[step, done, error].filter(Boolean).join(': ')}</Text>
+      {['a', 'b'].map((value) => (
+        <Text key={value} onPress={() => run(value)}>
+          {`Send ${value}`}
+        </Text>
+      ))}
+    </>
+  );
+}
+
+/** A form on a screen of its own, and what it has sent. */
+async function openForm(options: Options = {}) {
+  const sent: Sent[] = [];
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home">{() => <Text>At home</Text>}</Stack.Screen>
+        <Stack.Screen name="Form">{() => <Form sent={sent} options={options} />}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => navigation.navigate('Form'));
+  return { sent, values: () => sent.map(({ value }) => value).join('') };
+}
+const press = (...values: string[]) =>
+  act(async () => {
+    for (const value of values) fireEvent.press(screen.getByText(`Send ${value}`));
+  });
+const leave = () => act(async () => navigation.goBack());
+const place = () => navigation.getCurrentRoute()?.name;
+
+const told: (SnackbarMessage | null)[] = [];
+let stopListening = () => {};
+beforeEach(() => {
+  told.length = 0;
+  stopListening = addSnackbarListener((message) => void told.push(message));
+});
+afterEach(() => stopListening());
+
+it('sends once however often it is pressed, and again after a failure', async () => {
+  const { sent, values } = await openForm();
+  await press('a', 'a');
+  await press('b');
+  expect(values()).toBe('a');
+  await act(async () => sent[0]?.refuse({ userFriendlyMessage: 'Too much' }));
+  expect(screen.getByText('failed: Too much')).toBeTruthy();
+
+  await press('b');
+  await act(async () => sent[1]?.accept('saved'));
+  await press('b');
+  expect(values()).toBe('ab');
+  expect(screen.getByText('done: saved')).toBeTruthy();
+  expect(told).toEqual([]);
+});
+
+it('sends what is chosen quickly in its turn', async () => {
+  const { sent, values } = await openForm({ inTurn: true });
+  await press('a', 'b', 'a');
+  expect(values()).toBe('a');
+  await act(async () => sent[0]?.refuse(new Error('Connection reset')));
+  expect(values()).toBe('ab');
+  await act(async () => sent[1]?.accept(''));
+  expect(values()).toBe('aba');
+});
+
+it('holds the user until it knows the outcome, which may then lead on at once', async () => {
+  const { sent } = await openForm({ holds: true, onDone: () => navigation.goBack() });
+  await press('a');
+  await leave();
+  expect(place()).toBe('Form');
+  await act(async () => sent[0]?.accept('saved'));
+  expect(place()).toBe('Home');
+});
+
+it.each<[string, Options, 'accept' | 'refuse', string[]]>([
+  ['a failure', {}, 'refuse', [localizedStrings.Errors.general_error]],
+  ['a success that has words', { doneText: 'All saved' }, 'accept', ['All saved']],
+  ['no other success', {}, 'accept', []],
+])('tells whoever has left of %s', async (_what, options, outcome, texts) => {
+  const onDone = jest.fn();
+  const { sent } = await openForm({ ...options, onDone });
+  await press('a');
+  await leave();
+  await act(async () => sent[0]?.[outcome]('saved'));
+  expect(told.map((message) => message?.message)).toEqual(texts);
+  expect(onDone.mock.calls).toEqual(outcome === 'accept' ? [['saved', 'a']] : []);
+});

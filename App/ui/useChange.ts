@@ -1,0 +1,145 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { failureOf } from '../foundation/failureOf';
+import { logger } from '../foundation/logger';
+import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
+import { getBankIdToken, isBankIdFailure, isCancelledBankId } from '../session/bankIdProof';
+import { useHeldScreen } from './heldScreen';
+
+export interface ChangeOptions<Args extends unknown[], Done> {
+  /** Runs once the change has been accepted, also when the user has left by then. It may navigate at once. */
+  onDone?: (done: Done, ...args: Args) => unknown;
+  onFailed?: (error: unknown, ...args: Args) => unknown;
+  /** What to tell when the request has failed; where it has nothing to say the usual words are told. */
+  describeFailure?: (error: unknown, ...args: Args) => string | undefined;
+  /** What to tell when an earlier change is still under way. */
+  conflict?: string;
+  /** Tells whoever has left the screen by then that the change went through. Failures are always told. */
+  doneText?: string;
+  /** Keeps the user on the screen while the change is being sent. */
+  holds?: boolean;
+  /** Asks for BankID first where the last proof has run out; what has been filled in stays. */
+  withBankId?: boolean;
+  /** For what is chosen quickly, one after the other: each is sent when the one before has ended. */
+  inTurn?: boolean;
+}
+
+interface ChangeState<Args extends unknown[], Done> {
+  step: 'idle' | 'sending' | 'done' | 'failed';
+  /** What it was last run with, to tell the buttons of one change apart. */
+  args?: Args;
+  done?: Done;
+  /** What to tell of the failure, and the failure itself. */
+  error?: string;
+  failure?: unknown;
+}
+
+export interface Change<Args extends unknown[], Done> extends ChangeState<Args, Done> {
+  isSending: boolean;
+  /** Ends with the outcome and never fails. Does nothing while the change is being sent, or for a quick second press. */
+  run: (...args: Args) => Promise<void>;
+  /** Forgets the last outcome. */
+  reset: () => unknown;
+}
+
+/** After a press that has led on, another one so soon belongs to the same double tap. */
+export const doubleTapMs = 500;
+
+/**
+ * Sends what the user wants changed: one request at a time, whose outcome is told by a snackbar to whoever has left.
+ * `send` rejects when it fails; for a generated mutation that takes its `unwrap()`.
+ *
+ *     const change = useChange((kroner: number) => api.billshock(id).PUT(kroner), { holds: true });
+ *     <FormError error={change.error} />
+ *     <Button label={texts.save} loading={change.isSending} onPress={() => change.run(kroner)} />
+ */
+export function useChange<Args extends unknown[], Done>(
+  send: (...args: Args) => Promise<Done>,
+  options: NoInfer<ChangeOptions<Args, Done>> = {},
+): Change<Args, Done> {
+  const { onDone, onFailed, describeFailure, conflict, doneText, holds = false, withBankId, inTurn } = options;
+  const { state, show, isMounted } = useShownState<ChangeState<Args, Done>>({ step: 'idle' });
+  const navigation = useContext(NavigationContext);
+  const latest = useRef<{ running?: Promise<boolean>; acceptedPress: number }>({
+    acceptedPress: Number.NEGATIVE_INFINITY,
+  });
+  const isSending = state.step === 'sending';
+  useHeldScreen(holds && isSending);
+  const hasLeft = () => !isMounted() || navigation?.isFocused() === false;
+
+  const accept = async (done: Done, args: Args) => {
+    if (doneText && hasLeft()) showSnackbar(doneText);
+    await show({ step: 'done', args, done });
+    tell(() => onDone?.(done, ...args));
+    return true;
+  };
+  const refuse = async (failure: unknown, args: Args) => {
+    if (isCancelledBankId(failure)) {
+      await show({ step: 'idle' });
+      return false;
+    }
+    const { title, text } = failureOf(failure, { conflict });
+    const error = (!isBankIdFailure(failure) && describeFailure?.(failure, ...args)) || text;
+    if (hasLeft()) showSnackbar(error, SnackbarStatus.Error, title);
+    await show({ step: 'failed', args, error, failure });
+    tell(() => onFailed?.(failure, ...args));
+    return false;
+  };
+  const sendOnce = async (args: Args) => {
+    try {
+      if (withBankId) await getBankIdToken();
+      show({ step: 'sending', args });
+      const done = await send(...args);
+      return () => accept(done, args);
+    } catch (failure) {
+      return () => refuse(failure, args);
+    }
+  };
+  const run = async (...args: Args) => {
+    const press = performance.now();
+    const { running, acceptedPress } = latest.current;
+    if (!inTurn && (running || press - acceptedPress < doubleTapMs)) return;
+    const start = () => sendOnce(args).then((end) => end());
+    // Without a wait: a browser opens windows only within the press.
+    const ending = running ? running.then(start) : start();
+    latest.current.running = ending;
+    if (await ending) latest.current.acceptedPress = press;
+    if (latest.current.running === ending) latest.current.running = undefined;
+  };
+  return { ...state, isSending, run, reset: () => !isSending && void show({ step: 'idle' }) };
+}
+
+/** For a change of several requests: what to tell when this one fails. */
+export const toldAs = <Answer>(text: string, request: Promise<Answer>): Promise<Answer> =>
+  request.catch((cause) => {
+    throw Object.assign(new Error(text, { cause }), { userFriendlyMessage: text });
+  });
+
+/** What goes wrong afterwards takes nothing back. */
+const tell = (step: () => unknown) => (async () => step())().catch((error) => logger.error(error));
+
+/** State whose setter ends once it is on the screen, or the screen gone: what it holds has let go by then. */
+function useShownState<State extends object>(start: State) {
+  const [state, setState] = useState(start);
+  const mounted = useRef(true);
+  const waiting = useRef<{ next: State; go: () => void }>(undefined);
+  useEffect(() => {
+    if (waiting.current?.next === state) waiting.current.go();
+  }, [state]);
+  useEffect(() => {
+    mounted.current = true;
+    return () => {
+      mounted.current = false;
+      waiting.current?.go();
+    };
+  }, []);
+
+  const show = (next: State) =>
+    new Promise<void>((go) => {
+      waiting.current?.go();
+      waiting.current = { next, go };
+      setState(next);
+      if (!mounted.current) go();
+    });
+  return { state, show, isMounted: () => mounted.current };
+}

@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import { after, before, it } from 'node:test';
+import type { Locator, Page } from 'playwright-core';
+import { type App, startApp } from './app';
+
+let app: App;
+before(async () => {
+  app = await startApp();
+});
+after(() => app.stop());
+
+const wide = { viewport: { width: 1280, height: 800 } };
+
+async function expectInColumn(element: Locator) {
+  const { x, width } = (await element.boundingBox()) ?? assert.fail();
+  assert.deepEqual([x, width], [320, 640]);
+}
+
+const openTopUps = async (page: Page) => {
+  await page.getByRole('button', { name: 'Show usage' }).press('Enter');
+  await page.getByRole('button', { name: 'Top-ups in Norway and the EU' }).press('Enter');
+};
+
+it('stands in the middle of a wide window, and follows the wheel beside it', async () => {
+  const page = await app.signIn('private', wide);
+  const feed = page.getByTestId('feedScrollView');
+  await page.getByText('45% data left').waitFor();
+  await expectInColumn(feed);
+  await expectInColumn(page.getByRole('tablist').last());
+  await page.mouse.move(50, 400);
+  await page.mouse.wheel(0, 200);
+  await page.waitForFunction('document.querySelector("[data-testid=feedScrollView]").scrollTop > 0');
+
+  await openTopUps(page);
+  await page.getByRole('button', { name: 'Select' }).first().click();
+  const confirm = page.getByRole('button', { name: 'Confirm' });
+  await confirm.click({ trial: true });
+  const { x = 0, width = 0 } = (await confirm.boundingBox()) ?? {};
+  assert.ok(x > 320 && x + width < 960);
+});
+
+it('names each screen in the title of the page, and is read from its heading', async () => {
+  const page = await app.signIn('private', wide);
+  const expectStart = async (title: string, focus: string) => {
+    await page.waitForFunction(`document.title === '${title} · Tavik'`);
+    await page.locator(':focus', { hasText: focus }).waitFor();
+  };
+  await openTopUps(page);
+  await expectStart('Top-ups in Norway and the EU', 'Top-ups in Norway and the EU');
+  assert.equal(await page.getByRole('heading', { level: 1 }).count(), 1);
+
+  // A second press of the key closes nothing.
+  await page.getByRole('button', { name: 'Select' }).first().press('Enter');
+  await page.locator('[role=dialog] :focus', { hasText: 'Your order' }).waitFor();
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Confirm' }).click({ trial: true });
+  await page.keyboard.press('Escape');
+  await page.locator('button:focus', { hasText: 'Select' }).waitFor();
+
+  await page.getByTestId('goBack').last().press('Enter');
+  await expectStart('Usage', 'Top-ups in Norway and the EU');
+  await page.getByTestId('invoices').click();
+  await page.waitForFunction("document.title === 'Invoices · Tavik'");
+  assert.deepEqual(app.faults, []);
+});

@@ -1,0 +1,137 @@
+/**
+ * A phone without a phone: starts the exported code of the Android or iOS app in Node, where everything but the
+ * native side is the real thing. A journey in a few lines (journey.ts tells it on both phones):
+ *
+ *     journey('logs in', async (phone) => {
+ *       await phone.press(['Gå til innlogging', 'Go to login']);
+ *       await phone.see(['Hei Ingrid', 'Hello Ingrid']);
+ *     });
+ *
+ * Texts are what a person reads or a screen reader says; a pair is Norwegian and English. `phone.look()` lists all
+ * that stands on the screen, and PHONES_LOG=1 prints the app's own log. The native side speaks through `openLink`,
+ * `pressBack`, `setAppState` and, for every other kit, `emit(event, payload)`. A kit's native modules are given by the
+ * names under which its JavaScript asks for them, and build values beside them as `values`:
+ *
+ *     journey('opens a message', tell, { modules: { RNFBMessagingModule: quiet({ getToken: async () => 'token' }) } });
+ *
+ * After an update of React Native, look at the doors that are filled here: its globals and how the app is started
+ * (boot.ts), the drawing of views and their events (views.ts), the native modules by name (modules.ts), requests
+ * (requests.ts), and the second engine in which animations run (worklets.ts).
+ */
+import { setTimeout as sleep } from 'node:timers/promises';
+import appConfig from '../app.config';
+import type { Operator } from '../operator/main';
+import { boot, type RunningApp } from './boot';
+import { visit } from './browser';
+import type { Memory, NativeModules } from './modules';
+import { look, type Seen } from './screen';
+
+/** What is read on the screen; of a pair the first is Norwegian, the second English. */
+export type Text = string | RegExp | readonly [norwegian: string | RegExp, english: string | RegExp];
+
+export interface PhoneOptions {
+  platform: 'android' | 'ios';
+  language: 'nb-NO' | 'en-US';
+  operator: Operator;
+  /** Native modules of further kits. */
+  modules?: NativeModules;
+  /** Build values that differ from the defaults, by their names. */
+  values?: Record<string, string>;
+}
+
+const patience = 15_000;
+
+export class Phone {
+  /** What the app threw and nobody caught, and what it logged as an error. */
+  readonly faults: string[] = [];
+  readonly isIos: boolean;
+  #options: PhoneOptions;
+  #memory: Memory = { storage: new Map(), keychain: new Map() };
+  #app: RunningApp | undefined;
+
+  constructor(options: PhoneOptions) {
+    this.#options = options;
+    this.isIos = options.platform === 'ios';
+  }
+
+  /** Starts the app, or starts it anew with all that it has stored; with a link as when one is pressed elsewhere. */
+  start(link: string | null = null): void {
+    this.stop();
+    const { language, operator, values, modules = {} } = this.#options;
+    const phone = {
+      ...{ language, link, visit, isIos: this.isIos, memory: this.#memory },
+      config: { ...appConfig, extra: { ...appConfig.extra, ...operator.urls, ...values } },
+      fault: (message: string) => void this.faults.push(message),
+    };
+    this.#app = boot(phone, modules);
+  }
+
+  stop(): void {
+    this.#app?.stop();
+    this.#app = undefined;
+  }
+
+  /** Everything on the screen that can be read or pressed. */
+  look(): Seen[] {
+    return look(this.#app?.views.roots ?? []);
+  }
+
+  #findAll(text: Text, role?: string): Seen[] {
+    const wanted = Array.isArray(text) ? text[this.#options.language === 'nb-NO' ? 0 : 1] : text;
+    const fits = (name: string) => (typeof wanted === 'string' ? name === wanted : wanted.test(name));
+    return this.look().filter((seen) => fits(seen.name) && (!role || seen.role === role));
+  }
+
+  async #until<T>(find: () => T | undefined, problem: string): Promise<T> {
+    for (const end = Date.now() + patience; Date.now() < end; await sleep(20)) {
+      const found = find();
+      if (found) return found;
+    }
+    const names = [...new Set(this.look().map(({ name }) => name))];
+    throw new Error([problem, 'The screen shows:', ...names, ...this.faults].join('\n'));
+  }
+
+  /** Waits until this stands on the screen. */
+  see(text: Text, role?: string): Promise<Seen> {
+    return this.#until(() => this.#findAll(text, role).at(-1), `"${text}" does not appear.`);
+  }
+
+  async seeGone(text: Text, role?: string): Promise<void> {
+    await this.#until(() => !this.#findAll(text, role).length, `"${text}" stays.`);
+  }
+
+  async press(text: Text, role?: string): Promise<void> {
+    const { view } = await this.see(text, role);
+    this.#app?.views.touch(view);
+  }
+
+  /** Presses the button on the web page that the app shows under this name, and goes where that leads. */
+  async submitPage(name: Text): Promise<void> {
+    const page = await this.#until(
+      () => this.#findAll(name).find(({ view }) => view.name === 'RNCWebView'),
+      `No page "${name}" appears.`,
+    );
+    const { uri } = (page.view.props.newSource ?? page.view.props.source) as { uri: string };
+    const request = { url: await visit(uri), lockIdentifier: 1, navigationType: 'formsubmit' };
+    this.#app?.views.send(page.view, 'topShouldStartLoadWithRequest', request);
+  }
+
+  /** A native module's event, by the name under which its JavaScript listens. */
+  emit(event: string, payload?: unknown): void {
+    this.#app?.emit(event, payload);
+  }
+
+  /** A link is pressed elsewhere while the app is open. */
+  openLink(url: string): void {
+    this.emit('url', { url });
+  }
+
+  /** Android's key. */
+  pressBack(): void {
+    this.emit('hardwareBackPress');
+  }
+
+  setAppState(state: 'active' | 'background'): void {
+    this.emit('appStateDidChange', { app_state: state });
+  }
+}

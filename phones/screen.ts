@@ -1,0 +1,51 @@
+import type { View } from './views';
+
+const plain = (text: string) => text.replace(/\s+/g, ' ').trim();
+
+/** What can be read in a view, piece by piece. */
+function textOf(view: View): string {
+  if (view.name === 'RCTRawText') return String(view.props.text ?? '');
+  return view.children.map(textOf).join('');
+}
+
+const isHidden = ({ props }: View) =>
+  props.display === 'none' || props.accessibilityElementsHidden === true || props.activityState === 0;
+
+/** In a stack only the screen on top can be reached. */
+function standing(view: View): View[] {
+  if (view.name !== 'RNSScreenStack') return view.children;
+  return view.children.filter(({ name }) => /^RNS(Modal)?Screen$/.test(name)).slice(-1);
+}
+
+function* everything(views: View[]): Generator<View> {
+  for (const view of views) {
+    if (isHidden(view)) continue;
+    yield view;
+    yield* everything(standing(view));
+  }
+}
+
+const isWindow = ({ name, props }: View) => /ModalHostView$/.test(name) || props.accessibilityViewIsModal === true;
+
+export interface Seen {
+  view: View;
+  /** How a screen reader calls it. */
+  name: string;
+  role?: string;
+}
+
+/** What stands on the screen, from the back to the front: texts, and whatever has a name or a role. */
+export function look(roots: View[]): Seen[] {
+  const seen: Seen[] = [];
+  const all = [...everything(roots)];
+  // Nothing behind an open window can be reached.
+  const window = all.findLast(isWindow);
+  for (const view of window ? everything([window]) : all) {
+    const { accessibilityLabel: label, accessibilityRole, role = accessibilityRole, value, placeholder } = view.props;
+    const isText = view.name === 'RCTText';
+    if (!isText && !label && !role && !value && !placeholder) continue;
+    const name = plain(String(label ?? (value || placeholder || textOf(view))));
+    seen.push({ view, name, role: typeof role === 'string' ? role : undefined });
+  }
+  return seen;
+}

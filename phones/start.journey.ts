@@ -1,0 +1,28 @@
+import assert from 'node:assert/strict';
+import { journey, logIn } from './journey';
+
+journey('starts on a new phone, logs in, and is still logged in when it is opened again', async (phone) => {
+  await phone.see(['Velkommen', 'Welcome']);
+  await logIn(phone);
+  await phone.see(/ Ingrid$/, 'header');
+  await phone.see([/^Du har 45 % data igjen/, /^You have 45 % data left/]);
+
+  phone.start();
+  await phone.see(/ Ingrid$/, 'header');
+});
+
+journey('leaves nothing of a person to the next one who logs in', async (phone, operator) => {
+  await logIn(phone);
+  await phone.press(['Profil', 'Profile']);
+  await phone.press(['Logg ut', 'Log out'], 'button');
+  await phone.see(['Velkommen', 'Welcome']);
+
+  operator.dials.turn({ customer: 'owner' });
+  await logIn(phone);
+  await phone.press(['Profil', 'Profile']);
+  await phone.see(['Logg ut', 'Log out'], 'button');
+  assert.deepEqual(
+    phone.look().filter(({ name }) => name.includes('Ingrid')),
+    [],
+  );
+});

@@ -1,0 +1,130 @@
+import { type Realm, toRealm } from './realm';
+
+/** One native view as the app has drawn it. */
+export interface View {
+  readonly tag: number;
+  readonly name: string;
+  readonly props: Record<string, unknown>;
+  readonly children: View[];
+  /** What the framework wants back with each event. */
+  readonly handle: unknown;
+}
+
+export const screenSize = { width: 390, height: 844 };
+const insets = { top: 47, right: 0, bottom: 34, left: 0 };
+
+/** By this the animations' engine tells what belongs to the phone and isn't to be copied. */
+const handedAsItIs = { REANIMATED_MAGIC_KEY: true };
+
+type Dispatch = (handle: unknown, event: string, payload: unknown) => void;
+
+/** What a view of each kind says of itself as soon as it stands. */
+const greetings: Record<string, [event: string, payload: object]> = {
+  RNCSafeAreaProvider: ['topInsetsChange', { insets, frame: { x: 0, y: 0, ...screenSize } }],
+  ModalHostView: ['topShow', {}],
+};
+
+const sizeOf = ({ props: { width, height } }: View) => ({
+  width: typeof width === 'number' ? width : screenSize.width,
+  height: typeof height === 'number' ? height : 100,
+});
+
+/** The phone's views: takes what the framework draws, and sends it what a finger does. */
+export class Views {
+  roots: View[] = [];
+  /** Where views stand, which the framework asks for at two doors. */
+  readonly measures: Record<string, unknown>;
+  #pressedAt = 0;
+  #greeted = new Set<number>();
+  #dispatch: Dispatch = () => {};
+  #realm: Realm;
+  #later: (run: () => void) => void;
+
+  constructor(realm: Realm, later: (run: () => void) => void) {
+    this.#realm = realm;
+    this.#later = later;
+    const frameOf = (view: View) => ({ x: 0, y: 0, ...sizeOf(view) });
+    const measure = (view: View, done: (...sizes: number[]) => void) => {
+      const { width, height } = sizeOf(view);
+      done(0, 0, width, height, 0, 0);
+    };
+    this.measures = {
+      measure,
+      measureInWindow: (view: View, done: (...sizes: number[]) => void) => done(...Object.values(frameOf(view))),
+      measureLayout: (view: View, _other: View, _onFail: () => void, done: (...sizes: number[]) => void) =>
+        done(...Object.values(frameOf(view))),
+    };
+    realm.nativeFabricUIManager = {
+      ...this.measures,
+      createNode: (tag: number, name: string, _root: number, props: object, handle: unknown): View => ({
+        ...{ tag, name, handle, ...handedAsItIs },
+        props: { ...props },
+        children: [],
+      }),
+      cloneNode: (view: View) => ({ ...view, children: [...view.children] }),
+      cloneNodeWithNewChildren: (view: View) => ({ ...view, children: [] }),
+      cloneNodeWithNewProps: (view: View, props: object) => ({
+        ...view,
+        props: { ...view.props, ...props },
+        children: [...view.children],
+      }),
+      cloneNodeWithNewChildrenAndProps: (view: View, props: object) => ({
+        ...view,
+        props: { ...view.props, ...props },
+        children: [],
+      }),
+      createChildSet: () => [],
+      appendChild: (parent: View, child: View) => {
+        parent.children.push(child);
+        return parent;
+      },
+      appendChildToSet: (set: View[], child: View) => set.push(child),
+      completeRoot: (_root: number, set: View[]) => {
+        this.roots = set;
+        for (const view of set) this.#greet(view);
+      },
+      registerEventHandler: (dispatch: Dispatch) => {
+        this.#dispatch = dispatch;
+      },
+      sendAccessibilityEvent() {},
+      setNativeProps() {},
+      dispatchCommand() {},
+      setIsJSResponder() {},
+      unstable_DefaultEventPriority: 32,
+      unstable_DiscreteEventPriority: 2,
+      unstable_ContinuousEventPriority: 8,
+      unstable_IdleEventPriority: 268435456,
+      unstable_getCurrentEventPriority: () => 2,
+    };
+  }
+
+  send(view: View, event: string, payload: object = {}): void {
+    this.#dispatch(view.handle, event, toRealm(this.#realm, { target: view.tag, ...payload }));
+  }
+
+  #greet(view: View): void {
+    if (!this.#greeted.has(view.tag)) {
+      this.#greeted.add(view.tag);
+      const greeting = greetings[view.name];
+      if (greeting) this.#later(() => this.send(view, ...greeting));
+      if (view.props.onLayout) {
+        this.#later(() => this.send(view, 'topLayout', { layout: { x: 0, y: 0, ...sizeOf(view) } }));
+      }
+    }
+    for (const child of view.children) this.#greet(child);
+  }
+
+  /** A finger on the view and off again. */
+  touch(view: View): void {
+    // Never where the last one was, as with different things on a screen.
+    this.#pressedAt = (this.#pressedAt + 50) % screenSize.height;
+    const place = { pageX: 20, pageY: this.#pressedAt, locationX: 5, locationY: 5 };
+    const touch = { identifier: 0, target: view.tag, ...place };
+    const send = (event: string, touches: object[]) => {
+      const changed = { ...touch, timestamp: performance.now() };
+      this.send(view, event, { ...changed, changedTouches: [changed], touches, targetTouches: touches });
+    };
+    send('topTouchStart', [{ ...touch, timestamp: performance.now() }]);
+    send('topTouchEnd', []);
+  }
+}
