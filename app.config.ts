@@ -41,20 +41,33 @@ const splash = {
 /** Web links on these open the app; each domain has to name the app in return. */
 const linkDomains = [extra.DEEP_LINK_DOMAIN, extra.FIREBASE_LINK_DOMAIN];
 
+type SourceFile = { modResults: { contents: string } };
+
+/** Changes a line of the phones' own entries, which has to be there. */
+function rewrite<File extends SourceFile>(file: File, line: RegExp, change: string, result: string): File {
+  const contents = file.modResults.contents.replace(line, change);
+  if (!contents.includes(result)) throw new Error(`The native entry does not hold ${line}`);
+  file.modResults.contents = contents;
+  return file;
+}
+
 /** The native entries start the component that App/main.tsx registers, not the framework's usual "main". */
 function withRootComponent(project: ExpoConfig): ExpoConfig {
-  const rename = <File extends { modResults: { contents: string } }>(file: File): File => {
-    const { contents } = file.modResults;
-    const renamed = contents.replace(
-      /(getMainComponentName\(\): String = |withModuleName: )"main"/,
-      '$1"TavikGateway"',
-    );
-    if (!renamed.includes('"TavikGateway"'))
-      throw new Error('The native entry does not name its component as expected');
-    file.modResults.contents = renamed;
-    return file;
-  };
+  const rename = <File extends SourceFile>(file: File) =>
+    rewrite(file, /(getMainComponentName\(\): String = |withModuleName: )"main"/, '$1"TavikGateway"', '"TavikGateway"');
   return withAppDelegate(withMainActivity(project, rename), rename);
+}
+
+/**
+ * Started by an Android's icon, the app would end the login page on top of it, which somebody may have left to fetch a
+ * code. The launcher of expo-web-browser brings the page back instead. With it, though, Android would end the app at
+ * Back from the first screen, where it is only to be left.
+ */
+function withKeptLoginPage(project: ExpoConfig): ExpoConfig {
+  const isFirstScreen = 'if (isTaskRoot)';
+  return withMainActivity(project, (file) =>
+    rewrite(file, /if \(Build\.VERSION\.SDK_INT <= Build\.VERSION_CODES\.R\)/, isFirstScreen, isFirstScreen),
+  );
 }
 
 /** What leaves the phone by the app's own doing. None of it follows a person to other apps. */
@@ -128,9 +141,11 @@ const config: ExpoConfig = {
     ['expo-localization', { supportedLocales: ['en', 'nb'] }],
     // Leaves the tokens out of Android's backups, which another phone could not read.
     ['expo-secure-store', { faceIDPermission: false }],
+    // Goes with withKeptLoginPage.
+    ['expo-web-browser', { experimentalLauncherActivity: true }],
     './withBuildValues',
   ],
   extra,
 };
 
-export default withRootComponent(config);
+export default withKeptLoginPage(withRootComponent(config));

@@ -77,15 +77,23 @@ describe('data and calls beside the plan', () => {
     await page.getByTestId('confirmButton').click();
     await page.getByTestId('closeButton').click();
     await page.getByText('Not now!').click();
+    await page.getByText('There is 5.5 GB data').waitFor();
     await page.getByTestId('goBack').click();
-    await page.getByText('4.5 GB remaining').waitFor();
     await page.getByText('5.5 GB remaining').waitFor();
   });
 
-  it('top-ups that could not be loaded are not said to be missing', async () => {
+  it('what could not be loaded is not said to be missing, and takes nothing else away', async () => {
     const page = await open('topups', 1001, { paths: { 'GET api/subscriptions/1001/topups': { status: 500 } } });
-    await page.getByText('Oops!').waitFor();
-    assert.equal(await page.getByText('There are no top-ups available.').count(), 0);
+    await page.getByText('An error occurred in our servers').waitFor();
+    await page.getByText('Your current subscription is').waitFor();
+    app.operator.dials.turn({ paths: {} });
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await page.getByTestId('TOPUP1').waitFor();
     assert.deepEqual(app.faults, []);
+  });
+
+  it('a subscription that can not have Ovrin is told so', async () => {
+    const page = await open('ovrin', 1001, { paths: { 'GET api/v2/subscriptions/1001/ovrin': { status: 404 } } });
+    await page.getByText("this subscription can't be combined with Ovrin").waitFor();
   });
 });

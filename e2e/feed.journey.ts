@@ -98,6 +98,17 @@ describe('the home feed', () => {
     assert.deepEqual(pick(takeCounts()), once);
   });
 
+  it('has the subscriptions by the time the configuration comes', async () => {
+    app.operator.dials.turn({ customer: 'private', paths: { 'POST api/config': { delay: 2000 } } });
+    const page = await app.open();
+    const isList = /v2\/subscriptionlist/i;
+    const list = page.waitForResponse((answer) => isList.test(answer.url()) && answer.request().method() === 'GET');
+    await page.getByTestId('loginButton').click();
+    await list;
+    assert.equal(await page.getByTestId('feedScrollView').count(), 0);
+    await page.getByTestId('subscriptionUsageCard').waitFor();
+  });
+
   it('asks for nothing about a subscription that the customer has not put first', async () => {
     const subscriptions = [1004, 1001].map((subscriptionId, order) => ({ subscriptionId, order }));
     app.operator.dials.turn({ paths: { 'api/settings': { delay: 500, body: { locale: 'en-US', subscriptions } } } });
@@ -118,6 +129,31 @@ describe('the home feed', () => {
     await number.waitFor();
     await refresh(page);
     await number.waitFor();
+  });
+
+  it('leads through a thousand subscriptions, of which it draws those in sight', async () => {
+    const { page } = await signIn('thousand');
+    const elements = await page.locator('*').count();
+    assert.ok(elements < 2000, `${elements} elements`);
+
+    await page.getByTestId('subscriptionPicker_10001').focus();
+    for (let tab = 0; tab < 20; tab += 1) await page.keyboard.press('Tab');
+    const focused = page.locator('[data-testid^=subscriptionPicker_]:focus');
+    const name = await focused.getAttribute('aria-label');
+    await focused.press('Enter');
+    await page
+      .getByTestId('subscriptionInfoCard')
+      .getByText(name ?? '')
+      .first()
+      .waitFor();
+
+    // The one that is chosen elsewhere comes into sight here.
+    await page.goto(`${app.origin}/usage/widget/subscription`);
+    await page.getByRole('button', { name: /400.10.144/ }).click();
+    await page.getByTestId('detailedUsageButton').waitFor();
+    await page.getByTestId('goBack').click();
+    const { x = -1 } = (await page.getByTestId('subscriptionPicker_10144').boundingBox()) ?? {};
+    assert.ok(x >= 0 && x < 390, `at ${x}`);
   });
 
   it('shows notices in full, puts them away, and lists what is new', async () => {

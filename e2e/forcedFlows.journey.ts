@@ -66,7 +66,11 @@ describe('what the feed opens by itself', () => {
     await page.goBack();
     await press(page, 'Cancel');
     await number.fill('41234567');
+    app.operator.dials.turn({ paths: { 'POST api/kyc': { delay: 1500 } } });
     await page.getByTestId('saveChanges').click();
+    // What is on its way can't be left behind, and is not lost either.
+    await page.goBack();
+    assert.equal(await page.getByRole('button', { name: 'Leave page' }).count(), 0);
     await page.getByText('Your information has been confirmed!').waitFor();
     await press(page, 'Close');
     await page.getByTestId('profile').click();

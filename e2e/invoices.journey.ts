@@ -50,28 +50,40 @@ it('shows and saves the PDF, or says why not', async () => {
   app.operator.dials.turn({ paths: { 'api/v2/invoices/*': { status: 500, times: 1 } } });
   await page.getByTestId('downloadInvoiceButton').click();
   await page.getByText('An error occurred while downloading your bill').waitFor();
-  await page.getByTestId('goBack').last().click();
-  await page.getByTestId('downloadInvoiceButton').click();
+  await page.getByRole('button', { name: 'Try again' }).click();
   const download = page.waitForEvent('download');
   await page.getByText('Download PDF').click();
   assert.match((await download).suggestedFilename(), /^01_[a-z]+_\d{4}_Tavik_Faktura\.pdf$/);
 });
 
-it('changes from e-mail to paper, and shows the change until the operator has made it', async () => {
+it('changes from e-mail to paper once, and shows the change until the operator has made it', async () => {
   const page = await openInvoices();
+  let sent = 0;
+  page.on('request', (request) => {
+    if (request.method() === 'PUT') sent += 1;
+  });
   await page.getByTestId('settingsButton').click();
   await page.getByText('Paper invoice', { exact: true }).click();
   await page.getByTestId('address.streetAddress').fill('Havnegata 3');
+  app.operator.dials.turn({ paths: { 'PUT api/customer/*': { status: 500, times: 1 } } });
   await page.getByText('Confirm').click();
+  await page.getByText('Could not update invoice settings.').waitFor();
+  await page.getByText('Confirm').dblclick();
   const waiting = page.getByText('We are currently updating your invoice settings.');
   await waiting.waitFor();
   assert.equal(await page.getByText('Invoice by email').count(), 0);
+  assert.equal(sent, 2);
 
   app.operator.dials.turn({ clockAhead: 30 });
   await page.getByTestId('goBack').click();
   await page.getByTestId('settingsButton').click();
   await waiting.waitFor({ state: 'detached' });
   assert.equal(await page.getByTestId('address.streetAddress').inputValue(), 'Havnegata 3');
+});
+
+it('follows a link to the invoices of somebody who has no subscription left', async () => {
+  const page = await app.signIn('newcomer', { path: '/invoices' });
+  await page.getByTestId('noInvoice').waitFor();
 });
 
 it('tries again when the invoices cannot be had', async () => {

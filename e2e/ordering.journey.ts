@@ -28,7 +28,8 @@ describe('a change of plan', () => {
     await page.getByTestId('agreementBox').click();
     // The sheet follows a phone that is turned.
     await page.setViewportSize({ width: 844, height: 390 });
-    app.operator.dials.turn({ paths: { 'POST api/subscriptions/1001/change': { delay: 1000 } } });
+    const isSlow = { 'POST api/subscriptions/1001/change': { delay: 1000 } };
+    app.operator.dials.turn({ paths: isSlow, deliverAfter: 1000 });
     const [order] = await Promise.all([
       page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('/change?')),
       page.getByTestId('confirmButton').click(),
@@ -41,10 +42,6 @@ describe('a change of plan', () => {
     await page.getByTestId('orderSubButton').waitFor({ state: 'detached' });
     await page.goForward();
     await page.getByTestId('feedScrollView').waitFor();
-
-    // The operator takes a while.
-    app.operator.dials.turn({ clockAhead: 60 });
-    await page.reload();
     await page.getByText('Tavik 15 GB', { exact: true }).waitFor();
   });
 
@@ -64,5 +61,23 @@ describe('a change of plan', () => {
     await page.getByTestId('confirmButton').click();
     await page.getByText('Congratulations on your new subscription!').waitFor();
     assert.deepEqual(app.faults, []);
+  });
+
+  it('that the operator refuses for good leads back to where the user came from', async () => {
+    const page = await openPlans();
+    await page.getByTestId('Tavik 15 GB').click();
+    await page.getByTestId('orderSubButton').click();
+    await page.getByTestId('agreementBox').click();
+    const extendedDetails = {
+      title: { en: 'Not for you' },
+      buttonLabel: { en: 'Leave' },
+      navigationOption: 'backToStart',
+    };
+    const refusal = { status: 400, body: { extendedDetails } };
+    app.operator.dials.turn({ paths: { 'POST api/subscriptions/1001/change': refusal } });
+    await page.getByTestId('confirmButton').click();
+    await page.getByText('Leave', { exact: true }).click();
+    await page.getByTestId('orderSubButton').waitFor({ state: 'detached' });
+    await page.getByTestId('feedScrollView').waitFor();
   });
 });

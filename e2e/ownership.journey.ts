@@ -39,6 +39,7 @@ describe('who owns and who uses a subscription', () => {
     await page.getByText('Somebody wants to take over your number').click();
     await page.getByText('See the request').click();
     await page.getByText('Ola does not wish to continue the Ravizared of the subscription.').waitFor();
+    assert.equal(await page.getByText(/^-\d+\skr\sper month/).count(), 0);
     await page.getByTestId('declineChangeOwnership').click();
     app.operator.dials.turn({
       paths: { 'POST api/changeownership/*': { status: 409, body: { detail: 'Try again in a minute.' }, times: 1 } },

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, describe, it } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Page, Request } from 'playwright-core';
 import { type App, answerBankId, startApp } from './app';
 
 describe('the profile', () => {
@@ -75,6 +75,8 @@ describe('the profile', () => {
     await page.getByText('I understand!').click();
     assert.ok(await save.isDisabled());
     await page.getByTestId('useBreachedPassword').click();
+    // Sooner than anybody reads the warning, it would count as the second press of a double tap.
+    await page.waitForTimeout(500);
     await save.click();
     await page.getByTestId('successfulPasswordChangeBox').waitFor();
     assert.deepEqual(app.faults, []);
@@ -128,6 +130,59 @@ describe('the profile', () => {
       [1003, 1001, 1002, 1004, 1005, 1006],
     );
     assert.ok((await placeOf('400 01 003')).y < (await placeOf('400 01 001')).y);
+    assert.deepEqual(app.faults, []);
+  });
+
+  it('saves quick changes of the order in their turn, and tells of a failure', async () => {
+    const page = await openProfile();
+    const path = 'POST api/settings/subscriptionorder';
+    const steps: string[] = [];
+    const note = (step: string) => (request: Request) => {
+      if (request.method() === 'POST' && request.url().endsWith('subscriptionorder')) steps.push(step);
+    };
+    page.on('request', note('sent'));
+    page.on('requestfinished', note('saved'));
+    const handle = page.getByRole('button', { name: /^Ella Solberg/ });
+    app.operator.dials.turn({ paths: { [path]: { delay: 500, times: 1 } } });
+    await handle.press('ArrowUp');
+    await handle.press('ArrowUp');
+    while (steps.length < 4) await page.waitForTimeout(50);
+    assert.deepEqual(steps, ['sent', 'saved', 'sent', 'saved']);
+
+    app.operator.dials.turn({ paths: { [path]: { status: 500, times: 1 } } });
+    await handle.press('ArrowDown');
+    await page.getByText('Something went wrong. Please try again.').waitFor();
+    assert.deepEqual(app.faults, []);
+  });
+
+  it('gets back with the next visit what a failure has taken away', async () => {
+    const page = await app.signIn('private');
+    await page.getByTestId('feedScrollView').waitFor();
+    app.operator.dials.turn({ paths: { 'GET api/consents/viewconsents': { status: 500 } } });
+    await page.getByTestId('profile').click();
+    await page.getByTestId('navigateToMyOrders').waitFor();
+    const consents = page.getByTestId('navigateToMyConsents');
+    assert.equal(await consents.count(), 0);
+    await page.getByTestId('feed').click();
+    app.operator.dials.reset();
+    await page.getByTestId('profile').click();
+    await consents.waitFor();
+  });
+
+  it('draws of a thousand subscriptions those near the window', async () => {
+    const page = await openProfile('thousand');
+    const rows = page.getByRole('button', { name: /Move up or down/ });
+    await rows.first().waitFor();
+    const scroll = (share: number) =>
+      page.getByTestId('profileScrollView').evaluate((list, to) => {
+        list.scrollTop = to * list.scrollHeight;
+      }, share);
+    for (const share of [0.5, 1]) {
+      await scroll(share);
+      await rows.filter({ visible: true }).first().waitFor();
+      assert.ok((await rows.count()) < 100);
+    }
+    await page.getByTestId('logOut').click({ trial: true });
     assert.deepEqual(app.faults, []);
   });
 

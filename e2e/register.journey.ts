@@ -48,8 +48,39 @@ it('asks who pays, and makes the owner of a phone its user', async () => {
   await code.fill('123456');
   await page.keyboard.press('Enter');
   await page.getByRole('dialog').getByText("You're now the registered user of 400 02 302.").waitFor();
-  await page.getByRole('button', { name: 'Ok' }).click();
+  await page.goBack();
   await page.getByTestId('subscriptionPicker').waitFor();
+  await page.waitForFunction('!history.state?.stepsBack');
+  await page.goForward({ timeout: 1000 }).catch(() => {});
+  assert.equal(await page.getByTestId('subscriptionPicker').isVisible(), true);
+});
+
+it('remembers a change of user, also when the order is left by Back', async () => {
+  const page = await openWizard('private');
+  await page.getByRole('button', { name: 'Skip' }).click();
+  // Each row comes with its own answer.
+  for (const user of ['Ingrid', 'Magnus', 'Ella']) await page.getByText(`${user} Solberg - Tavik`).first().waitFor();
+  await page.getByRole('button', { name: 'Change user' }).nth(2).click();
+  await page.getByTestId('name').fill('Emma Solberg');
+  await page.getByTestId('changeSubscriptionUserSubmit').click();
+  await page.getByTestId('confirmButton').click();
+  await page.getByTestId('closeButton').filter({ hasText: 'Close' }).waitFor();
+  await page.goBack();
+  await page.getByText('User info was recently changed').waitFor();
+  await page.getByText('Emma Solberg - Tavik Junior').waitFor();
+});
+
+it('lists the subscriptions of a large company while it still asks about their users', async () => {
+  const page = await openWizard('thousand');
+  app.operator.dials.turn({ paths: { 'api/subscriptions/*/user': { delay: 200 } } });
+  let answers = 0;
+  page.on('response', (response) => /subscriptions\/\d+\/user$/.test(response.url()) && answers++);
+  await page.getByRole('button', { name: 'Skip' }).click();
+  await page
+    .getByText(/- Tavik Bedrift 20 GB$/)
+    .first()
+    .waitFor();
+  assert.ok(answers < 100, `showed nothing before ${answers} answers`);
 });
 
 it('names broadband and takes reports of what is missing, once the operator can be reached', async () => {

@@ -44,24 +44,43 @@ describe('a new subscription', () => {
     await page.getByText('-50 kr per month').waitFor();
     await page.getByTestId('agreementBox').click();
     await page.getByTestId('confirmButton').click();
+    app.operator.dials.turn({ paths: { 'POST api/v4/subscriptions': { delay: 1500 } } });
     const [request] = await Promise.all([
       page.waitForRequest((one) => one.method() === 'POST' && one.url().endsWith('v4/subscriptions')),
       answerBankId(page),
     ]);
+    await page.goBack();
     const { offeringId, subscriptionUser, legalAddress, invoiceType } = request.postDataJSON();
     assert.deepEqual(
       [offeringId, subscriptionUser.name, legalAddress.streetAddress, invoiceType],
       ['8101-ARS', 'Odd Berg', 'Havnegata 3', 'paper'],
     );
     await page.getByText('The SIM card comes to Havnegata 3, 0184 Oslo').waitFor();
-    await page.getByTestId('closeButton').click();
+    await page.goBack();
     await page.getByText('Thanks for your order!').waitFor();
+    await page.waitForFunction('!history.state?.stepsBack');
+    await page.goForward({ timeout: 1000 }).catch(() => {});
+    assert.equal(await page.getByTestId('feedScrollView').isVisible(), true);
+    assert.equal(await page.getByTestId('invoiceInformationScrollView').count(), 0);
     assert.equal(await page.getByText('Odd Berg').count(), 0);
 
     app.operator.dials.turn({ clockAhead: 25 });
     await page.reload();
     await page.getByText('Odd Berg').waitFor();
     assert.deepEqual(app.faults, []);
+  });
+
+  it('is sold to nobody whose customer record could not be had', async () => {
+    const page = await openPlans('buyToAnotherButton');
+    await page.getByTestId('Tavik 10 GB').waitFor();
+    await page.goBack();
+    app.operator.dials.turn({ paths: { 'GET api/customer': { status: 500 } } });
+    await page.getByTestId('buyToMyselfButton').click();
+    const retry = page.getByRole('button', { name: 'Try again' });
+    await retry.waitFor();
+    app.operator.dials.turn({ paths: {} });
+    await retry.click();
+    await page.getByTestId('Tavik 10 GB').waitFor();
   });
 
   it('on trial is refused for a number that has had it, and cancelling leads back to where it began', async () => {

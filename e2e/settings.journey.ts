@@ -29,7 +29,8 @@ describe('settings of a subscription', () => {
     await page.getByRole('radio', { name: 'Custom phone number' }).click();
     const update = page.getByTestId('updateServiceButton');
     assert.ok(await update.isDisabled());
-    await page.getByRole('textbox', { name: 'Phone number' }).fill('+47 912 34 567');
+    const number = page.getByRole('textbox', { name: 'Phone number' });
+    await number.pressSequentially('+47 912 34 567');
 
     const slider = page.getByRole('slider');
     const reads = (seconds: number) => page.locator(`[role=slider][aria-valuetext="${seconds} seconds"]`).waitFor();
@@ -38,6 +39,10 @@ describe('settings of a subscription', () => {
       await reads(seconds);
     }
 
+    app.operator.dials.turn({ paths: { 'PUT api/subscriptions/1001/services/*': { status: 500, times: 1 } } });
+    await update.click();
+    await page.getByText('An error occurred in our servers').waitFor();
+    assert.equal(await number.inputValue(), '91234567');
     await update.click();
     await page.getByText('Not now!').click();
     await page.getByText('It may take some time before this setting is changed').waitFor();
@@ -69,14 +74,19 @@ describe('settings of a subscription', () => {
     await page.getByTestId('permanentLimit').click();
     await page.getByRole('combobox').selectOption('2000 kr');
     const path = 'PUT api/subscriptions/1001/billshock/permanentlimit';
-    app.operator.dials.turn({ paths: { [path]: { status: 500, times: 1 } } });
+    app.operator.dials.turn({ paths: { [path]: { status: 500, delay: 1_000, times: 1 } } });
     const send = page.getByRole('button', { name: 'Endre', exact: true });
     await send.click();
+    // Nobody gets away from the outcome.
+    await page.getByText('Vennligst vent').waitFor();
+    await page.goBack();
+    await page.getByText('An error occurred in our servers').waitFor();
     await send.click();
     const close = page.getByRole('button', { name: 'Lukk' });
     await close.click();
     await close.waitFor({ state: 'detached' });
     letTimePass();
+    await page.getByText(/beløpsgrense: 2.000/).waitFor();
     await page.goBack();
     await page.getByRole('button', { name: /Din beløpsgrense er 2.000/ }).waitFor();
   });
@@ -99,9 +109,10 @@ describe('settings of a subscription', () => {
   });
 
   it('turns cost control on, at the second try', async () => {
-    const page = await openSettings();
-    await page.getByTestId('SubscriptionBarring').click();
+    const page = await app.signIn('private');
+    app.operator.dials.turn({ paths: { 'GET api/subscriptions/1001/services': { body: null, times: 1 } } });
     await page.getByRole('button', { name: 'Dizudavovovidad' }).click();
+    await page.getByRole('button', { name: 'Try again' }).click();
     const path = 'POST api/subscriptions/1001/services/clbs';
     app.operator.dials.turn({ paths: { [path]: { status: 500, times: 1 } } });
     const control = page.getByTestId('costControlSwitch');
@@ -116,6 +127,8 @@ describe('settings of a subscription', () => {
 
     letTimePass();
     await page.goBack();
+    await page.getByTestId('subscriptionInfoCard').getByRole('button', { name: 'Settings' }).click();
+    await page.getByTestId('SubscriptionBarring').click();
     await page.getByRole('button', { name: 'Data outside the EU. Turned on' }).waitFor();
     assert.deepEqual(app.faults, []);
   });
@@ -130,6 +143,9 @@ describe('settings of a subscription', () => {
     const update = page.getByTestId('updateVoicemailPin');
     assert.ok(await update.isDisabled());
     await field.fill('40 715');
+    app.operator.dials.turn({ paths: { 'PUT api/subscriptions/1001/services/*': { status: 500, times: 1 } } });
+    await update.click();
+    await page.getByText('An error occurred in our servers').waitFor();
     await update.click();
     await page.getByText('It may take some time before this setting is changed').waitFor();
 

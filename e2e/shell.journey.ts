@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, it } from 'node:test';
-import type { Page } from 'playwright-core';
+import type { Page, Response } from 'playwright-core';
 import { type App, startApp } from './app';
 
 let app: App;
@@ -90,12 +90,37 @@ it('keeps the login of a tab when the app is opened in another', async () => {
   await page.getByTestId('feedScrollView').waitFor();
 });
 
-it('logs out the copies of a tab along with it', async () => {
-  const page = await signIn();
+/** A tab that takes along what the other has kept. */
+async function duplicate(page: Page): Promise<Page> {
   const opened = page.context().waitForEvent('page');
   await page.evaluate('void open(location.href)');
   const copy = await opened;
   await copy.getByTestId('feedScrollView').waitFor();
+  return copy;
+}
+
+it('keeps a tab and its copy logged in when their tokens run out', async () => {
+  const page = await signIn();
+  const tabs = [page, await duplicate(page)];
+  const isRenewal = (response: Response) => response.url().endsWith('/connect/token');
+  const answers: number[] = [];
+  page.context().on('response', (response) => isRenewal(response) && answers.push(response.status()));
+  const runOut = 'sessionStorage.tokens = JSON.stringify({ ...JSON.parse(sessionStorage.tokens), expiresAt: 1 })';
+  // First in both at once, then in one after the other.
+  for (const group of [tabs, tabs.slice(1), tabs.slice(0, 1)]) {
+    for (const tab of group) await tab.evaluate(runOut);
+    const renewed = page.context().waitForEvent('response', isRenewal);
+    await Promise.all(group.map((tab) => tab.reload()));
+    await renewed;
+    for (const tab of group) await tab.waitForFunction('JSON.parse(sessionStorage.tokens).expiresAt > 1');
+  }
+  for (const tab of tabs) await tab.getByTestId('feedScrollView').waitFor();
+  assert.deepEqual(answers, [200, 200, 200]);
+});
+
+it('logs out the copies of a tab along with it', async () => {
+  const page = await signIn();
+  const copy = await duplicate(page);
   await page.getByTestId('profile').click();
   await page.getByTestId('logOut').click();
   await page.getByTestId('loginButton').waitFor();

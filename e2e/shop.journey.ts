@@ -91,7 +91,12 @@ describe('the shop', () => {
 
   it('tells why a number was not moved to another day', async () => {
     const page = await signIn('statuses');
+    app.operator.dials.turn({ paths: { 'GET api/logistics': { status: 500 } } });
     await openOrders(page);
+    const retry = page.getByRole('button', { name: 'Try again' });
+    await retry.waitFor();
+    app.operator.dials.turn({ paths: {} });
+    await retry.click();
     const change = page.getByRole('button', { name: 'Change activation date' });
     const send = async () => {
       await change.click();
@@ -104,12 +109,16 @@ describe('the shop', () => {
     assert.equal(await page.getByTestId('changePortingTime').count(), 0);
     await page.getByTestId('closePortingTime').click();
 
-    app.operator.dials.turn({ paths: {} });
+    app.operator.dials.turn({ paths: { 'POST api/*/porting/change': { drop: true } } });
     const oldDay = await page
       .getByText(/^\d+\w\w \w+ \d{4}$/)
       .last()
       .textContent();
     await send();
+    await page.getByText(/internet connection|unable to contact|network/i).waitFor();
+    app.operator.dials.turn({ paths: {} });
+    // What has been chosen stands.
+    await page.getByTestId('changePortingTime').click();
     await page.getByText('Changes have been sent').waitFor();
     await page.getByTestId('closePortingTime').click();
     await page.getByText(String(oldDay)).waitFor({ state: 'detached' });

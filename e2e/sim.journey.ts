@@ -102,6 +102,123 @@ describe('the SIM cards of a subscription', () => {
     await number.fill('8947080000000001234');
     await page.getByText('Activate', { exact: true }).click();
     await page.getByText(/Activation of SIM card with number 8947080000000001234 for 40001001 is registered/).waitFor();
+  });
+
+  it('get a name, which a failure leaves in its field', async () => {
+    const page = await openSimCards();
+    await page.getByText('Twin SIM', { exact: true }).click();
+    await page.getByText('Change nickname').click();
+    app.operator.dials.turn({ paths: { 'POST api/settings/simnicknames': { status: 500, times: 1 } } });
+    const name = page.getByLabel('Name for Twin SIM');
+    await name.fill('Watch');
+    await page.getByText('Save', { exact: true }).click();
+    await page.getByText(/error/).waitFor();
+    await page.getByText('Save', { exact: true }).click();
+    await page.getByRole('heading', { name: 'Watch' }).waitFor();
+  });
+
+  /** From the SIM cards to the choice between an eSIM and a card by post. */
+  async function orderReplacement(page: Page, kind: string) {
+    await page.getByText('Order replacement SIM').click();
+    await page.getByText('On another phone').click();
+    await page.getByText(kind).click();
+    await page.getByRole('button', { name: 'Continue' }).click();
+  }
+
+  it('are replaced by post with one order, above whose end the app asks how it is liked', async () => {
+    const page = await openSimCards();
+    await orderReplacement(page, 'Normal SIM card');
+    await page.getByTestId('order-button').click();
+    await page.getByTestId('confirmButton').click();
+    await page.getByTestId('order-success').waitFor();
+    await page.getByTestId('closeButton').click();
+    await page.getByText('Hi, do you like our app?').waitFor();
+    await page.goBack();
+    await page.getByText('Order replacement SIM').click({ trial: true });
+    assert.equal(await page.getByTestId('order-button').count(), 0);
+  });
+
+  it('are replaced by an eSIM with one order, whichever way the user turns', async () => {
+    const page = await openSimCards();
+    await orderReplacement(page, 'eSIM (embedded SIM card)');
+    await page.getByText('I confirm that the device supports eSIM.').click();
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await page.getByRole('button', { name: 'Next' }).click();
+    app.operator.dials.turn({ paths: { 'POST api/subscriptions/1001/simcards/esimreplacement': { delay: 1000 } } });
+    const [order] = await Promise.all([
+      page.waitForRequest((request) => request.url().endsWith('/esimreplacement') && request.method() === 'POST'),
+      page
+        .getByRole('button', { name: 'Confirm with BankID' })
+        .click()
+        .then(() => answerBankId(page)),
+    ]);
+    await page.goBack();
+    await order.response();
+    const outcome = page.getByText('Your eSIM is on its way');
+    await outcome.waitFor();
+    await page.goBack();
+    await page.getByText(/soon ready|Ready soon/).waitFor();
+    await page.goForward();
+    await outcome.waitFor();
     assert.deepEqual(app.faults, []);
   });
+});
+
+it('an extra SIM by post to a company: a press tells what the order lacks', async () => {
+  const app = await startApp();
+  try {
+    const page = await app.signIn('business', { path: '/settings/sim?subscriptionId=2001' });
+    await page.getByText('Add Extra SIM').click();
+    await page.getByText('Extra phone').click();
+    await page.getByText('SIM card in the mail').click();
+    await page.getByRole('radio', { name: /Verkstedveien 3/ }).click();
+    await page.getByTestId('order-button').click();
+    await page.getByText('Please enter name of contact person').waitFor();
+    await page.getByTestId('contactName').fill('Silje Bakken');
+    const email = page.getByTestId('contactEmail');
+    await email.pressSequentially('post@bjørk.no');
+    await page.getByTestId('order-button').click();
+    await page.getByText(/æ, ø, å, .* are not allowed after the @/).waitFor();
+    await email.fill('post@bjork.no');
+    await page.getByTestId('order-button').click();
+    const [order] = await Promise.all([
+      page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('slavesimservices')),
+      page.getByTestId('confirmButton').click(),
+    ]);
+    assert.deepEqual(order.postDataJSON().deliveryInfo, {
+      customerName: 'Bakken Bygg AS, lager',
+      address: { streetAddress: 'Verkstedveien 3', postCode: '0277', city: 'Oslo' },
+      contactName: 'Silje Bakken',
+      contactEmail: 'post@bjork.no',
+    });
+    assert.deepEqual(app.faults, []);
+  } finally {
+    await app.stop();
+  }
+});
+
+it('an annual agreement without an end date can be renewed, and a refusal is told whole', async () => {
+  const app = await startApp();
+  try {
+    const address = 'api/subscriptions/1001/zurezerada';
+    const price = { includingVAT: 249, excludingVAT: 199.2, vatPercentage: 25 };
+    const agreement = {
+      ...{ subscriptionName: 'Tavik 10 GB', bindingExpirationDate: null, discount: price, price },
+      ...{ rebindOfferingId: '8101', userAction: { allowed: true } },
+    };
+    const refusal = { title: 'Not yet', detail: 'It can be renewed from Monday.' };
+    app.operator.dials.turn({
+      paths: { [`GET ${address}`]: { body: agreement }, [`POST ${address}/rebind`]: { status: 409, body: refusal } },
+    });
+    const page = await app.signIn('private', { path: '/products/simbinding?subscriptionId=1001' });
+    await page.getByText('Tavik 10 GB with Ravizared').waitFor();
+    await page.getByRole('button', { name: 'Renew Ravizared' }).click();
+    await page.getByTestId('agreementBox').click();
+    await page.getByTestId('confirmButton').click();
+    await page.getByText(refusal.title).waitFor();
+    await page.getByText(refusal.detail).waitFor();
+    assert.deepEqual(app.faults, []);
+  } finally {
+    await app.stop();
+  }
 });

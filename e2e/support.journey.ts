@@ -33,6 +33,21 @@ describe('support', () => {
     await page.getByTestId('loginButton').waitFor();
   });
 
+  it('asks for everything once, however late the subscriptions come', async () => {
+    app.operator.dials.turn({ paths: { 'api/v2/subscriptionlist': { delay: 2000 } } });
+    const page = await app.open();
+    app.operator.dials.turn({ customer: 'private' });
+    const asked: string[] = [];
+    page.on('request', (request) => {
+      const [subject] = /api\/faq|contactInformation/.exec(request.url()) ?? [];
+      if (subject) asked.push(subject);
+    });
+    await page.getByTestId('loginButton').click();
+    await page.getByTestId('customerService').click();
+    await page.getByTestId('contactChatOrPhoneSection').waitFor();
+    assert.deepEqual(asked, ['api/faq', 'contactInformation']);
+  });
+
   it('answers questions that lead to others', async () => {
     const page = await openTab();
     await page.getByText('Why is my invoice higher than usual?').click();
@@ -69,6 +84,18 @@ describe('support', () => {
     app.operator.dials.turn({ paths: {} });
     await page.getByTestId('feedbackSubmit').click();
     await page.getByText('Takk for din tilbakemelding!').waitFor();
+  });
+
+  it('tells whoever has left that a comment did not arrive', async () => {
+    const page = await openTab();
+    await page.getByTestId('GiveFeedbackButton').click();
+    await page.getByTestId('star3').click();
+    await page.getByTestId('feedbackComment').fill('Nice');
+    app.operator.dials.turn({ paths: { 'api/feedback/*': { status: 500, delay: 1000 } } });
+    await page.getByTestId('feedbackSubmit').click();
+    await page.goBack();
+    await page.getByTestId('faqCard').waitFor();
+    await page.getByText('An error occurred in our servers').waitFor();
   });
 
   it('stays useful while other services are down', async () => {

@@ -25,6 +25,8 @@ describe('usage and costs', () => {
     await chart.getByRole('button', { name: 'Next month' }).click();
     await chart.getByRole('button', { name: 'Next month', disabled: true }).waitFor();
     await chart.getByRole('group', { name: 'Data used on tavik+: 3.6 gigabytes' }).waitFor();
+    await chart.getByRole('button', { name: 'Previous month' }).dblclick();
+    await chart.getByRole('group', { name: 'Data used in the EU: 5.0 gigabytes' }).waitFor();
     await page.keyboard.press('Escape');
     await chart.waitFor({ state: 'detached' });
 
@@ -33,19 +35,24 @@ describe('usage and costs', () => {
     assert.deepEqual(app.faults, []);
   });
 
-  it('shows the quota when the past months fail, and says so when the quota does', async () => {
+  it('shows the quota when all around it fails, and says so when the quota does', async () => {
     const page = await app.signIn('private');
-    app.operator.dials.turn({ paths: { 'api/subscriptions/1001/usage/datausage': { status: 500 } } });
+    await page.getByTestId('subscriptionUsageCard').waitFor();
+    const failing = [
+      'subscriptions/1001/usage/datausage',
+      'v2/subscriptions/1001/ovrin',
+      'subscriptions/1001/payasyougo',
+    ];
+    app.operator.dials.turn({ paths: Object.fromEntries(failing.map((path) => [`api/${path}`, { status: 500 }])) });
     await page.getByTestId('navigateToSubscriptionUsage').click();
     await page.getByTestId('detailedUsageButton').waitFor();
     assert.equal(await page.getByText('Data usage measured in GB').count(), 0);
 
     await page.goBack();
-    app.operator.dials.turn({ paths: { 'api/v2/subscriptions/1001/dataquota': { status: 500 } } });
+    app.operator.dials.turn({ paths: { 'api/v2/subscriptions/1001/dataquota': { body: null, times: 1 } } });
     await page.getByTestId('navigateToSubscriptionUsage').click();
-    await page.getByText('Oops! An error occurred').waitFor();
-    await page.getByTestId('backButton').click();
-    await page.getByTestId('subscriptionUsageCard').waitFor();
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await page.getByTestId('detailedUsageButton').waitFor();
   });
 
   it('asks whose data to show when a link names nobody', async () => {
@@ -69,8 +76,29 @@ describe('usage and costs', () => {
     app.operator.dials.turn({ paths: { 'api/subscriptions/1001/usage/*': { status: 500, times: 2 } } });
     await page.getByTestId('month-3').click();
     await page.getByText('An error occurred in our servers').waitFor();
-    await page.getByTestId('refreshButton').last().click();
+    await page.getByTestId('month-4').waitFor();
+    await page.getByRole('button', { name: 'Try again' }).click();
     await page.getByText('120,40 kr').waitFor();
     assert.equal(await page.getByText('Cannot show historical data for this category').count(), 2);
+  });
+
+  it('draws only what is in sight of a month with thousands of charges', async () => {
+    const page = await app.signIn('thousand');
+    await page.getByTestId('subscriptionCostCard').getByRole('button').last().click();
+    await page.getByTestId('month-3').click();
+    const call = page.getByRole('button', { name: /directory enquiries/ }).first();
+    await call.click();
+    const details = page.getByTestId('totalCostThisMonth');
+    await details.waitFor();
+
+    const view = page.getByTestId('subscriptionCostsScrollView');
+    const scrollTo = (top: number) => view.evaluate((element, y) => element.scrollTo(0, y), top);
+    for (let top = 0; top <= 9000; top += 1000) {
+      await scrollTo(top);
+      await page.waitForTimeout(50);
+    }
+    assert.ok((await page.locator('*').count()) < 4000);
+    await scrollTo(0);
+    await details.waitFor();
   });
 });

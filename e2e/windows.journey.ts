@@ -54,6 +54,11 @@ it('names each screen in the title of the page, and is read from its heading', a
   await page.locator('[role=dialog] :focus', { hasText: 'Your order' }).waitFor();
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Confirm' }).click({ trial: true });
+  // Nor does the Tab key ever lead to the dimmed page, which would close the sheet.
+  for (const name of ['Cancel', 'Confirm', 'Cancel']) {
+    await page.keyboard.press('Tab');
+    await page.locator('[role=dialog] button:focus', { hasText: name }).waitFor();
+  }
   await page.keyboard.press('Escape');
   await page.locator('button:focus', { hasText: 'Select' }).waitFor();
 

@@ -17,6 +17,8 @@ interface IdentitySettings {
   scopes: string[];
   redirects: string[];
   logoutRedirects: string[];
+  /** What the ways back from the payment page begin with. */
+  paymentRedirectsBegin: string[];
   webOrigins: string[];
 }
 
@@ -156,11 +158,10 @@ export function createIdentity(
   }
 
   const answerProvider = provider.callback();
-  const appAddressesBegin = settings.redirects.map((redirect) => redirect.replace(/login\/callback$/, ''));
   const takePayment = createPayments(
     accounts,
     () => dials.now(),
-    (address) => appAddressesBegin.some((beginning) => address.startsWith(beginning)),
+    (address) => settings.paymentRedirectsBegin.some((beginning) => address.startsWith(beginning)),
   );
 
   const showWebSite = createWebSite(accounts);

@@ -62,8 +62,10 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
     urls[key] = service.address;
   };
 
-  const scheme = value('AUTH_REDIRECT_SCHEME');
-  const returnsTo = (place: string) => [`${scheme}://${place}`, ...webOrigins.map((origin) => `${origin}/${place}`)];
+  const returnsTo = (place: string, scheme = value('AUTH_REDIRECT_SCHEME')) => [
+    `${scheme}://${place}`,
+    ...webOrigins.map((origin) => `${origin}/${place}`),
+  ];
   let identity: Identity | undefined;
   try {
     await start('IDSERVER_BASE_URL', (address) => {
@@ -74,6 +76,7 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
           scopes: value('TOKEN_SCOPES').split(' '),
           redirects: returnsTo('login/callback'),
           logoutRedirects: returnsTo('logout/callback'),
+          paymentRedirectsBegin: returnsTo('', value('TAVIK_APP_URL_SCHEME')),
           webOrigins,
         },
         accounts,

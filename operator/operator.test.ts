@@ -132,7 +132,7 @@ describe('signing in', () => {
   });
 
   test.each([
-    ['the app on a phone', 'tavik://login/callback', 200],
+    ['the app on a phone', 'no.tavik.app://login/callback', 200],
     ['a foreign page', 'http://localhost:8082/login/callback', 400],
     ['another path of our own page', `${appPage}/elsewhere`, 400],
     ['a foreign app', 'tavikk://login/callback', 400],

@@ -1,4 +1,5 @@
 import { createHash, randomUUID, webcrypto } from 'node:crypto';
+import { createFileSystem } from './files';
 import { screenSize } from './views';
 
 /** A native module: its methods and constants by name. */
@@ -9,6 +10,7 @@ export type NativeModules = Record<string, NativeModule>;
 export interface Memory {
   storage: Map<string, string>;
   keychain: Map<string, string>;
+  files: Map<string, string>;
 }
 
 /** What the native modules need of the phone that they belong to. */
@@ -124,6 +126,7 @@ export function reactModules({ later, isIos, memory, link, fault }: PhoneSide): 
 export function expoModules({ emit, isIos, language, memory, config, visit }: PhoneSide): NativeModules {
   return {
     ExponentConstants: { manifest: isIos ? config : JSON.stringify(config), statusBarHeight: 47 },
+    FileSystem: createFileSystem(memory.files),
     ExpoAsset: {},
     ExpoFontLoader: {},
     ExpoSplashScreen: { preventAutoHideAsync: async () => true, hide() {}, hideAsync: async () => {} },

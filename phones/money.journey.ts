@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { journey, logIn } from './journey';
 
 journey('tops up, and shows it on the feed', async (phone, operator) => {
@@ -19,6 +20,38 @@ journey('tops up, and shows it on the feed', async (phone, operator) => {
 
 /** Invoices are called by their months. */
 const invoice = /^\p{L}+ \d{4}$/u;
+
+journey('turns back from the payment after a warning, which is then over', async (phone) => {
+  await logIn(phone);
+  await phone.press(['Faktura', 'Invoices']);
+  await phone.see(invoice, 'button');
+  const [, overdue] = phone.look().filter(({ name, role }) => role === 'button' && invoice.test(name));
+  await phone.press(overdue?.name ?? '', 'button');
+  await phone.press(['Betal nå', 'Pay now'], 'button');
+  await phone.see(['En purring er på vei', 'A reminder is on its way']);
+  await phone.press(['Betal nå', 'Pay now'], 'button');
+  await phone.press(['Tilbake', 'Back'], 'button');
+  await phone.see(['KID-nummer', 'KID number']);
+  await phone.seeGone(['En purring er på vei', 'A reminder is on its way']);
+});
+
+journey(
+  'keeps an opened invoice until somebody logs out',
+  async (phone) => {
+    await logIn(phone);
+    await phone.press(['Faktura', 'Invoices']);
+    await phone.press(invoice, 'button');
+    await phone.press(['Åpne faktura', 'Open invoice'], 'button');
+    await phone.seeGone('', 'progressbar');
+    await phone.see(['Åpne faktura', 'Download PDF'], 'button');
+    assert.match([...phone.files].join(), /Tavik_Faktura\.pdf,%PDF/);
+    await phone.press(['Profil', 'Profile']);
+    await phone.press(['Logg ut', 'Log out'], 'button');
+    await phone.see(['Velkommen', 'Welcome']);
+    assert.equal(phone.files.size, 0);
+  },
+  { modules: { ExpoIntentLauncher: { startActivity: async () => ({}) } } },
+);
 
 journey('pays an invoice, and comes back to it', async (phone) => {
   await logIn(phone);

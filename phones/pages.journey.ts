@@ -1,12 +1,16 @@
 import assert from 'node:assert/strict';
+import fs from 'node:fs';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { pathConfig } from '../App/shell/linkPaths';
 import { journey, logIn } from './journey';
 
-const paths = Object.values(pathConfig)
-  .flatMap((routes) => Object.values(routes))
-  .map((link) => (typeof link === 'string' ? link : link.path))
-  .map((path) => path.replace(':subscriptionId', '1001').replace(':subscriptionServiceId', '1'));
+const features = 'App/features';
+
+/** Read as text, since the tables lead on to code for phones. */
+const paths = fs
+  .readdirSync(features, { recursive: true, encoding: 'utf8' })
+  .filter((file) => file.endsWith('routes.ts'))
+  .flatMap((file) => [...fs.readFileSync(`${features}/${file}`, 'utf8').matchAll(/link: \{\s*path: '([^']+)'/g)])
+  .map(([, path = '']) => path.replace(':subscriptionId', '1001').replace(':subscriptionServiceId', '1'));
 
 journey('opens every page that a link can name, and every tab', async (phone) => {
   const texts = () => phone.look().map(({ name }) => name);

@@ -46,7 +46,9 @@ export class Phone {
   readonly faults: string[] = [];
   readonly isIos: boolean;
   #options: PhoneOptions;
-  #memory: Memory = { storage: new Map(), keychain: new Map() };
+  /** The texts of the files on this phone by their addresses. */
+  readonly files = new Map<string, string>();
+  #memory: Memory = { storage: new Map(), keychain: new Map(), files: this.files };
   #app: RunningApp | undefined;
 
   constructor(options: PhoneOptions) {

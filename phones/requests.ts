@@ -53,6 +53,7 @@ export function createNetworking(emit: Emit, isIos: boolean) {
       running.delete(id);
       controller?.abort();
     },
+    clearCookies: (done: () => void) => done(),
     stop() {
       for (const controller of running.values()) controller.abort();
       running.clear();

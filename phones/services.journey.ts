@@ -155,37 +155,13 @@ journey(
 );
 
 let isOnline = false;
-const files = new Map<string, string>();
-class File {
-  uri: string;
-  constructor(uri: string) {
-    this.uri = uri;
-  }
-  validatePath() {}
-  write(text: string) {
-    files.set(this.uri, text);
-  }
-  async text() {
-    return files.get(this.uri);
-  }
-  delete() {
-    files.delete(this.uri);
-  }
-}
-class Directory extends File {
-  exists = true;
-  listAsRecords() {
-    const names = [...files.keys()].filter((uri) => uri.startsWith(this.uri));
-    return names.map((uri) => ({ isDirectory: false, uri }));
-  }
-}
 
 journey(
   'a crash without a connection is reported at the next start',
   async (phone) => {
     await phone.see(['Velkommen', 'Welcome']);
     phone.emit('url', null);
-    await until(() => files.size === 1);
+    await until(() => phone.files.size === 1);
     phone.faults.splice(0);
     isOnline = true;
     phone.start();
@@ -193,12 +169,11 @@ journey(
     const [report] = JSON.parse(sent.find(({ url }) => url.includes('bugsnag'))?.body ?? '').events;
     assert.equal(report.unhandled, true);
     assert.equal(report.device.osName, phone.isIos ? 'ios' : 'android');
-    await until(() => files.size === 0);
+    await until(() => phone.files.size === 0);
     isOnline = false;
   },
   {
     modules: {
-      FileSystem: { cacheDirectory: 'file:///cache', FileSystemFile: File, FileSystemDirectory: Directory },
       RNCNetInfo: {
         ...listening,
         configure() {},

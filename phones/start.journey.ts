@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { visit } from './browser';
 import { journey, logIn } from './journey';
 
 journey('starts on a new phone, logs in, and is still logged in when it is opened again', async (phone) => {
@@ -26,3 +28,31 @@ journey('leaves nothing of a person to the next one who logs in', async (phone, 
     [],
   );
 });
+
+let loginPage = '';
+const leftOpen = {
+  openBrowserAsync: async (address: string) => {
+    loginPage = address;
+    return { type: 'opened' };
+  },
+  openAuthSessionAsync: async (address: string) => {
+    loginPage = address;
+    return { type: 'cancel' };
+  },
+};
+
+journey(
+  'completes a login whose page was left for a while',
+  async (phone) => {
+    loginPage = '';
+    await phone.press(['Gå til innlogging', 'Go to login']);
+    while (!loginPage) await sleep(20);
+    phone.setAppState('background');
+    phone.setAppState('active');
+    await phone.see(['Gå til innlogging', 'Go to login'], 'button');
+    await sleep(200);
+    phone.openLink(await visit(loginPage));
+    await phone.see(/ Ingrid$/, 'header');
+  },
+  { modules: { ExpoWebBrowser: leftOpen } },
+);

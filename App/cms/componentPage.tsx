@@ -20,8 +20,6 @@ export type Components = readonly PageComponent[] | null | undefined;
 export const findComponent = (components: Components, id: string): PageComponent | undefined =>
   components?.find((component) => component.id === id);
 
-export const findComponentWithoutLocale = findComponent;
-
 export function findLocaleStringComponent(components: Components, id: string): LocalizedText | null {
   const entry = findComponent(components, id);
   return entry?._type === 'localeStringWithId' ? (entry.component ?? null) : null;
@@ -54,18 +52,6 @@ export const makeListItem = (
       noBulletRowMargin={noBulletRowMargin}
     />
   ),
-});
-
-export const makeListItemWithoutLocale = (
-  icon: string | null | undefined,
-  iconImage: ThemedImage | null | undefined,
-  blocks: BlockContent | null | undefined,
-  noBulletRowMargin?: boolean,
-  textStyle: StyleProp<TextStyle> = tight,
-  bulletStyle?: BulletStyle,
-): InfoListItem => ({
-  icon: iconImage || icon || 'Tick',
-  textContent: () => <BlockContentRendererV2 {...{ blocks, textStyle, bulletStyle, noBulletRowMargin }} />,
 });
 
 type ComponentLook = {
@@ -167,3 +153,19 @@ function PagePart({
 const ThemedIcon = ({ image }: { image: ThemedImage }) => (
   <ThemedSanityImage image={image} {...getOwnSize(useThemedImage(image))} />
 );
+
+// No screen uses the ones below yet.
+
+export const findComponentWithoutLocale = findComponent;
+
+export const makeListItemWithoutLocale = (
+  icon: string | null | undefined,
+  iconImage: ThemedImage | null | undefined,
+  blocks: BlockContent | null | undefined,
+  noBulletRowMargin?: boolean,
+  textStyle: StyleProp<TextStyle> = tight,
+  bulletStyle?: BulletStyle,
+): InfoListItem => ({
+  icon: iconImage || icon || 'Tick',
+  textContent: () => <BlockContentRendererV2 {...{ blocks, textStyle, bulletStyle, noBulletRowMargin }} />,
+});

@@ -22,7 +22,7 @@ import { ButtonType } from '../ui/press';
 import type { AccordionGroup, BlockContent, IconBulletList } from './documents';
 import { SanityImageWithoutRef } from './images';
 import { type InfoListItem, SanityBulletList } from './infoList';
-import { alignmentOf, drawMark, drawWholeLink, headingLevel, type MarkLook, wholeLink } from './marks';
+import { alignmentOf, contentOf, drawLinked, drawMark, headingLevel, type MarkLook } from './marks';
 import { type Drawers, PortableText } from './portableText';
 
 /** The rows of a list with icons; a row without one gets a tick. */
@@ -89,24 +89,19 @@ export function getPortableTextComponents({
           </View>
         );
       }
-      const url = wholeLink(block, look);
-      return url ? (
-        drawWholeLink(look, url, block, children, [{ marginTop }, overrideTextStyle])
-      ) : (
-        <Body style={[{ marginTop }, alignmentOf(block), overrideTextStyle]}>{children}</Body>
+      return (
+        drawLinked(look, block, children, { marginTop }) ?? (
+          <Body style={[{ marginTop }, alignmentOf(block), overrideTextStyle]}>{children}</Body>
+        )
       );
     },
     list: (_kind, { index }, children) => (
       <BulletListContainer style={{ marginTop: getTopMargin(index) }}>{children}</BulletListContainer>
     ),
     listItem(item, index, children) {
-      const url = wholeLink(item, look);
       const bulletStyle = item.listItem === 'number' ? BulletStyle.Number : BulletStyle.Dot;
-      return (
-        <BulletItem bulletStyle={bulletStyle} index={index} isFirst={index === 0}>
-          {url ? drawWholeLink(look, url, item, children) : children}
-        </BulletItem>
-      );
+      const content = contentOf(item, look, children);
+      return <BulletItem {...content} bulletStyle={bulletStyle} index={index} isFirst={index === 0} />;
     },
     object(object, index) {
       const marginTop = getTopMargin(index);

@@ -1,12 +1,14 @@
 import { memo, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ReplacementMap } from '../foundation/formatting';
 import { Body } from '../ui/base/text';
 import { paddingAndMargin } from '../ui/base/tokens';
 import { Icon, type IconScale } from '../ui/icons/Icon';
 import { Loader } from '../ui/Loader';
 import { HighlightBox } from '../ui/links';
-import type { ThemedImage } from './documents';
+import type { BlockContent, Localized, ThemedImage } from './documents';
 import { ThemedSanityImage } from './images';
+import { LocalizedRichText } from './richText';
 
 export type InfoListItem = {
   /** The name of an icon, or a picture. */
@@ -14,6 +16,23 @@ export type InfoListItem = {
   iconScale?: IconScale;
   textContent: string | (() => ReactNode);
 };
+
+/** A row with a text, or with rich text in both languages. */
+export const createListItem = (
+  content: string | Localized<BlockContent>,
+  icon?: InfoListItem['icon'],
+  iconScale?: number,
+  replacementMap?: ReplacementMap,
+): InfoListItem => ({
+  icon,
+  iconScale,
+  textContent:
+    typeof content === 'string'
+      ? content
+      : () => (
+          <LocalizedRichText endsTight content={content} replacementMap={replacementMap} textStyle={styles.richText} />
+        ),
+});
 
 const { sm, lg } = paddingAndMargin;
 const pictureSize = 24;
@@ -111,5 +130,6 @@ const styles = StyleSheet.create({
   // Some icons are a little wider; the texts still begin at the same place. Only large ones push them aside.
   overhang: { marginHorizontal: -4 },
   text: { marginLeft: sm, flexShrink: 1 },
+  richText: { textAlign: 'left' },
   overlay: { alignItems: 'center', justifyContent: 'center' },
 });

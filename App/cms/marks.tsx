@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import type { InfoBoxType } from '../foundation/vocabulary';
 import { Body, TextWithStyledFont } from '../ui/base/text';
 import { FontWeight } from '../ui/base/tokens';
-import { InlineLink } from '../ui/links';
+import { InlineLink, LinkedText } from '../ui/links';
 import type { Annotation, TextBlock } from './documents';
 
 /** The level of a heading style, "h1" to "h6"; nothing for other styles. */
@@ -19,33 +19,43 @@ export type MarkLook = {
   addressOf: (annotation: Annotation) => string | undefined;
 };
 
-/**
- * The address of a paragraph that is one link as a whole. A screen reader reads a paragraph in one go, so a link
- * inside it would be hard to reach.
- */
-export function wholeLink(block: TextBlock, { isScreenReaderOn, addressOf }: MarkLook): string | undefined {
+/** Links inside a paragraph or list item that a screen reader reads in one go; `LinkedText` lets it open them. */
+function hiddenLinks(block: TextBlock, { isScreenReaderOn, addressOf }: MarkLook) {
   const isPlain = block.listItem || (block.style ?? 'normal') === 'normal';
-  return isScreenReaderOn && isPlain ? block.markDefs?.map(addressOf).find(Boolean) : undefined;
+  if (!isScreenReaderOn || !isPlain) return [];
+  return (block.markDefs ?? []).flatMap((annotation) => {
+    const url = addressOf(annotation);
+    const words = (block.children ?? []).filter(({ marks }) => marks?.includes(annotation._key));
+    return url && words.length ? { url, children: words.map(({ text }) => text).join('') } : [];
+  });
 }
 
 /** Alignment belongs to a paragraph, so a centred span centres the one that it stands in. */
 export const alignmentOf = ({ children }: TextBlock): TextStyle | undefined =>
   children?.some(({ marks }) => marks?.includes('centered')) ? { textAlign: 'center' } : undefined;
 
-/** Draws a paragraph that is one link as a whole. Its colour stays that of links. */
-export function drawWholeLink(
-  { styleContext }: MarkLook,
-  url: string,
-  block: TextBlock,
-  children: ReactNode,
-  style?: StyleProp<TextStyle>,
-) {
-  const { color: _, ...textStyle } = StyleSheet.flatten([alignmentOf(block), style]);
+/** Draws a paragraph whose links would be hidden; nothing for others. Its colour stays that of links. */
+export function drawLinked(look: MarkLook, block: TextBlock, children: ReactNode, gap?: TextStyle) {
+  const links = hiddenLinks(block, look);
+  if (!links.length) return undefined;
+  const style = StyleSheet.flatten([gap, alignmentOf(block), look.textStyle]);
+  const { color: _, marginTop, marginBottom, ...textStyle } = style;
   return (
-    <InlineLink url={url} styleContext={styleContext} textStyle={textStyle}>
+    <LinkedText
+      links={links}
+      styleContext={look.styleContext}
+      textStyle={textStyle}
+      style={{ marginTop, marginBottom }}
+    >
       {children}
-    </InlineLink>
+    </LinkedText>
   );
+}
+
+/** What a list item holds, ready for a `BulletItem`. */
+export function contentOf(item: TextBlock, look: MarkLook, children: ReactNode) {
+  const linked = drawLinked(look, item, children);
+  return linked ? { item: linked } : { children };
 }
 
 /** Links and emphasised words have a size of their own, which would shrink them inside a heading. */
@@ -60,7 +70,7 @@ export function drawMark(
 ): ReactNode {
   const size = headingLevel(block.style) ? asLargeAsHeading : undefined;
   const address = annotation && look.addressOf(annotation);
-  if (address && !wholeLink(block, look)) {
+  if (address && !hiddenLinks(block, look).length) {
     return (
       <InlineLink url={address} styleContext={look.styleContext} textStyle={size}>
         {children}

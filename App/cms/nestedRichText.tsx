@@ -31,6 +31,8 @@ export function createNestedRenderConfig(options: RenderOptions): Drawers {
   };
 }
 
+// No screen uses the ones below yet.
+
 export const NestedBlockContentRenderer = (props: BlockContentRendererProps) => (
   <RichText {...props} createDrawers={createNestedRenderConfig} />
 );

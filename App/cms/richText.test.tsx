@@ -45,6 +45,19 @@ describe.each(Object.entries(looks))('links in %s', (_name, draw) => {
     },
   );
 
+  it('can all be opened with a screen reader, each after the first by its own words', async () => {
+    const both = [...markDefs, { _key: 'h', _type: 'link', href: 'https://tavik.example/help' }];
+    const children = [...words, span(' or '), span('get ', 'h'), span('help', 'h', 'strong')];
+    await show(draw([paragraph(children, { markDefs: both })]), { screenReader: true });
+    for (const [name, path] of [
+      ['Read our terms or get help', ''],
+      ['get help', 'help'],
+    ]) {
+      fireEvent.press(screen.getByRole('link', { name }));
+      await waitFor(() => expect(open).toHaveBeenLastCalledWith(`https://tavik.example/${path}`));
+    }
+  });
+
   it('stay links in headings for a screen reader, as large as the heading', async () => {
     await show(draw([paragraph(words, { markDefs, style: 'h2' })]), { screenReader: true });
     const link = screen.getByRole('link', { name: 'our terms' });

@@ -8,7 +8,7 @@ import { Body, Heading, LargeTitle, type StyledTextProps, SubHeading, Title } fr
 import { FontWeight, paddingAndMargin } from '../ui/base/tokens';
 import { BulletItem, BulletListContainer, BulletStyle } from '../ui/links';
 import type { BlockContent, Localized } from './documents';
-import { alignmentOf, drawMark, drawWholeLink, headingLevel, type MarkLook, wholeLink } from './marks';
+import { alignmentOf, contentOf, drawLinked, drawMark, headingLevel, type MarkLook } from './marks';
 import { type Drawers, type Place, PortableText } from './portableText';
 
 const { xs, sm, md } = paddingAndMargin;
@@ -78,8 +78,8 @@ export function createRenderConfig({
         );
         return gap ? <View style={{ marginBottom: gap }}>{heading}</View> : heading;
       }
-      const url = wholeLink(block, look);
-      if (url) return drawWholeLink(look, url, block, children, [gapBelow(place), textStyle]);
+      const linked = drawLinked(look, block, children, gapBelow(place));
+      if (linked) return linked;
       const isParagraph = style === 'normal';
       if (!isParagraph && style !== 'blockquote' && style !== 'title') return null;
       return <Body style={[isParagraph && gapBelow(place), alignmentOf(block), textStyle]}>{children}</Body>;
@@ -88,18 +88,16 @@ export function createRenderConfig({
       <BulletListContainer style={place.index ? gapBelow(place) : undefined}>{children}</BulletListContainer>
     ),
     listItem(item, index, children) {
-      const url = wholeLink(item, look);
       const isNumbered = item.listItem === 'number';
       return (
         <BulletItem
+          {...contentOf(item, look, children)}
           bulletStyle={isNumbered ? BulletStyle.Number : bulletStyle}
           textStyle={isNumbered ? undefined : listTextStyle}
           index={index}
           isFirst={index === 0}
           noMargin={noBulletRowMargin}
-        >
-          {url ? drawWholeLink(look, url, item, children) : children}
-        </BulletItem>
+        />
       );
     },
   };

@@ -238,10 +238,6 @@ export async function resetUserProperties(): Promise<void> {
   await Promise.all(Object.values(UserPropertiesBag).map((name) => setUserProperty(name, null)));
 }
 
-export function trackHasDuvureduveve(hasDuvureduveve: boolean): Promise<void> {
-  return setUserProperty(UserPropertiesBag.HasDuvureduveve, yesOrNo(hasDuvureduveve));
-}
-
 export async function trackSubscriptionStatistics(subscriptions: SubscriptionListItem[]): Promise<void> {
   const total = subscriptions.length;
   const business = filterB2BSubscriptions(subscriptions).length;
@@ -311,3 +307,9 @@ export const ecommerceTracker = {
     await analytics().logEvent('refund', order(category, product));
   },
 };
+
+// No screen uses the ones below yet.
+
+export function trackHasDuvureduveve(hasDuvureduveve: boolean): Promise<void> {
+  return setUserProperty(UserPropertiesBag.HasDuvureduveve, yesOrNo(hasDuvureduveve));
+}

@@ -24,7 +24,6 @@ type Amount = number | null | undefined;
 export const getBytesAsMB = (bytes: number): number => bytes / MB;
 export const getBytesAsGB = (bytes: number): number => bytes / GB;
 export const getMBAsBytes = (megabytes: number): number => megabytes * MB;
-export const getGBAsBytes = (gigabytes: number): number => gigabytes * GB;
 
 const toOneDecimal = (value: number): number => Number(toFixedDecimals(value, 1));
 
@@ -101,3 +100,7 @@ export function getUsageCountProps(
 export function getScaledDuration(shown: number, target: number, longest: number): number {
   return Math.min(longest, Math.abs(target - shown) * 20);
 }
+
+// No screen uses the ones below yet.
+
+export const getGBAsBytes = (gigabytes: number): number => gigabytes * GB;

@@ -88,7 +88,7 @@ const norwegian = {
 };
 
 it.each([
-  [new Date(2024, 5, 15, 11, 59, 59), 'Expired', 'Utløpt'],
+  [new Date(2024, 5, 15, 12, 0, 0), 'Expired', 'Utløpt'],
   [new Date(2024, 5, 15, 12, 59, 59), 'Expires soon', 'Utløper snart'],
   [new Date(2024, 5, 15, 13, 0, 0), '1 hour left', '1 time igjen'],
   [new Date(2024, 5, 18, 12, 0, 0), '3 days left', '3 dager igjen'],

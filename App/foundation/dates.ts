@@ -103,14 +103,6 @@ function atTimeOfDay({ hours = 0, minutes = 0, seconds = 0 }: TimeOfDay): Date {
   return new Date(2001, 0, 1, hours, minutes, seconds);
 }
 
-export function formatTime({ hours, minutes }: { hours: number; minutes: number }): string {
-  return formatDate(atTimeOfDay({ hours, minutes }), DateFormatType.Time);
-}
-
-export function formatTimeSpan(time: TimeOfDay): string {
-  return formatDate(atTimeOfDay(time), DateFormatType.Timespan);
-}
-
 export function formatDuration(time: TimeOfDay): string {
   const { hours = 0, minutes = 0 } = time;
   const shortType = minutes > 0 ? DateFormatType.Duration : DateFormatType.ShortDuration;
@@ -170,7 +162,7 @@ export interface TimeLeftStrings {
 
 export function getTimeRemaining(date: DateInput, { Speech, Time }: TimeLeftStrings, now = Date.now()): string {
   const end = toDate(date);
-  if (end.getTime() < now) return Time.expired;
+  if (end.getTime() <= now) return Time.expired;
   if (differenceInHours(end, now) < 1) return Time.expires_soon;
   const distance = formatDistanceToNowStrictWithLocale(end, Speech, true, undefined, now);
   return distance && `${distance} ${Time.timeLeftSuffix}`;
@@ -190,30 +182,6 @@ export function parseBirthDate(text: string): Date {
 /** Reads "dd.MM.yyyy". */
 export function fromFormDatetoValidDate(text: string): Date {
   return parse(text, 'dd.MM.yyyy', new Date());
-}
-
-/** Reads "HH:mm:ss". */
-export function parseTimeSpan(text: string): Required<TimeOfDay> {
-  const [hours = Number.NaN, minutes = Number.NaN, seconds = Number.NaN] = text.split(':').map(Number);
-  return { hours, minutes, seconds };
-}
-
-export function dateToMillis(date: Date): number {
-  return date.getTime();
-}
-
-/** Changes the given date itself. */
-export function reducePrecisionToMinutes(date: Date): Date {
-  date.setSeconds(0, 0);
-  return date;
-}
-
-export function createDurationFromSeconds(seconds: number): WholeDuration {
-  const now = Date.now();
-  return {
-    ...{ years: 0, months: 0, days: 0, hours: 0, minutes: 0, seconds: 0 },
-    ...intervalToDuration({ start: now - seconds * 1000, end: now }),
-  };
 }
 
 /** The mask of the birth-date fields: dd.MM.yyyy grows while digits are typed. */
@@ -244,10 +212,6 @@ export function calculateAge(birthDate: Date | string | null | undefined): numbe
 
 export function isPersonOfLegalAge(birthDate: Date | string | null | undefined): boolean {
   return calculateAge(birthDate) >= norwegianLegalAge;
-}
-
-export function isLessThanSecondsAgo(time: DateInput, seconds: number): boolean {
-  return differenceInSeconds(new Date(), toDate(time)) < seconds;
 }
 
 export function getDaysRemaining(date: DateInput): number {
@@ -297,4 +261,42 @@ export function getCurrentDateInNorway(): Date {
 /** The instant at which the clocks in Norway show the date's local clock fields. */
 export function getUtcFromNorwayDate(date: Date): Date {
   return new Date(new TZDateMini(...clockFields(date), norwegianZone).getTime());
+}
+
+// No screen uses the ones below yet.
+
+export function formatTime({ hours, minutes }: { hours: number; minutes: number }): string {
+  return formatDate(atTimeOfDay({ hours, minutes }), DateFormatType.Time);
+}
+
+export function formatTimeSpan(time: TimeOfDay): string {
+  return formatDate(atTimeOfDay(time), DateFormatType.Timespan);
+}
+
+/** Reads "HH:mm:ss". */
+export function parseTimeSpan(text: string): Required<TimeOfDay> {
+  const [hours = Number.NaN, minutes = Number.NaN, seconds = Number.NaN] = text.split(':').map(Number);
+  return { hours, minutes, seconds };
+}
+
+export function dateToMillis(date: Date): number {
+  return date.getTime();
+}
+
+/** Changes the given date itself. */
+export function reducePrecisionToMinutes(date: Date): Date {
+  date.setSeconds(0, 0);
+  return date;
+}
+
+export function createDurationFromSeconds(seconds: number): WholeDuration {
+  const now = Date.now();
+  return {
+    ...{ years: 0, months: 0, days: 0, hours: 0, minutes: 0, seconds: 0 },
+    ...intervalToDuration({ start: now - seconds * 1000, end: now }),
+  };
+}
+
+export function isLessThanSecondsAgo(time: DateInput, seconds: number): boolean {
+  return differenceInSeconds(new Date(), toDate(time)) < seconds;
 }

@@ -4,16 +4,8 @@ type Text = string | null | undefined;
 
 const noBreakSpace = '\u00A0';
 
-export function isNullorEmpty(value: string | readonly unknown[] | null | undefined): boolean {
-  return !value?.length;
-}
-
 export function isDigits(text: string): boolean {
   return /^[0-9]*$/.test(text);
-}
-
-export function containsNumbers(text: string): boolean {
-  return /[0-9]/.test(text);
 }
 
 export function removeWhitespace(text: Text): string {
@@ -22,14 +14,6 @@ export function removeWhitespace(text: Text): string {
 
 export function preventBreakOnWhitespace(text: string): string {
   return text.replace(/\s/g, noBreakSpace);
-}
-
-export function toSafeQueryParam(text: Text): string {
-  return text ? encodeURIComponent(text) : '';
-}
-
-export function surroundWithParanthesis(text: string): string {
-  return `(${text})`;
 }
 
 // Phone numbers
@@ -57,12 +41,6 @@ export function normalizePhoneNumber(number: Text): string {
   return digits.startsWith('47') && digits.length === 10 ? digits.slice(2) : digits;
 }
 
-/** Puts a "+" before a number that carries a country prefix. */
-export function denormalizePhoneNumber(number: Text): string {
-  if (!number) return '';
-  return number.length > 8 && !number.startsWith('+') ? `+${number}` : number;
-}
-
 export function getSubscriptionName(subscription: { username?: string | null; msisdn?: string | null }): string {
   return subscription.username || formatPhoneNumber(subscription.msisdn);
 }
@@ -84,9 +62,13 @@ export function formatNumber(amount: number, decimals: number, suffix = ''): str
 
 const kroner = `${noBreakSpace}kr`;
 
+/** For a text that names the currency itself: with øre only when there are any. */
+export const formatAmount = (amount: number, suffix = ''): string =>
+  formatNumber(amount, Number.isInteger(amount) ? 0 : 2, suffix);
+
 /** Kroner, with øre only when there are any. */
 export function formatPrice(amount?: number | null): string {
-  return formatNumber(amount ?? 0, Number.isInteger(amount ?? 0) ? 0 : 2, kroner);
+  return formatAmount(amount ?? 0, kroner);
 }
 
 /** Kroner, always with øre. */
@@ -176,10 +158,6 @@ export function formatAddress({ streetAddress, postCode, city }: Address): strin
   return [streetAddress, place].filter(Boolean).join(', ');
 }
 
-export function siblingSimString(label: string, number: number | null | undefined, suffix: string): string {
-  return `${label}${number ? ` #${number}` : ''} ${suffix}`;
-}
-
 // Number words
 
 type NumberWord =
@@ -212,14 +190,6 @@ export function literalNumbersArray(speech: SpeechStrings): [number, string | un
   return [one!, [1, speech.literalNumbers.oneVariant1No], ...others];
 }
 
-export function toLiteralNumber(speech: SpeechStrings, number: number): string {
-  return literalNumbersMap(speech).get(number) ?? String(number);
-}
-
-export function findMapValue<K, V>(map: ReadonlyMap<K, V>, test: (value: V) => boolean): [K, V] | undefined {
-  return [...map].find(([, value]) => test(value));
-}
-
 // Placeholders
 
 export type ReplacementMap = ReadonlyMap<string, string>;
@@ -230,4 +200,40 @@ export function replaceSanityVariable<T extends Text>(text: T, variables: Replac
   let filled: string = text;
   for (const [key, value] of variables) filled = filled.replace(`{{${key}}}`, () => value);
   return filled;
+}
+
+// No screen uses the ones below yet.
+
+export function isNullorEmpty(value: string | readonly unknown[] | null | undefined): boolean {
+  return !value?.length;
+}
+
+export function containsNumbers(text: string): boolean {
+  return /[0-9]/.test(text);
+}
+
+export function toSafeQueryParam(text: Text): string {
+  return text ? encodeURIComponent(text) : '';
+}
+
+export function surroundWithParanthesis(text: string): string {
+  return `(${text})`;
+}
+
+/** Puts a "+" before a number that carries a country prefix. */
+export function denormalizePhoneNumber(number: Text): string {
+  if (!number) return '';
+  return number.length > 8 && !number.startsWith('+') ? `+${number}` : number;
+}
+
+export function siblingSimString(label: string, number: number | null | undefined, suffix: string): string {
+  return `${label}${number ? ` #${number}` : ''} ${suffix}`;
+}
+
+export function toLiteralNumber(speech: SpeechStrings, number: number): string {
+  return literalNumbersMap(speech).get(number) ?? String(number);
+}
+
+export function findMapValue<K, V>(map: ReadonlyMap<K, V>, test: (value: V) => boolean): [K, V] | undefined {
+  return [...map].find(([, value]) => test(value));
 }

@@ -74,6 +74,16 @@ export class Logger {
 
 export const logger = new Logger();
 
+export async function setUser(name: string, email: string): Promise<void> {
+  reporter.setUser(await getAppInstallId(), email, name);
+}
+
+/** Reports name the installation, never the person. */
+export const setLoggerUser = (): Promise<void> => setUser('', '');
+export const resetLoggerUser = setLoggerUser;
+
+// No screen uses the ones below yet.
+
 /** Decorates a method so that each call leaves a breadcrumb first. */
 export function logBreadcrumb(message: string, metadata?: Metadata) {
   return <Args extends unknown[], Result>(
@@ -92,11 +102,3 @@ export function logBreadcrumb(message: string, metadata?: Metadata) {
     };
   };
 }
-
-export async function setUser(name: string, email: string): Promise<void> {
-  reporter.setUser(await getAppInstallId(), email, name);
-}
-
-/** Reports name the installation, never the person. */
-export const setLoggerUser = (): Promise<void> => setUser('', '');
-export const resetLoggerUser = setLoggerUser;

@@ -15,10 +15,6 @@ function tracker(feature: LoginFeature, event?: Event): () => void {
 }
 
 export const trackContinueToLogin = tracker(LoginFeatureType.ContinueToLogin, Event.LoginStart);
-export const trackCreateANewUser = tracker(LoginFeatureType.CreateNewUser);
-export const trackRegisterWithVipps = tracker(LoginFeatureType.RegisterWithVipps, Event.LoginStart);
-export const trackRegisterWithBankId = tracker(LoginFeatureType.RegisterWithBankId, Event.LoginStart);
-export const trackDontHaveBankIdOrVippsLogin = tracker(LoginFeatureType.DontHaveBankIdOrVippsLogin, Event.LoginStart);
 export const trackGoToSupport = tracker(LoginFeatureType.GoToSupport);
 export const trackOTPUserShownFullLoginPrompt = tracker(LoginFeatureType.OTPShownFullLoginPrompt);
 export const trackOTPFullLoginPromptAction = tracker(
@@ -35,3 +31,13 @@ export function useTrackOTPUserShownFullLoginPrompt(isShown: boolean): void {
     trackOTPUserShownFullLoginPrompt();
   }, [isShown]);
 }
+
+// No screen uses the ones below yet.
+
+export const trackCreateANewUser = tracker(LoginFeatureType.CreateNewUser);
+
+export const trackRegisterWithVipps = tracker(LoginFeatureType.RegisterWithVipps, Event.LoginStart);
+
+export const trackRegisterWithBankId = tracker(LoginFeatureType.RegisterWithBankId, Event.LoginStart);
+
+export const trackDontHaveBankIdOrVippsLogin = tracker(LoginFeatureType.DontHaveBankIdOrVippsLogin, Event.LoginStart);

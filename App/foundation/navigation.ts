@@ -20,7 +20,10 @@ export function openRoute(name: string, params?: object): boolean {
   return navigationRef.isReady() && (opener?.(name, params) ?? false);
 }
 
-/** Opens a screen and calls `onLeave` once: when the user has left it, or at once when it can't be opened. */
+/**
+ * Opens a screen and calls `onLeave` once: when the user has left it, or at once when it can't be opened. Before the
+ * navigation is ready nothing happens at all.
+ */
 export function navigate(name: string, params?: object, onLeave?: () => void): void {
   if (!navigationRef.isReady()) return;
   const isThere = () => navigationRef.getCurrentRoute()?.name === name;

@@ -1,16 +1,8 @@
 import { openAddress, reserveWindow } from '../platform/addressWindow';
+import { refusedScheme } from '../platform/refusedScheme';
 import { Event, eventTracker } from './analytics';
 import { logger } from './logger';
 import { strings } from './strings';
-
-/** Addresses that run code or read the device. They never come from us, but content and answers could hold them. */
-const refused = new Set(['javascript', 'vbscript', 'data', 'blob', 'file', 'filesystem', 'content']);
-
-/** Browsers skip blanks and control characters when they look for the scheme, so they are skipped here too. */
-function schemeOf(url: string): string | undefined {
-  // biome-ignore lint/suspicious/noControlCharactersInRegex: these are the characters meant
-  return /^([a-z][a-z0-9+.-]*):/i.exec(url.replace(/[\u0000-\u0020\u007f-\u00a0]/g, ''))?.[1]?.toLowerCase();
-}
 
 /** Phones quote the address that they can't open, and its query may hold a code that signs the user in. */
 const withoutQueries = (error: unknown) =>
@@ -29,8 +21,8 @@ export async function openUrl(address: Address | Promise<Address>, { counted = t
   const place = isLate ? reserveWindow(strings().Commons.accessibility_labels.progressbar) : undefined;
   try {
     const url = isLate ? await address : address;
-    const scheme = url && schemeOf(url);
-    if (scheme && refused.has(scheme)) throw new Error(`Refused to open an address of the kind "${scheme}:"`);
+    const scheme = url && refusedScheme(url);
+    if (scheme) throw new Error(`Refused to open an address of the kind "${scheme}:"`);
     if (!url) {
       place?.close();
       return false;

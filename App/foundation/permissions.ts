@@ -23,39 +23,6 @@ async function ensurePermission(permission: SinglePermission, refusal: string, r
   if (status !== 'granted') throw new Error(refusal);
 }
 
-export function requestAndroidReadContactsPermission(): Promise<void> {
-  return ensurePermission(androidPermissions.readContacts, 'Android read contact denied');
-}
-
-export function requestAndroidWriteExternalStoragePermission(): Promise<void> {
-  return ensurePermission(androidPermissions.writeExternalStorage, 'Android write external storage denied');
-}
-
-export function requestAndroidPostNotificationPermission(): Promise<void> {
-  return ensurePermission(androidPermissions.postNotifications, 'Android post notifications denied');
-}
-
-export function requestAndroidReadPhoneStatePermission(
-  title: string,
-  message: string,
-  buttonPositive: string,
-): Promise<void> {
-  const rationale = { title, message, buttonPositive };
-  return ensurePermission(androidPermissions.readPhoneState, 'Android read phone state denied', rationale);
-}
-
-export async function hasGrantedAndroidReadPhoneStatePermission(): Promise<boolean> {
-  return (await checkPermission(androidPermissions.readPhoneState)) === 'granted';
-}
-
-export async function hasRequestedAndroidReadPhoneStatePermissionBefore(): Promise<boolean> {
-  return (await JsonStorage.get(hasAskedPhoneStatePermission)) === 'true';
-}
-
-export async function setHasRequestedAndroidReadPhoneStatePermission(): Promise<void> {
-  await JsonStorage.save(hasAskedPhoneStatePermission, 'true');
-}
-
 export type PermissionStatuses = Partial<Record<string, PermissionStatus>>;
 
 const every = (status: PermissionStatus) => (permissions: Permission[], statuses?: PermissionStatuses) =>
@@ -143,4 +110,39 @@ export function usePermissions({
   }, [awaitsSettings]);
 
   return [{ checkPermissions, requestPermissions, getPermissionsStatuses }, state] as const;
+}
+
+// No screen uses the ones below yet.
+
+export function requestAndroidReadContactsPermission(): Promise<void> {
+  return ensurePermission(androidPermissions.readContacts, 'Android read contact denied');
+}
+
+export function requestAndroidWriteExternalStoragePermission(): Promise<void> {
+  return ensurePermission(androidPermissions.writeExternalStorage, 'Android write external storage denied');
+}
+
+export function requestAndroidPostNotificationPermission(): Promise<void> {
+  return ensurePermission(androidPermissions.postNotifications, 'Android post notifications denied');
+}
+
+export function requestAndroidReadPhoneStatePermission(
+  title: string,
+  message: string,
+  buttonPositive: string,
+): Promise<void> {
+  const rationale = { title, message, buttonPositive };
+  return ensurePermission(androidPermissions.readPhoneState, 'Android read phone state denied', rationale);
+}
+
+export async function hasGrantedAndroidReadPhoneStatePermission(): Promise<boolean> {
+  return (await checkPermission(androidPermissions.readPhoneState)) === 'granted';
+}
+
+export async function hasRequestedAndroidReadPhoneStatePermissionBefore(): Promise<boolean> {
+  return (await JsonStorage.get(hasAskedPhoneStatePermission)) === 'true';
+}
+
+export async function setHasRequestedAndroidReadPhoneStatePermission(): Promise<void> {
+  await JsonStorage.save(hasAskedPhoneStatePermission, 'true');
 }

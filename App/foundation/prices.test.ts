@@ -35,6 +35,8 @@ it.each([
   const summary = calculateSubscriptionServiceCost(usage, costs, { status: 'active' });
   expect(summary).toMatchObject({ totalCost: { includingVAT, excludingVAT } });
   expect(summary?.discounts).toEqual(costs.filter((cost) => cost === family));
+  const discounts = summary?.discounts.length ? 100 : 0;
+  expect(summary?.totalCostsWithoutDiscount.includingVAT).toBe(includingVAT + discounts);
 });
 
 it('has no estimate for a subscription that is being set up', () => {

@@ -37,6 +37,7 @@ export function getSubscriptionOfferingTypeMonthlyCost(costs: Costs): Price | nu
 export interface SubscriptionCostBreakdown {
   /** What the month is going to cost, with what has been used so far. */
   totalCost: Price;
+  totalCostsWithoutDiscount: Price;
   discounts: SubscriptionServiceCost[];
 }
 
@@ -48,9 +49,15 @@ export function calculateSubscriptionServiceCost(
 ): SubscriptionCostBreakdown | undefined {
   if (status === 'assigning') return undefined;
   const { domesticUsageCostSum, internationalUsageCostSum } = usage ?? {};
-  const prices = (costs ?? []).map(({ servicePrice }) => servicePrice);
+  const isDiscount = ({ servicePrice }: SubscriptionServiceCost) => getPrice(servicePrice, true) < 0;
+  const withUsage = (items: readonly SubscriptionServiceCost[]) => {
+    const prices = items.map(({ servicePrice }) => servicePrice);
+    return sumOf([...prices, domesticUsageCostSum, internationalUsageCostSum], domesticUsageCostSum?.vatPercentage);
+  };
+  const items = costs ?? [];
   return {
-    totalCost: sumOf([...prices, domesticUsageCostSum, internationalUsageCostSum], domesticUsageCostSum?.vatPercentage),
-    discounts: (costs ?? []).filter(({ servicePrice }) => getPrice(servicePrice, true) < 0),
+    totalCost: withUsage(items),
+    totalCostsWithoutDiscount: withUsage(items.filter((item) => !isDiscount(item))),
+    discounts: items.filter(isDiscount),
   };
 }

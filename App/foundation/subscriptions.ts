@@ -77,9 +77,6 @@ export const isMbbSubscription = (subscription: Subscription): boolean => subscr
 export const isTavikJuniorSubscription = (planFamily: string | null | undefined): boolean =>
   planFamily === PlanFamily.Nubo;
 
-export const isTavikJuniorPremiumSubscription = (planFamily: string | null | undefined): boolean =>
-  planFamily === OfferingType.TavikJuniorPremium;
-
 export const isUnlimitedSubscription = (planFamily: string | null | undefined): boolean =>
   planFamily === PlanFamily.Unlimited;
 
@@ -147,12 +144,6 @@ export const shouldDisplayClbs = (subscription: Subscription): boolean =>
 
 // Lists
 
-export const isMbbOnly = (subscriptions: List<SubscriptionFields>): boolean =>
-  !!subscriptions?.every(isMbbSubscription);
-
-export const isVoiceOnly = (subscriptions: List<SubscriptionFields>): boolean =>
-  !!subscriptions?.every(isVoiceSubscription);
-
 export const hasMinimumOneVoiceB2C = (subscriptions: List<SubscriptionFields>): boolean =>
   !!subscriptions?.some((subscription) => isVoiceSubscription(subscription) && !subscription.isBusinessSubscription);
 
@@ -178,9 +169,6 @@ export const filterActiveAndSupportedSubscriptions = <T extends SubscriptionFiel
 export const filterB2BSubscriptions = <T extends SubscriptionFields>(subscriptions: readonly T[]): T[] =>
   subscriptions.filter((subscription) => subscription.isBusinessSubscription);
 
-export const filterActiveB2BSubscription = <T extends SubscriptionFields>(subscriptions: List<T>): T[] | undefined =>
-  subscriptions?.filter(isActiveB2BSubscription);
-
 export const filterValidGiftRecipients = <T extends SubscriptionFields>(subscriptions: List<T>): T[] =>
   filterActiveSubscriptions(subscriptions ?? []).filter(
     (subscription) => !subscription.isBusinessSubscription && !subscription.isSecret && canReceiveData(subscription),
@@ -188,18 +176,16 @@ export const filterValidGiftRecipients = <T extends SubscriptionFields>(subscrip
 
 /** The user's own order first, then the rest as listed. */
 export function sortSubscriptions<T extends SubscriptionFields>(subscriptions: List<T>, settings: Settings): T[] {
-  const position = (subscription: T) => {
-    const order = settingsOf(settings, subscription.id)?.order ?? -1;
+  // The first entry of a subscription counts.
+  const orders = new Map<unknown, number | undefined>(
+    settings?.map(({ subscriptionId, order }) => [subscriptionId, order] as const).reverse(),
+  );
+  const position = ({ id }: T) => {
+    const order = orders.get(id) ?? -1;
     return order >= 0 ? order : Number.MAX_VALUE;
   };
   return [...(subscriptions ?? [])].sort((a, b) => position(a) - position(b));
 }
-
-/** What the subscription picker offers. */
-export const getSubscriptionsForSelector = <T extends SubscriptionFields>(
-  subscriptions: List<T>,
-  settings: Settings,
-): T[] => sortSubscriptions(filterActiveAndSupportedSubscriptions(subscriptions), settings);
 
 // Names
 
@@ -249,15 +235,11 @@ export function subscriptionStatusLiteralMap(commons: {
 const minute = 60_000;
 const day = 24 * 60 * minute;
 
-/** For a minute after an order the server may not show it yet. */
-export const isOrderProcessing = (timeOfLastOrder: number | null | undefined, now = Date.now()): boolean =>
-  !!timeOfLastOrder && timeOfLastOrder + minute >= now;
+/** Until when the server may not show an order yet, in epoch milliseconds. */
+export const endOfProcessing = (timeOfLastOrder: number): number => timeOfLastOrder + minute + 1;
 
-export const getIsInUnfreezeOrder = (
-  orders: List<UnfreezeOrder>,
-  subscriptionId: number | null | undefined,
-  now?: number,
-): boolean => isOrderProcessing(orders?.find((order) => order.subscriptionId === subscriptionId)?.timeOfLastOrder, now);
+export const isOrderProcessing = (timeOfLastOrder: number | null | undefined, now = Date.now()): boolean =>
+  !!timeOfLastOrder && now < endOfProcessing(timeOfLastOrder);
 
 /** Activated or ported in, whichever came later, less than a day ago. */
 export function isSubscriptionNew({ activationDate, portingTimeUtc }: SubscriptionFields): boolean {
@@ -283,9 +265,6 @@ export function getSimBindingDiscountDirectly(capability: Capability | null | un
   return Number.parseInt(getCapabilityProperties(capability)[SimBindingProperty.DiscountIncludingVAT] ?? '', 10);
 }
 
-export const getSimBindingDiscount = (capabilities: List<Capability>): number =>
-  getSimBindingDiscountDirectly(getSimBindingCapability(capabilities));
-
 // Words for analytics
 
 export const SubscriptionOwner = { Owner: 'Owner', User: 'User', NA: 'N/A' } as const;
@@ -305,3 +284,29 @@ export function getRoleString(subscription: Subscription): string {
 
 export const getSubscriptionTypeString = (subscription: Subscription): string =>
   subscription?.isBusinessSubscription ? SubscriptionType.B2B : SubscriptionType.B2C;
+
+// No screen uses the ones below yet.
+
+export const isTavikJuniorPremiumSubscription = (planFamily: string | null | undefined): boolean =>
+  planFamily === OfferingType.TavikJuniorPremium;
+
+export const isMbbOnly = (subscriptions: List<SubscriptionFields>): boolean =>
+  !!subscriptions?.every(isMbbSubscription);
+
+export const isVoiceOnly = (subscriptions: List<SubscriptionFields>): boolean =>
+  !!subscriptions?.every(isVoiceSubscription);
+
+export const filterActiveB2BSubscription = <T extends SubscriptionFields>(subscriptions: List<T>): T[] | undefined =>
+  subscriptions?.filter(isActiveB2BSubscription);
+
+/** What the subscription picker offers. */
+export const getSubscriptionsForSelector = <T extends SubscriptionFields>(
+  subscriptions: List<T>,
+  settings: Settings,
+): T[] => sortSubscriptions(filterActiveAndSupportedSubscriptions(subscriptions), settings);
+
+export const getSimBindingDiscount = (capabilities: List<Capability>): number =>
+  getSimBindingDiscountDirectly(getSimBindingCapability(capabilities));
+
+export const getIsInUnfreezeOrder = (orders: List<UnfreezeOrder>, subscriptionId: number | null | undefined): boolean =>
+  isOrderProcessing(orders?.find((order) => order.subscriptionId === subscriptionId)?.timeOfLastOrder);

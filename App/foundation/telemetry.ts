@@ -87,7 +87,6 @@ export const PayInvoiceFeatureType = sameNames(
 );
 export const DeepLinkFeatureType = sameNames('DeepLinkOpened');
 export const PushNotificationFeatureType = sameNames('PushNotificationCurrentSubscriptionIdChange');
-export const ConsentFeatureType = sameNames('SetConsentFromUndefined');
 export const GestureFeatureType = sameNames('LongPress');
 export const LoginFeatureType = sameNames(
   'ContinueToLogin',
@@ -205,3 +204,7 @@ export class ApplicationInsightsContainer {
 }
 
 export const telemetry = new ApplicationInsightsContainer();
+
+// No screen uses the ones below yet.
+
+export const ConsentFeatureType = sameNames('SetConsentFromUndefined');

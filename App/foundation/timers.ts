@@ -32,6 +32,8 @@ export function intervalTimer(poll: () => boolean, interval = 30_000): () => voi
   return pollingTimer(poll, interval, () => interval);
 }
 
+// No screen uses the ones below yet.
+
 export function exponentialTimer(
   poll: () => boolean,
   firstDelay = 5_000,

@@ -59,7 +59,6 @@ export const IpAddressType = {
 export type IpAddressType = ValueOf<typeof IpAddressType>;
 export const PhoneBookVisibility = { Visible: 'visible', AddressHidden: 'addressHidden', Hidden: 'hidden' } as const;
 export type PhoneBookVisibility = ValueOf<typeof PhoneBookVisibility>;
-export const phoneBookVisibilities: readonly PhoneBookVisibility[] = Object.values(PhoneBookVisibility);
 export const ChangeSubscriptionUserMessageType = { Address: 0, User: 1, Phonebook: 2 } as const;
 export type ChangeSubscriptionUserMessageType = ValueOf<typeof ChangeSubscriptionUserMessageType>;
 

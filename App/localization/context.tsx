@@ -17,11 +17,14 @@ export const localizedContext = createContext<ILocalizedProps>({
 });
 
 export const LocalizeProvider = localizedContext.Provider;
-export const StringConsumer = localizedContext.Consumer;
 
 export const useLocalized = () => useContext(localizedContext);
 export const useStrings = () => useLocalized().strings;
 export const useTranslate = () => useLocalized().translate;
+
+// No screen uses the ones below yet.
+
+export const StringConsumer = localizedContext.Consumer;
 
 /** Hands the localization to a component as props; a prop of the caller's own wins. */
 export function withLocalized<Props extends Partial<ILocalizedProps>>(Component: ComponentType<Props>) {

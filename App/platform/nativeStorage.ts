@@ -9,3 +9,8 @@ export function nativeStorage(): NativeStorage {
   storage ??= TurboModuleRegistry.get<NativeStorage & TurboModule>('NativeStorage') ?? secureStorage;
   return storage;
 }
+
+/** Only browsers have tabs that share a login. */
+export const renewInTurn = <T>(renew: () => Promise<T>): Promise<T> => renew();
+
+export function endOtherTabs(): void {}

@@ -38,18 +38,38 @@ function readTokens(): TabTokens | null {
   }
 }
 
+const keepTokens = (tokens: TabTokens) => untilTabCloses.set('tokens', JSON.stringify(tokens));
+
+/** Between the tabs of one login, as the operator takes a refresh token only once. */
+const renewals = new BroadcastChannel('renewedTokens');
+renewals.addEventListener('message', ({ data }: MessageEvent<TabTokens>) => {
+  if (readTokens()?.login === data.login) keepTokens(data);
+});
+
 async function saveTokens(accessToken: string, refreshToken: string, expiresAt: number | string, idToken = '') {
   const login = readTokens()?.login ?? randomUUID();
   const tokens: TabTokens = { accessToken, refreshToken, expiresAt, idToken, login };
-  untilTabCloses.set('tokens', JSON.stringify(tokens));
+  keepTokens(tokens);
+  renewals.postMessage(tokens);
+}
+
+/** Waits until no other tab of this login renews the tokens. Those that it has brought can be read by then. */
+export function renewInTurn<T>(renew: () => Promise<T>): Promise<T> {
+  return navigator.locks.request(`tokens ${readTokens()?.login}`, async () => {
+    // Word of them may be on its way for a moment longer than the turn.
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return renew();
+  });
 }
 
 const endedLogin = 'endedLogin';
 
-async function deleteTokens() {
-  const login = readTokens()?.login;
-  untilTabCloses.remove('tokens');
-  if (login) lasting.set(endedLogin, login);
+/** Logs out the copies of this tab, now or as soon as they are opened again. */
+export function endOtherTabs(): void {
+  const tokens = readTokens();
+  if (!tokens) return;
+  keepTokens({ ...tokens, login: randomUUID() });
+  lasting.set(endedLogin, tokens.login);
 }
 
 /** Answers whether this tab was a copy of the one that has logged out. */
@@ -69,7 +89,7 @@ const storage: NativeStorage = {
   saveTokensIos: saveTokens,
   saveTokensAndroid: saveTokens,
   getTokens: async () => readTokens(),
-  deleteTokens,
+  deleteTokens: async () => untilTabCloses.remove('tokens'),
   saveTrackerUserId: async (id) => lasting.set('trackerUserId', id),
   saveAppInstallId: async (id) => lasting.set('appInstallId', id),
   getAppInstallId: async () => lasting.get('appInstallId'),

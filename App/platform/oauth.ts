@@ -1,6 +1,7 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { Platform } from 'react-native';
 import { buildValue } from './build';
+import { onIncomingLink } from './incomingLinks';
 import {
   AuthorizationError,
   type AuthorizationRequest,
@@ -8,6 +9,7 @@ import {
   completeVisit,
   type EndSessionRequest,
   endSessionAddress,
+  type LoginVisit,
   type PageReturn,
   prepareVisit,
 } from './oauthProtocol';
@@ -37,10 +39,37 @@ async function visit(address: string, wayBack: string): Promise<URLSearchParams>
   return new URL(result.url).searchParams;
 }
 
+/** The last login that counts as cancelled. */
+let leftLogin: LoginVisit | undefined;
+let lateAnswer: { login: LoginVisit; answer: URLSearchParams } | undefined;
+
+/**
+ * On Android the app's coming to the front counts as a cancel, but the page may be open still: made small, or in a
+ * browser that shows it by itself. Tells when it has led back after all; `authorize` then completes that login.
+ */
+export function onLateLogin(listener: () => void): void {
+  onIncomingLink((link) => {
+    if (!leftLogin || !link.startsWith(redirectUrl('login/callback'))) return;
+    const answer = new URL(link).searchParams;
+    if (answer.get('state') !== leftLogin.state) return;
+    lateAnswer = { login: leftLogin, answer };
+    leftLogin = undefined;
+    listener();
+  });
+}
+
 export async function authorize(request: AuthorizationRequest): Promise<AuthorizationResult> {
   const wayBack = redirectUrl('login/callback');
-  const login = await prepareVisit(request, wayBack);
-  return completeVisit(request, wayBack, login, await visit(login.address, wayBack), codes);
+  const late = lateAnswer;
+  lateAnswer = undefined;
+  leftLogin = undefined;
+  if (late) return completeVisit(request, wayBack, late.login, late.answer, codes);
+  const { address, ...login } = await prepareVisit(request, wayBack);
+  const answer = await visit(address, wayBack).catch((error) => {
+    leftLogin = login;
+    throw error;
+  });
+  return completeVisit(request, wayBack, login, answer, codes);
 }
 
 /** On iPhones the login page leaves no session behind. */

@@ -84,6 +84,9 @@ export async function authorize(request: AuthorizationRequest): Promise<Authoriz
   throw new AuthorizationError(codes.cancelled, 'The user left the login page');
 }
 
+/** Here the app has made room for the login page, which leads back to its start. */
+export function onLateLogin(_listener: () => void): void {}
+
 export async function endSession(request: EndSessionRequest): Promise<void> {
   const address = await endSessionAddress(request, window.location.origin + logoutCallback);
   await leave(address, { from: 'logout', triggerLogin: request.triggerLogin });

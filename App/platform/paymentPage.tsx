@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
-import { WebView } from 'react-native-webview';
+import type { WebView } from 'react-native-webview';
 import { buildValue } from './build';
-import { pageLinks } from './pageLinks';
+import { PageView } from './pageView';
 import type { PaymentPageProps } from './paymentPageProps';
 
 const ownScheme = `${buildValue('TAVIK_APP_URL_SCHEME')}://`;
@@ -11,28 +11,31 @@ export const appAddress: string = ownScheme + buildValue('DEEP_LINK_DOMAIN');
 
 const shownHere = new RegExp(`^(https?:|about:|${ownScheme})`, 'i');
 
+/** iPhones keep a web view's cookies where no app can delete them, but for these two, by which the app holds them. */
+const cookiesOfTheApp = { sharedCookiesEnabled: true, cacheEnabled: false };
+
 export function PaymentPage({ ref, address, title, shouldLoad, onLoadFailed, onRefused }: PaymentPageProps) {
-  const webView = useRef<WebView>(null);
+  const page = useRef<WebView>(null);
   const canGoBack = useRef(false);
   useImperativeHandle(ref, () => ({
     goBack() {
-      if (canGoBack.current) webView.current?.goBack();
+      if (canGoBack.current) page.current?.goBack();
       return canGoBack.current;
     },
   }));
   return (
-    <WebView
-      ref={webView}
-      source={{ uri: address }}
-      {...pageLinks(shownHere, shouldLoad)}
+    <PageView
+      ref={page}
+      address={address}
+      title={title}
+      shownHere={shownHere}
+      shouldLoad={shouldLoad}
+      {...cookiesOfTheApp}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
       }}
       onError={onLoadFailed}
       onHttpError={onRefused}
-      // The app tells about failures in its own words.
-      renderError={() => <></>}
-      accessibilityLabel={title}
     />
   );
 }

@@ -8,7 +8,7 @@ export interface PaymentPageHandle {
 export interface PaymentPageProps {
   ref?: Ref<PaymentPageHandle>;
   address: string;
-  /** The link to where the user is now. */
+  /** The app's own link to where the user is now, for one that has to start anew. */
   cameFrom: string;
   /** What screen readers call it. */
   title: string;

@@ -1,10 +1,12 @@
-import { File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
+import { openPdfFolder } from './pdfCopies';
 import type { PdfFile, PdfRequest } from './pdfProps';
 
 /** Kept where the phone clears up by itself; the next document of that name takes its place. */
 export async function fetchPdf({ address, headers, name }: PdfRequest): Promise<PdfFile> {
-  const place = new File(Paths.cache, `${name}.pdf`);
-  const file = await File.downloadFileAsync(address, place, { headers, idempotent: true });
+  const folder = await openPdfFolder();
+  folder.create({ idempotent: true, intermediates: true });
+  const file = await File.downloadFileAsync(address, new File(folder, `${name}.pdf`), { headers, idempotent: true });
   return { address: file.uri, name };
 }
 

@@ -1,21 +1,22 @@
-import { WebView } from 'react-native-webview';
-import { pageLinks } from './pageLinks';
+import { useRef } from 'react';
+import type { WebView } from 'react-native-webview';
+import { PageView } from './pageView';
 import type { PrivatePageProps } from './privatePageProps';
 
-const links = pageLinks(/^(https|about):/i);
-
 /** A web page within the app that leaves nothing behind: no cookies, no cache, no storage. */
-export const PrivatePage = ({ address, title, backgroundColor, onLoadFailed, onRefused }: PrivatePageProps) => (
-  <WebView
-    {...links}
-    incognito
-    source={{ uri: address }}
-    accessibilityLabel={title}
-    onError={onLoadFailed}
-    onHttpError={onRefused}
-    // The app tells about failures in its own words.
-    renderError={() => <></>}
-    style={{ backgroundColor }}
-    containerStyle={{ backgroundColor }}
-  />
-);
+export function PrivatePage({ address, title, backgroundColor, onLoadFailed, onRefused }: PrivatePageProps) {
+  const page = useRef<WebView>(null);
+  return (
+    <PageView
+      ref={page}
+      address={address}
+      title={title}
+      shownHere={/^(https|about):/i}
+      incognito
+      onError={onLoadFailed}
+      onHttpError={onRefused}
+      style={{ backgroundColor }}
+      containerStyle={{ backgroundColor }}
+    />
+  );
+}

@@ -1,5 +1,6 @@
-import { WebView as PhoneWebView } from 'react-native-webview';
-import { pageLinks } from './pageLinks';
+import { useRef } from 'react';
+import type { WebView as PhoneWebView } from 'react-native-webview';
+import { PageView } from './pageView';
 import type { WebViewProps } from './webViewProps';
 
 function originOf(address: string): string {
@@ -10,18 +11,19 @@ function originOf(address: string): string {
   }
 }
 
-const links = pageLinks(/^(https?|about):/i);
-
-/** Shows a page within the app. Links that are not for the web go to the phone. */
-export const WebView = ({ address, title, onLoad, onLoadFailed, onMessage }: WebViewProps) => (
-  <PhoneWebView
-    {...links}
-    source={{ uri: address }}
-    accessibilityLabel={title}
-    onLoad={onLoad}
-    onError={onLoadFailed}
-    onMessage={({ nativeEvent: { data, url } }) => onMessage(data, originOf(url))}
-    // The app tells about failures in its own words.
-    renderError={() => <></>}
-  />
-);
+/** Shows a page within the app that leaves nothing behind. Links that are not for the web go to the phone. */
+export function WebView({ address, title, onLoad, onLoadFailed, onMessage }: WebViewProps) {
+  const page = useRef<PhoneWebView>(null);
+  return (
+    <PageView
+      ref={page}
+      address={address}
+      title={title}
+      shownHere={/^(https?|about):/i}
+      incognito
+      onLoad={onLoad}
+      onError={onLoadFailed}
+      onMessage={({ nativeEvent: { data, url } }) => onMessage(data, originOf(url))}
+    />
+  );
+}

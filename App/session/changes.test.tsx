@@ -4,7 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { useGetV2SubscriptionlistQuery } from './api/generated/subscriptions';
-import { forgetChanges, noteChange, onGrownOld, tagOf } from './changes';
+import { type Change, forgetChanges, noteChange, onGrownOld, renewTags, tagOf } from './changes';
 import { api } from './endpoints';
 import { baseUrl } from './http';
 import { useGetRequest } from './requestHooks';
@@ -84,15 +84,28 @@ it('renews what is shown of it on both ways to the operator, and keeps the old a
   expect(requests.filter(({ url }) => url.endsWith('/user'))).toHaveLength(1);
 });
 
-it('leaves alone what the screen in front shows when it has sent the change itself', async () => {
+it('leaves alone what the screen in front shows when it has sent the change itself, until that loads anew', async () => {
   answerWith(() => ({ body: {} }));
   const isFocused = jest.fn(() => true);
-  const { result } = renderHook(() => useGetRequest('subscriptions/7/topups')[0], {
+  const { result } = renderHook(() => useGetRequest('subscriptions/7/topups'), {
     wrapper: ({ children }) => <NavigationContext value={{ isFocused } as never}>{children}</NavigationContext>,
   });
-  await waitFor(() => expect(result.current.isSuccess).toBe(true));
+  await waitFor(() => expect(result.current[0].isSuccess).toBe(true));
+  let change: Change | undefined;
+  const forget = onGrownOld((_tags, told) => {
+    change = told;
+  });
+  const tellAgain = () => act(async () => renewTags(['Topup'], change));
+  const methods = () => requests.map(({ method }) => method).join(' ');
   await act(() => api.topups(7).POST());
+  await tellAgain();
+  expect(methods()).toBe('GET POST');
+  await act(() => result.current[1]());
+  await tellAgain();
+  await waitFor(() => expect(methods()).toBe('GET POST GET GET'));
+
   isFocused.mockReturnValue(false);
   await act(() => api.topups(7).POST());
-  await waitFor(() => expect(requests.map(({ method }) => method)).toEqual(['GET', 'POST', 'POST', 'GET']));
+  await waitFor(() => expect(methods()).toBe('GET POST GET GET POST GET'));
+  forget();
 });

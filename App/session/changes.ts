@@ -29,7 +29,7 @@ const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
 
 /** Sent by screens on their own while they load, or only to tell something: nothing that is shown changes with them. */
 const changesNothing =
-  /(check-new-state|has-appeared-in-data-breach|push\/token|settings\/language|customerservicechat|paynow\/log|dismiss(\/\w+)?)$/;
+  /(check-new-state|has-appeared-in-data-breach|push\/token|settings\/language|customerservicechat|paynow\/log|dismiss(\/[^/]+)?)$/;
 
 /** The operator shows most changes only after a while. */
 const laterMs = [5_000, 20_000, 60_000, 180_000];
@@ -78,8 +78,9 @@ export function watchReads<Result>(run: () => Result): { result: Result; tags: R
   }
 }
 
-/** New at once, and no more when the operator may have caught up. */
+/** An accepted change, which is told several times over. */
 export interface Change {
+  /** Only the first time: the screen that is in front then has sent it. */
   isNew: boolean;
 }
 

@@ -43,7 +43,6 @@ export async function getFreshchatSettings(): Promise<FreshchatSettings> {
   const settings = await apiRequest<FreshchatSettings>({ options: { url: settingsUrl }, secure: true });
   if (!settings) throw new Error('The operator knows no chat settings');
   if (session !== ApiTokens.session) throw new Error('The user logged out while the chat settings were read');
-  if (!settings) throw new Error('The chat settings came empty');
   return settings;
 }
 

@@ -4,6 +4,8 @@ import { logger, resetLoggerUser, setLoggerUser } from '../foundation/logger';
 import { telemetry } from '../foundation/telemetry';
 import { resetFreshchatUser } from '../platform/chat';
 import { NativeStorageClient } from '../platform/localStorage';
+import { deletePageCookies } from '../platform/pageCookies';
+import { deletePdfCopies } from '../platform/pdfCopies';
 import { resetWidgetData } from '../platform/widget';
 import { setHasInitializedUserProperties } from './analyticsUser';
 import { forgetChanges } from './changes';
@@ -11,6 +13,7 @@ import { ConfigHandler } from './configuration';
 import { endSession } from './currentSession';
 import { selfServiceApi } from './endpointApi';
 import { loginSuccess, logOutSuccess } from './login';
+import { forgetOpenedPayment } from './openedPayment';
 import { RoutinesHandler } from './routines';
 import { ApiTokens } from './tokens';
 
@@ -43,6 +46,9 @@ const afterLogout: Step[] = [
   resetFreshchatUser,
   ApiTokens.delete,
   resetWidgetData,
+  deletePdfCopies,
+  deletePageCookies,
+  forgetOpenedPayment,
   resetLoggerUser,
   ConfigHandler.refresh,
 ];

@@ -11,6 +11,7 @@ import {
 } from '@reduxjs/toolkit/query/react';
 import { randomUUID } from 'expo-crypto';
 import { AppState } from 'react-native';
+import { failureOf } from '../foundation/failureOf';
 import { logger } from '../foundation/logger';
 import { maskSecrets } from '../foundation/maskSecrets';
 import { forbiddenTypeOf, type RequestError } from '../foundation/requestErrors';
@@ -190,4 +191,12 @@ export function setupStoreListeners(dispatch: Dispatch): () => void {
       isSubscribed = false;
     };
   });
+}
+
+// No screen uses the ones below yet.
+
+/** A failure with what to tell of it, in the form in which the server tells of its own. */
+export function getErrorWithFallback(error: unknown) {
+  const { title, text } = failureOf(error);
+  return { ...(isRecord(error) && error), data: { title, detail: text } };
 }

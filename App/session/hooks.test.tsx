@@ -1,11 +1,12 @@
 import './testServer';
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { selfServiceApi } from './endpointApi';
 import {
   useEmojiFromUserSettings,
   useIsB2B,
+  useIsInUnfreezeOrder,
   useIsSubscriptionOwner,
   useIsTavikJunior,
   usePendingChanges,
@@ -13,6 +14,7 @@ import {
   useSubscriptionById,
 } from './hooks';
 import { addPendingOrder, PENDING_ORDER_KEY } from './state/pendingOrders';
+import { addNewUnfreezeOrder } from './state/subscriptionList';
 import { dispatch, store } from './store';
 import { answerWith, signIn } from './testServer';
 
@@ -61,4 +63,15 @@ it.each([
   dispatch(addPendingOrder({ name: PENDING_ORDER_KEY, id: item.id, orderTime: Date.now() - age }));
   const { result } = renderHook(() => [usePendingChanges(item), usePendingChanges(null)], { wrapper });
   expect(result.current.map(({ havePendingChange }) => havePendingChange)).toEqual([isPending, false]);
+});
+
+it('stops telling of a reopening after a minute, not with the next full one', () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 4, 12, 0, 30) });
+  dispatch(addNewUnfreezeOrder(1));
+  const { result } = renderHook(() => useIsInUnfreezeOrder(1), { wrapper });
+  act(() => jest.advanceTimersByTime(59_000));
+  expect(result.current).toBe(true);
+  act(() => jest.advanceTimersByTime(2_000));
+  expect(result.current).toBe(false);
+  jest.useRealTimers();
 });

@@ -1,7 +1,8 @@
 import {
+  endOfProcessing,
   findSubscriptionById,
   getEmojiFromUserSettings,
-  getIsInUnfreezeOrder,
+  isOrderProcessing,
   isTavikJuniorSubscription,
 } from '../foundation/subscriptions';
 import { useNow } from '../foundation/useNow';
@@ -84,10 +85,13 @@ export function useHasRecentOrder(orderName: string, itemId: string | number | u
   return !!order && isRecentOrder(order, now);
 }
 
-/** Whether the subscription was asked to be reopened a moment ago. */
-export function useIsInUnfreezeOrder(subscriptionId: number): boolean {
-  const orders = useAppSelector(({ subscriptionList }) => subscriptionList.unfreezeOrders);
-  return getIsInUnfreezeOrder(orders, subscriptionId, useNow());
+/** Whether the subscription was asked to be reopened less than a minute ago. */
+export function useIsInUnfreezeOrder(id: number): boolean {
+  const order = useAppSelector(({ subscriptionList }) =>
+    subscriptionList.unfreezeOrders.find(({ subscriptionId }) => subscriptionId === id),
+  );
+  const now = useNow(order && endOfProcessing(order.timeOfLastOrder));
+  return isOrderProcessing(order?.timeOfLastOrder, now);
 }
 
 /** Whether a subscription's service was ordered less than a minute ago, and how to note such an order. */

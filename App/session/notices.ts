@@ -3,6 +3,9 @@ import { dispatch } from './store';
 
 // For code that is no component.
 
-export const triggerReadNotification = (id: string) => dispatch(readNotification(id));
 export const triggerAddNotification = (notice: NotificationItem) => dispatch(addNotification(notice));
 export const triggerDeleteNotification = (id: string) => dispatch(deleteNotification(id));
+
+// No screen uses the ones below yet.
+
+export const triggerReadNotification = (id: string) => dispatch(readNotification(id));

@@ -59,19 +59,6 @@ export function usePromise<Value>(
   return { ...output, useDefault: withDefault };
 }
 
-export function usePromiseMemo<Value>(...args: Parameters<typeof usePromise<Value>>) {
-  const { state, error, busy, refresh } = usePromise(...args);
-  return [state, error, busy, refresh] as const;
-}
-
-export function usePromiseAll<Value>(
-  run: (isRefresh: boolean) => readonly Promise<Value>[],
-  dependencies?: DependencyList,
-  options?: PromiseOptions<Value[]>,
-): PromiseOutput<Value[]> {
-  return usePromise((isRefresh) => Promise.all(run(isRefresh)), dependencies, options);
-}
-
 interface ApiRequestState<Body> {
   data: Body | null | undefined;
   isSuccess: boolean;
@@ -241,4 +228,19 @@ export function FetchContainer<Response = FetchResult>({
     error: loaded?.error ?? null,
     refresh,
   });
+}
+
+// No screen uses the ones below yet.
+
+export function usePromiseMemo<Value>(...args: Parameters<typeof usePromise<Value>>) {
+  const { state, error, busy, refresh } = usePromise(...args);
+  return [state, error, busy, refresh] as const;
+}
+
+export function usePromiseAll<Value>(
+  run: (isRefresh: boolean) => readonly Promise<Value>[],
+  dependencies?: DependencyList,
+  options?: PromiseOptions<Value[]>,
+): PromiseOutput<Value[]> {
+  return usePromise((isRefresh) => Promise.all(run(isRefresh)), dependencies, options);
 }

@@ -1,6 +1,6 @@
 import { getMappedLanguage } from '../localization';
 import { NativeStorageClient } from '../platform/localStorage';
-import { takePageReturn } from '../platform/oauth';
+import { onLateLogin, takePageReturn } from '../platform/oauth';
 import { initLogin, initLogout } from './login';
 import { storeRef } from './storeRef';
 import { ApiTokens } from './tokens';
@@ -21,8 +21,10 @@ async function areTokensGone(): Promise<boolean> {
 export async function resumeSession(): Promise<void> {
   const { dispatch, getState } = storeRef();
   const pageReturn = takePageReturn();
+  const completeLogin = () => dispatch(initLogin({ isDarkMode: false, language: getMappedLanguage() }));
+  onLateLogin(completeLogin);
   if (pageReturn?.from === 'login') {
-    dispatch(initLogin({ isDarkMode: false, language: getMappedLanguage() }));
+    completeLogin();
   } else if (pageReturn || (getState().login.isLoggedIn && (await areTokensGone()))) {
     await dispatch(initLogout({ revokeTokens: false, triggerLogin: Boolean(pageReturn?.triggerLogin) }));
   } else if (!getState().login.isLoggedIn) {

@@ -1,5 +1,6 @@
 import './testServer';
 import { openAuthSessionAsync } from 'expo-web-browser';
+import { NativeModules } from 'react-native';
 import { addSnackbarListener, SnackbarStatus } from '../foundation/snackbar';
 import { localizedStrings } from '../localization';
 import { analytics, provideAnalytics } from '../platform/analytics';
@@ -70,7 +71,7 @@ beforeEach(() => {
   answerWith(operator);
   visitLoginPage.mockImplementation(async (loginPage) => {
     const state = new URL(loginPage).searchParams.get('state');
-    return { type: 'success', url: `tavik://login/callback?code=1&state=${state}` };
+    return { type: 'success', url: `no.tavik.app://login/callback?code=1&state=${state}` };
   });
 });
 
@@ -154,6 +155,7 @@ describe('a logout', () => {
         throw new Error('no chat');
       },
     } as Partial<ChatService> as ChatService);
+    Object.assign(NativeModules.Networking, { clearCookies: () => note('cookies') });
     answerWith((request) => {
       if (request.url.startsWith('/config/')) note(`configuration for ${JSON.parse(request.body).userId}`);
       return operator(request);
@@ -161,7 +163,12 @@ describe('a logout', () => {
     // Also when another logout has not deleted the tokens yet.
     await dispatch({ type: 'login/logOutSuccess', payload: { triggerLogin: true } });
     provideAnalytics(silent);
-    expect(trace).toEqual(['logout: tokens', 'chat: tokens', 'configuration for null: no tokens']);
+    expect(trace).toEqual([
+      'logout: tokens',
+      'chat: tokens',
+      'cookies: no tokens',
+      'configuration for null: no tokens',
+    ]);
     expect(store.getState().login).toMatchObject({ isLoggedIn: false, triggerLogin: true });
   });
 

@@ -41,6 +41,19 @@ export function useIsToggleOn(key: Key): boolean {
   return !toggle.isPending && Boolean(toggle.value);
 }
 
+/** An address to open: a link must lead somewhere, so the built-in one holds while the service names none. */
+export async function getAddress(key: TextKey): Promise<string> {
+  return (await ConfigHandler.get())[key] || getDefaultConfig()[key];
+}
+
+/** The same for a link that is drawn, which starts with the built-in address. */
+export function useAddress(key: TextKey): string {
+  const toggle = useGetToggle(key);
+  return (!toggle.isPending && toggle.value) || getDefaultConfig()[key];
+}
+
+// No screen uses the ones below yet.
+
 /** Renders the component only while the key is on, and hands it the key's value under the key's name. */
 export function withBehindToggle<Props extends object, K extends Key>(
   component: ComponentType<Props & { [Name in K]: ExternalConfig[K] }>,
@@ -52,15 +65,4 @@ export function withBehindToggle<Props extends object, K extends Key>(
     if (toggle.isPending || !toggle.value) return null;
     return createElement(component, { ...props, [key]: toggle.value } as Props & { [Name in K]: ExternalConfig[K] });
   };
-}
-
-/** An address to open: a link must lead somewhere, so the built-in one holds while the service names none. */
-export async function getAddress(key: TextKey): Promise<string> {
-  return (await ConfigHandler.get())[key] || getDefaultConfig()[key];
-}
-
-/** The same for a link that is drawn, which starts with the built-in address. */
-export function useAddress(key: TextKey): string {
-  const toggle = useGetToggle(key);
-  return (!toggle.isPending && toggle.value) || getDefaultConfig()[key];
 }

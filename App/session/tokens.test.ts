@@ -1,6 +1,7 @@
 import './testServer';
 import { createHash } from 'node:crypto';
 import { openAuthSessionAsync } from 'expo-web-browser';
+import { Linking } from 'react-native';
 import { type ITokens, NativeStorageClient } from '../platform/localStorage';
 import * as oauth from '../platform/oauth';
 import { type ApiRequestSpec, apiRequestPure } from './http';
@@ -236,7 +237,7 @@ describe('a login', () => {
     expect(Object.fromEntries(page)).toMatchObject({
       response_type: 'code',
       client_id: 'SelfServiceApp',
-      redirect_uri: 'tavik://login/callback',
+      redirect_uri: 'no.tavik.app://login/callback',
       prompt: 'login',
       darkMode: 'true',
       language: 'nb-NO',
@@ -272,6 +273,29 @@ describe('a login', () => {
     answerIdentityServer();
     await expect(ApiTokens.loginWithWeb(false, 'nb-NO')).rejects.toMatchObject({ code });
     expect(requests.some(({ url }) => url === '/id/token')).toBe(false);
+  });
+
+  it('is completed once by a page that leads back after it counted as closed', async () => {
+    answerIdentityServer();
+    const listen = jest.spyOn(Linking, 'addEventListener');
+    const complete = jest.fn();
+    oauth.onLateLogin(complete);
+    const comeBack = (state: string | null) =>
+      listen.mock.lastCall?.[1]({ url: `no.tavik.app://login/callback?code=late&state=${state}` });
+    visitLoginPage.mockImplementationOnce(async (url) => {
+      page = new URL(url).searchParams;
+      return { type: 'dismiss' } as never;
+    });
+    await expect(ApiTokens.loginWithWeb(false, 'nb-NO')).rejects.toMatchObject({ code: 'authentication_failed' });
+    comeBack('foreign');
+    expect(complete).not.toHaveBeenCalled();
+    comeBack(page.get('state'));
+    comeBack(page.get('state'));
+    expect(complete).toHaveBeenCalledTimes(1);
+    visitLoginPage.mockClear();
+    await expect(ApiTokens.loginWithWeb(false, 'nb-NO')).resolves.toMatchObject({ refreshToken: 'refresh Kari' });
+    expect(requests.at(-1)?.body).toContain('code=late');
+    expect(visitLoginPage).not.toHaveBeenCalled();
   });
 
   it('tells a closed page, a missing browser and a missing server apart', async () => {

@@ -5,6 +5,7 @@ import { mergeRecords } from '../foundation/mergeRecords';
 import { getHttpErrorStatus } from '../foundation/requestErrors';
 import { buildValue } from '../platform/build';
 import { createSharedPromise, getAppInstallId, type ITokens, NativeStorageClient } from '../platform/localStorage';
+import { endOtherTabs, renewInTurn } from '../platform/nativeStorage';
 import { authorize, endSession, revoke } from '../platform/oauth';
 import { type AuthorizationResult, encodeForm } from '../platform/oauthProtocol';
 import {
@@ -71,7 +72,9 @@ const getFromStorage = pendingWork.add(
   createSharedPromise(async (): Promise<ITokens> => {
     const begun = changes;
     const stored = await NativeStorageClient.getTokens();
-    const tokens = unstored || begun !== changes ? current : stored;
+    // The same tokens are told in full only here: an iPhone does not store the id token.
+    const isNews = !unstored && begun === changes && stored.accessToken !== current.accessToken;
+    const tokens = isNews ? stored : current;
     const missing = (['accessToken', 'refreshToken', 'expiresAt'] as const).filter((name) => !tokens[name]);
     if (missing.length) throw new Error(`Couldn't find ${missing.map((name) => `"${name}"`).join(' or ')} in storage`);
     current = tokens;
@@ -130,9 +133,14 @@ const fetchTokens = pendingWork.add(async (refreshToken: string, session = sessi
 const refresh = pendingWork.add(
   createSharedPromise(async (): Promise<ITokens> => {
     const session = sessions;
-    const { refreshToken } = await ensureTokensHasLoaded();
+    const { accessToken } = await ensureTokensHasLoaded();
     try {
-      return await fetchTokens(refreshToken, session);
+      return await renewInTurn(async () => {
+        // Another tab may have renewed them meanwhile.
+        const tokens = await getFromStorage().catch(() => current);
+        const isRenewed = tokens.accessToken !== accessToken && !hasExpired();
+        return isRenewed ? tokens : fetchTokens(tokens.refreshToken, session);
+      });
     } catch (error) {
       // What becomes of an earlier person's tokens is no reason to log the next one out.
       if (session === sessions) await refreshErrorRoutines.run(error);
@@ -239,6 +247,7 @@ const logout = (shouldRevoke = true, triggerLogin = false): (() => Promise<void>
     }
     if (tokens && shouldRevoke) {
       await revoke({ issuer, clientId: clientIdWebLogin, refreshToken: tokens.refreshToken });
+      endOtherTabs();
       // Once revoked, the tokens are of no use to anybody, whatever becomes of the identity server's page.
       if (tokens.idToken) {
         await endSession({ issuer, idToken: tokens.idToken, triggerLogin }).catch((error) => logger.error(error));

@@ -16,7 +16,9 @@ export function useFreshData<Subject extends { id: number }, Value>(
   const { id } = subject;
   const isFocused = useIsFocused();
   const { loaded, busy, start } = useLoad(() => load(subject), { subject: id, isManual: !isFocused });
-  const retry = () => start().then(ignore, (error) => logger.warning(error));
+  const retry = async (): Promise<void> => {
+    await start().catch((error) => logger.warning(error));
+  };
   useEffect(() => {
     if (isFocused) retry();
   }, [isFocused, id, revision]);
@@ -30,5 +32,3 @@ export function useFreshData<Subject extends { id: number }, Value>(
     retry,
   };
 }
-
-const ignore = () => {};

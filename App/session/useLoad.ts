@@ -52,7 +52,7 @@ export function useLoad<Value, Args extends unknown[] = []>(
     let running: Promise<unknown> | undefined;
     let repeat: (() => Promise<Value>) | undefined;
     let reads: ReadonlySet<Tag> = new Set();
-    const ownChanges = new WeakSet<Change>();
+    let ownChanges = new WeakSet<Change>();
 
     const begin = (args: Args, isQuiet: boolean): Promise<Value> => {
       const number = ++started;
@@ -97,14 +97,17 @@ export function useLoad<Value, Args extends unknown[] = []>(
       while (running) await running.catch(() => {});
     };
     return {
-      start: (...args: Args) => begin(args, false),
+      start: (...args: Args) => {
+        ownChanges = new WeakSet();
+        return begin(args, false);
+      },
       settled,
       stop: () => {
         repeat = undefined;
         source?.cancel(cancelMessage);
       },
       renew: async (old: readonly Tag[], change?: Change) => {
-        // The screen in front has sent it, and tells itself what has come of it, from how it was before.
+        // The screen in front has sent it, and tells what comes of it by how things were before, until it loads anew.
         if (change?.isNew && newest.current.navigation?.isFocused()) ownChanges.add(change);
         if (change && ownChanges.has(change)) return;
         if (newest.current.isManual || !old.some((tag) => reads.has(tag))) return;

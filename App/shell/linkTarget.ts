@@ -1,11 +1,11 @@
 import { buildValue } from '../platform/build';
 import { pageHost } from '../platform/incomingLinks';
-import { pathConfig } from './linkPaths';
-import type { StackName } from './routes';
+import { getAppRoutes, type Link, type StackName } from './routes';
 
 export const firebaseLinkDomain = buildValue('FIREBASE_LINK_DOMAIN');
 
-const webHosts = [firebaseLinkDomain, buildValue('DEEP_LINK_DOMAIN'), pageHost].filter(Boolean);
+const domain = buildValue('DEEP_LINK_DOMAIN');
+const webHosts = [firebaseLinkDomain, domain, pageHost].filter(Boolean);
 const ownScheme = `${buildValue('TAVIK_APP_URL_SCHEME')}:`;
 
 /** The ways back from the identity server, which the login itself waits for. */
@@ -18,6 +18,8 @@ export interface LinkAddress {
   query: URLSearchParams;
   /** Fit for logs: what stands in the query is the user's. */
   shown: string;
+  /** Kept by the app to go on where it was, and not a link that anybody has followed. */
+  isOwn: boolean;
 }
 
 function parseUrl(link: string): URL | undefined {
@@ -28,19 +30,26 @@ function parseUrl(link: string): URL | undefined {
   }
 }
 
-/** Nothing for an address that the app does not answer to. */
+/** Nothing for an address that the app does not answer to. Its own ones begin with their path. */
 export function readLink(link: string): LinkAddress | undefined {
-  const url = parseUrl(link);
+  const isOwn = /^\/(?!\/)/.test(link);
+  const url = parseUrl(isOwn ? `https://${domain}${link}` : link);
   if (!url) return undefined;
   const { protocol, host, pathname, searchParams } = url;
   const isPage = host === pageHost && protocol === 'http:';
   if (protocol !== ownScheme && !isPage && !(protocol === 'https:' && webHosts.includes(host))) return undefined;
   const path = pathname.split('/').filter(Boolean).join('/');
   if (signInCallback.test(`${host}/${path}`)) return undefined;
-  return { host, path, query: searchParams, shown: `${protocol}//${host}/${path}` };
+  return { host, path, query: searchParams, shown: `${protocol}//${host}/${path}`, isOwn };
 }
 
-export interface LinkTarget {
+/** Ids arrive as text; one that is no plain number is left out. */
+export function readNumber(text: string): number | undefined {
+  const number = /^\d+$/.test(text) ? Number(text) : undefined;
+  return Number.isSafeInteger(number) ? number : undefined;
+}
+
+export interface LinkTarget extends Pick<Link, 'withoutSubscription'> {
   stack: StackName;
   name: string;
   params?: Record<string, unknown>;
@@ -69,17 +78,21 @@ function matchPath(pattern: string, path: string): [name: string, text: string][
 }
 
 export function findLinkTarget({ path, query }: LinkAddress): LinkTarget | undefined {
-  for (const [stack, screens] of Object.entries(pathConfig)) {
-    for (const [name, entry] of Object.entries(screens)) {
-      const { path: pattern, parse = {} } = typeof entry === 'string' ? { path: entry } : entry;
-      const inPath = matchPath(pattern, path);
-      if (!inPath) continue;
-      const params = [...query, ...inPath]
-        // The writer of the link chooses the names, those that every object has included.
-        .map(([key, text]) => [key, Object.hasOwn(parse, key) ? parse[key]?.(text) : text] as const)
-        .filter(([, value]) => value !== undefined);
-      return { stack: stack as StackName, name, ...(params.length && { params: Object.fromEntries(params) }) };
-    }
+  for (const [name, { link, stacks }] of Object.entries(getAppRoutes())) {
+    const inPath = link && matchPath(link.path, path);
+    const stack = link?.stack ?? stacks[0];
+    if (!inPath || !stack) continue;
+    const parse: Link['parse'] = { subscriptionId: readNumber, ...link.parse };
+    const params = [...query, ...inPath]
+      // The writer of the link chooses the names, those that every object has included.
+      .map(([key, text]) => [key, Object.hasOwn(parse, key) ? parse[key]?.(text) : text] as const)
+      .filter(([, value]) => value !== undefined);
+    return {
+      stack,
+      name,
+      ...(params.length && { params: Object.fromEntries(params) }),
+      ...(link.withoutSubscription && { withoutSubscription: true }),
+    };
   }
   return undefined;
 }

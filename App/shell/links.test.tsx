@@ -1,9 +1,10 @@
 import '../session/testServer';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { Linking, Text } from 'react-native';
 import { navigationRef } from '../foundation/navigation';
 import { telemetry } from '../foundation/telemetry';
-import { localizedStrings } from '../localization';
+import { heldLink } from '../platform/incomingLinks';
+import { routes } from '../routes';
 import { SUBSCRIPTIONS_LIST } from '../session/actionTypes';
 import { loginSuccess, logOutSuccess } from '../session/login';
 import { dispatch, persistor } from '../session/store';
@@ -23,6 +24,8 @@ const target = (link: string) => {
 };
 
 describe('the way from a link to a route', () => {
+  beforeAll(() => provideRoutes(routes));
+
   it.each([
     ['products/offerings/faq?questionName=eSIM', 'NewSubSaleStack', 'FaqScreen', { questionName: 'eSIM' }],
     ['feed', 'FeedTab', 'Feed'],
@@ -75,7 +78,7 @@ describe('the way from a link to a route', () => {
     ['settings/consents', 'ProfileTab', 'Consents'],
     ['settings/reservations', 'ProfileTab', 'Reservations'],
   ])('%s opens in %s the route %s', (path, stack, name, ...[params]) => {
-    expect(target(web + path)).toEqual({ stack, name, ...(params && { params }) });
+    expect(target(web + path)).toMatchObject({ stack, name, ...(params && { params }) });
     expect(target(`tavik://app.tavik.example//${path.replace('/', '//')}`)).toEqual(target(web + path));
   });
 
@@ -116,15 +119,20 @@ const openUrl = jest.spyOn(Linking, 'addEventListener');
 const launchUrl = jest.spyOn(Linking, 'getInitialURL');
 
 const screenOf = (name: string) => async () => () => <Text>{name}</Text>;
-const built: RouteTable = {
-  Welcome: { getComponent: screenOf('Welcome'), stacks: ['Welcome'] },
-  Feed: { getComponent: screenOf('Feed'), stacks: ['FeedTab'] },
-  'Subscription.Details.TopUp': { getComponent: screenOf('TopUp'), stacks: ['FeedTab'] },
-  Invoices: { getComponent: screenOf('Invoices'), stacks: ['InvoicesTab'] },
-  InvoiceDetailsScreen: { getComponent: screenOf('InvoiceDetails'), stacks: ['InvoicesTab'] },
-  Profile: { getComponent: screenOf('Profile'), stacks: ['ProfileTab'] },
-  Consents: { getComponent: screenOf('Consents'), stacks: ['ProfileTab'] },
-};
+
+/** The app's own routes, each with a screen that only names it. */
+const built = Object.fromEntries(
+  [
+    'Welcome',
+    'Feed',
+    'Subscription.Details.TopUp',
+    'SubscriptionBarring',
+    'Invoices',
+    'InvoiceDetailsScreen',
+    'Profile',
+    'Consents',
+  ].map((name) => [name, { ...routes[name], getComponent: screenOf(name) }]),
+) as RouteTable;
 
 const active = { id: 1, msisdn: '4790000001', status: 'active', isSupportedBySelfService: true };
 const list = {
@@ -214,24 +222,33 @@ describe('a link while the app runs', () => {
     await act(async () => list.startLoading());
     await follow('tavik://app.tavik.example/settings/consents');
     await expectScreen('Consents');
-    await follow('tavik://app.tavik.example/invoices');
-    await expectScreen('Consents');
+    await follow(`${web}invoices/details?documentId=7`);
+    await expectScreen('InvoiceDetailsScreen');
+    await follow('tavik://app.tavik.example/settings/barring');
+    await expectScreen('InvoiceDetailsScreen');
     await act(async () => list.load(active));
-    await expectScreen('Invoices');
+    await expectScreen('SubscriptionBarring');
   });
 
-  it('drops a link for want of a subscription, and says when a screen is not there', async () => {
+  it('drops a link for want of a subscription', async () => {
     await logIn();
     await act(async () => list.load({ ...active, status: 'terminated' }));
-    await follow(`${web}invoices`);
+    await follow(`${web}settings/barring`);
     await act(async () => list.load(active));
     await act(async () => checkDeferredDeepLink());
     await settle();
     await expectScreen('Feed');
+  });
 
-    await follow(`${web}settings/sim`);
-    await expectScreen('Feed');
-    expect(screen.getByText(localizedStrings.Commons.unsupported)).toBeOnTheScreen();
+  it('goes on where the app has kept a link of its own, which nobody has followed', async () => {
+    const track = jest.spyOn(telemetry, 'trackFeature').mockClear();
+    await logIn();
+    heldLink.set('/invoices/details?documentId=7&paymentSucceeded=false');
+    await act(async () => list.load(active));
+    await act(async () => checkDeferredDeepLink());
+    await expectScreen('InvoiceDetailsScreen');
+    expect(navigationRef.getCurrentRoute()?.params).toEqual({ documentId: '7', paymentSucceeded: false });
+    expect(track).not.toHaveBeenCalled();
   });
 
   it.each([

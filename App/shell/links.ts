@@ -6,7 +6,6 @@ import { getLaunchLink, heldLink, onIncomingLink } from '../platform/incomingLin
 import type { SubscriptionList } from '../session/state/subscriptionList';
 import { type RootState, store } from '../session/store';
 import { getInitialLink, isHandledByFirebase, onLink } from './dynamicLinks';
-import { subscriptionlessScreens } from './linkPaths';
 import { findLinkTarget, type LinkTarget, readLink } from './linkTarget';
 import { openInStack } from './openRoute';
 
@@ -31,8 +30,7 @@ function track(path: string): void {
   });
 }
 
-const needsSubscription = (target: LinkTarget | undefined) =>
-  target !== undefined && !subscriptionlessScreens.includes(target.name);
+const needsSubscription = (target: LinkTarget | undefined) => target !== undefined && !target.withoutSubscription;
 
 /** Nothing when the time has come. */
 function reasonToWait(target: LinkTarget | undefined, { login, subscriptionList }: RootState): string | undefined {
@@ -60,7 +58,7 @@ export function handleDeepLink(link: string): void {
   if (needsSubscription(target) && !hasActiveSubscription(state.subscriptionList)) return;
 
   logger.breadcrumb('Navigating to deep link', trace);
-  track(address.path || address.shown);
+  if (!address.isOwn) track(address.path || address.shown);
   heldLink.set(undefined);
   if (target) openInStack(target.stack, target.name, target.params);
 }
@@ -103,7 +101,8 @@ function followSubscriptionList(): () => void {
     const { isLoading } = store.getState().subscriptionList;
     const hasLoaded = wasLoading && !isLoading;
     wasLoading = isLoading;
-    if (hasLoaded) handleDelayedDeepLink();
+    // The list may come in the middle of drawing the first screens, which a change of screen would leave half alive.
+    if (hasLoaded) setTimeout(handleDelayedDeepLink);
   });
 }
 

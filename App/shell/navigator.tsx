@@ -7,7 +7,7 @@ import { palette } from '../ui/base/tokens';
 import { announceScreens } from './announceScreens';
 import { followHistory } from './backHistory';
 import { subscribeToDeepLinks } from './links';
-import type { NavigationGroup } from './routes';
+import { flows, type NavigationGroup } from './routes';
 import { ScreenStack } from './stack';
 import { followWheelBeside } from './wheelBeside';
 
@@ -27,8 +27,10 @@ export function Navigator({ group, onScreenChanged, children }: NavigatorProps) 
 
   const reportChange = () => {
     const route = navigationRef.getCurrentRoute();
-    if (route && route.name !== reported.current) onScreenChanged(route.name, route.params);
-    reported.current = route?.name;
+    // Entered for the first time it has no screen yet.
+    if (!route || flows.some((flow) => flow === route.name)) return;
+    if (route.name !== reported.current) onScreenChanged(route.name, route.params);
+    reported.current = route.name;
   };
 
   useEffect(() => followHistory(navigationRef), []);

@@ -45,10 +45,12 @@ afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
 const messages: string[] = [];
 afterAll(addSnackbarListener((message) => message && messages.push(message.message)));
 
+const reportScreen = jest.fn();
+
 const app = (group: NavigationGroup) => (
   <SafeAreaProvider initialMetrics={metrics}>
     <Provider store={store}>
-      <Navigator group={group} onScreenChanged={() => {}} />
+      <Navigator group={group} onScreenChanged={reportScreen} />
     </Provider>
   </SafeAreaProvider>
 );
@@ -95,6 +97,15 @@ it.each([
   for (const name of names) await open(name);
   expect(whereabouts()).toBe(expected);
   expect(messages).toEqual([]);
+  unmount();
+});
+
+it('reports the screens that are seen, and not what only holds them', async () => {
+  const { unmount } = await start('Main');
+  reportScreen.mockClear();
+  for (const name of ['CustomerService', 'New.Subscription.Sale.OfferingListScreen']) await open(name);
+  const names = reportScreen.mock.calls.map(([name]) => name);
+  expect(names).toEqual(['CustomerService', 'New.Subscription.Sale.OfferingListScreen']);
   unmount();
 });
 

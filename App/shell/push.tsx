@@ -13,7 +13,7 @@ import { setPushToken } from '../session/state/userSettings';
 import { dispatch, store, useAppSelector } from '../session/store';
 import { ApiTokens } from '../session/tokens';
 import { isAndroid, platformVersion } from '../ui/base/tokens';
-import { readNumber } from './linkPaths';
+import { readNumber } from './linkTarget';
 
 const isGranted = (permission: PushPermission) => permission === 'authorized' || permission === 'provisional';
 

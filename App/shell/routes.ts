@@ -22,6 +22,18 @@ export const flows = ['NewSubSaleStack', 'KycStack'] as const;
 
 export type Presentation = 'transparentModal' | 'fullScreenModal';
 
+/** The address by which links from outside open a screen. */
+export interface Link {
+  /** A segment that begins with ":" is the parameter of that name; others come from the query. */
+  path: string;
+  /** Where it opens, when that is not the first stack of the route. */
+  stack?: StackName;
+  /** Parameters are texts unless they are read here; `subscriptionId` is always a number. */
+  parse?: Record<string, (text: string) => unknown>;
+  /** Opens for somebody without an active subscription, too. */
+  withoutSubscription?: boolean;
+}
+
 export interface Route {
   /** Loads the screen with all that only it needs; called when the screen is first opened. */
   getComponent: () => Promise<ComponentType<never>>;
@@ -29,6 +41,7 @@ export interface Route {
   loadAhead?: () => Promise<void>;
   /** The stacks that can open it. Modals belong to the groups of the root, where they cover the tab bar. */
   stacks: readonly StackName[];
+  link?: Link;
   /** Without one the screen is pushed. */
   presentation?: Presentation;
   /** Further stacks, which push it whatever its presentation. */

@@ -13,8 +13,6 @@ export const isDevMode = (): boolean => buildValue('DEV_MODE') !== '0';
 
 let isEnabled = false;
 
-export const getScreenNameToastEnabled = (): boolean => isEnabled;
-
 /** Seen from the next change of screen on. */
 export function toggleScreenNameToastEnabled(enabled: boolean): void {
   isEnabled = enabled;
@@ -42,3 +40,7 @@ function ScreenNameToast() {
 export const ScreenNameDevToast = () => (isDevMode() ? <ScreenNameToast /> : null);
 
 const styles = StyleSheet.create({ toast: { position: 'absolute', left: 0, right: 0, zIndex: 1 } });
+
+// No screen uses the ones below yet.
+
+export const getScreenNameToastEnabled = (): boolean => isEnabled;

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useColors } from './base/appearance';
 import { inColumn } from './base/column';
@@ -10,8 +10,8 @@ export type DialogFrameProps = {
   onRequestClose: () => void;
   /** Without it, a tap beside the card does nothing. */
   onPressOutside?: () => void;
-  /** Only some phones tell that the dialog has gone from the screen. */
-  onDismiss?: () => void;
+  /** Called once the dialog has gone from the screen. */
+  onHide?: () => void;
 };
 
 type Look = {
@@ -22,19 +22,40 @@ type Look = {
   children?: ReactNode;
 };
 
+/** Longer than any phone takes to slide a dialog out. */
+const longestSlide = 500;
+
+/** Not every phone tells when a dialog has gone: there, the time that it takes must do. */
+function useHideNotice(isVisible: boolean, onHide?: () => void): () => void {
+  const wasShown = useRef(false);
+  const tell = () => {
+    if (isVisible || !wasShown.current) return;
+    wasShown.current = false;
+    onHide?.();
+  };
+  const tellLate = useEffectEvent(tell);
+  useEffect(() => {
+    if (isVisible) wasShown.current = true;
+    const timer = isVisible ? undefined : setTimeout(() => tellLate(), longestSlide);
+    return () => clearTimeout(timer);
+  }, [isVisible]);
+  return tell;
+}
+
 /** The dimmed window with the card of a dialog in it. */
 export function DialogFrame({
   isVisible,
   testID,
   onRequestClose,
   onPressOutside,
-  onDismiss,
+  onHide,
   nameId,
   style,
   cardStyle,
   children,
 }: DialogFrameProps & Look) {
   const { backdrop, background } = useColors();
+  const onDismiss = useHideNotice(isVisible, onHide);
   return (
     <Modal
       visible={isVisible}

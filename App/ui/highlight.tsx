@@ -20,6 +20,8 @@ function wholeWord(needle: string): RegExp {
   return new RegExp(`(?<![\\p{L}\\p{N}_])(${escaped}+)(?![\\p{L}\\p{N}_])`, 'giu');
 }
 
+// No screen uses the ones below yet.
+
 /** The text with every match of the needle underlined and pressable. */
 export function hightlightText({ needle, haystack, onPress }: HighlightProps) {
   const pieces = needle ? haystack.split(wholeWord(needle)) : [haystack];

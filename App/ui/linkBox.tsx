@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDarkMode } from './base/appearance';
 import { ThemeText } from './base/themeText';
 import { paddingAndMargin, palette } from './base/tokens';
-import { Avatar } from './emoji/Avatar';
+import { FaintAvatar } from './emoji/Avatar';
 import { IconComponent, type IconComponentType } from './icons/IconComponent';
 import { Illustration, type IllustrationType } from './icons/Illustration';
 import { EmojiView } from './navBar';
@@ -111,18 +111,14 @@ function Graphics(props: LinkBoxProps) {
         </View>
       )}
       {(emoji || hasSubscription(props)) && (
-        <View style={styles.emojiSlot}>{emoji ? <EmojiView content={emoji} style={styles.emoji} /> : <NoEmoji />}</View>
+        <View style={styles.emojiSlot}>
+          {emoji ? <EmojiView content={emoji} style={styles.emoji} /> : <FaintAvatar />}
+        </View>
       )}
       {illustration && <Illustration type={illustration} size={48} outline />}
     </View>
   );
 }
-
-const NoEmoji = () => (
-  <View style={{ opacity: 0.3 }}>
-    <Avatar scale={25 / 32} />
-  </View>
-);
 
 const { sm, md } = paddingAndMargin;
 

@@ -117,6 +117,26 @@ export function InlineLink({
   );
 }
 
+type LinkedTextProps = Pick<InlineLinkProps, 'children' | 'styleContext' | 'textStyle'> & {
+  links: readonly Pick<InlineLinkProps, 'children' | 'url' | 'onPress'>[];
+  style?: StyleProp<ViewStyle>;
+};
+
+/**
+ * A text with links for a screen reader, which can't reach them within it. So the text as a whole is the first one, and
+ * the others follow below it.
+ */
+export const LinkedText = ({ links: [first, ...others], children, style, ...look }: LinkedTextProps) => (
+  <View style={[styles.shrinks, style]}>
+    <InlineLink {...look} {...first}>
+      {children}
+    </InlineLink>
+    {others.map((link, index) => (
+      <InlineLink key={index} {...look} {...link} />
+    ))}
+  </View>
+);
+
 export enum BulletStyle {
   Dot = 0,
   FilledDot = 1,

@@ -4,7 +4,7 @@ import { openUrl } from '../foundation/openUrl';
 import { useColors, useIsScreenReaderEnabled } from './base/appearance';
 import { Body, type BodyProps, Heading, LargeTitle, SubHeading, Title } from './base/text';
 import { isIos, paddingAndMargin } from './base/tokens';
-import { Dot, InlineLink } from './links';
+import { Dot, InlineLink, LinkedText } from './links';
 import type { MarkdownBodyProps } from './markdown';
 import { type MarkdownNode, parseMarkdown } from './markdownTree';
 import { SectionBorder } from './sections';
@@ -70,16 +70,15 @@ const paragraph: Rule = ({ children }, around) => {
   if (children.every(({ kind }) => kind === 'image')) {
     return children.map(({ url, text }, index) => <Picture key={index} url={url} label={text} gap={marginBottom} />);
   }
-  // A screen reader cannot reach a link within a text, so the text becomes the first link, and the others follow it.
-  const [first, ...others] = around.screenReader ? linksIn(children) : [];
-  if (first) {
+  const links = around.screenReader ? linksIn(children) : [];
+  if (links.length) {
     return (
-      <>
-        <InlineLink textStyle={{ color: around.color }} onPress={openLink(first.url)}>
-          {draw(children, { ...around, isLink: true })}
-        </InlineLink>
-        {draw(others, around)}
-      </>
+      <LinkedText
+        textStyle={{ color: around.color }}
+        links={links.map((node) => ({ onPress: openLink(node.url), children: draw(node.children, around) }))}
+      >
+        {draw(children, { ...around, isLink: true })}
+      </LinkedText>
     );
   }
   return <Body style={{ color: around.color, textAlign, paddingBottom: marginBottom }}>{draw(children, around)}</Body>;

@@ -24,7 +24,7 @@ import { RefreshButton } from './refreshButton';
 import { SafeAreaTop } from './safeArea';
 import { useRefresh } from './useRefresh';
 
-type ScrollTo = (offset: number) => void;
+export type ScrollTo = (offset: number) => void;
 
 export type ContentWrapperProps = {
   render?: (scrollTo: ScrollTo) => ReactNode;
@@ -192,6 +192,7 @@ function ScrollingContent({ ground, goBack, scroll, ...props }: ScrollingContent
       data={props.rows}
       renderItem={({ item }) => item}
       keyExtractor={({ key }) => String(key)}
+      initialNumToRender={25}
       windowSize={5}
       ListHeaderComponent={content}
     />

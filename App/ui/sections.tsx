@@ -84,6 +84,16 @@ export const SectionLoader = () => (
   </Section>
 );
 
+const styles = StyleSheet.create({
+  separated: { marginBottom: paddingAndMargin.sm },
+  fill: { flex: 1 },
+  centered: { alignItems: 'center', justifyContent: 'center' },
+  header: { paddingVertical: paddingAndMargin.lg, paddingRight: paddingAndMargin.lg },
+  heading: { fontSize: 24, fontWeight: FontWeight.Bold, textAlign: 'left' },
+});
+
+// No screen uses the ones below yet.
+
 export const SectionError = ({ title, content }: { title?: ReactNode; content?: ReactNode }) => (
   <Section>
     <SectionContent style={{ marginVertical: paddingAndMargin.lg }}>
@@ -92,11 +102,3 @@ export const SectionError = ({ title, content }: { title?: ReactNode; content?: 
     </SectionContent>
   </Section>
 );
-
-const styles = StyleSheet.create({
-  separated: { marginBottom: paddingAndMargin.sm },
-  fill: { flex: 1 },
-  centered: { alignItems: 'center', justifyContent: 'center' },
-  header: { paddingVertical: paddingAndMargin.lg, paddingRight: paddingAndMargin.lg },
-  heading: { fontSize: 24, fontWeight: FontWeight.Bold, textAlign: 'left' },
-});

@@ -49,6 +49,8 @@ export function TouchArea({ ref, ...props }: TouchAreaProps) {
 
   const setElement = (instance: ComponentRef<typeof Pressable> | null) => {
     element.current = instance as unknown as HTMLElement | null;
+    // Where the Tab key begins a dialog anew, the toolkit would give the focus to this one, too.
+    if (element.current && props.focusable === false) element.current.focus = () => {};
     if (typeof ref === 'function') return ref(instance);
     if (ref) ref.current = instance;
   };

@@ -16,6 +16,8 @@ export interface ChangeOptions<Args extends unknown[], Done> {
   conflict?: string;
   /** Tells whoever has left the screen by then that the change went through. Failures are always told. */
   doneText?: string;
+  /** For a screen without a place for `error`: whoever is still there is told of a failure by a snackbar, too. */
+  tellsAll?: boolean;
   /** Keeps the user on the screen while the change is being sent. */
   holds?: boolean;
   /** Asks for BankID first where the last proof has run out; what has been filled in stays. */
@@ -57,7 +59,17 @@ export function useChange<Args extends unknown[], Done>(
   send: (...args: Args) => Promise<Done>,
   options: NoInfer<ChangeOptions<Args, Done>> = {},
 ): Change<Args, Done> {
-  const { onDone, onFailed, describeFailure, conflict, doneText, holds = false, withBankId, inTurn } = options;
+  const {
+    onDone,
+    onFailed,
+    describeFailure,
+    conflict,
+    doneText,
+    tellsAll,
+    holds = false,
+    withBankId,
+    inTurn,
+  } = options;
   const { state, show, isMounted } = useShownState<ChangeState<Args, Done>>({ step: 'idle' });
   const navigation = useContext(NavigationContext);
   const latest = useRef<{ running?: Promise<boolean>; acceptedPress: number }>({
@@ -80,7 +92,7 @@ export function useChange<Args extends unknown[], Done>(
     }
     const { title, text } = failureOf(failure, { conflict });
     const error = (!isBankIdFailure(failure) && describeFailure?.(failure, ...args)) || text;
-    if (hasLeft()) showSnackbar(error, SnackbarStatus.Error, title);
+    if (tellsAll || hasLeft()) showSnackbar(error, SnackbarStatus.Error, title);
     await show({ step: 'failed', args, error, failure });
     tell(() => onFailed?.(failure, ...args));
     return false;

@@ -1,8 +1,8 @@
 import { type ComponentType, useState } from 'react';
 import { Provider } from 'react-redux';
+import { createListItem } from '../../App/cms/infoList';
 import {
   ChangeOrderProhibited,
-  createListItem,
   OrderConfirm,
   OrderConfirmContent,
   OrderConfirmProductContent,

@@ -5,11 +5,18 @@ import { FeatureFeedback } from '../../App/features/support/feedback/FeatureFeed
 import { DataSettingsGuide } from '../../App/features/support/guides/DataSettingsGuide.ios';
 import { UpgradeIosForVolteSteps, VolteSetupDescriptionSteps } from '../../App/features/support/guides/steps';
 import { store } from '../../App/session/store';
+import { withSheets } from './sheets';
 
-export const FeatureFeedbackSection = () => (
+const FeedbackInScreen = withSheets(() => (
   <View style={{ gap: 48 }}>
     <FeatureFeedback tag="gallery" title="Hvordan var det å bytte eier?" icon="User" iconSize={1.5} />
     <FeatureFeedback tag="gallery" title="Hvordan gikk det med eSIM?" withExitButton />
+  </View>
+));
+
+export const FeatureFeedbackSection = () => (
+  <View style={{ height: 320 }}>
+    <FeedbackInScreen />
   </View>
 );
 
@@ -21,7 +28,7 @@ export const IphoneGuideSection = () => (
   </>
 );
 
-const place = { navigation: { addListener: () => () => {}, goBack() {} }, route: {} };
+const place = { navigation: { addListener: () => () => {}, goBack() {}, isFocused: () => true }, route: {} };
 
 export const HappinessScreen = () => (
   <Provider store={store}>

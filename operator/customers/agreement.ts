@@ -1,8 +1,8 @@
 import { addYears, differenceInCalendarDays, formatISO, parseISO } from 'date-fns';
-import type { SimBindingInfo, TavikDate } from '../../App/session/api/generated/subscriptions';
+import type { TavikDate } from '../../App/session/api/generated/subscriptions';
 import { price } from './base';
 import { planPrice } from './planPrices';
-import type { Subscription } from './records';
+import type { Agreement, Subscription } from './records';
 
 export const agreementDiscount = 50;
 const monthsOfAgreement = 12;
@@ -26,7 +26,7 @@ export function breakageFeeOf(subscription: Subscription, now: Date): number {
   return lastDay ? breakageFee(lastDay, now) : 0;
 }
 
-export const agreementFor = (plan: string, lastDay: TavikDate, rebindOfferingId: string): SimBindingInfo => ({
+export const agreementFor = (plan: string, lastDay: TavikDate, rebindOfferingId: string): Agreement => ({
   subscriptionName: plan,
   bindingExpirationDate: lastDay,
   discount: price(agreementDiscount),

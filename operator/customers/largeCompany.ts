@@ -1,6 +1,6 @@
 import type { Calendar } from '../dates';
 import { both } from '../language';
-import { customerRecord, dataLeft, demoCustomer, GB, person, subscription } from './base';
+import { customerRecord, dataLeft, demoCustomer, GB, person, price, subscription } from './base';
 
 const firstNames = ['Anders', 'Berit', 'Camilla', 'David', 'Eva', 'Fredrik', 'Guro', 'Henrik', 'Inger', 'Jan', 'Kine'];
 const lastNames = [
@@ -20,6 +20,9 @@ const lastNames = [
 ];
 const nameOf = (index: number) => `${firstNames[index % firstNames.length]} ${lastNames[index % lastNames.length]}`;
 
+/** The usual usage and a thousand calls at half a krone. */
+const busyMonth = { domesticUsageCostSum: price(512.5), internationalUsageCostSum: price(0) };
+
 /** As many subscriptions as a large company has, and as many charges as a busy number has. */
 export function largeCompanyCustomer(calendar: Calendar) {
   const marit = person('Marit', 'Sund', { birthDate: '1980-02-14' });
@@ -38,6 +41,7 @@ export function largeCompanyCustomer(calendar: Calendar) {
         username: index ? nameOf(index) : marit.fullName,
         isSubscriptionUser: index === 0,
         ...dataLeft(20 * GB, 100 - (index % 100)),
+        ...(index === 0 && { usageCostSumsForCurrentMonth: busyMonth }),
       },
       { order: index, callsByMonth: index ? undefined : [1000, 5000] },
     ),

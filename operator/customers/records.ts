@@ -12,6 +12,7 @@ import type {
   SubscriptionListItem,
   SubscriptionServiceCost,
   SubscriptionUser,
+  TavikDate,
   ThemedImage,
 } from '../../App/session/api/generated/subscriptions';
 import type { LoginUser } from '../../App/session/api/generated/user';
@@ -57,6 +58,8 @@ export interface PersonalizedTip {
 
 export type FreeVoice = Omit<FreeVoiceProduct, 'description'> & { description: Text };
 
+export type Agreement = SimBindingInfo & { bindingExpirationDate: TavikDate };
+
 /** Everything the operator knows of one subscription. */
 export interface Subscription {
   record: SubscriptionListItem;
@@ -68,7 +71,7 @@ export interface Subscription {
   costs: SubscriptionServiceCost[];
   /** Last day of the commitment. */
   commitmentPeriod: string | null;
-  simBinding: SimBindingInfo | null;
+  simBinding: Agreement | null;
   esims: ESimInfo[];
   ovrin: OvrinSubscriptionService | null;
   notices: Notice[];

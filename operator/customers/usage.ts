@@ -98,8 +98,8 @@ export function chargesOf({ record, callsByMonth = [] }: Subscription, month: Da
       category: 'voice',
       callTime: at(call / calls),
       amount: 20 + ((call * 37) % 600),
-      tariffDescription: both('Calls in Norway', 'Samtaler i Norge'),
-      usagePrice: free,
+      tariffDescription: both('Calls to directory enquiries', 'Samtaler til opplysningen'),
+      usagePrice: price(0.5),
       destination: String(40_010_001 + (call % 1000)),
     });
   }

@@ -12,12 +12,12 @@ import { Button, ButtonType } from '../../ui/press';
 /** The companies under one agreement, each with its own page of links. */
 export function ChildCompaniesCard({ customerId }: { customerId: number }) {
   const { CompanyAdmin, Commons } = useStrings();
-  const [{ data, isLoading, isError }, load] = useGetRequest<ChildCustomer[]>(apiUrls.childCustomers(customerId));
+  const [{ data, isLoading, isSuccess }, load] = useGetRequest<ChildCustomer[]>(apiUrls.childCustomers(customerId));
   if (isLoading) return <LoaderView />;
   return (
     <Card testID="childCompanies">
       <CardHeader title={CompanyAdmin.companies.title} />
-      {isError && (
+      {!isSuccess && (
         <Button
           type={ButtonType.Secondary}
           label={Commons.try_again}
@@ -25,7 +25,7 @@ export function ChildCompaniesCard({ customerId }: { customerId: number }) {
           style={{ marginHorizontal: paddingAndMargin.lg, marginBottom: paddingAndMargin.md }}
         />
       )}
-      {(data || []).map(({ id, displayName }) => (
+      {data?.map(({ id, displayName }) => (
         <TapNavigationButton
           key={id}
           accessibilityLabel={displayName}

@@ -1,3 +1,4 @@
+import { createListItem } from '../../cms/infoList';
 import { getPrice } from '../../foundation/prices';
 import { ServiceStatus, VarededuMood } from '../../foundation/vocabulary';
 import { useStrings } from '../../localization';
@@ -5,7 +6,6 @@ import { usePendingChanges } from '../../session/hooks';
 import { path } from '../../session/paths';
 import { IconScale } from '../../ui/icons/Icon';
 import {
-  createListItem,
   getOrderConfirmMontlyCost,
   OrderConfirm,
   OrderConfirmProductContent,

@@ -4,7 +4,7 @@ import type { ContentWrapperProps } from '../../ui/scaffold';
 import { type OfSubscription, SubscriptionScaffold } from '../../ui/subscriptionScaffold';
 
 type ProductScreenProps = OfSubscription &
-  Pick<ContentWrapperProps, 'navBarRender' | 'refresh' | 'isRefreshing' | 'testID'> & {
+  Pick<ContentWrapperProps, 'navBarRender' | 'refresh' | 'testID'> & {
     title: string;
     /** Draws the products once there is a subscription to sell them to. */
     children: (subscription: SubscriptionListItem) => ReactNode;
@@ -18,12 +18,11 @@ export const ProductScreen = ({
   navigation,
   navBarRender,
   refresh,
-  isRefreshing,
   testID,
   ...selector
 }: ProductScreenProps) => (
   <SubscriptionScaffold
-    {...{ title, navigation, navBarRender, refresh, isRefreshing, testID, selector }}
+    {...{ title, navigation, navBarRender, refresh, testID, selector }}
     subscriptionId={subscription?.id}
     render={() => subscription && children(subscription)}
   />

@@ -1,2 +1,2 @@
 export { getOvrinFlags, getOvrinUsageButtonLabel, PENDING_CHANGE_KEY } from './ovrinState';
-export { useHasOvrinOrder, usePendingOvrinState } from './usePendingOvrinState';
+export { usePendingOvrinState } from './usePendingOvrinState';

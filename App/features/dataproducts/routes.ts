@@ -7,6 +7,7 @@ export const dataProductRoutes: RouteTable = {
   OvrinScreen: {
     getComponent: async () => (await import('./ovrin/OvrinScreen')).OvrinScreen,
     stacks: ['FeedTab'],
+    link: { path: 'products/ovrin' },
   },
   OvrinOrderConfirm: {
     getComponent: async () => (await import('./ovrin/OvrinOrderConfirmScreen')).OvrinOrderConfirmScreen,
@@ -19,6 +20,7 @@ export const dataProductRoutes: RouteTable = {
   'Subscription.Details.TopUp': {
     getComponent: async () => (await import('./topUps/TopUpsScreen')).TopUpsScreen,
     stacks: ['FeedTab'],
+    link: { path: 'products/topups' },
   },
   'Subscription.Detail.ConfirmTopUp': {
     getComponent: async () => (await import('./topUps/ConfirmTopUpScreen')).ConfirmTopUpScreen,
@@ -27,6 +29,7 @@ export const dataProductRoutes: RouteTable = {
   'Subscription.Details.VoiceRoamingPackages': {
     getComponent: async () => (await import('./voiceRoaming/VoiceRoamingPackagesScreen')).VoiceRoamingPackagesScreen,
     stacks: ['FeedTab'],
+    link: { path: 'products/voiceroamingpackage' },
   },
   'Subscription.Details.ConfirmVoiceRoamingPackage': {
     getComponent: async () =>
@@ -40,6 +43,7 @@ export const dataProductRoutes: RouteTable = {
   'Subscription.Details.DataRoamingPackages': {
     getComponent: async () => (await import('./dataRoaming/DataRoamingPackagesScreen')).DataRoamingPackagesScreen,
     stacks: ['FeedTab', 'ShopTab'],
+    link: { path: 'products/dataroamingpackages' },
   },
   'Subscription.Details.ConfirmDataRoamingPackage': {
     getComponent: async () =>

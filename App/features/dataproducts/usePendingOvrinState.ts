@@ -14,9 +14,6 @@ const useOvrinOrder = (subscriptionId: number) =>
     getPendingChangeForKeyByItemId(String(subscriptionId), PENDING_CHANGE_KEY, pendingChanges),
   );
 
-/** Turns true with an order. What was loaded before it is out of date then. */
-export const useHasOvrinOrder = (subscriptionId: number): boolean => Boolean(useOvrinOrder(subscriptionId));
-
 /** What is on its way: ordered in the app, until the server has caught up or the time for it has run out. */
 export function usePendingOvrinState(subscriptionId: number, service: OvrinSubscriptionService | null | undefined) {
   const dispatch = useAppDispatch();

@@ -3,6 +3,8 @@ import type { CallbackRegistry } from '../../foundation/callbackRegistry';
 import type { SubscriptionListItem } from '../../foundation/records';
 import type { IconType } from '../../ui/icons/Icon';
 
+// Places on the feed for cards that other features own. App/feedPlaces.ts, which may import them all, fills these.
+
 /** What each place tells the component that stands in it. */
 interface PlaceProps {
   ChildCompaniesCard: { customerId: number };
@@ -33,7 +35,7 @@ export type FeedPlaces = { [Name in PlaceName]?: ComponentType<PlaceProps[Name]>
 
 let places: FeedPlaces = {};
 
-/** Other features own these components. They are handed in once, when the app starts. */
+/** Handed in once, when the app starts. */
 export function provideFeedPlaces(provided: FeedPlaces): void {
   places = provided;
 }

@@ -5,10 +5,12 @@ export const feedRoutes: RouteTable = {
     getComponent: async () => (await import('./FeedScreen')).FeedScreen,
     loadAhead: async () => (await import('./FeedScreen')).loadAhead(),
     stacks: ['FeedTab'],
+    link: { path: 'feed' },
   },
   AddSubscriptionScreen: {
     getComponent: async () => (await import('./AddSubscriptionScreen')).AddSubscriptionScreen,
     stacks: ['FeedTab'],
+    link: { path: 'products/offerings' },
   },
   Notifications: {
     getComponent: async () => (await import('./notifications/Notifications')).Notifications,

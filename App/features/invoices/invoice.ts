@@ -3,7 +3,9 @@ import { type DateInput, formatDate, toDate } from '../../foundation/dates';
 import { upperFirst } from '../../foundation/formatting';
 import { DateFormatType } from '../../foundation/vocabulary';
 import type { StringTypes } from '../../localization';
-import { enhancedApi, type Invoice, type PostponeInvoiceInfo } from '../../session/api/generated/invoices';
+import type { Invoice, PostponeInvoiceInfo } from '../../session/api/generated/invoices';
+import { noteChange } from '../../session/changes';
+import { path } from '../../session/paths';
 
 const hasStatus = (status: Invoice['status']) => (invoice: Pick<Invoice, 'status'>) => invoice.status === status;
 
@@ -50,5 +52,8 @@ export const canOfferPostponement = (invoice: Invoice, info: PostponeInvoiceInfo
   !isPartiallyPaid(invoice) &&
   invoice.dueDate === invoice.originalDueDate;
 
-/** To dispatch after a payment or a postponement, which the cache knows nothing of. */
-export const renewInvoices = () => enhancedApi.util.invalidateTags(['Invoice']);
+/** At least in part, as far as the operator knows. */
+export const hasBeenPaidFor = (invoice: Invoice) => isPaid(invoice) || isReserved(invoice) || isPartiallyPaid(invoice);
+
+/** A payment goes past the operator's interface, so nobody else notes what it makes old. */
+export const notePayment = (documentId: string): void => noteChange(path`invoices/${documentId}`);

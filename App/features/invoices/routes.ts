@@ -4,6 +4,7 @@ export const invoiceRoutes: RouteTable = {
   Invoices: {
     getComponent: async () => (await import('./overview/Invoices')).Invoices,
     stacks: ['InvoicesTab'],
+    link: { path: 'invoices', withoutSubscription: true },
   },
   VippsInformationScreen: {
     getComponent: async () => (await import('./overview/VippsInformationScreen')).VippsInformationScreen,
@@ -16,6 +17,11 @@ export const invoiceRoutes: RouteTable = {
   InvoiceDetailsScreen: {
     getComponent: async () => (await import('./details/InvoiceDetailsScreen')).InvoiceDetailsScreen,
     stacks: ['InvoicesTab'],
+    link: {
+      path: 'invoices/details',
+      parse: { paymentSucceeded: (text) => text === 'true' },
+      withoutSubscription: true,
+    },
   },
   InvoiceSettingsScreen: {
     getComponent: async () => (await import('./delivery/InvoiceSettingsScreen')).InvoiceSettingsScreen,

@@ -4,7 +4,7 @@ import { Event, eventTracker } from '../../foundation/analytics';
 import { loginSuccess } from '../../session/login';
 import { persistor, store } from '../../session/store';
 import { answerWith, requests, signIn } from '../../session/testServer';
-import { renderScreen } from '../../ui/testScreen';
+import { renderInNavigator } from '../../ui/testScreen';
 import { PasswordWarning } from './PasswordWarning';
 
 const postponed = () =>
@@ -22,7 +22,7 @@ it('lets the user keep the password once the operator knows, however slow the an
       numberOfOccurrencesOfPasswordInDataBreach: 3,
     }),
   );
-  renderScreen(<PasswordWarning />);
+  renderInNavigator(<PasswordWarning />);
   track.mockClear();
   const explanation = screen.getByLabelText('How do we know?');
   fireEvent.press(explanation);
@@ -34,6 +34,7 @@ it('lets the user keep the password once the operator knows, however slow the an
   answerWith(() => ({ status: 500 }));
   fireEvent.press(keep);
   await waitFor(() => expect(postponed()).toHaveLength(1));
+  await screen.findByText(/Something went wrong|error/i);
   await waitFor(() => expect(keep).toBeEnabled());
   answerWith(() => ({}));
   expect(isWarned()).toBe(true);

@@ -12,8 +12,10 @@ import { useColors } from '../../ui/base/appearance';
 import { Body, Title } from '../../ui/base/text';
 import { paddingAndMargin } from '../../ui/base/tokens';
 import { ExpandableRow } from '../../ui/expandable';
+import { FormError } from '../../ui/forms/FormGroupInput';
 import { Button, ButtonType } from '../../ui/press';
 import { SafeAreaTop } from '../../ui/safeArea';
+import { useChange } from '../../ui/useChange';
 
 /** Stands between the login and the app until the user has dealt with a password that was found in a data breach. */
 export function PasswordWarning() {
@@ -24,11 +26,13 @@ export function PasswordWarning() {
 
   const finish = () => dispatch(completeBreachedPasswordWarning());
   const changePassword = () => openRoute('ChangePassword', { onChange: finish });
-  const keepPassword = async () => {
-    eventTracker.track(Event.IgnoredDataBreachWarningWhenLoggingIn);
-    // The warning stays when the operator could not be told.
-    if (!(await postponeNextCheck()).error) finish();
-  };
+  const keep = useChange(
+    () => {
+      eventTracker.track(Event.IgnoredDataBreachWarningWhenLoggingIn);
+      return postponeNextCheck().unwrap();
+    },
+    { onDone: finish },
+  );
 
   const { breached_password_info } = useStrings().WelcomeScreen;
   const { title, keep_unsafe_password } = useStrings().ChangePassword;
@@ -44,10 +48,12 @@ export function PasswordWarning() {
           <Button
             type={ButtonType.Outline}
             label={keep_unsafe_password}
-            onPress={keepPassword}
+            loading={keep.isSending}
+            onPress={() => keep.run()}
             testID="ignorePasswordWarning"
           />
         </View>
+        <FormError error={keep.error} />
       </ScrollView>
     </SafeAreaTop>
   );

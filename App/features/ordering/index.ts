@@ -1,29 +1,19 @@
-export { AgreementBox, type AgreementBoxProps } from './confirm/AgreementBox';
-export { createListItem } from './confirm/disclaimers';
+export { AgreementBox } from './confirm/AgreementBox';
 export { OrderConfirm, type OrderConfirmProps } from './confirm/OrderConfirm';
 export { BankIdViewWithErrorHandler } from './confirm/OrderConfirmBankId';
-export { OrderConfirmContent, type OrderConfirmContentProps } from './confirm/OrderConfirmContent';
-export {
-  OrderConfirmProductContent,
-  type OrderConfirmProductContentProps,
-} from './confirm/OrderConfirmProductContent';
-export {
-  OrderSuccessHeader,
-  OrderSuccessTitleAndDescription,
-  type OrderSuccessTitleAndDescriptionProps,
-} from './confirm/OrderSuccessHeader';
+export { OrderConfirmContent } from './confirm/OrderConfirmContent';
+export { OrderConfirmProductContent } from './confirm/OrderConfirmProductContent';
+export { OrderSuccessHeader, OrderSuccessTitleAndDescription } from './confirm/OrderSuccessHeader';
 export { getOrderConfirmMontlyCost, getOrderConfirmOneTimeCost, type OrderCost, totalOf } from './confirm/orderCosts';
 export type { OrderFailureBody } from './confirm/orderFailure';
 export { useAgreement } from './confirm/useAgreement';
 export { useOrderConfirmTerms } from './confirm/useOrderConfirmTerms';
-export { ChangeOrderProhibited, type ChangeOrderProhibitedProps } from './notAllowed/ChangeOrderProhibited';
+export { ChangeOrderProhibited } from './notAllowed/ChangeOrderProhibited';
 export {
   cannotChangeDueToInvalidSubscriptionStatusReason,
   cannotChangeDueToPrioritySubscriptionReason,
   defaultNotAllowedReasonValues,
   getCommonIOrderableChangeNotAllowedReason,
   NotAllowedCheck,
-  type NotAllowedOptions,
   type NotAllowedReason,
-  type OrderableItem,
 } from './notAllowed/reasons';

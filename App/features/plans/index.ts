@@ -1,12 +1,12 @@
 export { getChangeSubscriptionDisclaimers } from './change/changeDisclaimers';
 export { hasCustomerInvoiceAddress, hasTavikAddress } from './change/customerAddress';
-export { FamilyStateChange, type FamilyStateChangeProps } from './change/FamilyStateChange';
+export { FamilyStateChange } from './change/FamilyStateChange';
 export { trackChangeSubscriptionImpression } from './change/tracking';
 export { getBuyNewSubscriptionDisclaimers } from './offerings/campaignDisclaimers';
 export { getHardcodedFeaturesAndLimitations } from './offerings/features';
-export { OfferingDetails, type OfferingDetailsProps } from './offerings/OfferingDetails';
-export { OfferingItem, type OfferingItemProps } from './offerings/OfferingItem';
-export { OfferingList, type OfferingListProps } from './offerings/OfferingList';
+export { OfferingDetails } from './offerings/OfferingDetails';
+export { OfferingItem } from './offerings/OfferingItem';
+export { OfferingList } from './offerings/OfferingList';
 export type { Offering } from './offerings/offering';
 export { byAscendingDataVolume } from './offerings/offeringOrder';
 export {
@@ -19,11 +19,6 @@ export {
   isTooOld,
   isUserTooOld,
 } from './offerings/offeringRules';
-export { RecommendedOffering, type RecommendedOfferingProps } from './offerings/RecommendedOffering';
-export {
-  TierSelector,
-  type TierSelectorProps,
-  TierSelectorRadioGroup,
-  type TierSelectorRadioGroupProps,
-} from './offerings/TierSelector';
-export { ToggleButtons, type ToggleButtonsProps } from './offerings/ToggleButtons';
+export { RecommendedOffering } from './offerings/RecommendedOffering';
+export { TierSelector, TierSelectorRadioGroup } from './offerings/TierSelector';
+export { ToggleButtons } from './offerings/ToggleButtons';

@@ -6,6 +6,7 @@ export const planRoutes: RouteTable = {
   ChangeSubscription: {
     getComponent: async () => (await import('./change/ChangeSubscriptionScreen')).ChangeSubscriptionScreen,
     stacks,
+    link: { path: 'products/offerings/change' },
   },
   ChangeSubscriptionDetail: {
     getComponent: async () => (await import('./change/ChangeSubscriptionDetailScreen')).ChangeSubscriptionDetailScreen,

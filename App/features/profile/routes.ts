@@ -8,6 +8,7 @@ export const profileRoutes: RouteTable = {
   Profile: {
     getComponent: async () => (await import('./overview/ProfileScreen')).ProfileScreen,
     stacks: profile,
+    link: { path: 'settings' },
   },
   ChangeEmail: {
     getComponent: async () => (await import('./contact/ChangeEmailScreen')).ChangeEmailScreen,
@@ -16,6 +17,7 @@ export const profileRoutes: RouteTable = {
   ChangeContactNumber: {
     getComponent: async () => (await import('./contact/ChangeContactNumberScreen')).ChangeContactNumberScreen,
     stacks: profile,
+    link: { path: 'settings/contact-phone-number' },
   },
   ManageTwoFactorLoginScreen: {
     getComponent: async () => (await import('./webPages/ManageTwoFactorLoginScreen')).ManageTwoFactorLoginScreen,
@@ -28,14 +30,17 @@ export const profileRoutes: RouteTable = {
   Consents: {
     getComponent: async () => (await import('./consents/ConsentsScreen')).ConsentsScreen,
     stacks: profile,
+    link: { path: 'settings/consents', withoutSubscription: true },
   },
   Reservations: {
     getComponent: async () => (await import('./consents/ConsentsScreen')).ReservationsScreen,
     stacks: profile,
+    link: { path: 'settings/reservations' },
   },
   WidgetSettings: {
     getComponent: async () => (await import('./widget/WidgetSettingsScreen')).WidgetSettingsScreen,
     stacks: profile,
+    link: { path: 'settings/widget' },
   },
   ChangePassword: {
     getComponent: async () => (await import('./password/ChangePasswordScreen')).ChangePasswordScreen,

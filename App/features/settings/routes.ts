@@ -6,10 +6,12 @@ export const settingsRoutes: RouteTable = {
   SubscriptionSettings: {
     getComponent: async () => (await import('./hub/SubscriptionSettingsScreen')).SubscriptionSettingsScreen,
     stacks: tabs,
+    link: { path: 'settings/services' },
   },
   SubscriptionBarring: {
     getComponent: async () => (await import('./services/SubscriptionBarringScreen')).SubscriptionBarringScreen,
     stacks: tabs,
+    link: { path: 'settings/barring' },
   },
   SubscriptionMobileServices: {
     getComponent: async () =>
@@ -71,6 +73,7 @@ export const settingsRoutes: RouteTable = {
   SubscriptionServiceScreen: {
     getComponent: async () => (await import('./tiers/SubscriptionServiceScreen')).SubscriptionServiceScreen,
     stacks: ['FeedTab'],
+    link: { path: 'abonnement/:subscriptionId/tjenester/:subscriptionServiceId/aktivering' },
   },
   SubscriptionServiceChangeOrderConfirmScreen: {
     getComponent: async () =>
@@ -85,6 +88,7 @@ export const settingsRoutes: RouteTable = {
   TavikJuniorScreen: {
     getComponent: async () => (await import('./junior/TavikJuniorScreen')).TavikJuniorScreen,
     stacks: ['FeedTab'],
+    link: { path: 'subscriptions/tavikjunior' },
   },
   ChangePhoneAllowed: {
     getComponent: async () => (await import('./junior/ChangePhoneAllowedScreen')).ChangePhoneAllowedScreen,

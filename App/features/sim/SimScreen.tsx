@@ -3,9 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../localization';
 import { useColors } from '../../ui/base/appearance';
 import { paddingAndMargin } from '../../ui/base/tokens';
-import { ContentWrapper } from '../../ui/scaffold';
+import { ContentWrapper, type ScrollTo } from '../../ui/scaffold';
 
-type SimScreenProps = { navigation: { goBack: () => void }; title?: string; emoji?: string; children: ReactNode };
+type SimScreenProps = {
+  navigation: { goBack: () => void };
+  title?: string;
+  emoji?: string;
+  children: ReactNode | ((scrollTo: ScrollTo) => ReactNode);
+};
 
 /** The frame that the steps to a new or an activated SIM share. */
 export function SimScreen({ navigation, title, emoji, children }: SimScreenProps) {
@@ -18,7 +23,9 @@ export function SimScreen({ navigation, title, emoji, children }: SimScreenProps
       emoji={emoji}
       gapAboveContent={false}
       containerBackgroundColor={background}
-      render={() => <View style={styles.content}>{children}</View>}
+      render={(scrollTo) => (
+        <View style={styles.content}>{typeof children === 'function' ? children(scrollTo) : children}</View>
+      )}
     />
   );
 }

@@ -34,6 +34,8 @@ interface Navigator {
   navigate(name: string, params?: object): void;
 }
 
+// No screen uses the ones below yet.
+
 /** Opens the questions about eSIM where the user is, or in the tab of the customer service. */
 export function navigateToEsimFaq(navigation: Navigator, inSupportTab = false): void {
   const params = { questionName: 'eSIM' };

@@ -34,6 +34,7 @@ export const simRoutes: RouteTable = {
   'Subscription.Details.SimCards': {
     getComponent: async () => (await import('./simCards/SubscriptionSimCardsScreen')).SubscriptionSimCardsScreen,
     stacks: ['FeedTab'],
+    link: { path: 'settings/sim' },
   },
   SecondarySimInfoScreen: {
     getComponent: async () => (await import('./simCards/SecondarySimInfoScreen')).SecondarySimInfoScreen,
@@ -127,6 +128,7 @@ export const simRoutes: RouteTable = {
   SimBinding: {
     getComponent: async () => (await import('./simBinding/SimBindingScreen')).SimBindingScreen,
     stacks: ['FeedTab'],
+    link: { path: 'products/simbinding' },
   },
   SimBindingSelectOfferingToRebindScreen: {
     getComponent: async () =>

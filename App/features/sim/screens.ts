@@ -45,7 +45,7 @@ export type SimScreens = ActivationScreens & {
   };
   ReplacementEsimCheckPhoneSupportScreen: ReplacedByEsim;
   ReplacementEsimInfoScreen: ReplacedByEsim & ToOthers & { skipPhoneSupportCheck: boolean };
-  ReplacementEsimConfirmScreen: ReplacedByEsim & ToOthers;
+  ReplacementEsimConfirmScreen: ReplacedByEsim & ToOthers & { isOrdered?: boolean };
 
   OrderSecondarySimChooseSimTypeScreen: {
     subscription: SubscriptionListItem;

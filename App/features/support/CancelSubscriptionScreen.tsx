@@ -5,15 +5,13 @@ import { useFetchComponentPage } from '../../cms/fetchHooks';
 import { formatPhoneNumber } from '../../foundation/formatting';
 import { ContactPoint, InfoBoxType } from '../../foundation/vocabulary';
 import { useStrings } from '../../localization';
-import { useGetCustomerQuery } from '../../session/api/generated/customer';
 import { useGetSubscriptionsBySubscriptionIdRemainingterminationfeeQuery } from '../../session/api/generated/subscriptions';
-import { useGetUserQuery } from '../../session/api/generated/user';
 import { useEmojiFromUserSettings, useSubscriptionById } from '../../session/hooks';
 import { Body, TextStyles } from '../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../ui/base/tokens';
 import { LoaderView } from '../../ui/cards';
 import { PersonalEmojiView } from '../../ui/emoji/PersonalEmojiView';
-import { InfoBox } from '../../ui/infoBox';
+import { InfoBox, InfoBoxWithRetryButton } from '../../ui/infoBox';
 import { RowLayout } from '../../ui/rowLayout';
 import { ContentWrapper } from '../../ui/scaffold';
 import { Section, SectionContent } from '../../ui/sections';
@@ -33,8 +31,6 @@ export function CancelSubscriptionScreen({ navigation, route }: Props) {
   const { subscriptionId } = route.params;
   const { title } = useStrings().CancelSubscription;
   const subscription = useSubscriptionById(subscriptionId);
-  const { data: user, isLoading: isUserLoading } = useGetUserQuery();
-  const { data: customer, isLoading: isCustomerLoading } = useGetCustomerQuery();
   return (
     <ContentWrapper
       navigation={navigation}
@@ -47,14 +43,13 @@ export function CancelSubscriptionScreen({ navigation, route }: Props) {
           <Section>
             <SectionContent style={styles.content}>
               <SubscriptionHeader subscriptionId={subscriptionId} />
-              <Terms subscriptionId={subscriptionId} isParentLoading={isUserLoading || isCustomerLoading} />
+              <Terms subscriptionId={subscriptionId} />
             </SectionContent>
           </Section>
           {subscription?.isSubscriptionOwner && (
             <ContactChatOrPhone
               contactPoint={ContactPoint.Antichurn}
-              user={user}
-              customer={customer}
+              introducesUser
               customChatTags={chatTags}
               trackContactByPhone={trackContactAntichurnByPhone}
               trackContactByPhoneWhenClosed={trackContactAntichurnByPhoneWhenClosed}
@@ -82,14 +77,14 @@ function SubscriptionHeader({ subscriptionId }: { subscriptionId: number }) {
 }
 
 /** What the operator says about cancelling, who may do it, and what it costs. */
-function Terms({ subscriptionId, isParentLoading }: { subscriptionId: number; isParentLoading: boolean }) {
-  const { notOwner, terminationFee } = useStrings().CancelSubscription;
+function Terms({ subscriptionId }: { subscriptionId: number }) {
+  const { CancelSubscription: texts, Commons } = useStrings();
   const { page, isLoading } = useFetchComponentPage('cancelSubscription');
   const subscription = useSubscriptionById(subscriptionId);
-  const { currentData: fee, isFetching } =
-    useGetSubscriptionsBySubscriptionIdRemainingterminationfeeQuery(subscriptionId);
+  const fee = useGetSubscriptionsBySubscriptionIdRemainingterminationfeeQuery(subscriptionId);
+  const amount = fee.currentData?.includingVAT;
 
-  if (isLoading || (isFetching && fee === undefined) || isParentLoading) {
+  if (isLoading || (fee.isFetching && fee.currentData === undefined)) {
     return (
       <View style={styles.skeleton}>
         <LoaderView />
@@ -105,9 +100,15 @@ function Terms({ subscriptionId, isParentLoading }: { subscriptionId: number; is
         </View>
       )}
       {subscription && !subscription.isSubscriptionOwner && (
-        <InfoBox type={InfoBoxType.Grey} text={notOwner(subscription.ownername)} />
+        <InfoBox type={InfoBoxType.Grey} text={texts.notOwner(subscription.ownername)} />
       )}
-      {fee?.includingVAT ? <InfoBox text={terminationFee(fee.includingVAT)} /> : null}
+      {amount ? <InfoBox text={texts.terminationFee(amount)} /> : null}
+      {fee.currentData === undefined && (
+        <InfoBoxWithRetryButton
+          strings={{ text: texts.unknownTerminationFee, retryButton: Commons.try_again }}
+          onRetry={fee.refetch}
+        />
+      )}
     </>
   );
 }

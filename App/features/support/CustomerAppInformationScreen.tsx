@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet, View } from 'react-native';
+import { closeIfShown } from '../../foundation/navigation';
 import { useStrings } from '../../localization';
 import { getAppInstallId } from '../../platform/localStorage';
 import { usePromise } from '../../session/requestHooks';
@@ -21,7 +22,7 @@ export function CustomerAppInformationScreen({ navigation }: Props) {
   const { title } = texts.appInstallId;
   const { background } = useColors();
   const installId = usePromise(getAppInstallId).state;
-  const close = () => navigation.goBack();
+  const close = () => closeIfShown(navigation);
   const closing = {
     accessibilityLabel: ModalNavigation.back_button_label,
     accessibilityHint: ModalNavigation.back_button_hint,

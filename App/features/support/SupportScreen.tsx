@@ -5,13 +5,10 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { openRoute } from '../../foundation/navigation';
 import { useStrings } from '../../localization';
 import { appVersion, buildNumber } from '../../platform/device';
-import { useGetCustomerQuery } from '../../session/api/generated/customer';
 import { useGetV2SubscriptionlistQuery } from '../../session/api/generated/subscriptions';
-import { useGetUserQuery } from '../../session/api/generated/user';
 import { getFreshchatSettings, identifyFreshchatUser } from '../../session/chat';
 import { ConfigHandler } from '../../session/configuration';
 import { api } from '../../session/endpoints';
-import { useIsOtpLogin } from '../../session/hooks';
 import { usePromise } from '../../session/requestHooks';
 import { getOperationalMessages } from '../../session/state/emergencyAlertList';
 import { useAppDispatch, useAppSelector } from '../../session/store';
@@ -47,9 +44,9 @@ type Props = NativeStackScreenProps<SupportScreens, 'CustomerService'>;
 /** The first screen of the support tab, and where the welcome page sends those who need help to log in. */
 export function SupportScreen({ navigation, route }: Props) {
   const isLoggedIn = useAppSelector(({ login }) => login.isLoggedIn);
-  const { data: subscriptions, isLoading } = useGetV2SubscriptionlistQuery(undefined, { skip: !isLoggedIn });
+  const { data: subscriptions, isLoading: isWaiting } = useGetV2SubscriptionlistQuery(undefined, { skip: !isLoggedIn });
   const customerType = getCustomerType(subscriptions);
-  const faq = useFaq(customerType, isLoading);
+  const faq = useFaq(customerType, isWaiting);
   const announcements = useAnnouncements();
   const config = usePromise(() => ConfigHandler.get()).state;
   const hasNews = useHasNews();
@@ -79,12 +76,12 @@ export function SupportScreen({ navigation, route }: Props) {
           </View>
         )}
         <ScreenTitle />
-        {isLoading || announcements.isLoading || faq.isLoading ? (
+        {announcements.isLoading || !faq.hasEnded ? (
           <DoubleLoaderView />
         ) : (
           <>
             {hasNews && <OperationalMessagesCard />}
-            <FaqCard questions={faq.state} />
+            <FaqCard questions={faq.questions} />
             <Contact customerType={customerType} isLoggedIn={isLoggedIn} />
             <EmailCard recipients={getEmailRecipients(subscriptions)} addresses={getEmailAddresses(config)} />
             {!hasNews && <OperationalMessagesCard />}
@@ -104,7 +101,9 @@ export function SupportScreen({ navigation, route }: Props) {
 /** The subscriptions tell what kind of customer it is. */
 function useFaq(customerType: ReturnType<typeof getCustomerType>, isWaiting: boolean) {
   const type = mapToFaqCustomerType(customerType);
-  return usePromise(() => api.faq(type).GET<FaqQuestion[]>(), [type, isWaiting], { preventLoadOnMount: isWaiting });
+  const load = () => api.faq(type).GET<FaqQuestion[]>();
+  const { state, error, refresh } = usePromise(load, [type, isWaiting], { preventLoadOnMount: isWaiting });
+  return { questions: state, hasEnded: Boolean(state || error), refresh };
 }
 
 /** This screen's own load; others only change what its card shows. */
@@ -146,18 +145,13 @@ type ContactProps = { customerType: ReturnType<typeof getCustomerType>; isLogged
 
 function Contact({ customerType, isLoggedIn }: ContactProps) {
   const { contactTitle, contactDescription } = useStrings().CustomerService;
-  const isOtpLogin = useIsOtpLogin();
-  const skip = !isLoggedIn || isOtpLogin;
-  const { data: user } = useGetUserQuery(undefined, { skip });
-  const { data: customer } = useGetCustomerQuery(undefined, { skip });
   return (
     <ContactChatOrPhone
       contactPoint={contactPointOf[customerType]}
       title={contactTitle}
       subtitle={contactDescription}
-      user={user}
-      customer={customer}
       isLoggedIn={isLoggedIn}
+      introducesUser
       trackContactByPhone={trackContactSupportByPhone}
       trackContactByPhoneWhenClosed={trackContactSupportByPhoneWhenClosed}
       trackContactByChat={trackContactSupportByChat}

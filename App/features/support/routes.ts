@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../shell/routes';
+import { type RouteTable, tabs } from '../../shell/routes';
 
 export const supportRoutes: RouteTable = {
   CustomerService: {
@@ -12,10 +12,12 @@ export const supportRoutes: RouteTable = {
   FaqScreen: {
     getComponent: async () => (await import('./faq/FaqScreen')).FaqScreen,
     stacks: ['FeedTab', 'SupportTab', 'NewSubSaleStack', 'Welcome', 'Onboarding'],
+    link: { path: 'products/offerings/faq', stack: 'NewSubSaleStack' },
   },
   GiveFeedbackScreen: {
     getComponent: async () => (await import('./feedback/GiveFeedbackScreen')).GiveFeedbackScreen,
-    stacks: ['FeedTab', 'SupportTab', 'Welcome', 'Onboarding'],
+    // Opened from wherever something has just been done.
+    stacks: [...tabs, 'Welcome', 'Onboarding'],
   },
   'Subscription.CancelSubscription': {
     getComponent: async () => (await import('./CancelSubscriptionScreen')).CancelSubscriptionScreen,

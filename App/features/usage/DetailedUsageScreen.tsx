@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { formatBytes } from '../../foundation/dataAmounts';
 import { formatDate, toDate } from '../../foundation/dates';
-import { failureText } from '../../foundation/failureText';
 import { DateFormatType, VarededuMood } from '../../foundation/vocabulary';
 import { getMappedLanguage, useStrings } from '../../localization';
 import type { UsageDetailItem, UsageDetailList } from '../../session/api/generated/subscriptions';
@@ -10,7 +9,7 @@ import { apiUrls } from '../../session/endpoints';
 import { FetchContainer, type FetchResult } from '../../session/requestHooks';
 import { Body, Label } from '../../ui/base/text';
 import { paddingAndMargin } from '../../ui/base/tokens';
-import { SectionInfoBox } from '../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../ui/infoBox';
 import { Loader } from '../../ui/Loader';
 import { Section, SectionContent } from '../../ui/sections';
 import { SubscriptionScaffold } from '../../ui/subscriptionScaffold';
@@ -31,10 +30,10 @@ export function DetailedUsageScreen({ route, navigation }: Props) {
       testID="detailedUsageScrollView"
       render={() => (
         <FetchContainer<FetchResult<UsageDetailList>> key={url} fetch={{ url }}>
-          {({ response, isLoading, error }) => {
+          {({ response, isLoading, error, refresh }) => {
             if (isLoading) return <Loader animating />;
-            if (error || !response)
-              return <SectionInfoBox varededuMood={VarededuMood.Nervous} text={failureText(error)} />;
+            // An answer with nothing in it doesn't say that no data was used.
+            if (error || !response?.data) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
             return <UsageTable items={getSortedItems(response.data)} />;
           }}
         </FetchContainer>
@@ -44,8 +43,8 @@ export function DetailedUsageScreen({ route, navigation }: Props) {
 }
 
 /** In Norway and abroad, the latest first. */
-export const getSortedItems = (usage: UsageDetailList | null): UsageDetailItem[] =>
-  [...(usage?.domestic?.data ?? []), ...(usage?.international?.data ?? [])].sort(
+export const getSortedItems = ({ domestic, international }: UsageDetailList): UsageDetailItem[] =>
+  [...(domestic?.data ?? []), ...(international?.data ?? [])].sort(
     (a, b) => toDate(b.callTime).getTime() - toDate(a.callTime).getTime(),
   );
 

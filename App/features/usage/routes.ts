@@ -4,6 +4,7 @@ export const usageRoutes: RouteTable = {
   UsageDetails: {
     getComponent: async () => (await import('./quota/SubscriptionUsageDetails')).SubscriptionUsageDetails,
     stacks: ['FeedTab'],
+    link: { path: 'usage/widget/subscription' },
   },
   DetailedUsageScreen: {
     getComponent: async () => (await import('./DetailedUsageScreen')).DetailedUsageScreen,

@@ -285,4 +285,8 @@ export const CancelSubscription = {
     (fee: number) => `Cancelling this subscription will trigger a breakage fee of ${formatPrice(fee)}`,
     (fee) => `Avslutning av dette abonnementet vil trigge et bruddgebyr på ${formatPrice(fee)}`,
   ),
+  unknownTerminationFee: both(
+    "We couldn't find out whether cancelling this subscription triggers a breakage fee.",
+    'Vi fant ikke ut om avslutning av dette abonnementet vil trigge et bruddgebyr.',
+  ),
 };

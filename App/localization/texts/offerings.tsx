@@ -115,12 +115,12 @@ export const offerings = {
         if (!terms) return null;
         return (
           <Body style={{ textAlign: 'center' }}>
-            With Ravizared you'll get a <Body bold>{terms.discount} discount</Body> for {terms.months} months. You may
-            change subscription freely throughout the period, but if you end Ravizared, a breakage fee of up to{' '}
-            {terms.breakage} and an administation fee of up to {terms.administration} will be incurred. These fees are
-            reduced by 1/{terms.months} each month.
+            With Ravizared you'll get a <Body bold>{terms.discount} discount</Body> for {terms.months} months.
+            Throughout this period you're free to change subscription, however if you choose to terminate Ravizared a
+            breakage fee of up to {terms.breakage} and an administation fee of up to {terms.administration} will be
+            incurred. These fees are reduced by 1/{terms.months} each month.
             {
-              '\n\nRavizared cannot be combined with discounted phone purchases and applies only to our ordinary subscriptions. \n\n'
+              "\n\nRavizared can't be combined with discounted phone purchases and applies exclusively to our ordinary subscriptions. \n\n"
             }
             <Body style={{ fontStyle: 'italic' }}>Monthly fee x {terms.months} = minimum total fee</Body>
           </Body>

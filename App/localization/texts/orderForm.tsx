@@ -61,8 +61,8 @@ export const orderForm = {
       email: both('Email', 'E-post'),
       useEmail: both('Send the invoice to this email address', 'Send faktura til denne e-posten'),
       usePaper: both(
-        (amount: number) => `Send paper invoice (${formatPrice(amount)} per invoice)`,
-        (amount) => `Send papirfaktura (${formatPrice(amount)} per faktura)`,
+        (amount?: number) => `Send paper invoice${amount === undefined ? '' : ` (${formatPrice(amount)} per invoice)`}`,
+        (amount) => `Send papirfaktura${amount === undefined ? '' : ` (${formatPrice(amount)} per faktura)`}`,
       ),
       emailOrPaper: both('How would you like to receive your invoice?', 'Hvordan ønsker du å motta fakturaen din?'),
       next: both('Next', 'Neste'),
@@ -96,14 +96,14 @@ export const orderForm = {
         'Med eFaktura eller Avtalegiro vil fakturaene komme rett i nettbanken, helt gratis!',
       ),
       invoiceToThisAddress: both(
-        (price: string) => (
+        (price?: string) => (
           <Body>
-            Paper invoice will be delivered to <Body bold>this address. It costs {price}</Body>
+            Paper invoice will be delivered to <Body bold>this address.{price && ` It costs ${price}`}</Body>
           </Body>
         ),
         (price) => (
           <Body>
-            Papirfakturaen skal bli sendt til <Body bold>denne adresssen. Det koster {price}</Body>
+            Papirfakturaen skal bli sendt til <Body bold>denne adresssen.{price && ` Det koster ${price}`}</Body>
           </Body>
         ),
       ),

@@ -1,4 +1,3 @@
-import { isPast } from 'date-fns/isPast';
 import { formatBytes } from '../../foundation/dataAmounts';
 import { type DateInput, formatDistanceToNowStrictWithLocale, getTimeRemaining, toDate } from '../../foundation/dates';
 import { formatPrice, upperFirst } from '../../foundation/formatting';
@@ -211,11 +210,11 @@ export const DataRoamingPackageUsage = {
   buyMoreDataButton: both('Buy more data', 'Kjøp mer data'),
   detailsButtonAccessibilityLabel: both(
     (packageName: string, remainingBytes: number, initialBytes: number, expiry: DateInput, now = Date.now()) =>
-      toDate(expiry).getTime() < now
+      toDate(expiry).getTime() <= now
         ? `${packageName} has expired`
         : `${packageName} expires in ${formatDistanceToNowStrictWithLocale(expiry, timeLeftWords.en.Speech, true, undefined, now)}, and you have ${formatBytes(remainingBytes)} data left of ${formatBytes(initialBytes)} total`,
     (packageName, remainingBytes, initialBytes, expiry, now = Date.now()) =>
-      toDate(expiry).getTime() < now
+      toDate(expiry).getTime() <= now
         ? `${packageName} er utløpt`
         : `${packageName} utløper om ${formatDistanceToNowStrictWithLocale(expiry, timeLeftWords.nb.Speech, true, undefined, now)}, og du har igjen ${formatBytes(remainingBytes)} av ${formatBytes(initialBytes)}`,
   ),

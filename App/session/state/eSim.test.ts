@@ -42,6 +42,12 @@ describe('eSIM orders', () => {
     expect(state.pendingOrders?.map(({ subscriptionId }) => subscriptionId)).toEqual(pending);
     expect(state.error).toBeNull();
   });
+
+  it('stay when a later load fails', () => {
+    const failure = { type: ESIM_ORDERS.errorType, subscriptionId: 1, error: 'No network' };
+    const { orders, error, isLoading } = [ask(1), failure].reduce(eSimOrders, shown);
+    expect([orders?.length, error, isLoading]).toEqual([1, 'No network', false]);
+  });
 });
 
 it('keeps one card for each activated subscription', () => {

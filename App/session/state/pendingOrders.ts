@@ -21,11 +21,6 @@ export const endOfOrder = ({ orderTime }: Pick<PendingOrder, 'orderTime'>): numb
 export const isRecentOrder = (order: Pick<PendingOrder, 'orderTime'>, now = Date.now()): boolean =>
   now < endOfOrder(order);
 
-export const getPendingOrderForType = (
-  orderItems: readonly PendingOrder[] | null | undefined,
-  name: string,
-): PendingOrder[] => orderItems?.filter((order) => order.name === name) ?? [];
-
 const initialState: { orderItems: PendingOrder[] } = { orderItems: [] };
 
 const slice = createSlice({
@@ -41,3 +36,10 @@ const slice = createSlice({
 
 export const pendingOrders = slice.reducer;
 export const { addPendingOrder } = slice.actions;
+
+// No screen uses the ones below yet.
+
+export const getPendingOrderForType = (
+  orderItems: readonly PendingOrder[] | null | undefined,
+  name: string,
+): PendingOrder[] => orderItems?.filter((order) => order.name === name) ?? [];

@@ -32,11 +32,6 @@ const speedChoicesInitialised = createAction<boolean, typeof SET_HAS_INITIALISED
   SET_HAS_INITIALISED_SPEEDCHOICES,
 );
 
-export function setHasInitialisedSpeedChoices(hasInitialised: boolean) {
-  logger.breadcrumb('set_default_speedchoices');
-  return speedChoicesInitialised(hasInitialised);
-}
-
 export const addGiftingContacts = createAction(ADD_GIFTING_CONTACT, (giftingContacts: GiftingContact[]) => ({
   payload: { giftingContacts },
 }));
@@ -99,3 +94,10 @@ export const userSettings = createReducer(initialState, (builder) =>
       state.pushToken = payload;
     }),
 );
+
+// No screen uses the ones below yet.
+
+export function setHasInitialisedSpeedChoices(hasInitialised: boolean) {
+  logger.breadcrumb('set_default_speedchoices');
+  return speedChoicesInitialised(hasInitialised);
+}

@@ -4,7 +4,6 @@ import { darkColors, isAndroid, isIos, lightColors, palette } from './tokens';
 
 /** The app's root provides the phone's appearance here; everything that has a light and a dark look reads it. */
 export const DarkModeContext = createContext({ useDarkMode: false });
-export const DarkModeConsumer = DarkModeContext.Consumer;
 
 export const useDarkMode = () => useContext(DarkModeContext).useDarkMode;
 
@@ -59,3 +58,7 @@ function followScreenReader(follow: () => void) {
 
 /** A browser cannot tell whether a screen reader is on, so it counts as off there. */
 export const useIsScreenReaderEnabled = () => useSyncExternalStore(followScreenReader, () => screenReaderOn);
+
+// No screen uses the ones below yet.
+
+export const DarkModeConsumer = DarkModeContext.Consumer;

@@ -14,22 +14,12 @@ const isSmallHeight = ({ height }: Size) => height <= 568;
 const sizeIn = ({ width, height }: Size): Size => ({ width: Math.min(width, columnWidth), height });
 
 export const getScreenSize = (): Size => sizeIn(Dimensions.get('window'));
-export const getScreenWidth = () => getScreenSize().width;
-export const getScreenHeight = () => getScreenSize().height;
-
-export const isSmallScreen = () => isSmall(getScreenSize());
-export const isMediumScreen = () => isMedium(getScreenSize());
-export const isLargeScreen = () => isLarge(getScreenSize());
-export const isXLargeScreen = () => isXLarge(getScreenSize());
-export const isSmallHeightScreen = () => isSmallHeight(getScreenSize());
 
 export const useScreenSize = (): Size => sizeIn(useWindowDimensions());
 export const useScreenWidth = () => useScreenSize().width;
 export const useScreenHeight = () => useScreenSize().height;
 export const useIsSmallScreen = () => isSmall(useScreenSize());
 export const useIsMediumScreen = () => isMedium(useScreenSize());
-export const useIsLargeScreen = () => isLarge(useScreenSize());
-export const useIsXLargeScreen = () => isXLarge(useScreenSize());
 export const useIsSmallHeightScreen = () => isSmallHeight(useScreenSize());
 
 /** Reads the window once, when it is called; it does not follow a rotation. */
@@ -53,3 +43,23 @@ export function useNormalize(size: number, basis: NormalizeBasis = 'width'): num
   const { width, height } = useScreenSize();
   return normalize(size, basis, { width: Math.min(width, widestPhone), height }, PixelRatio.get(), isIos);
 }
+
+// No screen uses the ones below yet.
+
+export const getScreenWidth = () => getScreenSize().width;
+
+export const getScreenHeight = () => getScreenSize().height;
+
+export const isSmallScreen = () => isSmall(getScreenSize());
+
+export const isMediumScreen = () => isMedium(getScreenSize());
+
+export const isLargeScreen = () => isLarge(getScreenSize());
+
+export const isXLargeScreen = () => isXLarge(getScreenSize());
+
+export const isSmallHeightScreen = () => isSmallHeight(getScreenSize());
+
+export const useIsLargeScreen = () => isLarge(useScreenSize());
+
+export const useIsXLargeScreen = () => isXLarge(useScreenSize());

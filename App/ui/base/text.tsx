@@ -156,8 +156,6 @@ export const Subtitle = (props: StyledTextProps) => <NamedText look="subtitle" {
 export const Heading = (props: StyledTextProps) => <NamedText look="heading" {...props} />;
 export const Title = (props: StyledTextProps) => <NamedText look="title" {...props} />;
 export const LargeTitle = (props: StyledTextProps) => <NamedText look="largeTitle" {...props} />;
-export const Body0 = (props: StyledTextProps) => <NamedText look="body0" {...props} />;
-export const Body1 = (props: StyledTextProps) => <NamedText look="body1" {...props} />;
 export const Body2 = (props: StyledTextProps) => <NamedText look="body2" {...props} />;
 export const Body3 = (props: StyledTextProps) => <NamedText look="body3" {...props} />;
 export const Headline1 = (props: StyledTextProps) => <NamedText look="headline1" {...props} />;
@@ -165,7 +163,6 @@ export const Headline2 = (props: StyledTextProps) => <NamedText look="headline2"
 export const Headline3 = (props: StyledTextProps) => <NamedText look="headline3" {...props} />;
 export const Headline4 = (props: StyledTextProps) => <NamedText look="headline4" {...props} />;
 export const Headline5 = (props: StyledTextProps) => <NamedText look="headline5" {...props} />;
-export const Headline6 = (props: StyledTextProps) => <NamedText look="headline6" {...props} />;
 
 export type BodyProps = StyledTextProps & {
   highlight?: boolean;
@@ -216,3 +213,11 @@ export function TitleWithHeading({ title, heading, children }: TitleWithHeadingP
     </View>
   );
 }
+
+// No screen uses the ones below yet.
+
+export const Body0 = (props: StyledTextProps) => <NamedText look="body0" {...props} />;
+
+export const Body1 = (props: StyledTextProps) => <NamedText look="body1" {...props} />;
+
+export const Headline6 = (props: StyledTextProps) => <NamedText look="headline6" {...props} />;

@@ -6,13 +6,6 @@ export const platformVersion = Platform.Version;
 
 export { FontWeight } from '../../foundation/vocabulary';
 
-export function hexToRgb(color: string): { r: number; g: number; b: number } {
-  const digits = /^#?([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})$/i.exec(color);
-  if (!digits) throw new Error(`Tried to convert illegal hex color ${color}`);
-  const [r = 0, g = 0, b = 0] = digits.slice(1).map((pair) => Number.parseInt(pair, 16));
-  return { r, g, b };
-}
-
 export function convertHexToRGBA(color: string, opacity = 1): string {
   const short = color.replace('#', '');
   const digits = short.length === 3 ? short.replace(/./g, '$&$&') : short;
@@ -156,10 +149,6 @@ export const baseStyles = {
 
 type NamedStyles = Record<string, ViewStyle | TextStyle>;
 
-export function createStyles<T extends NamedStyles>(styles?: T) {
-  return StyleSheet.create({ ...baseStyles, ...styles } as typeof baseStyles & T);
-}
-
 type MarginKey =
   'margin' | 'marginHorizontal' | 'marginVertical' | 'marginTop' | 'marginBottom' | 'marginLeft' | 'marginRight';
 
@@ -173,4 +162,17 @@ export function splitMarginStyle<T extends ViewStyle>(
     marginStyle: { margin, marginHorizontal, marginVertical, marginTop, marginBottom, marginLeft, marginRight },
     otherStyle,
   };
+}
+
+// No screen uses the ones below yet.
+
+export function hexToRgb(color: string): { r: number; g: number; b: number } {
+  const digits = /^#?([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})$/i.exec(color);
+  if (!digits) throw new Error(`Tried to convert illegal hex color ${color}`);
+  const [r = 0, g = 0, b = 0] = digits.slice(1).map((pair) => Number.parseInt(pair, 16));
+  return { r, g, b };
+}
+
+export function createStyles<T extends NamedStyles>(styles?: T) {
+  return StyleSheet.create({ ...baseStyles, ...styles } as typeof baseStyles & T);
 }

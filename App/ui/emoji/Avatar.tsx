@@ -20,3 +20,10 @@ export const Avatar = ({ scale = 1 }: { scale?: number }) => (
     <Drawing of={face} scale={scale} />
   </View>
 );
+
+/** Keeps the place of an emoji in a list. */
+export const FaintAvatar = () => (
+  <View style={{ opacity: 0.3 }}>
+    <Avatar scale={25 / 32} />
+  </View>
+);

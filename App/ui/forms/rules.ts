@@ -8,15 +8,10 @@ type FormTexts = StringTypes['FormInputs'];
 
 const matches = (pattern: RegExp) => (text: Text) => pattern.test(text ?? '');
 
-export const isValidNorwegianRegularPhoneNumber = matches(/^[2-9]\d{7}$/);
 /** Numbers that begin with 8 belong to services. */
 export const isValidNorwegianPrivatePhoneNumber = matches(/^[2-79]\d{7}$/);
 export const isValidNorwegianMobileNumber = matches(/^[49]\d{7}$/);
 export const isValidContactPhoneNumber = isValidNorwegianPrivatePhoneNumber;
-/** Whatever can be called: short numbers of three to six digits besides the regular ones. */
-export const isValidNorwegianVoicePhoneNumber = matches(
-  /^(?:1(?!16$|8)\d{2}|18\d{2}|0[2-9]\d{3}|116\d{3}|[2-9]\d{7})$/,
-);
 
 export function isValidPostCodeRange(text: string): boolean {
   const postCode = Number(text);
@@ -106,3 +101,12 @@ function failuresWithin(rules: object, values: object | null | undefined, prefix
     return failed ? [{ path, message: failed.message }] : [];
   });
 }
+
+// No screen uses the ones below yet.
+
+export const isValidNorwegianRegularPhoneNumber = matches(/^[2-9]\d{7}$/);
+
+/** Whatever can be called: short numbers of three to six digits besides the regular ones. */
+export const isValidNorwegianVoicePhoneNumber = matches(
+  /^(?:1(?!16$|8)\d{2}|18\d{2}|0[2-9]\d{3}|116\d{3}|[2-9]\d{7})$/,
+);

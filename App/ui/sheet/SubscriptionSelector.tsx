@@ -4,15 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SlothAnimationMemoed } from '../../artwork/SlothAnimationMemoed';
 import { formatPhoneNumber } from '../../foundation/formatting';
 import { getEmojiFromUserSettings, getSubscriptionDisplayName } from '../../foundation/subscriptions';
-import { telemetry } from '../../foundation/telemetry';
 import { useStrings } from '../../localization';
 import { useGetV2SubscriptionlistQuery } from '../../session/api/generated/subscriptions';
-import { setCurrentSubscriptionId, sortForDisplay } from '../../session/state/subscriptionList';
-import { useAppDispatch, useAppSelector } from '../../session/store';
+import { sortForDisplay } from '../../session/state/subscriptionList';
+import { useAppSelector } from '../../session/store';
 import { useColors } from '../base/appearance';
 import { Body3, Subtitle, Title } from '../base/text';
 import { FontWeight, paddingAndMargin, palette } from '../base/tokens';
-import { Avatar } from '../emoji/Avatar';
+import { FaintAvatar } from '../emoji/Avatar';
 import { Icon, IconScale } from '../icons/Icon';
 import { ErrorMessage, InfoMessage } from '../infoBox';
 import { Loader } from '../Loader';
@@ -21,15 +20,6 @@ import { AnimatedTapView } from '../press';
 import { SectionBorder } from '../sections';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { eligibleOf, type ListedSubscription, listForSelector, type SubscriptionFilter } from './subscriptionChoice';
-
-/** The one that the home feed shows and that telemetry tells of. */
-export function useSetCurrentSubscription() {
-  const dispatch = useAppDispatch();
-  return (id: number) => {
-    dispatch(setCurrentSubscriptionId(id));
-    telemetry.setCurrentSubscriptionId(id);
-  };
-}
 
 type SubscriptionSelectorProps = Omit<BottomSheetProps, 'children'> & {
   onSelect: (subscription: ListedSubscription) => void;
@@ -48,25 +38,20 @@ export function SubscriptionSelector({
   visible = true,
   ...sheet
 }: SubscriptionSelectorProps) {
-  const setCurrentSubscription = useSetCurrentSubscription();
   const { subscriptions, hasFailed, reload } = useSubscriptions();
   const listed = listForSelector(subscriptions ?? [], filterSubscription, disabledIfFiltered);
   const eligible = eligibleOf(listed);
   const onlyOne = takesOnlyOne && eligible.length === 1 ? eligible[0] : undefined;
 
-  const choose = (subscription: ListedSubscription) => {
-    setCurrentSubscription(subscription.id);
-    onSelect(subscription);
-  };
   useEffect(() => {
-    if (onlyOne) choose(onlyOne);
+    if (onlyOne) onSelect(onlyOne);
   }, [onlyOne?.id]);
 
   let content: ReactNode;
   if (!subscriptions)
     content = hasFailed ? <LoadFailure onRetry={reload} /> : <Loader animating style={styles.loader} />;
   else if (!eligible.length) content = <NoneEligible />;
-  else content = <SubscriptionOptions listed={listed} onChoose={choose} />;
+  else content = <SubscriptionOptions listed={listed} onChoose={onSelect} />;
 
   return (
     <BottomSheet maxHeight="70%" {...sheet} visible={visible && !onlyOne} noBottomInsets showCloseButton>
@@ -139,7 +124,7 @@ function SubscriptionSelectorOption({ subscription, index, onPress }: OptionProp
         {index > 0 && <SectionBorder />}
         <View style={styles.row}>
           <View style={styles.emoji}>
-            {emoji ? <EmojiView content={emoji} style={{ fontSize: 25 }} /> : <StandInEmoji />}
+            {emoji ? <EmojiView content={emoji} style={{ fontSize: 25 }} /> : <FaintAvatar />}
           </View>
           <View style={styles.names}>
             <Subtitle accessibilityRole="text">{name}</Subtitle>
@@ -155,12 +140,6 @@ function SubscriptionSelectorOption({ subscription, index, onPress }: OptionProp
     </AnimatedTapView>
   );
 }
-
-const StandInEmoji = () => (
-  <View style={{ opacity: 0.3 }}>
-    <Avatar scale={25 / 32} />
-  </View>
-);
 
 const { sm, md, lg } = paddingAndMargin;
 

@@ -7,12 +7,6 @@ import { Icon, type IconType } from '../icons/Icon';
 import { AnimatedTapView } from '../press';
 import { SectionBorder } from '../sections';
 
-/** The frame around the actions that a sheet offers. */
-export function ActionListWrapper({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) {
-  const { divider } = useColors();
-  return <View style={[styles.list, { borderColor: divider }, style]}>{children}</View>;
-}
-
 type ActionRowProps = {
   onPress?: () => unknown;
   label: string;
@@ -23,6 +17,25 @@ type ActionRowProps = {
   info?: string;
   children?: ReactNode;
 };
+
+const { md, lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({
+  list: { width: '100%', marginTop: lg, marginBottom: md, borderRadius: 8, borderWidth: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: lg, paddingVertical: md },
+  disabled: { opacity: 0.5 },
+  icon: { width: 32, height: 32, marginRight: lg, alignItems: 'center', justifyContent: 'center' },
+  label: { flex: 1 },
+  info: { paddingLeft: 80, paddingRight: lg, paddingBottom: lg },
+});
+
+// No screen uses the ones below yet.
+
+/** The frame around the actions that a sheet offers. */
+export function ActionListWrapper({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) {
+  const { divider } = useColors();
+  return <View style={[styles.list, { borderColor: divider }, style]}>{children}</View>;
+}
 
 export function ActionRow({ onPress, label, icon, isDisabled, isLastItem, info, children }: ActionRowProps) {
   return (
@@ -41,14 +54,3 @@ export function ActionRow({ onPress, label, icon, isDisabled, isLastItem, info, 
     </>
   );
 }
-
-const { md, lg } = paddingAndMargin;
-
-const styles = StyleSheet.create({
-  list: { width: '100%', marginTop: lg, marginBottom: md, borderRadius: 8, borderWidth: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: lg, paddingVertical: md },
-  disabled: { opacity: 0.5 },
-  icon: { width: 32, height: 32, marginRight: lg, alignItems: 'center', justifyContent: 'center' },
-  label: { flex: 1 },
-  info: { paddingLeft: 80, paddingRight: lg, paddingBottom: lg },
-});

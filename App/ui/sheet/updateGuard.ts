@@ -1,5 +1,7 @@
 import isEqual from 'fast-deep-equal/react';
 
+// No screen uses the ones below yet.
+
 /** For screens written as classes: whether a render would show the same again. */
 export const areStateAndPropsEqual = (
   props: unknown,

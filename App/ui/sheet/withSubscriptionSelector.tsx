@@ -2,10 +2,13 @@ import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from
 import { type ComponentType, useEffect, useState } from 'react';
 import type { SubscriptionListItem } from '../../foundation/records';
 import { findSubscriptionById } from '../../foundation/subscriptions';
+import { telemetry } from '../../foundation/telemetry';
 import { useStrings } from '../../localization';
 import { useGetSettingsQuery } from '../../session/api/generated/settings';
 import { useGetV2SubscriptionlistQuery } from '../../session/api/generated/subscriptions';
-import { SubscriptionSelector, useSetCurrentSubscription } from './SubscriptionSelector';
+import { setCurrentSubscriptionId } from '../../session/state/subscriptionList';
+import { useAppDispatch } from '../../session/store';
+import { SubscriptionSelector } from './SubscriptionSelector';
 import { subscriptionIdOf } from './subscriptionChoice';
 
 export type WithSubscriptionSelectorProps = {
@@ -67,7 +70,7 @@ type ScreenProps<Props> = Omit<Props, keyof WithSubscriptionSelectorProps>;
 function useScreenSubscription() {
   useGetSettingsQuery();
   const { data: subscriptions, isFetching, isError } = useGetV2SubscriptionlistQuery();
-  const setCurrentSubscription = useSetCurrentSubscription();
+  const dispatch = useAppDispatch();
   const routedId = subscriptionIdOf(useRoute().params);
   const routed = findSubscriptionById(subscriptions, routedId);
   const [chosen, setSubscription] = useState<SubscriptionListItem>();
@@ -83,7 +86,10 @@ function useScreenSubscription() {
   if (!subscription && isUnknown && !showSelector) setShowSelector(true);
 
   useEffect(() => {
-    if (chosen) setCurrentSubscription(chosen.id);
+    if (!chosen) return;
+    // The home feed shows it from now on.
+    dispatch(setCurrentSubscriptionId(chosen.id));
+    telemetry.setCurrentSubscriptionId(chosen.id);
   }, [chosen]);
 
   return { subscription, setSubscription, showSelector, isRouted: routedId !== undefined };

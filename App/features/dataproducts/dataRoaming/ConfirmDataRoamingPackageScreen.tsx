@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { createListItem } from '../../../cms/infoList';
 import { LocalizedRichText } from '../../../cms/richText';
 import { formatDate } from '../../../foundation/dates';
 import {
@@ -18,7 +19,6 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { IconScale } from '../../../ui/icons/Icon';
 import { InfoBox } from '../../../ui/infoBox';
 import {
-  createListItem,
   getOrderConfirmOneTimeCost,
   OrderConfirm,
   OrderConfirmProductContent,

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { SanityComponentFactory } from '../../../cms/componentPage';
-import { failureText } from '../../../foundation/failureText';
 import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
@@ -12,7 +11,7 @@ import { useIsOtpLogin } from '../../../session/hooks';
 import { useFreshData } from '../../../session/useFreshData';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
-import { SectionInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
 import { OrderItemContainer } from '../../../ui/orderRow';
 import { ButtonType } from '../../../ui/press';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
@@ -48,10 +47,10 @@ const checkBarringServices = ({ id }: SubscriptionListItem) =>
 
 function DataRoaming({ subscription }: SubscriptionProps) {
   const texts = useStrings().DataRoamingPackageScreen;
-  const { value: data, hasFailed, error } = useFreshData(subscription, load);
+  const { value: data, hasFailed, error, retry } = useFreshData(subscription, load);
   // Asked at the same time, so that the notice does not push the packages away from under the user's finger.
   const { value: barring } = useFreshData(subscription, checkBarringServices);
-  if (hasFailed) return <SectionInfoBox text={failureText(error)} />;
+  if (hasFailed) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
   if (data === null) return <SectionInfoBox text={texts.subscriptionNotSupported} />;
   if (!data) return <LoaderView />;
   if (!data.packages.length) return <SectionInfoBox text={texts.noPackages} />;

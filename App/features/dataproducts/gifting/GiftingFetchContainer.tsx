@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useStrings } from '../../../localization';
 import type {
   GiftDonorStatus,
   GiftingHistoryItem,
@@ -6,7 +7,7 @@ import type {
 } from '../../../session/api/generated/subscriptions';
 import { apiUrls } from '../../../session/endpoints';
 import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
-import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/Loader';
 
 /** In the order of the requests; the history only when it was asked for. */
@@ -26,9 +27,7 @@ type GiftingFetchContainerProps = {
   /** Who gives. */
   subscriptionId: number;
   onSuccess?: (response: GiftingResponse) => void;
-  errorMessage: string;
-  invalidDonorMessage: string;
-  children: (loaded: { response: GiftingResponse; refresh: () => Promise<void> }) => ReactNode;
+  children: (response: GiftingResponse) => ReactNode;
 };
 
 type Address = (subscriptionId: number) => string;
@@ -47,17 +46,18 @@ function GiftingLoader({
   addresses,
   subscriptionId,
   onSuccess,
-  errorMessage,
-  invalidDonorMessage,
   children,
 }: GiftingFetchContainerProps & { addresses: readonly Address[] }) {
+  const { invalid_gift_donor } = useStrings().Gifting;
   const requests = addresses.map((address) => ({ url: address(subscriptionId) }));
   return (
     <FetchContainer<GiftingResponse> fetch={requests} onSuccess={onSuccess}>
-      {({ response, isLoading, error, refresh }) => {
-        if (isLoading) return <Loader animating size="large" />;
-        if (error || !response) return <SectionErrorWithInfoBox error={errorMessage} />;
-        return isValidDonor(response) ? children({ response, refresh }) : <SectionInfoBox text={invalidDonorMessage} />;
+      {({ response, isLoading, isRefreshing, error, refresh }) => {
+        if (response?.[0].data && response[1].data) {
+          return isValidDonor(response) ? children(response) : <SectionInfoBox text={invalid_gift_donor} />;
+        }
+        if (isLoading || isRefreshing) return <Loader animating size="large" />;
+        return <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
       }}
     </FetchContainer>
   );

@@ -22,27 +22,27 @@ it.each([
   ['41234568', 'notAllowed'],
 ])('lets %s receive data by the answer %s alone', async (msisdn, giftRecipientValidationStatus) => {
   answerWith(() => ({ body: { giftRecipientValidationStatus } }));
-  expect(await isMsisdnValidGiftRecipient(msisdn)).toEqual({ isValid: giftRecipientValidationStatus === 'ok' });
+  expect(await isMsisdnValidGiftRecipient(msisdn)).toBe(giftRecipientValidationStatus === 'ok');
   expect(askedNumbers()).toEqual(giftRecipientValidationStatus ? [msisdn] : []);
 });
 
-it('tells a failed check from a refusal, and asks nothing without a subscription', async () => {
-  answerWith(() => ({ status: 500 }));
-  expect(await isSubscriptionValidGiftRecipient(undefined)).toEqual({ isValid: false });
-  expect(await isSubscriptionValidGiftRecipient(7)).toEqual({ isValid: false, error: expect.stringMatching(/./) });
+it.each([{ status: 500 }, { body: null }])('takes %j for no refusal', async (answer) => {
+  answerWith(() => answer);
+  expect(await isSubscriptionValidGiftRecipient(undefined)).toBe(false);
+  await expect(isSubscriptionValidGiftRecipient(7)).rejects.toThrow();
 });
 
 it.each([
-  ['the first that may give', { '92222222': true }, { msisdn: '92222222' }, ['41111111', '92222222']],
+  ['the first that may give', { '92222222': true }, '92222222', ['41111111', '92222222']],
   ['nobody', {}, undefined, ['41111111', '92222222', '93333333']],
-  ['nothing after a failed check', { '41111111': 500 }, { error: expect.any(String) }, ['41111111']],
+  ['nothing after a failed check', { '41111111': 500 }, 'failure', ['41111111']],
 ])('finds %s among mobile numbers', async (_what, answers: Record<string, boolean | number>, found, asked) => {
   answerWith(({ url }) => {
     const answer = answers[url.slice(-8)] ?? false;
     return typeof answer === 'number' ? { status: answer } : { body: { isValid: answer } };
   });
   const candidates = ['22334455', '41111111', '92222222', '93333333'];
-  expect(await getFirstValidTavikGiftDonorNumber(candidates)).toEqual(found);
+  expect(await getFirstValidTavikGiftDonorNumber(candidates).catch(() => 'failure')).toBe(found);
   expect(askedNumbers()).toEqual(asked);
 });
 

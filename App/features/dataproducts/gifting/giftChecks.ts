@@ -1,50 +1,39 @@
-import { failureText } from '../../../foundation/failureText';
 import { normalizePhoneNumber } from '../../../foundation/formatting';
 import { logger } from '../../../foundation/logger';
+import type { GiftingContext } from '../../../foundation/vocabulary';
 import { pickContact } from '../../../platform/contactPicker';
-import type { GiftDonorStatus, GiftRecipientStatus } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
 import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
 
 /** Digits of a Norwegian number. */
 export const PHONE_LENGTH = 8;
 
-export interface GiftCheckResult {
-  isValid: boolean;
-  /** Why the check itself has failed. */
-  error?: string;
+async function checkRecipient(recipient: { subscriptionId?: number; msisdn?: string }): Promise<boolean> {
+  const { giftRecipientValidationStatus } = await api.validGiftRecipient(recipient).GET();
+  return giftRecipientValidationStatus === 'ok';
 }
 
-async function checkRecipient(recipient: { subscriptionId?: number; msisdn?: string }): Promise<GiftCheckResult> {
-  try {
-    const answer = await api.validGiftRecipient(recipient).GET<GiftRecipientStatus>();
-    return { isValid: answer?.giftRecipientValidationStatus === 'ok' };
-  } catch (error) {
-    return { isValid: false, error: failureText(error) };
-  }
-}
+export const isMsisdnValidGiftRecipient = async (msisdn: string): Promise<boolean> =>
+  isValidNorwegianMobileNumber(msisdn) && checkRecipient({ msisdn });
 
-export const isMsisdnValidGiftRecipient = async (msisdn: string): Promise<GiftCheckResult> =>
-  isValidNorwegianMobileNumber(msisdn) ? checkRecipient({ msisdn }) : { isValid: false };
-
-export const isSubscriptionValidGiftRecipient = async (subscriptionId?: number): Promise<GiftCheckResult> =>
-  subscriptionId ? checkRecipient({ subscriptionId }) : { isValid: false };
-
-type GiftDonorSearch = { msisdn: string; error?: undefined } | { msisdn?: undefined; error: string };
+export const isSubscriptionValidGiftRecipient = async (subscriptionId?: number): Promise<boolean> =>
+  subscriptionId !== undefined && checkRecipient({ subscriptionId });
 
 /** Asks about one number after the other, up to the first that may give. Nothing when none may. */
-export async function getFirstValidTavikGiftDonorNumber(
-  candidates: readonly string[],
-): Promise<GiftDonorSearch | undefined> {
+export async function getFirstValidTavikGiftDonorNumber(candidates: readonly string[]): Promise<string | undefined> {
   for (const msisdn of candidates.filter(isValidNorwegianMobileNumber)) {
-    try {
-      const answer = await api.validGiftDonor(msisdn).GET<GiftDonorStatus>();
-      if (answer?.isValid) return { msisdn };
-    } catch (error) {
-      return { error: failureText(error) };
-    }
+    const { isValid } = await api.validGiftDonor(msisdn).GET();
+    if (isValid) return msisdn;
   }
   return undefined;
+}
+
+/** Somebody whom the user wants to give data to, or to ask for some. */
+export interface PickedPerson {
+  context: GiftingContext;
+  /** A contact may have several. */
+  numbers: readonly string[];
+  name?: string;
 }
 
 export interface PickedContact {

@@ -22,7 +22,7 @@ export function getDonorName(donor: SubscriptionFields | undefined, { Gifting }:
 // Whom to give to
 
 /** Somebody who has received data before, or one of the user's own subscriptions. */
-export interface GiftSuggestion extends GiftingHistoryItem {
+interface GiftSuggestion extends GiftingHistoryItem {
   receiverMsisdn: string;
   subscriptionId?: number;
   username?: string | null;
@@ -56,7 +56,7 @@ export function getSuggestions(
   subscriptions: readonly OwnSubscription[],
   donorMsisdn: string | null | undefined,
   contacts: readonly GiftingContact[],
-): GiftSuggestion[] {
+) {
   const nameOf = (number: string) => contacts.find(({ msisdn }) => msisdn === number)?.name;
   const own = subscriptions
     .filter(({ msisdn }) => msisdn !== donorMsisdn)

@@ -4,6 +4,7 @@ export const giftingRoutes: RouteTable = {
   Gifting: {
     getComponent: async () => (await import('./give/GiftingScreen')).GiftingScreen,
     stacks: ['FeedTab'],
+    link: { path: 'services/gifting' },
   },
   GiftingConfirm: {
     getComponent: async () => (await import('./give/GiftingConfirmScreen')).GiftingConfirmScreen,
@@ -13,6 +14,7 @@ export const giftingRoutes: RouteTable = {
   GiftingRequest: {
     getComponent: async () => (await import('./request/GiftingRequestScreen')).GiftingRequestScreen,
     stacks: ['FeedTab'],
+    link: { path: 'services/gifting-request' },
   },
   GiftingRequestSuccessScreen: {
     getComponent: async () => (await import('./request/GiftingRequestSuccessScreen')).GiftingRequestSuccessScreen,
@@ -22,9 +24,11 @@ export const giftingRoutes: RouteTable = {
   GiftingReply: {
     getComponent: async () => (await import('./reply/GiftingReplyScreen')).GiftingReplyScreen,
     stacks: ['FeedTab'],
+    link: { path: 'services/gifting-reply' },
   },
   PilvoGiftingScreen: {
     getComponent: async () => (await import('./pilvo/PilvoGiftingScreen')).PilvoGiftingScreen,
     stacks: ['FeedTab'],
+    link: { path: 'products/pilvo' },
   },
 };

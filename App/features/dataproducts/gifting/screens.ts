@@ -20,8 +20,6 @@ export type GiftingScreens = {
     giftingChoiceType?: GiftingContext;
     /** Bytes. */
     remainingGiftableData: number;
-    /** Called when the user has put the sheet of an accepted gift away. */
-    onSuccessClose?: () => unknown;
   };
   GiftingRequest: { subscriptionId?: number } | undefined;
   GiftingRequestSuccessScreen: undefined;

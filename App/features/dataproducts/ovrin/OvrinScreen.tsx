@@ -4,7 +4,7 @@ import { useStrings } from '../../../localization';
 import { ConfigHandler } from '../../../session/configuration';
 import { useFreshData } from '../../../session/useFreshData';
 import { LoaderView } from '../../../ui/cards';
-import { SectionInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
 import type { OfSubscription } from '../../../ui/subscriptionScaffold';
 import { shouldShowOffering } from '../ovrinState';
@@ -28,10 +28,10 @@ const load = async ({ id }: SubscriptionListItem) => {
 };
 
 function Ovrin({ subscription }: { subscription: SubscriptionListItem }) {
-  const { Ovrin: texts, Errors } = useStrings();
-  const { value, hasFailed } = useFreshData(subscription, load);
+  const texts = useStrings().Ovrin;
+  const { value, hasFailed, error, retry } = useFreshData(subscription, load);
   const pendingState = usePendingOvrinState(subscription.id, value?.ovrinSubscriptionService);
-  if (hasFailed) return <SectionInfoBox varededuMood={VarededuMood.Nervous} text={Errors.general_error} />;
+  if (hasFailed) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
   if (!value) return <LoaderView />;
 
   const { ovrinSubscriptionService, ovrinOfferingEnrichment, ovrinProductEnrichment } = value;

@@ -64,8 +64,8 @@ async function fetchEnrichment(half: Half, isProduct: boolean): Promise<OvrinEnr
 /** What the subscription has of the product and what it may order, each with its content. */
 export async function fetchOvrinAndEnrichment(subscriptionId: number): Promise<OvrinOverview> {
   const ovrinSubscriptionService = await api.ovrin(subscriptionId).GET();
-  const dataQuota = await api.dataQuota(subscriptionId).GET();
   const { product, offering } = ovrinSubscriptionService;
+  const dataQuota = product || offering ? await api.dataQuota(subscriptionId).GET() : null;
   checkContentId(product);
   checkContentId(offering);
   const [ovrinProductEnrichment, ovrinOfferingEnrichment] = await Promise.all([

@@ -3,7 +3,7 @@ import type { SubscriptionListItem } from '../../../foundation/records';
 import { localizedStrings } from '../../../localization';
 import type { OvrinOffering } from '../../../session/api/generated/subscriptions';
 import { getDefaultConfig } from '../../../session/configurationDefaults';
-import { formatUsedData } from './ovrinVariables';
+import { formatUsedData, getOfferingVariables } from './ovrinVariables';
 import { getOrderRefusal } from './refusals';
 
 jest.mock('react-native-webview', () => ({}));
@@ -17,6 +17,15 @@ it.each([
 ])('counts as used %s', (_, initial, remaining, expected) => {
   const toBytes = (megabytes?: number) => (megabytes === undefined ? undefined : getMBAsBytes(megabytes));
   expect(formatUsedData({ initialOvrinData: toBytes(initial), remainingOvrinData: toBytes(remaining) })).toBe(expected);
+});
+
+it.each([
+  [true, '79,20'],
+  [false, '99'],
+])('writes prices as money is written, for a company %s', (isBusiness, expected) => {
+  const price = { includingVAT: 99, excludingVAT: 79.2, vatPercentage: 25 };
+  const service = { name: 'Ovrin', priceInformation: { price, originalPrice: price } } as OvrinOffering;
+  expect(getOfferingVariables(service, isBusiness)).toMatchObject({ productPrice: expected, originalPrice: expected });
 });
 
 const offering = { name: 'Ovrin Pluss', canOrder: 'notAllowed', compatibility: 'available' } as OvrinOffering;

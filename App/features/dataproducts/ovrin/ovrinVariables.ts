@@ -1,7 +1,7 @@
 import { createReplacementMapVariable, type Variables } from '../../../cms/replacements';
 import { getUsageCountProps } from '../../../foundation/dataAmounts';
 import { formatDate, getTimeRemaining, type TimeLeftStrings, tavikDateToDate } from '../../../foundation/dates';
-import { formatPhoneNumber } from '../../../foundation/formatting';
+import { formatAmount, formatPhoneNumber } from '../../../foundation/formatting';
 import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { CounterTypes, DateFormatType } from '../../../foundation/vocabulary';
@@ -17,8 +17,8 @@ function pricesOf({ name, priceInformation }: OvrinOffering | OvrinProduct, isBu
   const { price, originalPrice } = priceInformation;
   return {
     productName: name,
-    productPrice: String(getPrice(price, isBusiness)),
-    originalPrice: String(getPrice(originalPrice, isBusiness)),
+    productPrice: formatAmount(getPrice(price, isBusiness)),
+    originalPrice: formatAmount(getPrice(originalPrice, isBusiness)),
   };
 }
 

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { createListItem } from '../../../cms/infoList';
 import { formatPrice } from '../../../foundation/formatting';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
@@ -8,7 +9,6 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { IconScale } from '../../../ui/icons/Icon';
 import { InfoBox } from '../../../ui/infoBox';
 import {
-  createListItem,
   getOrderConfirmOneTimeCost,
   OrderConfirm,
   OrderConfirmProductContent,

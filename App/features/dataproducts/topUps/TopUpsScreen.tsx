@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatBytes } from '../../../foundation/dataAmounts';
+import { failureText } from '../../../foundation/failureText';
 import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
@@ -13,7 +14,7 @@ import { useFreshData } from '../../../session/useFreshData';
 import { Body, Title } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { Illustration } from '../../../ui/icons/Illustration';
-import { ErrorMessage, InfoMessage, SectionInfoBox } from '../../../ui/infoBox';
+import { ErrorMessage, InfoMessage, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/Loader';
 import { OrderItemContainer } from '../../../ui/orderRow';
 import { ButtonType } from '../../../ui/press';
@@ -24,7 +25,7 @@ import { OfferingList, trackChangeSubscriptionImpression } from '../../plans';
 import { FullLoginNotice } from '../FullLoginNotice';
 import { ProductScreen } from '../ProductScreen';
 import { trackTopUpsImpression } from '../tracking';
-import { getNotBuyableText, loadTopUps, type TopUpChoice } from './loadTopUps';
+import { getNotBuyableText, loadPlans, loadTopUps, type PlanSuggestion } from './loadTopUps';
 
 type SubscriptionProps = { subscription: SubscriptionListItem };
 
@@ -57,37 +58,54 @@ function DataLeft({ subscription: { subscriptionType, totalRemainingData } }: Su
 
 function TopUps({ subscription }: SubscriptionProps) {
   const { none_available } = useStrings().TopUps;
-  const { value: choice, hasFailed } = useFreshData(subscription, loadTopUps);
-  const hasPlans = Boolean(choice?.suggestedPlans.length);
-  const isLoaded = choice !== undefined;
+  const topUps = useFreshData(subscription, loadTopUps);
+  const suggestion = useFreshData(subscription, loadPlans);
+  const hasPlans = Boolean(suggestion.value?.plans.length);
+  const isLoading = topUps.isLoading || (!topUps.value?.length && suggestion.isLoading);
+  const showsPlans = hasPlans && !isLoading;
   useEffect(() => {
-    if (!isLoaded) return;
-    if (hasPlans) trackChangeSubscriptionImpression();
-    trackTopUpsImpression();
-  }, [isLoaded, hasPlans]);
+    if (showsPlans) trackChangeSubscriptionImpression();
+  }, [showsPlans]);
+  useEffect(() => {
+    if (!isLoading) trackTopUpsImpression();
+  }, [isLoading]);
 
-  if (hasFailed) return <ErrorMessage withBackButton />;
-  if (!choice) return <Loader animating size="large" />;
-  if (!choice.topUps.length && !hasPlans) {
-    return <InfoMessage withBackButton graphic={<Illustration type="Waiting" />} message={none_available} />;
+  const retryAll = () => Promise.all([topUps.retry(), suggestion.retry()]);
+  if (isLoading) return <Loader animating size="large" />;
+  if (!topUps.value?.length && !hasPlans) {
+    return topUps.hasFailed ? (
+      <ErrorMessage withBackButton message={failureText(topUps.error)} onRetry={retryAll} />
+    ) : (
+      <InfoMessage withBackButton graphic={<Illustration type="Waiting" />} message={none_available} />
+    );
   }
   return (
     <>
-      <Restriction subscription={subscription} topUps={choice.topUps} />
-      {choice.topUps.length > 0 && (
-        <Section>
-          {choice.topUps.map((topUp) => (
-            <TopUpRow key={topUp.id} subscription={subscription} topUp={topUp} />
-          ))}
-        </Section>
-      )}
-      {hasPlans && <SuggestedPlans subscription={subscription} choice={choice} />}
+      {topUps.hasFailed && <SectionEndpointErrorWithInfoBox error={topUps.error} onRetry={topUps.retry} />}
+      {topUps.value && <TopUpList subscription={subscription} topUps={topUps.value} />}
+      {suggestion.value && hasPlans && <SuggestedPlans subscription={subscription} suggestion={suggestion.value} />}
+    </>
+  );
+}
+
+type TopUpListProps = SubscriptionProps & { topUps: TopUp[] };
+
+function TopUpList({ subscription, topUps }: TopUpListProps) {
+  if (!topUps.length) return null;
+  return (
+    <>
+      <Restriction subscription={subscription} topUps={topUps} />
+      <Section>
+        {topUps.map((topUp) => (
+          <TopUpRow key={topUp.id} subscription={subscription} topUp={topUp} />
+        ))}
+      </Section>
     </>
   );
 }
 
 /** Explains the first one that can't be bought; the others may still be for sale. */
-function Restriction({ subscription, topUps }: SubscriptionProps & { topUps: TopUp[] }) {
+function Restriction({ subscription, topUps }: TopUpListProps) {
   const texts = useStrings().TopUps;
   const isOtpLogin = useIsOtpLogin();
   const refused = topUps.find(({ canOrder }) => canOrder !== Permission.allowed);
@@ -127,10 +145,10 @@ function TopUpRow({ subscription, topUp }: SubscriptionProps & { topUp: TopUp })
   );
 }
 
-function SuggestedPlans({ subscription, choice }: SubscriptionProps & { choice: TopUpChoice }) {
+function SuggestedPlans({ subscription, suggestion }: SubscriptionProps & { suggestion: PlanSuggestion }) {
   const texts = useStrings().ChangeSubscription;
   const { id: subscriptionId, name, isBusinessSubscription } = subscription;
-  const { suggestedPlans, planPrice } = choice;
+  const { plans, planPrice } = suggestion;
   return (
     <>
       <Section seperator={false}>
@@ -146,7 +164,7 @@ function SuggestedPlans({ subscription, choice }: SubscriptionProps & { choice: 
       <Section>
         <SectionContent>
           <OfferingList
-            offerings={suggestedPlans}
+            offerings={plans}
             currentSubscription={subscription}
             offeringSelected={(changeToOffering) =>
               openRoute('ChangeSubscriptionDetail', { subscriptionId, changeToOffering })

@@ -6,26 +6,22 @@ import type { TopUp } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
 import type { Offering } from '../../plans';
 
-export interface TopUpChoice {
-  topUps: TopUp[];
-  /** Plans with more data, for those who would buy it again and again. */
-  suggestedPlans: Offering[];
-  /** What the plan costs today; nothing when it is not known. */
+export const loadTopUps = ({ id }: SubscriptionListItem): Promise<TopUp[]> => api.topups(id).GET();
+
+export interface PlanSuggestion {
+  plans: Offering[];
+  /** What the present plan costs; nothing when it is not known. */
   planPrice: Price | null;
 }
 
-/** The top-ups of a subscription. What goes with them may be missing. */
-export async function loadTopUps({ id, isBusinessSubscription }: SubscriptionListItem): Promise<TopUpChoice> {
-  const [topUps, costs, suggestedPlans] = await Promise.all([
-    api.topups(id).GET(),
+/** Plans with more data, for those who would buy it again and again. */
+export async function loadPlans({ id, isBusinessSubscription }: SubscriptionListItem): Promise<PlanSuggestion> {
+  if (isBusinessSubscription) return { plans: [], planPrice: null };
+  const [plans, costs] = await Promise.all([
+    api.topUpSuggestedOfferings(id).GET<Offering[]>(),
     api.costs(id).withoutError().GET(),
-    isBusinessSubscription ? undefined : api.topUpSuggestedOfferings(id).withoutError().GET<Offering[]>(),
   ]);
-  return {
-    topUps,
-    suggestedPlans: suggestedPlans || [],
-    planPrice: getSubscriptionOfferingTypeMonthlyCost(costs),
-  };
+  return { plans, planPrice: getSubscriptionOfferingTypeMonthlyCost(costs) };
 }
 
 export function getNotBuyableText(

@@ -39,16 +39,12 @@ export const VoiceRoamingPackagesScreen = withSubscriptionSelector((props: OfSub
   }, []);
 
   return (
-    <ProductScreen
-      {...props}
-      title={title}
-      refresh={subscription && isSupported ? () => void refetch() : undefined}
-      isRefreshing={isFetching && currentData !== undefined}
-    >
+    <ProductScreen {...props} title={title} refresh={subscription && isSupported ? refetch : undefined}>
       {(chosen) => {
         if (!isSupported) return <SectionInfoBox text={subscriptionNotSupported} />;
         if (currentData) return <Packages subscription={chosen} packages={currentData} screenTitle={title} />;
-        return isFetching ? <Loader animating size="large" /> : <SectionEndpointErrorWithInfoBox error={error} />;
+        if (isFetching) return <Loader animating size="large" />;
+        return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
       }}
     </ProductScreen>
   );

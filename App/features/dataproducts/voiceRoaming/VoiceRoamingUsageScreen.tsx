@@ -12,6 +12,7 @@ import {
   type VoiceRoamingPackage,
 } from '../../../session/api/generated/subscriptions';
 import { useSubscriptionById } from '../../../session/hooks';
+import { retryMissing, whyMissing } from '../../../session/whyMissing';
 import { SubHeading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { IconScale } from '../../../ui/icons/Icon';
@@ -66,13 +67,11 @@ function CurrentVoiceRoamingPackage({ subscription }: { subscription: Subscripti
   const { general_error } = useStrings().Errors;
   const packages = useRoamingPackages(subscription.id, anew);
   const quota = useDataQuota(subscription.id, anew);
-  if (packages.currentData === undefined || quota.currentData === undefined) {
-    if (packages.isFetching || quota.isFetching) return <Loader animating size="large" />;
-    const error = packages.error ?? quota.error;
-    if (error) return <SectionEndpointErrorWithInfoBox error={error} />;
-  }
-  const current = packages.data?.find(isCurrent);
-  if (!current || !quota.data) return <SectionInfoBox text={general_error} />;
+  const error = whyMissing(packages, quota);
+  if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={() => retryMissing(packages, quota)} />;
+  if (!packages.data || !quota.data) return <Loader animating size="large" />;
+  const current = packages.data.find(isCurrent);
+  if (!current) return <SectionInfoBox text={general_error} />;
   return (
     <>
       <Counters quota={quota.data} />

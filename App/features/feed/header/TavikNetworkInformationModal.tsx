@@ -57,7 +57,7 @@ function NetworkAnswer({ isScrollable }: { isScrollable: boolean }) {
   const { state: faq, error, isLoading, refresh } = endpoint.useGet<FaqAnswer>();
 
   if (isLoading) return <Loader animating style={styles.loader} />;
-  if (error) {
+  if (error || !faq) {
     return (
       <InfoBoxWithRetryButton
         strings={{ text: questionsError, retryButton: questionsRetryButton }}
@@ -66,7 +66,6 @@ function NetworkAnswer({ isScrollable }: { isScrollable: boolean }) {
       />
     );
   }
-  if (!faq) return null;
   return (
     <ScrollView scrollEnabled={isScrollable} style={styles.answer}>
       <View style={styles.pill}>

@@ -2,9 +2,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLocalized } from '../../../localization';
 import { getOperationalMessages } from '../../../session/state/emergencyAlertList';
-import { useAppDispatch } from '../../../session/store';
+import { useAppDispatch, useAppSelector } from '../../../session/store';
 import { Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/Loader';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionBorder } from '../../../ui/sections';
@@ -30,22 +31,26 @@ export function Notifications({ navigation }: { navigation: { goBack: () => void
       firstNavbarTitle={strings.Notification.notificationCenter}
       refresh={load}
       isRefreshing={isLoading}
-      render={() => (isLoading ? <Loader animating /> : <NoticeSection />)}
+      render={() => (isLoading ? <Loader animating /> : <NoticeSection onRetry={load} />)}
     />
   );
 }
 
-function NoticeSection() {
-  const { emptyList, newNotifications } = useLocalized().strings.Notification;
+function NoticeSection({ onRetry }: { onRetry: () => unknown }) {
+  const { Errors, Notification } = useLocalized().strings;
+  const { emptyList, newNotifications } = Notification;
   const { notices, userNotices } = useNotices();
   const opener = useNoticeOpener();
+  const { alertsError, isRequesting } = useAppSelector((state) => state.emergencyAlertList);
+  const title = () => {
+    if (notices.length) return <Title style={styles.title}>{newNotifications}</Title>;
+    if (isRequesting) return <Loader animating />;
+    if (alertsError) return <SectionErrorWithInfoBox error={Errors.request_error} onRetry={onRetry} />;
+    return <Title style={styles.emptyTitle}>{emptyList}</Title>;
+  };
   return (
     <Section seperator={false}>
-      {notices.length > 0 ? (
-        <Title style={styles.title}>{newNotifications}</Title>
-      ) : (
-        <Title style={styles.emptyTitle}>{emptyList}</Title>
-      )}
+      {title()}
       {notices.length + userNotices.length > 0 && <SectionBorder />}
       <NoticeRows opener={opener} />
       <SelectedNotice opener={opener} />

@@ -4,12 +4,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Event } from '../../../foundation/analytics';
+import { setDateLocale } from '../../../foundation/dateLocale';
 import { navigationRef, provideRouteOpener } from '../../../foundation/navigation';
 import { localizedStrings } from '../../../localization';
 import { analytics, provideAnalytics } from '../../../platform/analytics';
 import { OPERATIONAL_MESSAGES, USER_NOTIFICATION } from '../../../session/actionTypes';
 import {
   addNotification,
+  deleteNotification,
   type NotificationItem,
   NotificationPriority,
   NotificationType,
@@ -55,7 +57,7 @@ const tip: NotificationItem = {
   id: 'notification_2_volte',
   type: NotificationType.Regular,
   priority: NotificationPriority.Info,
-  timestamp: '',
+  timestamp: '2027-01-31',
   data: { title: 'Better coverage', shortBody: '', body: '' },
 };
 const userNotice = (notice: Partial<UserNotificationItem> = {}): UserNotificationItem => ({
@@ -85,6 +87,7 @@ const FeatureFeedback = ({ tag, onRatingChanged }: { tag: string; onRatingChange
 const openRoute = jest.fn((_name: string, _params?: object) => true);
 
 beforeAll(async () => {
+  setDateLocale('en-US');
   await persistor.restored;
   await signIn();
   provideRouteOpener(openRoute);
@@ -123,6 +126,7 @@ it('shows a tip and opens its guide while the analytics service hangs', () => {
   const logEvent = jest.fn(() => new Promise<void>(() => {}));
   provideAnalytics({ ...analytics(), logEvent });
   renderHeader();
+  expect(screen.getByText('31st January')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Better coverage'));
   expect(openRoute).toHaveBeenLastCalledWith('NotificationAlert', { notification: expect.objectContaining(tip) });
   expect(store.getState().notifications.notificationList[0]?.isRead).toBe(true);
@@ -147,6 +151,15 @@ it('counts a tip as read on the feed alone, not in the notification centre', asy
   fireEvent.press(await screen.findByText('Better coverage'));
   expect(openRoute).toHaveBeenLastCalledWith('NotificationAlert', { notification: expect.objectContaining(tip) });
   expect(logEvent).not.toHaveBeenCalled();
+});
+
+it('does not take a failed load for an empty list', async () => {
+  dispatch(deleteNotification(tip.id));
+  renderHeader(Notifications);
+  await screen.findByRole('button', { name: localizedStrings.Commons.try_again });
+  expect(screen.queryByText(localizedStrings.Notification.emptyList)).toBeNull();
+  act(() => hold([]));
+  expect(screen.getByText(localizedStrings.Notification.emptyList)).toBeOnTheScreen();
 });
 
 it.each([

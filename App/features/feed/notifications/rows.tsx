@@ -33,7 +33,7 @@ export function Notification({ notification, onPress }: RowProps<NotificationIte
       isRead={notification.isRead}
       heading={heading}
       headingLines={isOperational ? 3 : undefined}
-      date={upperFirst(formatDate(timestamp, DateFormatType.DayWithTime))}
+      date={upperFirst(formatDate(timestamp, hasTime(timestamp) ? DateFormatType.DayWithTime : DateFormatType.Day))}
       accessibilityLabel={[heading, formatDate(timestamp, DateFormatType.Day)].filter(Boolean).join(' ')}
       onPress={onPress}
     >
@@ -47,6 +47,9 @@ export function Notification({ notification, onPress }: RowProps<NotificationIte
     </NoticeRow>
   );
 }
+
+/** Our own notices are dated by the day alone. */
+const hasTime = (timestamp: string) => timestamp?.length > '2027-01-31'.length;
 
 export const UserNotification = ({ notification, onPress }: RowProps<UserNotificationItem>) => (
   <NoticeRow

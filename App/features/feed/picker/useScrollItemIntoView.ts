@@ -33,6 +33,8 @@ export function useScrollItemIntoView<Item>(selectedId: number | null | undefine
   return {
     listRef,
     onListLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      // A browser takes the feed's width away while another tab is shown.
+      if (!nativeEvent.layout.width) return;
       viewWidth.current = nativeEvent.layout.width;
       scrollIntoView();
     },

@@ -17,6 +17,7 @@ import { addNewUnfreezeOrder } from '../../../session/state/subscriptionList';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
 import { renderScreen } from '../../../ui/testScreen';
+import { doubleTapMs } from '../../../ui/useChange';
 import { buildReplacementMap } from './receiptCards';
 import { SubscriptionDetails } from './SubscriptionDetails';
 
@@ -151,9 +152,15 @@ it('takes a dismissed notice away at once, whatever the server says', async () =
   await screen.findByText('A plan that fits you better');
   const crosses = screen.getAllByRole('button', { name: 'Close message' });
   expect(crosses).toHaveLength(7);
+  const now = jest.spyOn(performance, 'now').mockReturnValue(1000);
   fireEvent.press(crosses[2]!);
   expect(screen.queryByText('A plan that fits you better')).toBeNull();
+  // The second press of a double tap hits the notice that has moved up.
+  fireEvent.press(crosses[3]!);
+  expect(screen.getAllByRole('button', { name: 'Close message' })).toHaveLength(6);
+  await act(async () => now.mockReturnValue(1000 + doubleTapMs));
   fireEvent.press(crosses[0]!);
+  now.mockRestore();
   expect(screen.queryByText('Running low on data?')).toBeNull();
   await waitFor(() =>
     expect(requests.filter(({ method }) => method === 'POST').map(({ url }) => url)).toEqual([

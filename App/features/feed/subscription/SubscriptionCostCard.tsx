@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '../../../foundation/dates';
+import { failureText } from '../../../foundation/failureText';
 import { formatCost } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { calculateSubscriptionServiceCost, getPrice } from '../../../foundation/prices';
@@ -17,7 +18,7 @@ import { cardQuery } from './cardQuery';
 
 /** What the subscription has cost so far this month. */
 export function SubscriptionCostCard({ subscriptionId }: { subscriptionId: number }) {
-  const { SubscriptionDetails, Clbs, Errors } = useStrings();
+  const { SubscriptionDetails, Clbs } = useStrings();
   const texts = SubscriptionDetails.costs;
   const now = useNow();
   const isOtpLogin = useIsOtpLogin();
@@ -26,7 +27,7 @@ export function SubscriptionCostCard({ subscriptionId }: { subscriptionId: numbe
   const { data: costs, isLoading, isError } = cardQuery(query);
 
   if (isLoading) return <LoaderView />;
-  if (isError) return <ErrorCard title={texts.title} message={Errors.network_error} />;
+  if (isError) return <ErrorCard title={texts.title} message={failureText(query.error)} refetch={query.refetch} />;
   if (!subscription || !costs?.length) return null;
   const summary = calculateSubscriptionServiceCost(subscription.usageCostSumsForCurrentMonth, costs, subscription);
   if (!summary) return null;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { isSubscriptionFrozen, isTavikJuniorSubscription } from '../../../foundation/subscriptions';
@@ -20,18 +21,21 @@ import { SubscriptionInfoListRows } from './SubscriptionInfoListRows';
 
 /** Whose subscription it is, and the ways to its SIM cards, its plan and its settings. */
 export function SubscriptionInfoCard({ subscription }: { subscription: SubscriptionListItem }) {
-  const { SubscriptionDetails, Errors } = useStrings();
-  const texts = SubscriptionDetails.info;
+  const texts = useStrings().SubscriptionDetails.info;
   const { id: subscriptionId, name, msisdn, subscriptionType } = subscription;
   const isOtpLogin = useIsOtpLogin();
   const simBinding = cardQuery(
     useGetSubscriptionsBySubscriptionIdZurezeradaQuery(subscriptionId, { skip: isOtpLogin }),
   );
-  const commitment = cardQuery(useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery(subscriptionId));
+  const commitmentQuery = useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery(subscriptionId);
+  const commitment = cardQuery(commitmentQuery);
   const open = (route: string) => () => openRoute(route, { subscriptionId });
 
   if (simBinding.isLoading || commitment.isLoading) return <LoaderView />;
-  if (commitment.isError) return <ErrorCard title={texts.title} message={Errors.network_error} />;
+  if (commitment.isError) {
+    const { error, refetch } = commitmentQuery;
+    return <ErrorCard title={texts.title} message={failureText(error)} refetch={refetch} />;
+  }
   return (
     <Card testID="subscriptionInfoCard">
       <CardHeader title={texts.title} />

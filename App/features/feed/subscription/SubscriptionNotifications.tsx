@@ -12,12 +12,14 @@ import { Body, Subtitle } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { ExternalLinkButton } from '../../../ui/links';
 import { Button, ButtonType, ExitButton } from '../../../ui/press';
+import { usePressOnce } from '../../../ui/usePressOnce';
 import { getNotificationAction, type SubscriptionNotification, trackNotification } from './noticeActions';
 
 /** The server's notices about one subscription. Without any, nothing is drawn. */
 export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: number }) {
   const { strings, getLanguage } = useLocalized();
   const [notices, setNotices] = useState<SubscriptionNotification[]>([]);
+  const pressOnce = usePressOnce();
 
   const show = ({ data }: FetchResult<SubscriptionNotification[] | null>) => {
     const received = data || [];
@@ -55,7 +57,7 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
               buttonType={action?.type}
               onPressButton={action?.onPress}
               graphic={getNotificationGraphic(notice)}
-              onDismiss={() => dismiss(notice)}
+              onDismiss={() => pressOnce(() => dismiss(notice))}
               style={styles.notice}
             />
           );

@@ -1,13 +1,11 @@
 import { useEffect } from 'react';
 import { fetchSanityDocumentBySanityId } from '../../../cms/fetchHooks';
 import { campaignEnrichmentQuery } from '../../../cms/queries';
-import { useStrings } from '../../../localization';
 import type { OvrinSubscriptionService, SubscriptionListItem } from '../../../session/api/generated/subscriptions';
 import { apiUrls } from '../../../session/endpoints';
 import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
 import { useLoad } from '../../../session/useLoad';
-import { ErrorCard, LoaderView } from '../../../ui/cards';
-import { useHasOvrinOrder } from '../../dataproducts';
+import { LoaderView } from '../../../ui/cards';
 import { offeredCampaign, shouldSuggestTopUp } from './cardRules';
 import type { CampaignEnrichment } from './productRows';
 import { SubscriptionUsageCard, type SubscriptionUsageCardProps } from './SubscriptionUsageCard';
@@ -17,32 +15,28 @@ type SubscriptionUsageCardFetcherProps = {
   suggestTopUpDataThreshold: number;
 };
 
-/** Loads what the subscription has, or may have, of the data-freedom product; nothing of it is no failure. */
+/** Loads what the subscription has, or may have, of the data-freedom product. The usage is shown without it, too. */
 export function SubscriptionUsageCardFetcher({
   selectedSubscription,
   suggestTopUpDataThreshold,
 }: SubscriptionUsageCardFetcherProps) {
-  const { SubscriptionDetails, Errors } = useStrings();
   const { id } = selectedSubscription;
   return (
     <FetchContainer<FetchResult<OvrinSubscriptionService>>
       fetch={{ url: apiUrls.ovrinOffering(id), returnNullOn404: true, expectedStatuses: [404] }}
-      isRefreshing={useHasOvrinOrder(id)}
     >
-      {({ response, isLoading, error }) => {
-        if (isLoading) return <LoaderView />;
-        if (error || !response) {
-          return <ErrorCard title={SubscriptionDetails.usage.title} message={Errors.network_error} />;
-        }
-        return (
+      {({ response, isLoading }) =>
+        isLoading ? (
+          <LoaderView />
+        ) : (
           <SubscriptionUsageCardWithSanityData
             key={id}
             subscriptionId={id}
             showTopUpButton={shouldSuggestTopUp(selectedSubscription, suggestTopUpDataThreshold)}
-            ovrinSubscriptionService={response.data}
+            ovrinSubscriptionService={response?.data ?? null}
           />
-        );
-      }}
+        )
+      }
     </FetchContainer>
   );
 }

@@ -1,5 +1,5 @@
 import '../../../session/testServer';
-import { act, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import campaigns from '../../../../operator/cms/campaigns.json';
 import { dataCustomer } from '../../../../operator/customers/dataStates';
 import { calendarOf } from '../../../../operator/dates';
@@ -57,15 +57,14 @@ it('offers the product without the campaign when the texts of the campaign canno
   expect(await screen.findByText('Activate Ovrin')).toBeOnTheScreen();
 });
 
-it('takes a missing record for a plan without the product, and comes back after a failure', async () => {
-  let status = 500;
-  showCard(1205, { ovrin: () => ({ status }) });
-  expect(await screen.findByTestId('errorCard')).toBeOnTheScreen();
-  status = 404;
-  act(() => renewTags(['Ovrin']));
-  await waitForElementToBeRemoved(() => screen.queryByTestId('errorCard'));
-  expect(screen.getByTestId('navigateToGifting')).toBeOnTheScreen();
+it('shows the usage without the product when that cannot be had, and with it as soon as it can', async () => {
+  let answer: Answer = { status: 500 };
+  showCard(1205, { ovrin: () => answer });
+  expect(await screen.findByTestId('subscriptionUsageCard')).toBeOnTheScreen();
   expect(screen.queryByTestId('ovrinUsageButton')).toBeNull();
+  answer = { body: subscriptions.find(({ record }) => record.id === 1205)?.ovrin };
+  act(() => renewTags(['Ovrin']));
+  expect(await screen.findByTestId('ovrinUsageButton')).toBeOnTheScreen();
 });
 
 it('shows an order until the time for it has run out, and then forgets it', async () => {

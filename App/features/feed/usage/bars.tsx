@@ -26,7 +26,7 @@ export type UsageCountProps = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** A number that runs to its value, in whole steps. */
+/** A number that runs in whole steps, and stands as it is. */
 export function UsageCount({
   total,
   remaining,
@@ -40,7 +40,10 @@ export function UsageCount({
     const timing = { duration: getScaledDuration(running.get(), remaining, duration), easing: Easing.linear };
     running.set(withTiming(remaining, timing));
   }, [running, remaining, duration]);
-  const text = useDerivedValue(() => `${Math.round(running.get())}${postfix}${suffix}`);
+  const text = useDerivedValue(() => {
+    const now = running.get();
+    return `${now === remaining ? now : Math.round(now)}${postfix}${suffix}`;
+  });
   return <RunningText text={text} style={[styles.count, textStyle]} />;
 }
 

@@ -1,27 +1,28 @@
+import isEqual from 'fast-deep-equal';
 import { useEffect, useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
-import { getPrice } from '../../../foundation/prices';
 import type { Price } from '../../../foundation/records';
 import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { InvoiceType, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import type { Customer } from '../../../session/api/generated/customer';
 import {
-  addPendingChange,
-  deletePendingChange,
-  getPendingChangeForKeyByItemId,
-  shouldCleanUpPendingChange,
-} from '../../../session/state/pendingChanges';
-import { useAppDispatch, useAppSelector } from '../../../session/store';
+  type Customer,
+  usePostCustomerInvoiceEmailMutation,
+  usePutCustomerInvoiceaddressMutation,
+} from '../../../session/api/generated/customer';
+import { usePendingChange } from '../../../session/hooks';
+import { addPendingChange, deletePendingChange } from '../../../session/state/pendingChanges';
+import { useAppDispatch } from '../../../session/store';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox } from '../../../ui/infoBox';
 import { SectionContent } from '../../../ui/sections';
+import { useChange } from '../../../ui/useChange';
 import { DeliveryMethodEmail } from './DeliveryMethodEmail';
 import { DeliveryMethodPaper } from './DeliveryMethodPaper';
 import { createDeliveryChange, type DeliveryTarget, deliveryChangeId, getDeliveryChoices } from './deliveryChange';
 
-type DeliveryMethodProps = { customer: Customer; paperInvoicePrice?: Price };
+type DeliveryMethodProps = { customer: Customer; paperInvoicePrice?: Price | null };
 
 /** Lets the customer choose between paper and e-mail, as far as there is a choice. */
 export function DeliveryMethod({ customer: fetched, paperInvoicePrice }: DeliveryMethodProps) {
@@ -30,8 +31,9 @@ export function DeliveryMethod({ customer: fetched, paperInvoicePrice }: Deliver
   const customer = (pending?.value as Customer | undefined) ?? fetched;
   const { isPaper, isOutside, showsEmail } = getDeliveryChoices(customer.invoiceType);
   const [method, setMethod] = useSelectedMethod(customer.invoiceType);
-  const { isSubmitting, submit } = useSubmit(customer, fetched);
-  const disabled = isSubmitting || Boolean(pending) || isOutside;
+  const { isSending, run } = useDeliveryChange(customer, fetched);
+  const disabled = isSending || Boolean(pending) || isOutside;
+  const fee = paperInvoicePrice?.includingVAT;
   // New data begins the forms anew.
   const formKey = JSON.stringify([customer.invoiceType, customer.invoiceEmail, customer.invoiceAddress]);
 
@@ -41,13 +43,13 @@ export function DeliveryMethod({ customer: fetched, paperInvoicePrice }: Deliver
       <DeliveryMethodPaper
         key={`paper ${formKey}`}
         customer={customer}
-        sublabel={texts.paperSection.price(getPrice(paperInvoicePrice))}
+        sublabel={fee === undefined ? undefined : texts.paperSection.price(fee)}
         isChecked={method === InvoiceType.Paper}
         onSelect={isPaper ? undefined : () => setMethod(InvoiceType.Paper)}
         mustChange={isPaper}
         disabled={disabled}
-        isSubmitting={isSubmitting}
-        submit={submit}
+        isSubmitting={isSending}
+        submit={run}
       />
       {showsEmail && (
         <DeliveryMethodEmail
@@ -57,25 +59,24 @@ export function DeliveryMethod({ customer: fetched, paperInvoicePrice }: Deliver
           onSelect={() => setMethod(InvoiceType.Email)}
           mustChange={customer.invoiceType === InvoiceType.Email}
           disabled={disabled}
-          isSubmitting={isSubmitting}
-          submit={submit}
+          isSubmitting={isSending}
+          submit={run}
         />
       )}
     </SectionContent>
   );
 }
 
-/** A change that the server does not show yet. One that it shows, or never will, is cleared away. */
+/** A change that the server does not show yet. One that it shows is over, whatever the record turns to next. */
 function usePendingDelivery(fetched: Customer) {
   const dispatch = useAppDispatch();
   const key = String(fetched.customerNumber);
-  const pending = useAppSelector(({ pendingChanges }) =>
-    getPendingChangeForKeyByItemId(key, deliveryChangeId, pendingChanges),
-  );
+  const pending = usePendingChange(key, deliveryChangeId);
+  const isThrough = isEqual(pending?.value, fetched);
   useEffect(() => {
-    if (shouldCleanUpPendingChange(pending, fetched)) dispatch(deletePendingChange(key, deliveryChangeId));
-  }, [pending, fetched, key, dispatch]);
-  return pending;
+    if (isThrough) dispatch(deletePendingChange(key, deliveryChangeId));
+  }, [isThrough, key, dispatch]);
+  return isThrough ? undefined : pending;
 }
 
 /** The customer's own pick, until the record turns to another method. */
@@ -85,28 +86,23 @@ function useSelectedMethod(current: InvoiceType) {
   return [method, (picked: InvoiceType) => setChoice({ method: picked, followed })] as const;
 }
 
-export type SubmitDelivery = (target: DeliveryTarget, send: () => Promise<unknown>) => Promise<void>;
-
-function useSubmit(customer: Customer, fetched: Customer) {
+function useDeliveryChange(customer: Customer, fetched: Customer) {
   const texts = useStrings().InvoiceSettings;
   const dispatch = useAppDispatch();
-  const [isSubmitting, setIsSubmitting] = useState(false);
+  const [postEmail] = usePostCustomerInvoiceEmailMutation();
+  const [putAddress] = usePutCustomerInvoiceaddressMutation();
+  const send = (target: DeliveryTarget): Promise<unknown> =>
+    typeof target === 'string' ? postEmail({ newEmail: target }).unwrap() : putAddress(target).unwrap();
 
-  const submit: SubmitDelivery = async (target, send) => {
-    setIsSubmitting(true);
-    try {
-      await send();
-    } catch {
-      setIsSubmitting(false);
-      showSnackbar(texts.requestErrorText, SnackbarStatus.Error);
-      return;
-    }
-    eventTracker.track(Event.ChangeInvoiceSettings);
-    telemetry.trackPerformed({ feature: 'ChangeInvoiceSettings', featureCategory: FeatureCategory.Invoice });
-    const change = createDeliveryChange(customer, target, Date.now());
-    dispatch(addPendingChange(String(fetched.customerNumber), change));
-    showSnackbar(texts.successMessage, SnackbarStatus.Success);
-    setIsSubmitting(false);
-  };
-  return { isSubmitting, submit };
+  return useChange(send, {
+    tellsAll: true,
+    describeFailure: () => texts.requestErrorText,
+    onDone(_answer, target) {
+      eventTracker.track(Event.ChangeInvoiceSettings);
+      telemetry.trackPerformed({ feature: 'ChangeInvoiceSettings', featureCategory: FeatureCategory.Invoice });
+      const change = createDeliveryChange(customer, target, Date.now());
+      dispatch(addPendingChange(String(fetched.customerNumber), change));
+      showSnackbar(texts.successMessage, SnackbarStatus.Success);
+    },
+  });
 }

@@ -1,6 +1,5 @@
 import { FormProvider, useForm } from 'react-hook-form';
 import { useStrings } from '../../../localization';
-import { usePostCustomerInvoiceEmailMutation } from '../../../session/api/generated/customer';
 import { Body } from '../../../ui/base/text';
 import { emailEntry } from '../../../ui/forms/entries';
 import { FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
@@ -20,7 +19,6 @@ export function DeliveryMethodEmail(props: MethodProps) {
 
 function EmailForm({ customer, submit, ...state }: MethodProps) {
   const { FormInputs, InvoiceSettings } = useStrings();
-  const [postEmail] = usePostCustomerInvoiceEmailMutation();
   const form = useForm({
     defaultValues: { email: customer.invoiceEmail ?? '' },
     resolver: formResolver({ email: getEmailValidationRule(FormInputs) }),
@@ -43,7 +41,7 @@ function EmailForm({ customer, submit, ...state }: MethodProps) {
       <ConfirmButton
         {...state}
         formState={{ isValid, isDirty, isSubmitted }}
-        onPress={handleSubmit(({ email }) => submit(email, () => postEmail({ newEmail: email }).unwrap()))}
+        onPress={handleSubmit(({ email }) => submit(email))}
       />
     </FormProvider>
   );

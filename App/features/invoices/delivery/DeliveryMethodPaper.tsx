@@ -1,12 +1,11 @@
 import { FormProvider, useForm } from 'react-hook-form';
 import { useStrings } from '../../../localization';
-import { usePutCustomerInvoiceaddressMutation } from '../../../session/api/generated/customer';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getAddressWithoutNameValidationRules } from '../../../ui/forms/rules';
 import { ConfirmButton, type MethodProps, MethodSection } from './MethodSection';
 
-export function DeliveryMethodPaper({ sublabel, ...props }: MethodProps & { sublabel: string }) {
+export function DeliveryMethodPaper({ sublabel, ...props }: MethodProps & { sublabel?: string }) {
   const { title } = useStrings().InvoiceSettings.paperSection;
   return (
     <MethodSection {...props} label={title} sublabel={sublabel}>
@@ -17,7 +16,6 @@ export function DeliveryMethodPaper({ sublabel, ...props }: MethodProps & { subl
 
 function AddressForm({ customer, submit, ...state }: MethodProps) {
   const texts = useStrings().FormInputs;
-  const [putAddress] = usePutCustomerInvoiceaddressMutation();
   const form = useForm({
     defaultValues: { address: { ...customer.invoiceAddress } },
     resolver: formResolver({ address: getAddressWithoutNameValidationRules(texts) }),
@@ -30,7 +28,7 @@ function AddressForm({ customer, submit, ...state }: MethodProps) {
       <ConfirmButton
         {...state}
         formState={{ isValid, isDirty, isSubmitted }}
-        onPress={handleSubmit(({ address }) => submit(address, () => putAddress(address).unwrap()))}
+        onPress={handleSubmit(({ address }) => submit(address))}
       />
     </FormProvider>
   );

@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
-import { InvoiceType, VarededuMood } from '../../../foundation/vocabulary';
+import { InvoiceType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useGetConfigQuery } from '../../../session/api/generated/config';
 import { type Customer, useGetCustomerQuery } from '../../../session/api/generated/customer';
+import { retryMissing, whyMissing } from '../../../session/whyMissing';
 import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
 import { Icon } from '../../../ui/icons/Icon';
-import { SectionInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
 import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
@@ -16,22 +17,21 @@ import { DeliveryMethod } from './DeliveryMethod';
 
 /** How the customer receives invoices. */
 export function InvoiceSettingsScreen({ navigation }: { navigation: { goBack: () => void } }) {
-  const { Navigation, InvoiceSettings, Errors } = useStrings();
+  const { Navigation, InvoiceSettings } = useStrings();
   // Changes take a while, and this is where the customer comes to look for them.
-  const { data: customer, isLoading: isCustomerLoading } = useGetCustomerQuery(undefined, {
-    refetchOnMountOrArgChange: true,
-  });
-  const { data: config, isLoading: isConfigLoading } = useGetConfigQuery();
+  const customer = useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true });
+  const config = useGetConfigQuery();
 
   const drawBody = () => {
-    if (isCustomerLoading || isConfigLoading) return <LoaderView />;
-    if (!customer || config === undefined) {
-      return <SectionInfoBox text={Errors.general_error} varededuMood={VarededuMood.Nervous} />;
+    if (customer.isLoading || config.isLoading) return <LoaderView />;
+    if (!customer.data || config.data === undefined) {
+      const retry = () => retryMissing(customer, config);
+      return <SectionEndpointErrorWithInfoBox error={whyMissing(customer, config)} onRetry={retry} />;
     }
     return (
       <Section>
-        <OutsideMethod invoiceType={customer.invoiceType} />
-        <DeliveryMethod customer={customer} paperInvoicePrice={config?.paperInvoicePrice} />
+        <OutsideMethod invoiceType={customer.data.invoiceType} />
+        <DeliveryMethod customer={customer.data} paperInvoicePrice={config.data?.paperInvoicePrice} />
       </Section>
     );
   };

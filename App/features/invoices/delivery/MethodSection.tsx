@@ -7,7 +7,7 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { FormGroup } from '../../../ui/forms/FormGroupInput';
 import { Button, ButtonType } from '../../../ui/press';
 import { RadioInput } from '../../../ui/radio';
-import type { SubmitDelivery } from './DeliveryMethod';
+import type { DeliveryTarget } from './deliveryChange';
 
 /** What each method gets from the chooser. */
 export type MethodProps = {
@@ -19,7 +19,7 @@ export type MethodProps = {
   mustChange: boolean;
   disabled: boolean;
   isSubmitting: boolean;
-  submit: SubmitDelivery;
+  submit: (target: DeliveryTarget) => unknown;
 };
 
 type MethodSectionProps = Pick<MethodProps, 'isChecked' | 'onSelect' | 'disabled'> & {

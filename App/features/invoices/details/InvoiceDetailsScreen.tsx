@@ -1,42 +1,38 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
-import {
-  type Invoice,
-  useGetInvoicesByInvoiceIdPostponeQuery,
-  useGetInvoicesQuery,
-} from '../../../session/api/generated/invoices';
-import { useAppDispatch } from '../../../session/store';
+import { type Invoice, useGetInvoicesByInvoiceIdPostponeQuery } from '../../../session/api/generated/invoices';
 import { useIsToggleOn } from '../../../session/toggles';
 import { LoaderView } from '../../../ui/cards';
-import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox, SectionErrorWithInfoBox } from '../../../ui/infoBox';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section } from '../../../ui/sections';
-import { canOfferPostponement, findInvoice, renewInvoices, titleOf } from '../invoice';
-import { displayPaymentSucceededSnackBar, trackPayInvoiceClicked, trackPaymentSucceeded } from '../payment/tracking';
+import { canOfferPostponement, findInvoice, titleOf } from '../invoice';
+import { trackPayInvoiceClicked } from '../payment/tracking';
+import { useInvoices } from '../useInvoices';
 import { InvoiceSummary } from './InvoiceSummary';
 import { PaymentWarningSheet } from './PaymentWarningSheet';
+import { type PaymentReturn, usePaymentOutcome } from './usePaymentOutcome';
 
-const screenName = 'InvoiceDetailsScreen';
-
-type InvoiceDetailsParams = { documentId?: string; paymentSucceeded?: boolean; postponeSucceeded?: boolean };
 type InvoiceDetailsScreenProps = {
   navigation: { goBack: () => void };
-  route: { params?: InvoiceDetailsParams };
+  route: { params?: PaymentReturn };
 };
 
 /** One invoice: what is to be paid, from where, and until when. */
 export function InvoiceDetailsScreen({ navigation, route: { params } }: InvoiceDetailsScreenProps) {
   const { Invoices, Errors } = useStrings();
-  const { data: invoices, isLoading, isError, refetch } = useGetInvoicesQuery();
+  const answer = useInvoices();
+  const { invoices, error, isLoading, refetch } = answer;
   const invoice = findInvoice(invoices, params?.documentId);
-  useArrival(params, invoice);
+  usePaymentOutcome(params, answer);
 
   const drawBody = () => {
-    if (!params || isError) return <SectionErrorWithInfoBox error={Errors.general_error} />;
-    if (isLoading || !invoices) return <LoaderView />;
+    if (!params) return <SectionErrorWithInfoBox error={Errors.general_error} />;
+    if (isLoading) return <LoaderView />;
+    if (!invoices) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
     if (!invoice) return <SectionErrorWithInfoBox error={Invoices.invoice_not_found} />;
     return <InvoiceDetails key={invoice.documentId} invoice={invoice} />;
   };
@@ -52,25 +48,6 @@ export function InvoiceDetailsScreen({ navigation, route: { params } }: InvoiceD
   );
 }
 
-/** Tells once that a payment has succeeded. The list as it was before would offer to pay or postpone again. */
-function useArrival(params: InvoiceDetailsParams = {}, invoice: Invoice | undefined) {
-  const dispatch = useAppDispatch();
-  const { payment_succeeded } = useStrings().Invoices;
-  const { paymentSucceeded, postponeSucceeded } = params;
-  const [hasTold, setHasTold] = useState(false);
-  const arrive = useEffectEvent(() => {
-    if (paymentSucceeded && !hasTold) {
-      setHasTold(true);
-      displayPaymentSucceededSnackBar(payment_succeeded);
-      trackPaymentSucceeded(invoice, screenName);
-    }
-    dispatch(renewInvoices());
-  });
-  useEffect(() => {
-    if (paymentSucceeded || postponeSucceeded) arrive();
-  }, [params, paymentSucceeded, postponeSucceeded]);
-}
-
 function InvoiceDetails({ invoice }: { invoice: Invoice }) {
   const texts = useStrings().Invoices;
   const canPostpone = useIsToggleOn('enablePostponeInvoice');
@@ -80,8 +57,10 @@ function InvoiceDetails({ invoice }: { invoice: Invoice }) {
   if (isLoading) return <LoaderView />;
 
   const payNow = () => {
+    // It would lie over the invoice again after the payment.
+    setIsWarningOpen(false);
     if (!invoice.paymentUrl) return;
-    trackPayInvoiceClicked(invoice, screenName);
+    trackPayInvoiceClicked(invoice, 'InvoiceDetailsScreen');
     openRoute('InvoicePayNowScreen', { invoice });
   };
   const openPdf = () => {

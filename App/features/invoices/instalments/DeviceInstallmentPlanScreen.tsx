@@ -1,9 +1,8 @@
-import { isRequestError } from '../../../foundation/requestErrors';
 import type { AgreementType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/endpoints';
 import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
-import { SectionInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/Loader';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { type Agreement, isEquipmentUpgrade, isOfEquipmentUpgradeType } from './agreement';
@@ -43,13 +42,12 @@ const AgreementDetails = ({ agreement }: { agreement: Agreement }) =>
   );
 
 function FetchedAgreement({ url }: { url: string }) {
-  const { Errors } = useStrings();
   return (
     <FetchContainer<FetchResult<Agreement>> fetch={{ url }}>
-      {({ response, isLoading, error }) => {
+      {({ response, isLoading, error, refresh }) => {
         if (isLoading) return <Loader animating />;
         if (response?.data) return <AgreementDetails agreement={response.data} />;
-        return <SectionInfoBox text={isRequestError(error) ? Errors.network_error : Errors.request_error} />;
+        return <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
       }}
     </FetchContainer>
   );

@@ -73,10 +73,10 @@ export function EquipmentUpgradeDetails({ agreement }: { agreement: EquipmentUpg
             [texts.agreementNumberLabel, agreement.agreementNumber],
           ]}
         />
-        {accessoryKit && (
+        {accessoryKit?.amount && (
           <Body emphasize>
             {EquipmentUpgrade.extra_equipment_pack(
-              accessoryKit.amount?.includingVAT ?? 0,
+              accessoryKit.amount.includingVAT,
               accessoryKit.servicePeriodInMonths,
             )}
           </Body>

@@ -1,6 +1,5 @@
 import { formatDate } from '../../../foundation/dates';
 import { formatPrice } from '../../../foundation/formatting';
-import { getPrice } from '../../../foundation/prices';
 import type { Price } from '../../../foundation/records';
 import { AgreementType, DateFormatType } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
@@ -61,8 +60,8 @@ export function getDownPaymentStatus(
   return `${remainingNumberOfPeriods} ${words}`;
 }
 
-/** These amounts are shown with VAT to everybody. */
-export const formatAmount = (price: Price | null | undefined) => formatPrice(getPrice(price));
+/** These amounts are shown with VAT to everybody; one that isn't known isn't shown. */
+export const formatAmount = (price: Price | null | undefined) => price && formatPrice(price.includingVAT);
 
 export const getPeriod = (
   { originalNumberOfPeriods, startDate, endDate }: InstalmentPlan,

@@ -15,18 +15,23 @@ export const DeviceInstallmentPlanContent = ({ title, children }: { title: strin
 );
 
 /** What is paid each month. */
-export const DeviceInstallmentPlanPrice = ({ agreement }: { agreement: Agreement }) => (
-  <View>
-    <SubHeading>{useStrings().DeviceInstallmentPlans.monthlyAmountLabel}</SubHeading>
-    <Heading>{formatAmount(agreement.periodAmount)}</Heading>
-  </View>
-);
+export function DeviceInstallmentPlanPrice({ agreement }: { agreement: Agreement }) {
+  const { monthlyAmountLabel } = useStrings().DeviceInstallmentPlans;
+  const amount = formatAmount(agreement.periodAmount);
+  if (!amount) return null;
+  return (
+    <View>
+      <SubHeading>{monthlyAmountLabel}</SubHeading>
+      <Heading>{amount}</Heading>
+    </View>
+  );
+}
 
-export const DeviceInstallmentPlanDetailsList = ({ rows }: { rows: readonly (readonly [string, string])[] }) => (
+type Row = readonly [label: string, value: string | null | undefined];
+
+export const DeviceInstallmentPlanDetailsList = ({ rows }: { rows: readonly Row[] }) => (
   <View>
-    {rows.map(([label, value]) => (
-      <ListRow key={label} label={label} value={value} showValueBelow />
-    ))}
+    {rows.map(([label, value]) => (value ? <ListRow key={label} label={label} value={value} showValueBelow /> : null))}
   </View>
 );
 

@@ -1,10 +1,11 @@
 import { useStrings } from '../../../localization';
-import { useGetInvoicesBalanceQuery, useGetInvoicesQuery } from '../../../session/api/generated/invoices';
+import { useGetInvoicesBalanceQuery } from '../../../session/api/generated/invoices';
 import { LoaderView } from '../../../ui/cards';
 import { Illustration } from '../../../ui/icons/Illustration';
 import { InfoMessage, SectionErrorWithInfoBox } from '../../../ui/infoBox';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section } from '../../../ui/sections';
+import { useInvoices } from '../useInvoices';
 import { InvoiceBalance } from './InvoiceBalance';
 import { InvoiceListItem, openInvoice } from './InvoiceListItem';
 
@@ -15,7 +16,7 @@ export function InvoiceListScreen({ navigation }: { navigation: { goBack: () => 
 
 function InvoiceList() {
   const { Invoices, Errors } = useStrings();
-  const { data: invoices, isLoading } = useGetInvoicesQuery();
+  const { invoices, isLoading, refetch } = useInvoices();
   const balance = useGetInvoicesBalanceQuery();
 
   if (isLoading || balance.isLoading) return <LoaderView />;
@@ -37,7 +38,7 @@ function InvoiceList() {
           <InvoiceListItem invoice={invoice} onPress={() => openInvoice(invoice)} />
         </Section>
       ))}
-      {!invoices && <SectionErrorWithInfoBox error={Invoices.error_fetching} />}
+      {!invoices && <SectionErrorWithInfoBox error={Invoices.error_fetching} onRetry={refetch} />}
     </>
   );
 }

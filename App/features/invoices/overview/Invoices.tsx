@@ -7,10 +7,9 @@ import { InvoiceType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useGetCostsQuery } from '../../../session/api/generated/costs';
 import { useGetCustomerQuery } from '../../../session/api/generated/customer';
-import { type Invoice, useGetInvoicesBalanceQuery, useGetInvoicesQuery } from '../../../session/api/generated/invoices';
+import { useGetInvoicesBalanceQuery } from '../../../session/api/generated/invoices';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
 import { type UserRole, useGetVessaUserrolesQuery } from '../../../session/api/generated/vessa';
-import { isFetchBaseQueryError } from '../../../session/endpointApi';
 import { useIsOtpLogin } from '../../../session/hooks';
 import { useDarkMode } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
@@ -22,6 +21,7 @@ import { refreshButtonSpace } from '../../../ui/refreshButton';
 import { SafeAreaTop } from '../../../ui/safeArea';
 import { TotalCostsCard } from '../../usage';
 import { InvoiceBalance } from '../list/InvoiceBalance';
+import { useInvoices } from '../useInvoices';
 import { CompanyInvoices } from './CompanyInvoices';
 import { InvoicesCard } from './InvoicesCard';
 import { InvoicesForOtpLogin } from './InvoicesForOtpLogin';
@@ -37,7 +37,7 @@ export function Invoices() {
   const isOtpLogin = useIsOtpLogin();
   const showsCosts = hasCosts(useGetV2SubscriptionlistQuery().data ?? []);
   const { data: customer, isError: hasNoCustomer } = useGetCustomerQuery(undefined, { skip: isOtpLogin });
-  const invoices = useGetInvoicesQuery(undefined, { skip: isOtpLogin });
+  const list = useInvoices({ skip: isOtpLogin });
   const balance = useGetInvoicesBalanceQuery(undefined, { skip: isOtpLogin });
   const costs = useGetCostsQuery(undefined, { skip: isOtpLogin });
   const roles = useGetVessaUserrolesQuery().data ?? [];
@@ -45,8 +45,8 @@ export function Invoices() {
   useScrollToTop(scrollView);
 
   const ground = useDarkMode() ? palette.mainDarkBackground : palette.mainBackground;
-  const refresh = () => Promise.all([showsCosts ? costs.refetch() : undefined, invoices.refetch(), balance.refetch()]);
-  const isLoading = invoices.isLoading || balance.isLoading || (showsCosts && costs.isLoading);
+  const refresh = () => Promise.all([showsCosts ? costs.refetch() : undefined, list.refetch(), balance.refetch()]);
+  const isLoading = list.isLoading || balance.isLoading || (showsCosts && costs.isLoading);
 
   return (
     <SafeAreaTop style={{ backgroundColor: ground }}>
@@ -62,19 +62,9 @@ export function Invoices() {
           <InvoicesForOtpLogin />
         ) : (
           <>
-            {!invoices.isLoading && customer?.invoiceType !== InvoiceType.Suppress && <EfakturaCard />}
+            {!list.isLoading && customer?.invoiceType !== InvoiceType.Suppress && <EfakturaCard />}
             <InvoiceBalance balance={balance.data} bottomMargin />
-            {isLoading ? (
-              <LoaderView />
-            ) : (
-              <OwnInvoices
-                invoices={invoices.data ?? []}
-                roles={roles}
-                error={invoices.error}
-                refetch={invoices.refetch}
-                hasSettings={!hasNoCustomer}
-              />
-            )}
+            {isLoading ? <LoaderView /> : <OwnInvoices {...list} roles={roles} hasSettings={!hasNoCustomer} />}
           </>
         )}
       </RefreshableScrollView>
@@ -101,30 +91,24 @@ function EfakturaCard() {
   );
 }
 
-interface OwnInvoicesProps {
-  invoices: readonly Invoice[];
+type OwnInvoicesProps = Pick<ReturnType<typeof useInvoices>, 'invoices' | 'refetch'> & {
   roles: readonly UserRole[];
-  error: unknown;
-  refetch: () => unknown;
   hasSettings: boolean;
-}
+};
 
 /**
  * Those of the customer, and the way to those of the company. The screen hands in what it has asked for: a query that
  * failed starts again for everybody who joins it, and the loader would never end.
  */
-function OwnInvoices({ invoices, roles, error, refetch, hasSettings }: OwnInvoicesProps) {
+function OwnInvoices({ invoices, refetch, roles, hasSettings }: OwnInvoicesProps) {
   const texts = useStrings().Invoices;
-  const isNotFound = isFetchBaseQueryError(error) && error.status === 404;
-
-  if (error && !isNotFound) return <ErrorCard title={texts.title} message={texts.error_fetching} refetch={refetch} />;
-  const hasInvoices = !isNotFound && invoices.length > 0;
-  if (!hasInvoices && !roles.length) {
+  if (!invoices) return <ErrorCard title={texts.title} message={texts.error_fetching} refetch={refetch} />;
+  if (!invoices.length && roles.length !== 1) {
     return <ErrorCard testID="noInvoice" title={texts.title} message={texts.no_invoices} />;
   }
   return (
     <>
-      {hasInvoices && <InvoicesCard invoices={invoices} hasSettings={hasSettings} />}
+      {invoices.length > 0 && <InvoicesCard invoices={invoices} hasSettings={hasSettings} />}
       <CompanyInvoices roles={roles} />
     </>
   );

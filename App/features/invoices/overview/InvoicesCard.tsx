@@ -33,10 +33,10 @@ export function InvoicesCard({ invoices, hasSettings }: InvoicesCardProps) {
       {hasSettings && (
         <CardFooter
           testID="settingsButton"
-          accessibilityLabel={texts.settings.navigateToSettingsButtonText}
+          accessibilityLabel={texts.settings.title}
           onPress={() => openRoute('InvoiceSettingsScreen')}
         >
-          <Label>{texts.settings.navigateToSettingsButtonText}</Label>
+          <Label>{texts.settings.title}</Label>
         </CardFooter>
       )}
     </Card>

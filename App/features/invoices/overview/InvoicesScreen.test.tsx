@@ -19,8 +19,14 @@ afterEach(async () => {
   store.dispatch(selfServiceApi.util.resetApiState());
 });
 
-it.each([{ body: null }, { status: 404 }])('says that there are no invoices for %j', async (nothing) => {
-  answerWith((): Answer => nothing);
+const role = { displayName: 'Fjord AS', kestaId: '7' };
+
+it.each<[string, Answer, object[]]>([
+  ['an empty answer', { body: null }, []],
+  ['none found', { status: 404 }, []],
+  ['several companies, which have theirs elsewhere', { body: [] }, [role, { ...role, kestaId: '8' }]],
+])('says that there are no invoices for %s', async (_name, nothing, roles) => {
+  answerWith(({ url }) => (url.includes('userroles') ? { body: roles } : nothing));
   renderScreen(<Navigation />);
   expect(await screen.findByTestId('noInvoice')).toBeOnTheScreen();
 });

@@ -2,10 +2,12 @@ import type { BlockContent } from '../../../cms/documents';
 import { BlockContentRenderer, SanityRenderProvider } from '../../../cms/editorialText';
 import { useStrings } from '../../../localization';
 import { useGetV2InvoicesVippsinfoQuery } from '../../../session/api/generated/invoices';
+import { whyMissing } from '../../../session/whyMissing';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/Loader';
 import { ContentWrapper } from '../../../ui/scaffold';
-import { Section, SectionContent, SectionError } from '../../../ui/sections';
+import { Section, SectionContent } from '../../../ui/sections';
 
 /** How to get invoices straight to the bank and the payment app. */
 export function VippsInformationScreen({ navigation }: { navigation: { goBack: () => void } }) {
@@ -16,10 +18,10 @@ export function VippsInformationScreen({ navigation }: { navigation: { goBack: (
 }
 
 function VippsInformation() {
-  const { VippsInformation: texts, Invoices } = useStrings();
-  const { data, isLoading } = useGetV2InvoicesVippsinfoQuery();
+  const query = useGetV2InvoicesVippsinfoQuery();
+  const { data, isLoading, refetch } = query;
   if (isLoading) return <Loader animating />;
-  if (!data?.content) return <SectionError title={texts.title} content={Invoices.error_fetching} />;
+  if (!data?.content) return <SectionEndpointErrorWithInfoBox error={whyMissing(query)} onRetry={refetch} />;
   return (
     <Section>
       <SectionContent style={{ paddingVertical: paddingAndMargin.lg }}>

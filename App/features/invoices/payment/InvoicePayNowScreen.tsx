@@ -1,17 +1,18 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openUrl } from '../../../foundation/openUrl';
 import { useLocalized, useStrings } from '../../../localization';
 import { appAddress, PaymentPage } from '../../../platform/paymentPage';
 import type { PaymentPageHandle } from '../../../platform/paymentPageProps';
-import { type Invoice, useGetInvoicesQuery } from '../../../session/api/generated/invoices';
-import { useAppDispatch } from '../../../session/store';
+import type { Invoice } from '../../../session/api/generated/invoices';
+import { forgetOpenedPayment, noteOpenedPayment } from '../../../session/openedPayment';
 import { isAndroid } from '../../../ui/base/tokens';
 import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/Loader';
 import { ContentWrapper } from '../../../ui/scaffold';
-import { findInvoice, renewInvoices } from '../invoice';
-import { getInvoiceAddress, getPaymentAddress, getReturnAddress, isOnVipps } from './address';
+import { findInvoice, notePayment } from '../invoice';
+import { useInvoices } from '../useInvoices';
+import { getPaymentAddress, getReturnAddress, getUnpaidAddress, isOnVipps } from './address';
 import {
   displayPaymentSucceededSnackBar,
   trackPaymentCanceled,
@@ -30,18 +31,20 @@ type InvoicePayNowScreenProps = {
 export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenProps) {
   const { Errors, Invoices, Navigation } = useStrings();
   const language = useLocalized().getLanguage();
-  const dispatch = useAppDispatch();
   const page = useRef<PaymentPageHandle>(null);
   const hasEnded = useRef(false);
   const [failure, setFailure] = useState<string>();
   // Only the operator's own answer says where to pay, not what the screen was opened with.
-  const { data: invoices, isLoading } = useGetInvoicesQuery();
+  const { invoices, isLoading, refetch } = useInvoices();
   const { documentId = '' } = route.params?.invoice ?? {};
   const invoice = findInvoice(invoices, documentId);
   // A later answer may name another address, which would begin the payment anew.
   const [firstAddress, setFirstAddress] = useState<string>();
   const address = firstAddress ?? (invoice && getPaymentAddress(invoice, language, appAddress));
   if (address !== firstAddress) setFirstAddress(address);
+  useEffect(() => {
+    if (address) noteOpenedPayment(documentId);
+  }, [address, documentId]);
 
   const leave = (tell: () => void) => {
     if (hasEnded.current) return;
@@ -54,7 +57,8 @@ export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenPr
     leave(() => {
       trackPaymentSucceeded(invoice, screenName);
       displayPaymentSucceededSnackBar(Invoices.payment_succeeded);
-      dispatch(renewInvoices());
+      notePayment(documentId);
+      forgetOpenedPayment().catch(() => {});
     });
   const shouldLoad = (next: string) => {
     if (isOnVipps(next)) {
@@ -71,13 +75,14 @@ export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenPr
 
   const drawPage = () => {
     if (isLoading) return <Loader animating />;
-    if (failure || !address) return <SectionErrorWithInfoBox error={failure ?? Errors.general_error} />;
+    if (failure) return <SectionErrorWithInfoBox error={failure} onRetry={() => setFailure(undefined)} />;
+    if (!address) return <SectionErrorWithInfoBox error={Errors.general_error} onRetry={refetch} />;
     return (
       <View style={styles.page}>
         <PaymentPage
           ref={page}
           address={address}
-          cameFrom={getInvoiceAddress(documentId, appAddress)}
+          cameFrom={getUnpaidAddress(documentId)}
           title={Invoices.pay_now_button_label}
           shouldLoad={shouldLoad}
           onLoadFailed={() => setFailure(Errors.general_error)}

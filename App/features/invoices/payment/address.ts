@@ -2,12 +2,14 @@ import { Languages } from '../../../foundation/vocabulary';
 import type { Invoice } from '../../../session/api/generated/invoices';
 import { isSafeStart, parseAddress } from '../../../session/safeAddress';
 
-export const getInvoiceAddress = (documentId: string, app: string) =>
-  `${app}/invoices/details?documentId=${encodeURIComponent(documentId)}`;
+const getDetailsAddress = (documentId: string, isPaid: boolean) =>
+  `/invoices/details?documentId=${encodeURIComponent(documentId)}&paymentSucceeded=${isPaid}`;
 
 /** The link into the app that the payment page leads to once the invoice has been paid. */
-export const getReturnAddress = (documentId: string, app: string) =>
-  `${getInvoiceAddress(documentId, app)}&paymentSucceeded=true`;
+export const getReturnAddress = (documentId: string, app: string) => app + getDetailsAddress(documentId, true);
+
+/** Where the app itself goes on when the user has turned back. */
+export const getUnpaidAddress = (documentId: string) => getDetailsAddress(documentId, false);
 
 /** Nothing for an invoice that can't be paid here. */
 export function getPaymentAddress(

@@ -27,8 +27,9 @@ async function fetchInvoice({ documentId, documentName, customerNumber }: PdfAdd
 }
 
 /** The document, nothing once it could not be had, and `undefined` until then. */
-function useInvoicePdf({ documentId, documentName, customerNumber }: PdfAddress): PdfFile | null | undefined {
+function useInvoicePdf({ documentId, documentName, customerNumber }: PdfAddress) {
   const [file, setFile] = useState<PdfFile | null>();
+  const [attempt, setAttempt] = useState(1);
   useEffect(() => {
     let isShown = true;
     let fetched: PdfFile | undefined;
@@ -46,14 +47,14 @@ function useInvoicePdf({ documentId, documentName, customerNumber }: PdfAddress)
       isShown = false;
       if (fetched) releasePdf(fetched);
     };
-  }, [documentId, documentName, customerNumber]);
-  return file;
+  }, [documentId, documentName, customerNumber, attempt]);
+  return { file, retry: () => setAttempt(attempt + 1) };
 }
 
 /** Shows the document where the device can do so within the app; elsewhere it opens in another. */
 export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?: string }) {
   const { PdfView, Invoices } = useStrings();
-  const file = useInvoicePdf(address);
+  const { file, retry } = useInvoicePdf(address);
 
   const save = async (pdf: PdfFile) => {
     try {
@@ -72,7 +73,7 @@ export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?:
   }, [file]);
 
   if (file === undefined) return <LoaderView />;
-  if (file === null) return <SectionErrorWithInfoBox error={PdfView.error} />;
+  if (file === null) return <SectionErrorWithInfoBox error={PdfView.error} onRetry={retry} />;
   return (
     <View testID={testID} style={styles.page}>
       {canShowPdf ? (

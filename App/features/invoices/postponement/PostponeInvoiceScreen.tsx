@@ -23,12 +23,12 @@ type PostponeInvoiceScreenProps = { navigation: { goBack: () => void }; route: {
 /** Offers a later due date, or tells why there is none. */
 export function PostponeInvoiceScreen({ navigation, route: { params } }: PostponeInvoiceScreenProps) {
   const { Invoices, Errors } = useStrings();
-  const { page, isLoading } = useFetchComponentPage('postponeInvoiceDeclined');
+  const { page, isLoading, refetch } = useFetchComponentPage('postponeInvoiceDeclined');
   const drawBody = () => {
-    if (isLoading) return <Loader animating />;
-    if (!page || !params?.invoice || !params.postponeInvoiceInfo) {
+    if (!params?.invoice || !params.postponeInvoiceInfo)
       return <SectionErrorWithInfoBox error={Errors.general_error} />;
-    }
+    if (isLoading) return <Loader animating />;
+    if (!page) return <SectionErrorWithInfoBox error={Errors.general_error} onRetry={refetch} />;
     return <Postponement {...params} reasons={page.components} />;
   };
   return (

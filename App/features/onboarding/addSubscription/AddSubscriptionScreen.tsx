@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isDigits } from '../../../foundation/formatting';
 import { useStrings } from '../../../localization';
-import { useAppSelector } from '../../../session/store';
 import { Body, TextWithStyledFont, Title } from '../../../ui/base/text';
 import { isAndroid, paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardContent } from '../../../ui/cards';
@@ -12,9 +11,10 @@ import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
 import { BulletList, BulletStyle } from '../../../ui/links';
 import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
+import { useChange } from '../../../ui/useChange';
 import { DottedInput, largestDigits } from './DottedInput';
 import { FlowError } from './FlowError';
-import { type AddSubscriptionScreens, isStillOpen, sendCode, trackStep, useCleanProgress } from './flow';
+import { type AddSubscriptionScreens, sendCode, trackStep, useCleanProgress } from './flow';
 
 type Props = NativeStackScreenProps<AddSubscriptionScreens, 'Subscription.Add'>;
 
@@ -22,18 +22,20 @@ type Props = NativeStackScreenProps<AddSubscriptionScreens, 'Subscription.Add'>;
 export function AddSubscriptionScreen({ route, navigation }: Props) {
   const { backLabel, msisdn: knownNumber, subscriptionId, onboarding } = route.params ?? {};
   const [msisdn, setMsisdn] = useState(knownNumber ?? '');
-  const { isRequesting, addError } = useAppSelector(({ subscriptionAdd }) => subscriptionAdd);
   const texts = useStrings().AddSubscription;
   useCleanProgress(onboarding);
+  const { isSending, error, run } = useChange(sendCode, {
+    onDone() {
+      if (!navigation.isFocused()) return;
+      navigation.navigate('Subscription.AddVerify', { msisdn, subscriptionId, onboarding });
+    },
+  });
 
   const canSend = Boolean(subscriptionId) || isValidNorwegianMobileNumber(msisdn);
-  const send = async () => {
-    if (isRequesting) return;
-    const sending = canSend && sendCode({ msisdn, subscriptionId });
+  const send = () => {
+    if (isSending) return;
+    if (canSend) run({ msisdn, subscriptionId });
     trackStep('SentVerificationCodeForAddingSubscription');
-    if ((await sending) && isStillOpen({ route, navigation })) {
-      navigation.navigate('Subscription.AddVerify', { msisdn, subscriptionId, onboarding });
-    }
   };
   return (
     <ContentWrapper
@@ -52,12 +54,12 @@ export function AddSubscriptionScreen({ route, navigation }: Props) {
                 type={ButtonType.Primary}
                 fullWidth
                 label={texts.add}
-                loading={isRequesting}
+                loading={isSending}
                 disabled={!canSend}
                 onPress={send}
                 testID="addSubscriptionButton"
               />
-              <FlowError text={addError} />
+              <FlowError text={error} />
             </View>
           </CardContent>
         </Card>

@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatPhoneNumber } from '../../../foundation/formatting';
-import { logger } from '../../../foundation/logger';
 import { useStrings } from '../../../localization';
 import { completeOnboarding } from '../../../session/login';
 import { useAppDispatch, useAppSelector } from '../../../session/store';
@@ -15,15 +14,7 @@ import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { DottedInput } from './DottedInput';
 import { FlowError } from './FlowError';
-import {
-  type AddSubscriptionScreens,
-  codeLength,
-  isStillOpen,
-  sendNewCode,
-  trackStep,
-  useCleanProgress,
-  verifyCode,
-} from './flow';
+import { type AddSubscriptionScreens, codeLength, trackStep, useCleanProgress, useCode } from './flow';
 import { ResendQuestion } from './ResendQuestion';
 
 type Props = NativeStackScreenProps<AddSubscriptionScreens, 'Subscription.AddVerify'>;
@@ -36,34 +27,24 @@ export function AddSubscriptionVerifyScreen({ route, navigation }: Props) {
     ({ subscriptionList }) => subscriptionList.subscriptions.find(({ id }) => id === subscriptionId)?.msisdn,
   );
   const msisdn = route.params.msisdn || listedNumber || '';
-  const phone = { msisdn, subscriptionId };
   const dispatch = useAppDispatch();
-  const [code, setCode] = useState('');
   const [isAskingToResend, setIsAskingToResend] = useState(false);
-  const isRequesting = useAppSelector(({ subscriptionAdd }) => subscriptionAdd.isRequesting);
+  const entry = useCode({ msisdn, subscriptionId }, () => {
+    if (onboarding) dispatch(completeOnboarding());
+    else if (navigation.isFocused()) navigation.popToTop();
+    onSuccess?.();
+  });
   useCleanProgress(onboarding);
   useEffect(() => {
-    if (shouldSendCode) sendNewCode(phone);
+    if (shouldSendCode) entry.sendNew();
   }, []);
 
-  const finish = () => {
-    if (onboarding) dispatch(completeOnboarding());
-    else if (isStillOpen({ route, navigation })) navigation.popToTop();
-    try {
-      onSuccess?.();
-    } catch (error) {
-      logger.info(error);
-    }
-  };
-  const verify = async () => {
-    if (code.length !== codeLength) return;
-    const verifying = verifyCode(phone, code);
-    trackStep('ConfirmedVerificationCodeForAddingSubscription');
-    if (await verifying) finish();
+  const verify = () => {
+    entry.verify();
+    if (entry.isComplete) trackStep('ConfirmedVerificationCodeForAddingSubscription');
   };
   const resend = () => {
-    sendNewCode(phone);
-    setCode('');
+    entry.sendNew();
     setIsAskingToResend(false);
     trackStep('SentNewVerificationCodeForAddingSubscription');
   };
@@ -73,16 +54,10 @@ export function AddSubscriptionVerifyScreen({ route, navigation }: Props) {
         navigation={navigation}
         testID="addSubscriptionVerifyScrollView"
         render={() =>
-          isRequesting ? (
+          entry.isBusy ? (
             <Loader animating />
           ) : (
-            <CodeCard
-              msisdn={msisdn}
-              code={code}
-              onChange={setCode}
-              onVerify={verify}
-              onResend={() => setIsAskingToResend(true)}
-            />
+            <CodeCard msisdn={msisdn} entry={entry} onVerify={verify} onResend={() => setIsAskingToResend(true)} />
           )
         }
       />
@@ -98,15 +73,13 @@ export function AddSubscriptionVerifyScreen({ route, navigation }: Props) {
 
 type CodeCardProps = {
   msisdn: string;
-  code: string;
-  onChange: (code: string) => void;
+  entry: ReturnType<typeof useCode>;
   onVerify: () => void;
   onResend: () => void;
 };
 
-function CodeCard({ msisdn, code, onChange, onVerify, onResend }: CodeCardProps) {
+function CodeCard({ msisdn, entry, onVerify, onResend }: CodeCardProps) {
   const texts = useStrings().AddSubscriptionVerify;
-  const { verifyError, sendNewCodeError } = useAppSelector(({ subscriptionAdd }) => subscriptionAdd);
   const prompt = texts.input_code(formatPhoneNumber(msisdn));
   return (
     <Card style={styles.card}>
@@ -115,7 +88,7 @@ function CodeCard({ msisdn, code, onChange, onVerify, onResend }: CodeCardProps)
         <View style={styles.code}>
           <DottedInput
             inputLength={codeLength}
-            value={code}
+            value={entry.code}
             fontSize={32}
             keyboardType="phone-pad"
             autoFocus
@@ -125,7 +98,7 @@ function CodeCard({ msisdn, code, onChange, onVerify, onResend }: CodeCardProps)
             textContentType="oneTimeCode"
             importantForAutofill="yes"
             accessibilityLabel={prompt}
-            onChangeText={onChange}
+            onChangeText={entry.setCode}
             onSubmitEditing={onVerify}
             testID="verificationInput"
           />
@@ -134,14 +107,14 @@ function CodeCard({ msisdn, code, onChange, onVerify, onResend }: CodeCardProps)
           type={ButtonType.Primary}
           fullWidth
           label={texts.confirm}
-          disabled={code.length !== codeLength}
+          disabled={!entry.isComplete}
           onPress={onVerify}
           testID="addSubscriptionVerifyButton"
         />
         <View testID="resend" style={styles.resend}>
           <LinkButton accessibilityRole="button" label={texts.resend_code} onPress={onResend} />
         </View>
-        <FlowError text={verifyError ?? sendNewCodeError} />
+        <FlowError text={entry.error} />
       </CardContent>
     </Card>
   );

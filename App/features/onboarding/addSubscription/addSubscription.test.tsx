@@ -2,15 +2,15 @@ import '../../../session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { onGrownOld } from '../../../session/changes';
-import { persistor, store } from '../../../session/store';
+import { persistor } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
-import { renderScreen } from '../../../ui/testScreen';
+import { renderInNavigator } from '../../../ui/testScreen';
 import { AddSubscriptionScreen } from './AddSubscriptionScreen';
 import { AddSubscriptionVerifyScreen } from './AddSubscriptionVerifyScreen';
 
 /** The screen's place in a stack, with nothing but what the flow uses. */
-function place(params: object, openRoutes = [{ key: 'here' }]) {
-  const navigation = { navigate: jest.fn(), popToTop: jest.fn(), getState: () => ({ routes: openRoutes }) };
+function place(params: object) {
+  const navigation = { navigate: jest.fn(), popToTop: jest.fn(), isFocused: () => true };
   const props = { navigation, route: { key: 'here', params } };
   return { navigation, props: props as unknown as never };
 }
@@ -22,7 +22,6 @@ function answerLater(answer: Answer = {}) {
   return async () => {
     await waitFor(() => expect(requests.length).toBeGreaterThan(0));
     await act(async () => release());
-    await waitFor(() => expect(store.getState().subscriptionAdd.isRequesting).toBe(false));
   };
 }
 
@@ -34,9 +33,9 @@ beforeAll(async () => {
 });
 
 const showAdd = ({ props }: ReturnType<typeof place>) =>
-  renderScreen(<AddSubscriptionScreen {...(props as ComponentProps<typeof AddSubscriptionScreen>)} />);
+  renderInNavigator(<AddSubscriptionScreen {...(props as ComponentProps<typeof AddSubscriptionScreen>)} />);
 const showVerify = ({ props }: ReturnType<typeof place>) =>
-  renderScreen(<AddSubscriptionVerifyScreen {...(props as ComponentProps<typeof AddSubscriptionVerifyScreen>)} />);
+  renderInNavigator(<AddSubscriptionVerifyScreen {...(props as ComponentProps<typeof AddSubscriptionVerifyScreen>)} />);
 
 it('sends one code however often the keyboard says so', async () => {
   const answer = answerLater();
@@ -47,6 +46,7 @@ it('sends one code however often the keyboard says so', async () => {
   fireEvent(input, 'submitEditing');
   fireEvent(input, 'submitEditing');
   await answer();
+  await waitFor(() => expect(here.navigation.navigate).toHaveBeenCalled());
   expect(sent()).toEqual(['POST /api/subscriptions/add/41234567']);
   expect(here.navigation.navigate.mock.calls).toEqual([
     ['Subscription.AddVerify', { msisdn: '41234567', subscriptionId: undefined, onboarding: undefined }],
@@ -59,8 +59,8 @@ it('sends one code when the second step mounts twice', async () => {
   showVerify(here).unmount();
   showVerify(here);
   await answer();
+  expect(await screen.findByTestId('errorMessage')).toHaveTextContent(/inactive or not an tavik/);
   expect(sent()).toEqual(['POST /api/subscriptions/7/addToLoggedInUser']);
-  expect(screen.getByTestId('errorMessage')).toHaveTextContent(/inactive or not an tavik/);
 });
 
 it('names a known subscription by its id, and leaves out the step that is done', async () => {
@@ -78,13 +78,14 @@ it('stays where the user has gone when the code is accepted too late, but renews
   const renew = jest.fn();
   onGrownOld(renew);
   const answer = answerLater();
-  const here = place({ msisdn: '41234567' }, []);
+  const here = place({ msisdn: '41234567' });
+  here.navigation.isFocused = () => false;
   const { unmount } = showVerify(here);
   fireEvent.changeText(screen.getByTestId('verificationInput'), '123456');
   fireEvent.press(screen.getByTestId('addSubscriptionVerifyButton'));
   await waitFor(() => expect(requests).toHaveLength(1));
   unmount();
   await answer();
-  expect(renew.mock.calls.flat(2)).toContain('SubscriptionList');
+  await waitFor(() => expect(renew.mock.calls.flat(2)).toContain('SubscriptionList'));
   expect(here.navigation.popToTop).not.toHaveBeenCalled();
 });

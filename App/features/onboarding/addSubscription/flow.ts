@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { SUBSCRIPTION_ADD_RESET_INITIAL_STATE } from '../../../session/actionTypes';
 import type { ApiRequestDispatcherAction } from '../../../session/dispatcher';
 import type { SubscriptionAdd } from '../../../session/state/subscriptionAdd';
 import { dispatch, store } from '../../../session/store';
+import { useChange } from '../../../ui/useChange';
 import {
   addSubscriptionById,
   addSubscriptionByMsisdn,
@@ -30,53 +31,74 @@ export type AddSubscriptionScreens = {
   'Subscription.AddVerify': Phone & { onboarding?: boolean; shouldSendCode?: boolean; onSuccess?: () => unknown };
 };
 
-const progress = (): SubscriptionAdd => store.getState().subscriptionAdd;
-
-/** One request at a time: whatever is asked for meanwhile does not happen. Answers whether it went well. */
-async function run(makeRequest: () => ApiRequestDispatcherAction, isDone: (now: SubscriptionAdd) => boolean) {
-  if (progress().isRequesting) return false;
-  await dispatch(makeRequest());
-  return isDone(progress());
+/** The store part follows each request, and has the words for its failure. */
+async function run(
+  request: ApiRequestDispatcherAction,
+  failureIn: (progress: SubscriptionAdd) => string | null,
+): Promise<void> {
+  await dispatch(request);
+  const text = failureIn(store.getState().subscriptionAdd);
+  if (text) throw Object.assign(new Error(text), { userFriendlyMessage: text });
 }
 
-export const sendCode = ({ msisdn, subscriptionId }: Phone): Promise<boolean> =>
+export const sendCode = ({ msisdn, subscriptionId }: Phone): Promise<void> =>
   run(
-    () => (subscriptionId ? addSubscriptionById(subscriptionId) : addSubscriptionByMsisdn(msisdn)),
-    ({ isAdded }) => isAdded,
+    subscriptionId ? addSubscriptionById(subscriptionId) : addSubscriptionByMsisdn(msisdn),
+    ({ addError }) => addError,
   );
 
-export const sendNewCode = ({ msisdn, subscriptionId }: Phone): Promise<boolean> =>
+/** Whoever comes back before the answer gets no second code: equal requests on their way are sent once. */
+const sendNewCode = ({ msisdn, subscriptionId }: Phone): Promise<void> =>
   run(
-    () => (subscriptionId ? sendNewCodeBySubscriptionId(subscriptionId) : sendNewCodeByMsisdn(msisdn)),
-    ({ isSentNewCode }) => isSentNewCode,
+    subscriptionId ? sendNewCodeBySubscriptionId(subscriptionId) : sendNewCodeByMsisdn(msisdn),
+    ({ sendNewCodeError }) => sendNewCodeError,
   );
 
-export const verifyCode = ({ msisdn, subscriptionId }: Phone, code: string): Promise<boolean> =>
-  run(
-    () =>
-      subscriptionId ? verifyAddSubscriptionById(subscriptionId, code) : verifyAddSubscriptionByMsisdn(msisdn, code),
-    ({ isVerified }) => isVerified,
+function verifyCode({ msisdn, subscriptionId }: Phone, code: string): Promise<void> {
+  // What was wrong with an earlier code would stay, even when this one is accepted.
+  dispatch({ type: SUBSCRIPTION_ADD_RESET_INITIAL_STATE });
+  return run(
+    subscriptionId ? verifyAddSubscriptionById(subscriptionId, code) : verifyAddSubscriptionByMsisdn(msisdn, code),
+    ({ verifyError }) => verifyError,
   );
+}
 
-/** Begins and ends a step without what another one has left in the store. */
-export function useCleanProgress(isOnboarding = false): void {
-  useEffect(() => {
-    // The answer to an earlier visit may have come after the user had left.
-    dispatch({ type: SUBSCRIPTION_ADD_RESET_INITIAL_STATE });
-    return () => {
+/** The code that the user types, and what can be done with it: one request at a time. */
+export function useCode(phone: Phone, onVerified: () => unknown) {
+  const [code, setCode] = useState('');
+  const check = useChange((typed: string) => verifyCode(phone, typed), { onDone: onVerified });
+  const order = useChange(() => sendNewCode(phone));
+  const isBusy = check.isSending || order.isSending;
+  const isComplete = code.length === codeLength;
+  return {
+    code,
+    setCode,
+    isComplete,
+    isBusy,
+    isVerified: check.step === 'done',
+    error: check.error ?? order.error,
+    verify() {
+      if (!isComplete || isBusy) return;
+      order.reset();
+      check.run(code);
+    },
+    sendNew() {
+      if (isBusy) return;
+      setCode('');
+      check.reset();
+      order.run();
+    },
+  };
+}
+
+/** Leaves nothing of a step in the store. */
+export const useCleanProgress = (isOnboarding = false) =>
+  useEffect(
+    () => () => {
       if (!isOnboarding) dispatch(resetSubscription());
-    };
-  }, []);
-}
-
-interface OpenScreen {
-  route: { key: string };
-  navigation: { getState(): { routes: readonly { key: string }[] } };
-}
-
-/** Whether the user has not gone back while an answer was on its way. */
-export const isStillOpen = ({ route, navigation }: OpenScreen): boolean =>
-  navigation.getState().routes.some(({ key }) => key === route.key);
+    },
+    [],
+  );
 
 export const trackStep = (feature: string): void =>
   telemetry.trackPerformed({ featureCategory: FeatureCategory.Subscription, feature });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { closeIfShown } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { setSubscriptionUsername } from '../../../session/state/subscriptionList';
@@ -7,37 +8,29 @@ import { useAppDispatch } from '../../../session/store';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { DefaultInput } from '../../../ui/forms/DefaultInput';
+import { FormError } from '../../../ui/forms/FormGroupInput';
 import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
-import { isStillOpen } from '../addSubscription/flow';
+import { useChange } from '../../../ui/useChange';
 import type { RegisterScreenProps } from './screens';
 
 const longestName = 25;
 
 /** Broadband has no person behind it; a name tells the owner which one it is. */
 export function ChangeMbbUserScreen({ route, navigation }: RegisterScreenProps<'ChangeMbbUser'>) {
-  const { subscription, onSuccess } = route.params;
-  const { id, name: plan, username } = subscription;
+  const { id, name: plan, username } = route.params.subscription;
   const dispatch = useAppDispatch();
   const { navigations, screens } = useStrings().AppIntroWizard;
   const texts = screens.changeMbbUser;
   const [name, setName] = useState(username ?? '');
-  const [{ isRequesting, hasFailed }, setProgress] = useState({ isRequesting: false, hasFailed: false });
-
-  const save = async () => {
-    setProgress({ isRequesting: true, hasFailed: false });
-    try {
-      await api.saveSubscriptionUserName(id).withJsonContentType().PUT(name);
-    } catch {
-      setProgress({ isRequesting: false, hasFailed: true });
-      return;
-    }
-    dispatch(setSubscriptionUsername(id, name));
-    setProgress({ isRequesting: false, hasFailed: false });
-    onSuccess();
-    if (isStillOpen({ route, navigation })) navigation.goBack();
-  };
+  const { isSending, error, run } = useChange(() => api.saveSubscriptionUserName(id).withJsonContentType().PUT(name), {
+    describeFailure: () => texts.error,
+    onDone() {
+      dispatch(setSubscriptionUsername(id, name));
+      closeIfShown(navigation);
+    },
+  });
   return (
     <ContentWrapper
       navigation={navigation}
@@ -56,7 +49,7 @@ export function ChangeMbbUserScreen({ route, navigation }: RegisterScreenProps<'
                 value={name}
                 onChangeText={setName}
                 maxLength={longestName}
-                editable={!isRequesting}
+                editable={!isSending}
                 autoFocus
                 autoComplete="name"
                 autoCorrect={false}
@@ -64,14 +57,14 @@ export function ChangeMbbUserScreen({ route, navigation }: RegisterScreenProps<'
                 returnKeyType="done"
                 testID="nicknameInput"
               />
-              <View accessibilityLiveRegion="polite">{hasFailed && <Body error>{texts.error}</Body>}</View>
+              <FormError error={error} />
             </View>
             <Button
               type={ButtonType.Primary}
               label={texts.confirmButton}
-              loading={isRequesting}
-              disabled={!name}
-              onPress={save}
+              loading={isSending}
+              disabled={!name.trim()}
+              onPress={() => run()}
               testID="saveNickname"
             />
           </SectionContent>

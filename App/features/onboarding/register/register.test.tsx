@@ -1,10 +1,10 @@
 import '../../../session/testServer';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { persistor } from '../../../session/store';
 import { answerWith, requests, signIn } from '../../../session/testServer';
 import { PersistedDataStore } from '../../../shell/registerWizardData';
-import { renderScreen } from '../../../ui/testScreen';
+import { renderInNavigator } from '../../../ui/testScreen';
 import { ChangeMbbUserScreen } from './ChangeMbbUserScreen';
 import { reportMissing } from './missing/report';
 
@@ -18,7 +18,7 @@ describe('a report of a missing plan', () => {
 
   it('is sent once for each number, and again after a failure', async () => {
     answerWith(() => ({ status: 500 }));
-    expect(await reportMissing(plan)).toBe('generalError');
+    await expect(reportMissing(plan)).rejects.toBeDefined();
     answerWith(() => ({}));
     expect(await reportMissing(plan)).toBe('accepted');
     expect(await reportMissing(plan)).toBe('alreadyRegistered');
@@ -35,26 +35,22 @@ describe('a report of a missing plan', () => {
   });
 });
 
-it('sends the name of a broadband plan as JSON text, just as it was typed', async () => {
-  const navigation = { goBack: jest.fn(), getState: () => ({ routes: [{ key: 'here' }] }) };
-  const onSuccess = jest.fn();
-  const subscription = { id: 7, name: 'Bredbånd', username: '' };
-  const props = { navigation, route: { key: 'here', params: { subscription, onSuccess } } };
-  renderScreen(<ChangeMbbUserScreen {...(props as unknown as ComponentProps<typeof ChangeMbbUserScreen>)} />);
+it('sends the name of a broadband plan as JSON text, just as it was typed, and none that is blank', async () => {
+  const navigation = { goBack: jest.fn(), isFocused: () => true };
+  const props = { navigation, route: { params: { subscription: { id: 7, name: 'Bredbånd', username: '' } } } };
+  renderInNavigator(<ChangeMbbUserScreen {...(props as unknown as ComponentProps<typeof ChangeMbbUserScreen>)} />);
+  const type = (name: string) => fireEvent.changeText(screen.getByTestId('nicknameInput'), name);
+  type('  ');
   expect(screen.getByTestId('saveNickname')).toBeDisabled();
-  fireEvent.changeText(screen.getByTestId('nicknameInput'), ' "Hytta" ');
+  type(' "Hytta" ');
   answerWith(() => ({ status: 500 }));
   fireEvent.press(screen.getByTestId('saveNickname'));
   expect(await screen.findByText(/Something went wrong while changing the nickname/)).toBeOnTheScreen();
-  expect(onSuccess).not.toHaveBeenCalled();
 
   answerWith(() => ({}));
   fireEvent.press(screen.getByTestId('saveNickname'));
   await waitFor(() => expect(navigation.goBack).toHaveBeenCalledTimes(1));
-  await act(async () => {});
-  expect(onSuccess).toHaveBeenCalledTimes(1);
-  expect(requests.map(({ method, url, body }) => [method, url, body])).toEqual([
-    ['PUT', '/api/subscriptions/7/user/name', '" \\"Hytta\\" "'],
-  ]);
-  expect(requests[0]?.headers['content-type']).toBe('application/json');
+  const [saved] = requests.filter(({ method }) => method === 'PUT');
+  expect([saved?.url, saved?.body]).toEqual(['/api/subscriptions/7/user/name', '" \\"Hytta\\" "']);
+  expect(saved?.headers['content-type']).toBe('application/json');
 });

@@ -10,7 +10,7 @@ type RegisterScreens = {
   'Onboarding.Register.ClaimIsUser': { subscription?: SubscriptionListItem } | undefined;
   'Onboarding.Register.ClaimIsUserConfirm': Phone;
   'Onboarding.Register.RegisterSubscriptionMissing': undefined;
-  'Onboarding.Register.ChangeMbbUser': { subscription: SubscriptionListItem; onSuccess: () => void };
+  'Onboarding.Register.ChangeMbbUser': { subscription: SubscriptionListItem };
 };
 
 export type RegisterScreenProps<Name extends string> = NativeStackScreenProps<

@@ -1,6 +1,7 @@
 import '../../../session/testServer';
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { navigationRef } from '../../../foundation/navigation';
 import { localizedStrings } from '../../../localization';
@@ -10,6 +11,7 @@ import { setupAllRoutines } from '../../../session/interceptor';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
+import { doubleTapMs } from '../../../ui/useChange';
 import { OrderConfirm, type OrderConfirmProps } from './OrderConfirm';
 
 interface PhoneWebViewProps {
@@ -146,7 +148,8 @@ it.each<[string, Answer, string, Partial<OrderConfirmProps>]>([
   expect(await screen.findByText(text)).toBeTruthy();
   expect(onError.mock.calls).toEqual([[text, undefined]]);
   expect(screen.queryByText('Ordered')).toBeNull();
-  expect(screen.getByTestId('confirmButton')).toBeTruthy();
+  await pressTwice('confirmButton');
+  await waitFor(() => expect(orders()).toHaveLength(2));
 });
 
 it('shows the explanation that comes with a refusal', async () => {
@@ -173,16 +176,40 @@ it('asks for BankID once, also for an endpoint that would ask itself', async () 
   expect(orders().map(({ headers }) => headers['x-nbid-token'])).toEqual(['token']);
 });
 
+it('names BankID when that fails', async () => {
+  answerWith(() => ({ body: 'https://id.example/bankid' }));
+  show({ withBankId: true });
+  await pressTwice('confirmButton');
+  await waitFor(() => expect(mockWebView).toHaveBeenCalled());
+  const nativeEvent = { data: JSON.stringify({ error: 'TechnicalError' }), url: 'https://id.example/bankid' };
+  await act(async () => mockWebView.mock.lastCall![0].onMessage({ nativeEvent }));
+  expect(screen.getByText(localizedStrings.BankId.genericError)).toBeOnTheScreen();
+  expect(screen.getAllByText(Errors.general_error)).toHaveLength(1);
+});
+
+function SentWhenSure() {
+  const [isSure, setIsSure] = useState(false);
+  return (
+    <OrderConfirm
+      navigation={navigation}
+      url="orders"
+      confirmContent={() => <Text>{isSure ? 'Your order' : 'Are you sure?'}</Text>}
+      successContent={() => <Text>Ordered</Text>}
+      onConfirmPress={isSure ? undefined : () => setIsSure(true)}
+    />
+  );
+}
+
 it('does not take the second press of a double tap for an answer to the next question', async () => {
   answerWith(() => ({}));
-  const onConfirmPress = jest.fn();
-  show({ onConfirmPress });
-  await pressTwice('confirmButton');
-  expect(onConfirmPress).toHaveBeenCalledTimes(1);
-
-  await waitFor(() => {
-    fireEvent.press(screen.getByTestId('confirmButton'));
-    expect(onConfirmPress).toHaveBeenCalledTimes(2);
-  });
+  renderInNavigator(<SentWhenSure />);
+  const press = () => act(async () => void fireEvent.press(screen.getByTestId('confirmButton')));
+  await press();
+  await screen.findByText('Your order');
+  await press();
   expect(orders()).toHaveLength(0);
+
+  await act(() => new Promise((resolve) => setTimeout(resolve, doubleTapMs)));
+  await press();
+  await screen.findByText('Ordered');
 });

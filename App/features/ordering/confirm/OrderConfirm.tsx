@@ -94,7 +94,11 @@ export function OrderConfirm<Answer>(props: OrderConfirmProps<Answer>) {
             keyboardShouldPersistTaps="handled"
             onScroll={({ nativeEvent }) => scrollY.set(nativeEvent.contentOffset.y)}
             scrollEventThrottle={16}
-            contentContainerStyle={[styles.content, fades && styles.fading]}
+            contentContainerStyle={[
+              styles.content,
+              fades && styles.fading,
+              state.step === 'accepted' && styles.accepted,
+            ]}
           >
             <OrderBody {...props} state={state} wayOut={wayOut} onBankIdToken={order.sendWithBankId} />
           </ScrollView>
@@ -182,4 +186,5 @@ const styles = StyleSheet.create({
   body: { flexShrink: 1, flexGrow: 1 },
   content: { flexGrow: 1 },
   fading: { paddingBottom: fadeHeight },
+  accepted: { paddingBottom: paddingAndMargin.xl },
 });

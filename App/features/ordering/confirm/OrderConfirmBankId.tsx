@@ -24,6 +24,7 @@ export function BankIdViewWithErrorHandler({
   const [message, setMessage] = useState('');
   return (
     <BankID
+      loadErrorMessage={BankId.genericError}
       onLoad={onLoad}
       onUserCancelled={onGoBack}
       onBankIDSucceeded={onBankIDSucceeded}
@@ -36,7 +37,7 @@ export function BankIdViewWithErrorHandler({
           <InfoModal
             isVisible={Boolean(error || message)}
             title={Errors.general_error}
-            message={error || message}
+            message={message || error}
             onDismiss={onGoBack}
           />
         </>

@@ -6,7 +6,7 @@ import type { IconType } from '../../../ui/icons/Icon';
 import { SectionBorder } from '../../../ui/sections';
 import { TextWithIcon } from './TextWithIcon';
 
-export type OrderConfirmContentProps = {
+type OrderConfirmContentProps = {
   iconType?: IconType;
   title?: string;
   description?: string;

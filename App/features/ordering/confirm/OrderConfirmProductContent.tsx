@@ -8,7 +8,7 @@ import { OrderConfirmProductDetails, type OrderConfirmProductDetailsProps } from
 import { OrderTerms, type OrderTermsProps } from './OrderTerms';
 import { TextWithIcon } from './TextWithIcon';
 
-export type OrderConfirmProductContentProps = Omit<OrderConfirmProductDetailsProps, 'withBottomBorder'> &
+type OrderConfirmProductContentProps = Omit<OrderConfirmProductDetailsProps, 'withBottomBorder'> &
   Partial<OrderTermsProps> & {
     title?: string;
     disclaimers?: readonly InfoListItem[];

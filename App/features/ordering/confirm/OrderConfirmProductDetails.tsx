@@ -8,7 +8,7 @@ import { ListRow } from '../../../ui/listRow';
 import { SectionBorder } from '../../../ui/sections';
 import { type OrderCost, totalOf } from './orderCosts';
 
-export type DeliveryInfoItem = { label: string; value: string };
+type DeliveryInfoItem = { label: string; value: string };
 
 export type OrderConfirmProductDetailsProps = {
   offeringCost?: OrderCost;

@@ -25,7 +25,7 @@ export const OrderSuccessHeader = ({ title, varededuMood, graphics, centered = t
   </>
 );
 
-export type OrderSuccessTitleAndDescriptionProps = OrderSuccessHeaderProps & {
+type OrderSuccessTitleAndDescriptionProps = OrderSuccessHeaderProps & {
   description?: string;
   infoMessage?: string;
   testID?: string;

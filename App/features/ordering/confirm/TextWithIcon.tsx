@@ -3,7 +3,7 @@ import { Headline5, Label } from '../../../ui/base/text';
 import { Icon, type IconType } from '../../../ui/icons/Icon';
 import { HexagonOutline } from '../../../ui/navigationRow';
 
-export type TextWithIconProps = {
+type TextWithIconProps = {
   label?: string;
   textType?: 'headline5' | 'label';
   textStyle?: StyleProp<TextStyle>;

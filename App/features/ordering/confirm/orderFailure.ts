@@ -17,7 +17,7 @@ export interface FailureTexts {
   customErrorDueToConflict?: string;
 }
 
-export interface OrderFailure {
+interface OrderFailure {
   title?: string;
   text: string;
   responseCode?: string;

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { logger } from '../../../foundation/logger';
 import { openUrl } from '../../../foundation/openUrl';
 import { giveHaptic } from '../../../platform/haptics';
 import { isTokenValid } from '../../../session/bankId';
 import { useAppSelector } from '../../../session/store';
-import { doubleTapMs, useChange } from '../../../ui/useChange';
+import { useChange } from '../../../ui/useChange';
+import { usePressOnce } from '../../../ui/usePressOnce';
 import type { OrderConfirmProps } from './OrderConfirm';
 import type { OrderErrorDetails } from './OrderErrorDetails';
 import { readOrderFailure } from './orderFailure';
@@ -78,7 +79,7 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
     return order.run(bankIdToken);
   };
   const confirm = () => {
-    if (props.onConfirmPress) return pressOnce(props.onConfirmPress);
+    if (props.onConfirmPress) return props.onConfirmPress();
     if (!props.withBankId) return send();
     // It may have run out since the button was drawn.
     if (isTokenValid(token)) return send(token.bankIDAccessToken);
@@ -97,7 +98,8 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
   };
   return {
     state: getState(),
-    confirm: press(confirm),
+    // The same button may answer what the first press has asked. What has failed can be tried again at once.
+    confirm: press(() => (order.step === 'failed' ? confirm() : pressOnce(confirm))),
     pay: press(() => {
       order.reset();
       return payment.run();
@@ -107,17 +109,5 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
       setIsIdentifying(false);
       return send(bankIdToken);
     },
-  };
-}
-
-/** A quick second press would hit what the first one has put in the same place. */
-function usePressOnce() {
-  const latest = useRef({ isRunning: false, time: Number.NEGATIVE_INFINITY });
-  return async (action: () => unknown) => {
-    const time = performance.now();
-    if (latest.current.isRunning || time - latest.current.time < doubleTapMs) return;
-    latest.current = { isRunning: true, time };
-    await tell(action);
-    latest.current = { isRunning: false, time };
   };
 }

@@ -34,6 +34,8 @@ export const useOrderConfirmTerms = (item?: object | null): ReactElement[] =>
     rightToCancel: useAddress('angrerettInfoPageUrl'),
   });
 
+// No screen uses the ones below yet.
+
 /** The same for code that is no component. */
 export const getOrderConfirmTerms = async (item: object | null | undefined, texts: Texts): Promise<ReactElement[]> =>
   termsOf(item, texts, {

@@ -9,7 +9,7 @@ import type { NotAllowedReason } from './reasons';
 
 type Administrator = { name?: string | null };
 
-export type ChangeOrderProhibitedProps = Partial<NotAllowedReason> & {
+type ChangeOrderProhibitedProps = Partial<NotAllowedReason> & {
   message: string;
   /** Names the subscription's administrators. Given only when the reason asks for them. */
   subscriptionId?: number | null;

@@ -31,7 +31,7 @@ const reason = (message: string, values: Partial<NotAllowedReason> = {}): NotAll
 });
 
 /** A service, an add-on or an offering, with the server's verdicts. */
-export type OrderableItem = Pick<ServiceViewModel, 'canOrderOrCancel' | 'canChange'>;
+type OrderableItem = Pick<ServiceViewModel, 'canOrderOrCancel' | 'canChange'>;
 type Subscription = SubscriptionInfo | SubscriptionListItem;
 
 /** The rules that a caller can leave out. */
@@ -45,14 +45,8 @@ export const NotAllowedCheck = {
 } as const;
 export type NotAllowedCheck = (typeof NotAllowedCheck)[keyof typeof NotAllowedCheck];
 
-export const isIOrderableType = (record: object): record is OrderableItem =>
-  'canOrderOrCancel' in record && 'canChange' in record;
-
 export const isServiceType = (item: object): item is ServiceViewModel =>
   'attributes' in item && 'isInCostLimitingBarringServices' in item;
-
-export const isSubscriptionInfoType = (subscription: object): subscription is SubscriptionInfo =>
-  'subscriptionTypeName' in subscription && 'canBeDisplayedInPhoneBook' in subscription;
 
 export const isSubscriptionListItemType = (subscription: object): subscription is SubscriptionListItem =>
   'usageLookupFailed' in subscription && 'name' in subscription;
@@ -75,9 +69,6 @@ export const isReasonSubscriptionRequirement = (item: OrderableItem): boolean =>
 export const isServiceIncludedInCostControlBundle = (
   service: Pick<ServiceViewModel, 'isInCostLimitingBarringServices'>,
 ): boolean => Boolean(service.isInCostLimitingBarringServices);
-
-export const canToggleService = ({ canBeToggled }: Pick<ServiceViewModel, 'canBeToggled'>): boolean =>
-  canBeToggled === Permission.allowed;
 
 export const cannotChangeDueToPrioritySubscriptionReason = ({ OrdersAndActivations }: StringTypes) =>
   reason(OrdersAndActivations.prohibitReasons.mobilePriority, { showContactCustomerService: true });
@@ -214,3 +205,14 @@ export function getCommonIOrderableChangeNotAllowedReason(
   }
   return isChecked(NotAllowedCheck.ServiceStatuses) ? serviceStatus(item, strings) : undefined;
 }
+
+// No screen uses the ones below yet.
+
+export const isIOrderableType = (record: object): record is OrderableItem =>
+  'canOrderOrCancel' in record && 'canChange' in record;
+
+export const isSubscriptionInfoType = (subscription: object): subscription is SubscriptionInfo =>
+  'subscriptionTypeName' in subscription && 'canBeDisplayedInPhoneBook' in subscription;
+
+export const canToggleService = ({ canBeToggled }: Pick<ServiceViewModel, 'canBeToggled'>): boolean =>
+  canBeToggled === Permission.allowed;

@@ -9,7 +9,7 @@ import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
-import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import { getCannotChangeReason } from '../offerings/cannotChangeReason';
@@ -33,8 +33,12 @@ export function ChangeSubscriptionDetail({
   ...props
 }: DetailProps & { navigation: { goBack: () => void } }) {
   const { subscription, offering } = props;
-  const { general_error } = useStrings().Errors;
-  const { state: details, busy } = api.changeOfferingDetails(subscription.id, offering.id).useGet<Offering>();
+  const {
+    state: details,
+    busy,
+    error,
+    refresh,
+  } = api.changeOfferingDetails(subscription.id, offering.id).useGet<Offering>();
   return (
     <ContentWrapper
       navigation={navigation}
@@ -44,7 +48,7 @@ export function ChangeSubscriptionDetail({
       testID="changeSubscriptionDetailScrollView"
       render={() => {
         if (details) return <PlanDetails {...props} details={details} />;
-        return busy ? <LoaderView /> : <SectionErrorWithInfoBox error={general_error} />;
+        return busy ? <LoaderView /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
       }}
     />
   );

@@ -34,13 +34,11 @@ export const ChangeSubscriptionScreen = withSubscriptionSelector((props: Props) 
 function ChangeSubscription({ route, navigation, subscription, ...selector }: Props) {
   const { title } = useStrings().ChangeSubscription;
   const emoji = useEmojiFromUserSettings(subscriptionIdOf(route.params));
-  const {
-    state: choice,
-    error,
-    isLoading,
-  } = usePromise(() =>
+  const plans = usePromise(() =>
     subscription && !subscription.isBusinessSubscription ? loadPlanChoice(subscription.id) : undefined,
   );
+  const { state: choice } = plans;
+  const isLoading = plans.busy && !choice;
   const isLoaded = choice !== undefined;
   useEffect(() => {
     if (isLoaded) return navigation.addListener('focus', () => void trackChangeSubscriptionImpression());
@@ -70,8 +68,9 @@ function ChangeSubscription({ route, navigation, subscription, ...selector }: Pr
           <PlanChoiceContent
             subscription={subscription}
             choice={choice}
-            error={error}
             isLoading={isLoading}
+            error={plans.error}
+            onRetry={plans.refresh}
             selectOffering={selectOffering}
           />
         )

@@ -6,7 +6,7 @@ import { useIsOtpLogin } from '../../../session/hooks';
 import { usePromise } from '../../../session/requestHooks';
 import { InfoBox } from '../../../ui/infoBox';
 
-export type FamilyStateChangeProps = {
+type FamilyStateChangeProps = {
   customerNumber?: string;
   /** With `toOfferingId` for a change of plan. */
   fromSubscriptionId?: number;

@@ -29,19 +29,20 @@ export function Offerings({
   const strings = useStrings();
   const texts = strings.ChangeSubscription;
   const select = (offering: Offering) => handleOfferingSelect(offering);
-  const followTip = () => {
-    if (!personalizedTip) return;
-    const offering = getOfferingById(String(personalizedTip.toOfferingId), allOfferings);
-    const personalizedTipId = String(personalizedTip.personalizedTipId);
-    if (offering) handleOfferingSelect(offering, { data: { personalizedTipId } });
-  };
+  const tipped = personalizedTip && getOfferingById(String(personalizedTip.toOfferingId), allOfferings);
   const list = (offerings: readonly Offering[]) => (
     <OfferingList offerings={offerings} offeringSelected={select} currentSubscription={currentSubscription} />
   );
   return (
     <>
-      {personalizedTip && (
-        <PersonalizedTipCard personalizedTip={personalizedTip} strings={strings} handleOfferingSelect={followTip} />
+      {tipped && (
+        <PersonalizedTipCard
+          personalizedTip={personalizedTip}
+          strings={strings}
+          handleOfferingSelect={() =>
+            handleOfferingSelect(tipped, { data: { personalizedTipId: String(personalizedTip.personalizedTipId) } })
+          }
+        />
       )}
       {recommendedOfferings.length > 0 && (
         <RecommendedOfferings offerings={recommendedOfferings} offeringSelected={select} />

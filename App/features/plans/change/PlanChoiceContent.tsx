@@ -1,4 +1,3 @@
-import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { isSubscriptionActive } from '../../../foundation/subscriptions';
@@ -6,26 +5,34 @@ import { InfoBoxType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { DoubleLoaderView } from '../../../ui/cards';
 import { Illustration } from '../../../ui/icons/Illustration';
-import { InfoMessage, SectionInfoBox } from '../../../ui/infoBox';
+import { InfoMessage, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
 import { Offerings, type SelectOffering } from './Offerings';
 import type { PlanChoice } from './planRequests';
 
 type PlanChoiceContentProps = {
   subscription: SubscriptionListItem;
   choice?: PlanChoice;
-  error: unknown;
   isLoading: boolean;
+  error: unknown;
+  onRetry: () => unknown;
   selectOffering: SelectOffering;
 };
 
 /** The plans to choose from, or the reason why there are none. */
-export function PlanChoiceContent({ subscription, choice, error, isLoading, selectOffering }: PlanChoiceContentProps) {
+export function PlanChoiceContent({
+  subscription,
+  choice,
+  isLoading,
+  error,
+  onRetry,
+  selectOffering,
+}: PlanChoiceContentProps) {
   const texts = useStrings().ChangeSubscription;
   const { name, msisdn, status, isBusinessSubscription, subscriptionEndDate } = subscription;
   const waiting = <Illustration type="Waiting" />;
 
   if (isLoading) return <DoubleLoaderView />;
-  if (error) return <SectionInfoBox text={failureText(error)} />;
+  if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={onRetry} />;
   if (!isSubscriptionActive(subscription))
     return <InfoMessage graphic={waiting} message={texts.invalid_subscription} />;
   if (isBusinessSubscription) {

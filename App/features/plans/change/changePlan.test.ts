@@ -6,8 +6,6 @@ import { findRestriction } from './CurrentPlan';
 import { type ChangingSubscription, getChangeSubscriptionDisclaimers } from './changeDisclaimers';
 import { hasCustomerInvoiceAddress, hasCustomerLegalAddress, hasTavikAddress } from './customerAddress';
 
-jest.mock('react-native-webview', () => ({}));
-
 const { ChangeSubscription, OrderSubscription } = localizedStrings;
 const texts = ChangeSubscription.disclaimers;
 const price = { includingVAT: 300, excludingVAT: 240, vatPercentage: 25 };

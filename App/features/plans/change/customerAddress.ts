@@ -5,12 +5,14 @@ type Addresses = Partial<Pick<Customer, 'legalAddress' | 'invoiceAddress'>>;
 const isComplete = (address: Partial<Address> | null | undefined): boolean =>
   [address?.streetAddress, address?.postCode, address?.city].every((field) => field?.trim());
 
-export const hasCustomerLegalAddress = (customer: Addresses | null | undefined): boolean =>
-  isComplete(customer?.legalAddress);
-
 export const hasCustomerInvoiceAddress = (customer: Addresses | null | undefined): boolean =>
   isComplete(customer?.invoiceAddress);
 
 /** Whoever has an address in the register is a customer. */
 export const hasTavikAddress = (customer: Addresses | null | undefined): boolean =>
   Boolean(customer?.legalAddress?.streetAddress?.trim());
+
+// No screen uses the ones below yet.
+
+export const hasCustomerLegalAddress = (customer: Addresses | null | undefined): boolean =>
+  isComplete(customer?.legalAddress);

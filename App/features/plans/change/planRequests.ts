@@ -1,6 +1,7 @@
 import { logger } from '../../../foundation/logger';
 import { getPrice, getSubscriptionOfferingTypeMonthlyCost } from '../../../foundation/prices';
 import type { Capability, Price } from '../../../foundation/records';
+import { strings } from '../../../foundation/strings';
 import { getCapabilityValue } from '../../../foundation/subscriptions';
 import { CapabilityType } from '../../../foundation/vocabulary';
 import { getMappedLanguage } from '../../../localization';
@@ -9,6 +10,7 @@ import { api, apiUrls } from '../../../session/endpoints';
 import type { Offering } from '../offerings/offering';
 import { type OfferingGroups, splitOfferingsIntoGroups } from '../offerings/offeringOrder';
 import { getOfferingById } from '../offerings/offeringRules';
+import type { ChangePlanScreens } from './screens';
 
 /** A plan that suits how the subscription is used. */
 export interface PersonalizedTip {
@@ -26,11 +28,22 @@ export const fetchSubscriptionOfferings = (subscriptionId: number): Promise<Offe
     .orWhenEmpty([])
     .GET();
 
-export const fetchSubscriptionOfferingById = async (
+const fetchSubscriptionOfferingById = async (
   subscriptionId: number,
   offeringId: number | string,
 ): Promise<Offering | undefined> =>
   getOfferingById(String(offeringId), await fetchSubscriptionOfferings(subscriptionId));
+
+/** The plan that the caller holds, or else the one of the id, with what the subscription costs today. */
+export async function loadPlanToChangeTo(wanted: ChangePlanScreens['ChangeSubscriptionDetail']) {
+  const { subscriptionId, changeToOffering, offeringId = '' } = wanted;
+  const [costs, offering] = await Promise.all([
+    api.costs(subscriptionId).GET(),
+    changeToOffering ?? fetchSubscriptionOfferingById(subscriptionId, offeringId),
+  ]);
+  if (offering) return { costs, offering };
+  throw Object.assign(new Error('The plan is not to be had'), { userFriendlyMessage: strings().Errors.server_error });
+}
 
 export const personalizedTipComplete = (personalizedTipId: string, subscriptionId: number) =>
   api.personalizedTipComplete(personalizedTipId).POST({ subscriptionId });

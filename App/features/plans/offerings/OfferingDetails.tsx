@@ -19,7 +19,7 @@ import type { Offering } from './offering';
 import { getSimBindingOffer } from './offeringRules';
 import { ToggleButtons } from './ToggleButtons';
 
-export type OfferingDetailsProps = Partial<FeatureLists> & {
+type OfferingDetailsProps = Partial<FeatureLists> & {
   strings: StringTypes;
   offering: Offering;
   /** Stands below the lists of what the offering includes. */

@@ -3,7 +3,7 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { OfferingItem, type OfferingItemProps } from './OfferingItem';
 import type { Offering } from './offering';
 
-export type OfferingListProps = Pick<OfferingItemProps, 'offeringSelected' | 'currentSubscription'> & {
+type OfferingListProps = Pick<OfferingItemProps, 'offeringSelected' | 'currentSubscription'> & {
   offerings: readonly Offering[];
   style?: StyleProp<ViewStyle>;
 };

@@ -15,7 +15,7 @@ import { getTieredSubscriptionServiceOffering } from './offeringRules';
 const priceOf = ({ priceInformation }: SubscriptionServiceOfferingItem, excludeVat: boolean) =>
   getPrice(priceInformation?.price, excludeVat);
 
-export type TierSelectorProps = {
+type TierSelectorProps = {
   offering: Offering;
   gotoNext: (tier: SubscriptionServiceOfferingItem) => unknown;
   nextButtonText: string;
@@ -62,7 +62,7 @@ export function TierSelector({
   );
 }
 
-export type TierSelectorRadioGroupProps = {
+type TierSelectorRadioGroupProps = {
   offering: SubscriptionServiceOffering;
   isBusinessSubscription?: boolean;
   selectedItem?: SubscriptionServiceOfferingItem | null;

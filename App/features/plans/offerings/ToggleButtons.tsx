@@ -6,7 +6,7 @@ import { TouchArea } from '../../../ui/touchArea';
 
 type Segment = { label: string; accessibilityLabel?: string; onPress: () => unknown };
 
-export type ToggleButtonsProps = {
+type ToggleButtonsProps = {
   first: Segment;
   second: Segment;
   /** 1 marks the first segment, any other number the second. */

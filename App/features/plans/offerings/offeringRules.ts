@@ -4,7 +4,7 @@ import type { Price, SubscriptionServiceOffering, SubscriptionServiceOfferingIte
 import { getSimBindingCapability, getSimBindingDiscountDirectly } from '../../../foundation/subscriptions';
 import { OfferingType, SubscriptionServiceType } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
-import type { OrderCost } from '../../ordering/confirm/orderCosts';
+import type { OrderCost } from '../../ordering';
 import type { Offering } from './offering';
 
 // What kind of plan it is
@@ -24,8 +24,6 @@ export function getOfferingFlags(offering: Offering) {
     isNesto: offeringType === OfferingType.Nesto,
   };
 }
-
-export type OfferingFlags = ReturnType<typeof getOfferingFlags>;
 
 export const isAgeRestrictedOffering = ({ eligibilityInfo }: Offering): boolean =>
   (eligibilityInfo?.upperAgeLimit ?? 0) > 0;

@@ -4,9 +4,12 @@ import { openRoute } from '../../../foundation/navigation';
 import type { Address } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
 import { type Customer, useGetCustomerQuery } from '../../../session/api/generated/customer';
+import { whyMissing } from '../../../session/whyMissing';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Checkbox } from '../../../ui/forms/Checkbox';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { Loader } from '../../../ui/Loader';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import type { ProfileScreenProps } from '../screens';
@@ -15,20 +18,25 @@ import { getsInvoicesOnPaper, sendsInvoicesHome } from './invoiceAddress';
 
 export function ChangeCustomerAddressScreen({ navigation, route }: ProfileScreenProps<'ChangeCustomerAddress'>) {
   const { navHeader, header } = useStrings().ChangeCustomerAddress;
-  const { data: customer } = useGetCustomerQuery();
+  const customer = useGetCustomerQuery();
+  const drawBody = () => {
+    const error = whyMissing(customer);
+    if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={customer.refetch} />;
+    return (
+      <Section fullHeight>
+        <SectionContent style={styles.content}>
+          <Body>{header}</Body>
+          {customer.data ? <AddressChange customer={customer.data} /> : <Loader animating />}
+        </SectionContent>
+      </Section>
+    );
+  };
   return (
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={navHeader}
       firstTitle={route.params?.navFirstTitle}
-      render={() => (
-        <Section fullHeight>
-          <SectionContent style={styles.content}>
-            <Body>{header}</Body>
-            {customer && <AddressChange customer={customer} />}
-          </SectionContent>
-        </Section>
-      )}
+      render={drawBody}
     />
   );
 }

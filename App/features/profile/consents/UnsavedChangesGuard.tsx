@@ -1,8 +1,9 @@
-import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStrings } from '../../../localization';
 import { giveHaptic } from '../../../platform/haptics';
 import { AlertDialog } from '../../../shell/alertDialog';
+import { useHeldScreen } from '../../../ui/heldScreen';
 import { Button, ButtonType } from '../../../ui/press';
 
 /** Asks before the user leaves changes behind. */
@@ -10,25 +11,24 @@ export function UnsavedChangesGuard({ isSaved }: { isSaved: boolean }) {
   const texts = useStrings().UnSavedChanges;
   const navigation = useNavigation();
   const [wayOut, setWayOut] = useState<NavigationAction>();
-  const [isAsking, setIsAsking] = useState(false);
+  const stay = () => setWayOut(undefined);
 
-  usePreventRemove(!isSaved, ({ data }) => {
-    setWayOut(data.action);
-    setIsAsking(true);
+  useHeldScreen(!isSaved, (action) => {
+    setWayOut(action);
     giveHaptic('notificationError');
   });
   const discard = () => {
-    setIsAsking(false);
+    stay();
     // What has asked once may pass.
     if (wayOut) navigation.dispatch(wayOut);
   };
   return (
     <AlertDialog
-      isVisible={isAsking}
+      isVisible={wayOut !== undefined}
       title={texts.not_saved}
       message={texts.not_saved_helper}
       neutralButton={texts.cancel}
-      onNeutralButtonTap={() => setIsAsking(false)}
+      onNeutralButtonTap={stay}
     >
       <Button type={ButtonType.Outline} label={texts.discard_changes} onPress={discard} testID="discardChanges" />
     </AlertDialog>

@@ -33,7 +33,7 @@ export function useConsentAnswers(kind: ConsentKind, loaded: ConsentList) {
   };
   return {
     items,
-    isSaved: isSameList(items, saved) || isSameList(items, loaded.list),
+    isSaved: isSameList(items, saved),
     isSaving: isSending,
     hasFailed: step === 'failed',
     save,

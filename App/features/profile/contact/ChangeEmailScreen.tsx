@@ -5,13 +5,14 @@ import { useStrings } from '../../../localization';
 import { useGetCustomerQuery } from '../../../session/api/generated/customer';
 import { useGetUserQuery } from '../../../session/api/generated/user';
 import { useHasValidBankIDToken } from '../../../session/hooks';
+import { whyMissing } from '../../../session/whyMissing';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { emailEntry } from '../../../ui/forms/entries';
 import { FormError, FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getEmailValidationRule, getPasswordValidationRule } from '../../../ui/forms/rules';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/Loader';
 import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
@@ -25,22 +26,23 @@ import { type EmailFields, useEmailChange } from './useEmailChange';
 export function ChangeEmailScreen({ navigation, route }: ProfileScreenProps<'ChangeEmail'>) {
   const { title } = useStrings().ChangeEmail;
   const isOwner = Boolean(route.params?.isOwner);
-  const { data: user, isLoading } = useGetUserQuery();
+  const user = useGetUserQuery();
   const { data: customer } = useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true, skip: !isOwner });
-  const state = { isOwner, loginEmail: user?.email ?? '', customer };
+  const drawBody = () => {
+    const error = whyMissing(user);
+    if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={user.refetch} />;
+    if (!user.data) return <Loader animating />;
+    const state = { isOwner, loginEmail: user.data.email ?? '', customer };
+    return (
+      <Section fullHeight>
+        <SectionContent style={styles.content}>
+          <EmailForm state={state} onDone={() => navigation.goBack()} />
+        </SectionContent>
+      </Section>
+    );
+  };
   return (
-    <ContentWrapper
-      navigation={navigation}
-      firstNavbarTitle={title}
-      testID="ChangeEmailScrollView"
-      render={() => (
-        <Section fullHeight>
-          <SectionContent style={styles.content}>
-            {isLoading ? <Loader animating /> : <EmailForm state={state} onDone={() => navigation.goBack()} />}
-          </SectionContent>
-        </Section>
-      )}
-    />
+    <ContentWrapper navigation={navigation} firstNavbarTitle={title} testID="ChangeEmailScrollView" render={drawBody} />
   );
 }
 
@@ -68,11 +70,7 @@ function EmailForm({ state, onDone }: { state: EmailState; onDone: () => void })
   };
   const isChanged = step === 'done';
   const notice = isSaving || isChanged ? undefined : getEmailNotice(state, texts);
-  const field = {
-    editable: !isSaving,
-    autoCorrect: false,
-    autoCapitalize: 'none',
-  } as const;
+  const field = { editable: !isSaving, autoCorrect: false, autoCapitalize: 'none' } as const;
 
   return (
     <FormProvider {...form}>

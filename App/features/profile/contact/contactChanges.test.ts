@@ -32,6 +32,8 @@ it.each([
 
 it.each([
   [{ status: 400, data: { detail: 'No such number' } }, true],
+  [{ status: 422, data: {} }, true],
+  [{ status: 409, data: { detail: 'Too soon' } }, false],
   [{ status: 400, data: null }, false],
   [{ status: 500, data: 'Oops' }, false],
   [{ status: 'FETCH_ERROR', error: 'x' }, false],

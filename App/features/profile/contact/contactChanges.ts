@@ -4,7 +4,7 @@ import type { Customer } from '../../../session/api/generated/customer';
 /** The server has something to say about the number itself. */
 export function isNumberRefused(error: unknown): boolean {
   const { status, data } = (error ?? {}) as { status?: unknown; data?: unknown };
-  return typeof status === 'number' && status >= 400 && status < 500 && Boolean(data);
+  return (status === 400 || status === 422) && Boolean(data);
 }
 
 export interface EmailState {

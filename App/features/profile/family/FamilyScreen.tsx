@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { failureText } from '../../../foundation/failureText';
 import { useStrings } from '../../../localization';
 import { useGetFamilyQuery } from '../../../session/api/generated/family';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -10,9 +11,10 @@ import { FamilyCostSection, FamilyUsageSection } from './sections';
 /** What the family costs and uses, in all and by member. */
 export function FamilyScreen({ navigation }: { navigation: { goBack: () => void } }) {
   const { navbarTitle, title } = useStrings().Family;
-  const { data: family, isFetching, refetch } = useGetFamilyQuery(false);
+  const { data: family, error, isFetching, refetch } = useGetFamilyQuery(false);
   const drawBody = () => {
-    if (!family) return isFetching ? <SectionLoader /> : <ErrorMessage onRetry={refetch} />;
+    if (!family)
+      return isFetching ? <SectionLoader /> : <ErrorMessage message={failureText(error)} onRetry={refetch} />;
     return (
       <>
         <Section>

@@ -16,7 +16,7 @@ import { HighlightBox } from '../../../ui/links';
 import { ListRow } from '../../../ui/listRow';
 import { Button, ButtonType } from '../../../ui/press';
 import { SafeAreaTop } from '../../../ui/safeArea';
-import { useBlockedBackKey } from '../../../ui/sheet/backKey';
+import { useBlockedBackKey } from '../../../ui/useBlockedBackKey';
 import { putKycOff } from '../../feed';
 import { KycBottomSheet } from './KycBottomSheet';
 import type { KycScreenProps } from './screens';

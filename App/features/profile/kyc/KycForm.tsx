@@ -34,17 +34,17 @@ export function KycForm({ customer, person, onSaved }: KycFormProps) {
   const { step, isSending: isSaving, error, run } = useSave(person, hasChanged, onSaved);
   const submit = handleSubmit((data) => run(data));
 
-  const field = { autoCorrect: false } as const;
+  const editable = !isSaving;
   return (
     <FormProvider {...form}>
       <LeaveWarning isNeeded={hasChanged && !isSaving && step !== 'done'} />
       <NameSection name={name} person={person} isSaving={isSaving} onChange={setName} />
       <FormSection heading={texts.address}>
-        <AddressFormGroup strings={strings.FormInputs} />
+        <AddressFormGroup strings={strings.FormInputs} editable={editable} />
       </FormSection>
       <FormSection heading={texts.email} info={texts.emailInfo}>
         <FormGroup>
-          <FormGroupInput {...emailEntry} {...field} name="email" testID="changeEmail" label={texts.email} />
+          <FormGroupInput {...emailEntry} name="email" testID="changeEmail" label={texts.email} editable={editable} />
           <FormGroupError name="email" />
         </FormGroup>
       </FormSection>
@@ -52,10 +52,10 @@ export function KycForm({ customer, person, onSaved }: KycFormProps) {
         <FormGroup>
           <FormGroupInput
             {...phoneEntry}
-            {...field}
             name="contactNumber"
             testID="changeContactNumber"
             label={texts.phoneNumber}
+            editable={editable}
           />
           <FormGroupError name="contactNumber" />
         </FormGroup>

@@ -29,18 +29,11 @@ const customer: KycScreens['KycFormScreen']['customer'] = {
 const identityNumber = '12099012345';
 const { change, updateError, success } = localizedStrings.Kyc;
 
-it("saves under the name that BankID tells, and keeps nothing else of BankID's answer", async () => {
+async function openForm(answer: Parameters<typeof answerWith>[0]) {
   await persistor.restored;
   await signIn();
   store.dispatch(setBankIdToken({ bankIDAccessToken: 'proof', expiresIn: Date.now() + 3_600_000 }));
-  const track = jest.spyOn(telemetry, 'trackFeature').mockReturnValue(undefined);
-  const states: string[] = [];
-  store.subscribe(() => states.push(JSON.stringify(store.getState())));
-  let status = 500;
-  answerWith(({ method, url }) => {
-    if (url.endsWith('bankid/userinfo')) return { body: { firstName: 'Aase', lastName: 'Berg', ssn: identityNumber } };
-    return method === 'POST' ? { status } : { status: 404 };
-  });
+  answerWith(answer);
   renderScreen(
     <modalQueue.Provider>
       <NavigationContainer>
@@ -51,6 +44,23 @@ it("saves under the name that BankID tells, and keeps nothing else of BankID's a
       </NavigationContainer>
     </modalQueue.Provider>,
   );
+}
+
+it.each([null, {}, { firstName: null, lastName: 'Berg' }])('offers no form when BankID answers %j', async (body) => {
+  await openForm(() => ({ body }));
+  await screen.findByText(localizedStrings.Kyc.retry);
+  expect(screen.queryByTestId('saveChanges')).toBeNull();
+});
+
+it("saves under the name that BankID tells, and keeps nothing else of BankID's answer", async () => {
+  const track = jest.spyOn(telemetry, 'trackFeature').mockReturnValue(undefined);
+  const states: string[] = [];
+  store.subscribe(() => states.push(JSON.stringify(store.getState())));
+  let status = 500;
+  await openForm(({ method, url }) => {
+    if (url.endsWith('bankid/userinfo')) return { body: { firstName: 'Aase', lastName: 'Berg', ssn: identityNumber } };
+    return method === 'POST' ? { status } : { status: 404 };
+  });
   const save = () => fireEvent.press(screen.getByTestId('saveChanges'));
   const sent = () => requests.filter(({ method }) => method === 'POST').map(({ body }) => JSON.parse(body));
 

@@ -11,7 +11,7 @@ import type { KycScreenProps } from './screens';
 /** Lets the customer correct what the operator knows about them. */
 export function KycFormScreen({ navigation, route }: KycScreenProps<'KycFormScreen'>) {
   const { Kyc, Errors, Navigation } = useStrings();
-  const { person, isFetching, refetch } = useBankIdPerson();
+  const { person, isFetching, retry } = useBankIdPerson();
   // The usual size would break the longest word.
   const titleSize = useIsSmallScreen() ? 26 : 30;
   const drawBody = () => {
@@ -21,7 +21,7 @@ export function KycFormScreen({ navigation, route }: KycScreenProps<'KycFormScre
       return <KycForm customer={route.params.customer} person={person} onSaved={goOn} />;
     }
     const texts = { text: Errors.general_error, retryButton: Kyc.retry };
-    return <InfoBoxWithRetryButton strings={texts} onRetry={refetch} style={{ margin: paddingAndMargin.lg }} />;
+    return <InfoBoxWithRetryButton strings={texts} onRetry={retry} style={{ margin: paddingAndMargin.lg }} />;
   };
   return (
     <ContentWrapper

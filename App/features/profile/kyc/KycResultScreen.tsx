@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
@@ -11,6 +11,7 @@ import { Loader } from '../../../ui/Loader';
 import { Button, ButtonType } from '../../../ui/press';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
+import { useChange } from '../../../ui/useChange';
 import type { KycScreenProps } from './screens';
 import { trackKycConfirmed, trackKycFailed } from './tracking';
 
@@ -18,19 +19,11 @@ import { trackKycConfirmed, trackKycFailed } from './tracking';
 export function KycResultScreen({ navigation, route }: KycScreenProps<'KycResultScreen'>) {
   const { Commons, Kyc } = useStrings();
   const { hasUpdated } = route.params;
-  const [postConfirmation, { isSuccess, isError }] = usePostKycConfirmMutation();
-  const confirm = async () => {
-    const { error } = await postConfirmation();
-    if (error) trackKycFailed();
-    else trackKycConfirmed();
-  };
-  useEffect(() => {
-    if (!hasUpdated) confirm();
-  }, []);
+  const { isWaiting, isConfirmed, confirm } = useConfirmation(hasUpdated);
 
   const drawBody = () => {
-    if (hasUpdated || isSuccess) return <Success />;
-    if (!isError) return <Loader animating />;
+    if (isConfirmed) return <Success />;
+    if (isWaiting) return <Loader animating />;
     return <InfoBoxWithRetryButton strings={{ text: Kyc.updateError, retryButton: Kyc.retry }} onRetry={confirm} />;
   };
   return (
@@ -44,6 +37,24 @@ export function KycResultScreen({ navigation, route }: KycScreenProps<'KycResult
       )}
     />
   );
+}
+
+/** Sent once by itself, and again whenever the customer wishes. */
+function useConfirmation(hasUpdated: boolean) {
+  const { updateError } = useStrings().Kyc;
+  const [postConfirmation] = usePostKycConfirmMutation();
+  const { step, isSending, run } = useChange(() => postConfirmation().unwrap(), {
+    withBankId: true,
+    describeFailure: () => updateError,
+    onDone: trackKycConfirmed,
+    onFailed: trackKycFailed,
+  });
+  const [hasTried, setHasTried] = useState(hasUpdated);
+  const begin = useEffectEvent(() => {
+    if (!hasUpdated) run().then(() => setHasTried(true));
+  });
+  useEffect(() => begin(), []);
+  return { isWaiting: isSending || !hasTried, isConfirmed: hasUpdated || step === 'done', confirm: run };
 }
 
 function Success() {

@@ -1,6 +1,7 @@
-import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStrings } from '../../../localization';
+import { useHeldScreen } from '../../../ui/heldScreen';
 import { Button, ButtonType } from '../../../ui/press';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
 import { ActionConfirmContent } from './ActionConfirmContent';
@@ -11,7 +12,7 @@ export function LeaveWarning({ isNeeded }: { isNeeded: boolean }) {
   const navigation = useNavigation();
   const [wayOut, setWayOut] = useState<NavigationAction>();
   const stay = () => setWayOut(undefined);
-  usePreventRemove(isNeeded, ({ data }) => setWayOut(data.action));
+  useHeldScreen(isNeeded, setWayOut);
 
   return (
     <BottomSheet visible={wayOut !== undefined} showCloseButton onRequestClose={stay}>

@@ -1,3 +1,4 @@
+import { areNamesSame } from '../../../foundation/formatting';
 import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
 import { useStrings } from '../../../localization';
 import type { BankIdUserInfo } from '../../../session/api/generated/bankId';
@@ -7,7 +8,7 @@ import { DefaultInput } from '../../../ui/forms/DefaultInput';
 import { HighlightBox } from '../../../ui/links';
 import { Button, ButtonType } from '../../../ui/press';
 import { FormSection } from './FormSection';
-import { getFullName, isSameName } from './kycUpdate';
+import { getFullName } from './kycUpdate';
 
 type NameSectionProps = {
   name: string;
@@ -27,7 +28,7 @@ export function NameSection({ name, person, isSaving, onChange }: NameSectionPro
   return (
     <FormSection heading={texts.name}>
       <DefaultInput label={texts.name} value={name} editable={false} />
-      {isSameName(name, registeredName) ? (
+      {areNamesSame(name, registeredName) ? (
         <Body>{texts.nameInfo}</Body>
       ) : (
         <HighlightBox important style={{ gap: paddingAndMargin.sm, paddingHorizontal: paddingAndMargin.md }}>

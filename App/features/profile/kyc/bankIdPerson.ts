@@ -1,10 +1,14 @@
 import { type BankIdUserInfo, enhancedApi } from '../../../session/api/generated/bankId';
+import { getBankIdToken } from '../../../session/bankIdProof';
 
 // The server tells all that BankID knows, the national identity number too. Only the name may enter the store.
 const api = enhancedApi.enhanceEndpoints({
   endpoints: {
     getBankidUserinfo: {
-      transformResponse: ({ firstName, lastName }: BankIdUserInfo): BankIdUserInfo => ({ firstName, lastName }),
+      transformResponse: (person: BankIdUserInfo | null): BankIdUserInfo => ({
+        firstName: person?.firstName ?? '',
+        lastName: person?.lastName ?? '',
+      }),
     },
   },
 });
@@ -14,5 +18,11 @@ export function useBankIdPerson() {
   const { data, isFetching, isError, refetch } = api.useGetBankidUserinfoQuery(undefined, {
     refetchOnMountOrArgChange: true,
   });
-  return { person: isError ? undefined : data, isFetching, refetch };
+  const hasName = !isError && Boolean(data?.firstName && data.lastName);
+  return {
+    person: hasName ? data : undefined,
+    isFetching,
+    /** The proof may have run out meanwhile. */
+    retry: () => getBankIdToken().then(refetch, () => {}),
+  };
 }

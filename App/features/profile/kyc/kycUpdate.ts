@@ -1,4 +1,4 @@
-import { normalizeName, normalizePhoneNumber } from '../../../foundation/formatting';
+import { normalizePhoneNumber } from '../../../foundation/formatting';
 import type { BankIdUserInfo } from '../../../session/api/generated/bankId';
 import type { Customer } from '../../../session/api/generated/customer';
 import type { KycDetails } from '../../../session/api/generated/kyc';
@@ -16,8 +16,6 @@ export const getCustomerData = ({ email, customerPhoneNumber, legalAddress }: Cu
 });
 
 export const getFullName = ({ firstName, lastName }: BankIdUserInfo): string => `${firstName} ${lastName}`;
-
-export const isSameName = (one: string, other: string): boolean => normalizeName(one) === normalizeName(other);
 
 /** The name is always that of the person who has identified themselves. */
 export const createKycUpdate = (

@@ -39,7 +39,7 @@ export function AccountCard({ user, isCustomer }: AccountCardProps) {
           testID="navigateToChangeCustomerAddress"
         />
       )}
-      <TwoFactorRow isOn={user?.twoFactorAuthenticationEnabled} />
+      <TwoFactorRow isOn={user ? Boolean(user.twoFactorAuthenticationEnabled) : undefined} />
       <LinkRow label={texts.deleteUserAccount} route="DeleteUserProfileScreen" testID="navigateToUserProfileDeletion" />
     </Card>
   );
@@ -51,7 +51,11 @@ function TwoFactorRow({ isOn }: { isOn?: boolean }) {
   return (
     <TapNavigationButton
       accessibilityLabel={twoFactorAuthentication}
-      accessibilityValue={{ text: isOn ? ServiceCategory.labelIndicatorOn : ServiceCategory.labelIndicatorOff }}
+      accessibilityValue={
+        isOn === undefined
+          ? undefined
+          : { text: isOn ? ServiceCategory.labelIndicatorOn : ServiceCategory.labelIndicatorOff }
+      }
       testID="navigateToChangeTwoFactorSettings"
       onPress={() => openRoute('ManageTwoFactorLoginScreen')}
     >
@@ -59,7 +63,7 @@ function TwoFactorRow({ isOn }: { isOn?: boolean }) {
         <Body highlight style={styles.shrinking}>
           {twoFactorAuthentication}
         </Body>
-        <ServiceStatusIndicator isOn={isOn} />
+        {isOn !== undefined && <ServiceStatusIndicator isOn={isOn} />}
       </View>
     </TapNavigationButton>
   );

@@ -1,6 +1,7 @@
-import { useScrollToTop } from '@react-navigation/native';
-import { useRef, useState } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { useIsFocused, useScrollToTop } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
@@ -9,8 +10,11 @@ import { useGetCustomerQuery } from '../../../session/api/generated/customer';
 import { useGetSettingsQuery } from '../../../session/api/generated/settings';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
 import { useGetUserQuery } from '../../../session/api/generated/user';
+import { isFetchBaseQueryError } from '../../../session/endpointApi';
 import { useIsOtpLogin } from '../../../session/hooks';
+import { whyMissing } from '../../../session/whyMissing';
 import { useDarkMode } from '../../../ui/base/appearance';
+import { Body } from '../../../ui/base/text';
 import { isIos, paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { Card, CardHeader, DoubleLoaderView } from '../../../ui/cards';
 import { Button, ButtonType } from '../../../ui/press';
@@ -51,6 +55,7 @@ const Skeletons = () => (
 /** For those who came with a one-time code, which shows a subscription but no person. */
 function SharedSubscriptionView() {
   const subscriptionList = useGetV2SubscriptionlistQuery();
+  useRetryOnReturn([subscriptionList]);
   if (!useHaveEnded([subscriptionList])) return <Skeletons />;
   const first = subscriptionList.data?.[0];
   return (
@@ -71,37 +76,78 @@ function PersonView() {
   const customer = useGetCustomerQuery();
   const consents = useGetConsentsViewconsentsQuery();
   const queries = [subscriptionList, settings, user, customer, consents];
-  const scrollView = useRef<ScrollView>(null);
-  useScrollToTop(scrollView);
+  const page = useRef<FlatList<number>>(null);
+  useScrollToTop(page);
+  useRetryOnReturn(queries);
   if (!useHaveEnded(queries)) return <Skeletons />;
 
   const refetchAll = () => {
     for (const { refetch } of queries) refetch();
   };
   return (
-    <ScrollView
-      ref={scrollView}
+    <SubscriptionList
+      ref={page}
       testID="profileScrollView"
       refreshControl={isIos ? <RefreshControl refreshing={false} onRefresh={refetchAll} /> : undefined}
       contentContainerStyle={styles.content}
-    >
-      <AccountCard user={user.data} isCustomer={Boolean(customer.data)} />
-      <SubscriptionsCard subscriptions={subscriptionList.data ?? []} settings={settings.data?.subscriptions} />
-      <OrdersCard />
-      {consents.data && <ConsentsCard />}
-      <AppSettingsCard />
-      <ShareAppCard givenName={user.data?.firstName} />
-      <AuthCard />
-    </ScrollView>
+      subscriptions={subscriptionList.data ?? []}
+      settings={settings.data?.subscriptions}
+      header={
+        <>
+          <AccountCard user={user.data} isCustomer={Boolean(customer.data)} />
+          <SubscriptionsTop error={whyMissing(subscriptionList)} onRetry={subscriptionList.refetch} />
+        </>
+      }
+      ListFooterComponent={
+        <>
+          <SubscriptionsBottom />
+          <OrdersCard />
+          {consents.data && <ConsentsCard />}
+          <AppSettingsCard />
+          <ShareAppCard givenName={user.data?.firstName} />
+          <AuthCard />
+        </>
+      }
+    />
   );
 }
 
-function SubscriptionsCard(props: Parameters<typeof SubscriptionList>[0]) {
+type Query = { data?: unknown; isError: boolean; error?: unknown; refetch: () => unknown };
+
+/** What a passing failure has taken away comes back with the next visit. Nobody becomes a customer by asking again. */
+function useRetryOnReturn(queries: readonly Query[]) {
+  const retry = useEffectEvent(() => {
+    for (const { data, isError, error, refetch } of queries) {
+      const isNoCustomer = isFetchBaseQueryError(error) && error.status === 404;
+      if (data === null || (isError && !isNoCustomer)) refetch();
+    }
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) retry();
+  }, [isFocused]);
+}
+
+/** The card of the subscriptions begins above their rows and ends below them. */
+function SubscriptionsTop({ error, onRetry }: { error?: unknown; onRetry: () => unknown }) {
+  const { Profile, Commons } = useStrings();
+  return (
+    <Card style={styles.top}>
+      <CardHeader title={Profile.my_subscriptions} />
+      {error ? (
+        <View style={styles.failure}>
+          <Body>{failureText(error)}</Body>
+          <Button type={ButtonType.Secondary} label={Commons.try_again} onPress={onRetry} />
+        </View>
+      ) : null}
+    </Card>
+  );
+}
+
+function SubscriptionsBottom() {
   const { Profile, Tabs } = useStrings();
   return (
-    <Card>
-      <CardHeader title={Profile.my_subscriptions} />
-      <SubscriptionList {...props} />
+    <Card style={styles.bottom}>
       <Button
         type={ButtonType.Tertiary}
         fullWidth
@@ -138,5 +184,8 @@ const { md, lg } = paddingAndMargin;
 
 const styles = StyleSheet.create({
   content: { padding: md },
+  top: { marginBottom: 0, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  bottom: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  failure: { gap: md, paddingHorizontal: lg },
   button: { margin: lg, marginTop: md },
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { formatPhoneNumber } from '../../../foundation/formatting';
@@ -9,57 +9,79 @@ import { type LocalizedText, type StringTypes, useStrings, useTranslate } from '
 import { usePostSettingsSubscriptionorderMutation } from '../../../session/api/generated/settings';
 import { adjustByKey } from '../../../ui/adjustByKey';
 import { useColors, useIsScreenReaderEnabled } from '../../../ui/base/appearance';
-import { Body } from '../../../ui/base/text';
+import { useScreenWidth } from '../../../ui/base/screen';
+import { Body, TextStyles, useFontScale } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Icon } from '../../../ui/icons/Icon';
 import { RowLayout } from '../../../ui/rowLayout';
 import { SectionBorder } from '../../../ui/sections';
-import { SortableRows } from './SortableRows';
+import { useChange } from '../../../ui/useChange';
+import { SortableList } from './SortableList';
 import { createOrderRecord, getSavedOrder, isOrderOf, moveEntry } from './subscriptionOrder';
 
-type SubscriptionListProps = {
+type SubscriptionListProps = Omit<
+  ComponentProps<typeof SortableList>,
+  'order' | 'rowHeight' | 'isStatic' | 'renderRow' | 'onDrop'
+> & {
   subscriptions: readonly SubscriptionListItem[];
   settings: readonly SubscriptionUserSettings[] | undefined;
 };
 
-/** The person's subscriptions in an order of their own. */
-export function SubscriptionList({ subscriptions, settings }: SubscriptionListProps) {
-  const [saveOrder] = usePostSettingsSubscriptionorderMutation();
-  const [order, setOrder] = useState(() => getSavedOrder(subscriptions, settings));
-  if (!isOrderOf(order, subscriptions)) setOrder(getSavedOrder(subscriptions, settings));
+/** A page with the person's subscriptions in an order of their own. */
+export function SubscriptionList({ subscriptions, settings, ...page }: SubscriptionListProps) {
+  const { order, move } = useOrder(subscriptions, settings);
   const screenReader = useIsScreenReaderEnabled();
   const isStatic = subscriptions.length === 1 || screenReader;
-
-  const drop = async (from: number, to: number) => {
-    const newOrder = moveEntry(order, from, to);
-    setOrder(newOrder);
-    const { error } = await saveOrder(createOrderRecord(newOrder));
-    if (error) logger.warning(error, { message: 'The order of the subscriptions could not be saved' });
-    else eventTracker.track(Event.ChangeSubscriptionOrder);
-  };
+  const byId = new Map(subscriptions.map((subscription) => [subscription.id, subscription]));
   return (
-    <SortableRows
+    <SortableList
+      {...page}
       order={order}
+      rowHeight={useRowHeight()}
       isStatic={isStatic}
-      onDrop={drop}
+      onDrop={move}
       renderRow={(id) => {
-        const subscription = subscriptions.find((one) => one.id === id);
-        return (
-          subscription && (
-            <SortableSubscriptionItem
-              displayName={getSubscriptionDisplayName(settings, subscription)}
-              subscription={subscription}
-              isStatic={isStatic}
-              onMove={(by) => {
-                const from = order.indexOf(id);
-                if (order[from + by] !== undefined) drop(from, from + by);
-              }}
-            />
-          )
-        );
+        const subscription = byId.get(id);
+        return subscription ? (
+          <SortableSubscriptionItem
+            displayName={getSubscriptionDisplayName(settings, subscription)}
+            subscription={subscription}
+            isStatic={isStatic}
+            onMove={(by) => {
+              const from = order.indexOf(id);
+              if (order[from + by] !== undefined) move(from, from + by);
+            }}
+          />
+        ) : null;
       }}
     />
   );
+}
+
+/** The saved order until the user makes a new one. */
+function useOrder(subscriptions: SubscriptionListProps['subscriptions'], settings: SubscriptionListProps['settings']) {
+  const [saveOrder] = usePostSettingsSubscriptionorderMutation();
+  const [chosen, setChosen] = useState<number[]>([]);
+  const order = isOrderOf(chosen, subscriptions) ? chosen : getSavedOrder(subscriptions, settings);
+  const { run } = useChange((newOrder: number[]) => saveOrder(createOrderRecord(newOrder)).unwrap(), {
+    inTurn: true,
+    tellsAll: true,
+    onDone: () => eventTracker.track(Event.ChangeSubscriptionOrder),
+    onFailed: (error) => logger.warning(error, { message: 'The order of the subscriptions could not be saved' }),
+  });
+  const move = (from: number, to: number) => {
+    const newOrder = moveEntry(order, from, to);
+    setChosen(newOrder);
+    run(newOrder);
+  };
+  return { order, move };
+}
+
+/** Two lines, and a third where large letters leave the number and the role no room beside each other. */
+function useRowHeight() {
+  const fontScale = useFontScale();
+  const lines = useScreenWidth() / fontScale < 310 ? 3 : 2;
+  return Math.ceil(lines * TextStyles.body2.lineHeight * fontScale) + 2 * md + 1;
 }
 
 function getRole({ isSubscriptionUser, isSubscriptionOwner }: SubscriptionListItem, texts: StringTypes['Profile']) {
@@ -78,7 +100,7 @@ function SortableSubscriptionItem({ displayName, subscription, isStatic, onMove 
   const texts = useStrings().Profile;
   const { surface } = useColors();
   return (
-    <View style={{ backgroundColor: surface }}>
+    <View style={[styles.item, { backgroundColor: surface }]}>
       <SectionBorder />
       <RowLayout style={styles.row} trailing={isStatic ? null : <DragHandle name={displayName} onMove={onMove} />}>
         <Body bold numberOfLines={1}>
@@ -117,7 +139,8 @@ const { sm, md, lg } = paddingAndMargin;
 const touchAction = { touchAction: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({
-  row: { paddingVertical: md, paddingHorizontal: lg },
+  item: { flex: 1 },
+  row: { flex: 1, paddingHorizontal: lg },
   handle: { ...touchAction, padding: sm, margin: -sm },
   details: { flexDirection: 'row', flexWrap: 'wrap', columnGap: sm },
 });

@@ -1,20 +1,17 @@
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { getLandingPlace, isOrderOf, moveEntry } from './subscriptionOrder';
 
-const heights = [60, 60, 100];
-
 it.each([
   [0, 0, 0],
-  [0, 29, 0],
-  [0, 30, 1],
-  [0, 109, 1],
-  [0, 110, 2],
-  [0, 5000, 2],
-  [2, -29, 2],
-  [2, -91, 0],
-  [2, -5000, 0],
-])('row %i dragged by %i lands in place %i', (from, distance, place) => {
-  expect(getLandingPlace(heights, from, distance)).toBe(place);
+  [0, 0.4, 0],
+  [0, 0.5, 1],
+  [0, 1.4, 1],
+  [0, 50, 2],
+  [2, -0.4, 2],
+  [2, -0.5, 1],
+  [2, -50, 0],
+])('row %i of three dragged over %d rows lands in place %i', (from, rows, place) => {
+  expect(getLandingPlace(3, from, rows)).toBe(place);
 });
 
 it.each([

@@ -9,8 +9,10 @@ export const getSavedOrder = (
 ): number[] => sortSubscriptions(subscriptions, settings).map(({ id }) => id);
 
 /** An order holds until there are other subscriptions: what the server saves of it comes back later. */
-export const isOrderOf = (order: readonly number[], subscriptions: Subscriptions): boolean =>
-  order.length === subscriptions.length && subscriptions.every(({ id }) => order.includes(id));
+export function isOrderOf(order: readonly number[], subscriptions: Subscriptions): boolean {
+  const ids = new Set(order);
+  return order.length === subscriptions.length && subscriptions.every(({ id }) => ids.has(id));
+}
 
 export const moveEntry = <T>(entries: readonly T[], from: number, to: number): T[] => {
   const rest = entries.filter((_entry, index) => index !== from);
@@ -20,16 +22,8 @@ export const moveEntry = <T>(entries: readonly T[], from: number, to: number): T
 export const createOrderRecord = (order: readonly number[]) =>
   order.map((subscriptionId, place) => ({ subscriptionId, order: place }));
 
-/** Where a dragged row lands: it passes a neighbour once it covers half of it. */
-export function getLandingPlace(heights: readonly number[], from: number, distance: number): number {
+/** Where a row lands that is dragged over so many others: it passes a neighbour once it covers half of it. */
+export function getLandingPlace(count: number, from: number, rows: number): number {
   'worklet';
-  const step = distance < 0 ? -1 : 1;
-  let left = Math.abs(distance);
-  let place = from;
-  for (;;) {
-    const next = heights[place + step];
-    if (next === undefined || left < next / 2) return place;
-    left -= next;
-    place += step;
-  }
+  return Math.max(0, Math.min(count - 1, from + Math.sign(rows) * Math.round(Math.abs(rows))));
 }

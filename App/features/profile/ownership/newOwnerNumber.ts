@@ -7,4 +7,4 @@ export type TypedNumber = { msisdn: string; isLeft: boolean };
 
 /** Nobody is told off while they are still typing. */
 export const isShownWrong = ({ msisdn, isLeft }: TypedNumber): boolean =>
-  (isLeft || msisdn.length === numberLength) && !isValidNorwegianMobileNumber(msisdn);
+  (isLeft || msisdn.length >= numberLength) && !isValidNorwegianMobileNumber(msisdn);

@@ -7,15 +7,18 @@ export const ownershipRoutes: RouteTable = {
   'Subscription.NewOwnerInitChangeOwnership': {
     getComponent: async () => (await import('./NewOwnerInitChangeOwnershipScreen')).NewOwnerInitChangeOwnershipScreen,
     stacks,
+    link: { path: 'subscriptions/change-ownership/split' },
   },
   'Subscription.NewOwnerApproveChangeOwnership': {
     getComponent: async () =>
       (await import('./NewOwnerApproveChangeOwnershipScreen')).NewOwnerApproveChangeOwnershipScreen,
     stacks,
+    link: { path: 'subscriptions/change-ownership', withoutSubscription: true },
   },
   'Subscription.OwnerInitChangeOwnership': {
     getComponent: async () => (await import('./OwnerInitChangeOwnershipScreen')).OwnerInitChangeOwnershipScreen,
     stacks,
+    link: { path: 'subscriptions/change-ownership/merge' },
   },
   'Subscription.OwnerApproveChangeOwnership': {
     getComponent: async () => (await import('./OwnerApproveChangeOwnershipScreen')).OwnerApproveChangeOwnershipScreen,

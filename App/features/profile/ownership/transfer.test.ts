@@ -56,6 +56,7 @@ it.each([
   ['4111', true, true],
   ['31112233', false, true],
   ['41112233', true, false],
+  ['0046701234567', false, true],
 ])('tells that %s is wrong once the field is left (%s): %s', (msisdn, isLeft, isWrong) => {
   expect(isShownWrong({ msisdn, isLeft })).toBe(isWrong);
 });

@@ -26,8 +26,7 @@ const type = (password: string) => fireEvent.changeText(screen.getByTestId('newP
 async function openScreen(answers: { check: () => Answer; change: () => Answer }, onChange?: () => void) {
   await persistor.restored;
   await signIn();
-  const clock = performance.now.bind(performance);
-  jest.spyOn(performance, 'now').mockImplementation(() => clock() + waited);
+  jest.spyOn(performance, 'now').mockImplementation(() => Date.now() + waited);
   answerWith(({ url }) => {
     if (url.endsWith('breach')) return answers.check();
     return url.endsWith('changepassword') ? answers.change() : { status: 404 };
@@ -81,7 +80,8 @@ it('takes a password that is easy to guess at the second press, and keeps none',
 
 it('takes neither the risk of one password for that of the next, nor silence for safety', async () => {
   let answer: unknown = { hasAppearedInDataBreach: true, numberOfOccurrences: 3 };
-  await openScreen({ check: () => ({ body: answer }), change: () => ({}) });
+  let status = 500;
+  await openScreen({ check: () => ({ body: answer }), change: () => ({ status }) });
   type('leaked secret');
   press();
   fireEvent.press(await screen.findByTestId('useBreachedPassword'));
@@ -93,6 +93,9 @@ it('takes neither the risk of one password for that of the next, nor silence for
   await screen.findByText(localizedStrings.OnBoarding.General.networkError);
   expect(sent()).toEqual([check, check]);
   answer = safe;
+  press();
+  await screen.findByText(localizedStrings.ChangeEmail.unknown_error);
+  status = 200;
   press();
   await screen.findByTestId('successfulPasswordChangeBox');
   expect(lastChange()).toMatchObject({ newPassword: 'another secret', postponeNextPasswordCheck: false });

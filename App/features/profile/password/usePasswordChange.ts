@@ -18,11 +18,15 @@ export type PasswordFields = { oldPassword: string; newPassword: string };
 /** What speaks against a password: how often it has turned up in data breaches, or that others would guess it. */
 export type Concern = { kind: 'breached'; occurrences: number } | { kind: 'guessable' };
 
-function describeRefusal(error: unknown, texts: StringTypes['ChangePassword']) {
-  const refusal = getRefusal(error);
-  if (refusal === ChangeUsernameAndPasswordError.InvalidCredentials) return texts.wrong_existing_password;
-  if (refusal === ChangeUsernameAndPasswordError.InvalidInput) return texts.invalid_password(MINIMUM_PASSWORD_LENGTH);
-  return undefined;
+function describeRefusal(error: unknown, { ChangePassword, ChangeEmail }: StringTypes): string {
+  switch (getRefusal(error)) {
+    case ChangeUsernameAndPasswordError.InvalidCredentials:
+      return ChangePassword.wrong_existing_password;
+    case ChangeUsernameAndPasswordError.InvalidInput:
+      return ChangePassword.invalid_password(MINIMUM_PASSWORD_LENGTH);
+    default:
+      return ChangeEmail.unknown_error;
+  }
 }
 
 /**
@@ -30,7 +34,7 @@ function describeRefusal(error: unknown, texts: StringTypes['ChangePassword']) {
  * insists on it.
  */
 export function usePasswordChange(onEnded: () => void) {
-  const { ChangePassword, OnBoarding } = useStrings();
+  const strings = useStrings();
   const [changePassword, { isLoading: isChanging }] = usePutUserChangepasswordMutation();
   const findConcern = useConcernSearch();
   const [concern, setConcern] = useState<Concern>();
@@ -39,11 +43,13 @@ export function usePasswordChange(onEnded: () => void) {
 
   const submit = async ({ oldPassword, newPassword }: PasswordFields) => {
     if (!mayBeUsed) {
-      const found = await toldAs(OnBoarding.General.networkError, findConcern(newPassword));
+      const found = await toldAs(strings.OnBoarding.General.networkError, findConcern(newPassword));
       setConcern(found);
       if (found) return 'held back';
     }
-    await changePassword({ newPassword, oldPassword, postponeNextPasswordCheck: usesBreached }).unwrap();
+    await changePassword({ newPassword, oldPassword, postponeNextPasswordCheck: usesBreached })
+      .unwrap()
+      .finally(onEnded);
     eventTracker.track(Event.ChangePassword);
     telemetry.trackPerformed({ feature: 'ChangedPassword', featureCategory: FeatureCategory.Profile });
     if (usesBreached) eventTracker.track(Event.ChangeToBreachedPassword);
@@ -52,9 +58,8 @@ export function usePasswordChange(onEnded: () => void) {
   };
   const change = useChange(submit, {
     holds: true,
-    describeFailure: (error) => describeRefusal(error, ChangePassword),
-    onDone: (outcome) => outcome === 'changed' && onEnded(),
-    onFailed: onEnded,
+    // The check has words of its own.
+    describeFailure: (error) => (error instanceof Error ? undefined : describeRefusal(error, strings)),
   });
   return {
     ...change,

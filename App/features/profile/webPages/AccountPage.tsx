@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { failureText } from '../../../foundation/failureText';
 import { getMappedLanguage, useStrings } from '../../../localization';
 import { PrivatePage } from '../../../platform/privatePage';
 import { api } from '../../../session/endpoints';
@@ -19,14 +20,24 @@ export function AccountPage({ page, title, navigation }: AccountPageProps) {
   const darkMode = useDarkMode();
   const [failure, setFailure] = useState<string>();
   // A code works once, so the address stays even if the look of the app changes; nothing but this screen holds it.
-  const { state: address, isLoading } = usePromise(async () => {
+  const {
+    state: address,
+    error,
+    busy,
+    refresh,
+  } = usePromise(async () => {
     const { otac } = await api.getOneTimeAccessCode().GET();
-    return otac ? buildOtacSignInUrl(page, otac, darkMode, getMappedLanguage() === 'en-US') : undefined;
+    if (!otac) throw new Error('The answer holds no code');
+    return buildOtacSignInUrl(page, otac, darkMode, getMappedLanguage() === 'en-US');
   });
+  const retry = () => {
+    setFailure(undefined);
+    return refresh();
+  };
 
   const drawPage = () => {
-    if (isLoading) return <LoaderView />;
-    if (failure || !address) return <SectionErrorWithInfoBox error={failure ?? Errors.network_error} />;
+    if (busy) return <LoaderView />;
+    if (failure || !address) return <SectionErrorWithInfoBox error={failure ?? failureText(error)} onRetry={retry} />;
     return (
       <View style={styles.page}>
         <PrivatePage

@@ -5,7 +5,7 @@ import { privateCustomer } from '../../../../operator/customers/private';
 import { calendarOf } from '../../../../operator/dates';
 import { enhancedApi } from '../../../session/api/generated/subscriptions';
 import { persistor, store } from '../../../session/store';
-import { renderScreen } from '../../../ui/testScreen';
+import { renderInNavigator } from '../../../ui/testScreen';
 import type { ProfileScreenProps } from '../screens';
 import { WidgetSettingsScreen } from './WidgetSettingsScreen';
 
@@ -28,7 +28,7 @@ async function openWith(stored: number, setSubscriptionId: (id: number) => Promi
     );
   await persistor.restored;
   await store.dispatch(enhancedApi.util.upsertQueryData('getV2Subscriptionlist', undefined, subscriptions as never));
-  renderScreen(<WidgetSettingsScreen {...({ navigation: {} } as ProfileScreenProps<'WidgetSettings'>)} />);
+  renderInNavigator(<WidgetSettingsScreen {...({ navigation: {} } as ProfileScreenProps<'WidgetSettings'>)} />);
 }
 const ticked = () =>
   screen.getAllByRole('radio').map((row) => row.props.accessibilityState?.checked ?? row.props['aria-checked']);
@@ -46,7 +46,7 @@ it('hands the choice to the phone, the last one counting', async () => {
   fireEvent.press(rows[2]!);
   fireEvent.press(rows[0]!);
   finish[0]!();
-  await waitFor(() => expect(ticked()).toEqual([true, false, false]));
-  expect(handedOver).toEqual([other!.id, own!.id]);
+  await waitFor(() => expect(handedOver).toEqual([other!.id, own!.id]));
+  expect(ticked()).toEqual([true, false, false]);
   expect(screen.getByLabelText('Loading', { exact: false })).toBeOnTheScreen();
 });

@@ -10,9 +10,11 @@ import {
 import { useStrings } from '../../../localization';
 import { useGetSettingsQuery } from '../../../session/api/generated/settings';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
+import { whyMissing } from '../../../session/whyMissing';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Icon, IconScale } from '../../../ui/icons/Icon';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/Loader';
 import { EmojiView } from '../../../ui/navBar';
 import { TapNavigationButton } from '../../../ui/navigationRow';
@@ -24,7 +26,8 @@ import { useWidgetSubscription } from './useWidgetSubscription';
 /** Which subscription the widget on the phone's home screen shows. */
 export function WidgetSettingsScreen({ navigation }: ProfileScreenProps<'WidgetSettings'>) {
   const { title, header, body } = useStrings().WidgetSettings;
-  const { data: subscriptions } = useGetV2SubscriptionlistQuery();
+  const subscriptions = useGetV2SubscriptionlistQuery();
+  const error = whyMissing(subscriptions);
   const { selectedId, isBusy, select } = useWidgetSubscription();
   return (
     <ContentWrapper
@@ -37,8 +40,9 @@ export function WidgetSettingsScreen({ navigation }: ProfileScreenProps<'WidgetS
             <Heading>{header}</Heading>
             <Body>{body}</Body>
           </SectionContent>
+          {error ? <SectionEndpointErrorWithInfoBox error={error} onRetry={subscriptions.refetch} /> : null}
           <View role="radiogroup" aria-label={header}>
-            {filterSupportedSubscriptions(subscriptions)?.map((subscription) => (
+            {filterSupportedSubscriptions(subscriptions.data)?.map((subscription) => (
               <SubscriptionChoice
                 key={subscription.id}
                 subscription={subscription}

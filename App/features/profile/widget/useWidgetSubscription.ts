@@ -1,12 +1,15 @@
 import { useEffect, useState } from 'react';
 import { logger } from '../../../foundation/logger';
 import { getSubscriptionId, setSubscriptionId } from '../../../platform/widget';
+import { useChange } from '../../../ui/useChange';
 
 /** The phone keeps the only copy of the choice. */
 export function useWidgetSubscription() {
   const [selectedId, setSelectedId] = useState<number>();
-  /** The subscription that is being handed over. */
-  const [pendingId, setPendingId] = useState<number>();
+  const { isSending, run } = useChange(setSubscriptionId, {
+    inTurn: true,
+    onFailed: (error) => logger.info(error),
+  });
 
   useEffect(() => {
     getSubscriptionId().then(
@@ -18,15 +21,9 @@ export function useWidgetSubscription() {
     );
   }, []);
 
-  const select = async (id: number) => {
+  const select = (id: number) => {
     setSelectedId(id);
-    setPendingId(id);
-    try {
-      await setSubscriptionId(id);
-    } catch (error) {
-      logger.info(error);
-    }
-    setPendingId((pending) => (pending === id ? undefined : pending));
+    run(id);
   };
-  return { selectedId, isBusy: pendingId !== undefined, select };
+  return { selectedId, isBusy: isSending, select };
 }

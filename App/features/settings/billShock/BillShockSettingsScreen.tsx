@@ -27,7 +27,7 @@ export function BillShockSettingsScreen({ navigation, route }: SettingsScreenPro
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={msisdn}
-      render={() => <LoadedLimits key={subscriptionId} {...route.params} />}
+      render={() => <LoadedLimits {...route.params} />}
     />
   );
 }

@@ -37,7 +37,7 @@ export function SubscriptionCostControlSettingsScreen({
       firstNavbarTitle={formatPhoneNumber(msisdn)}
       firstTitle={useStrings().Clbs.navButton}
       emoji={useEmojiFromUserSettings(subscriptionId)}
-      render={() => <CostControl key={subscriptionId} {...params} />}
+      render={() => <CostControl {...params} />}
     />
   );
 }

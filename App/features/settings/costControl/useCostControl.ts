@@ -7,6 +7,14 @@ import type { SettingsScreens } from '../screens';
 
 type KnownServices = SettingsScreens['SubscriptionCostControlSettings']['initialData'];
 
+function trackToggle(isOn: boolean) {
+  eventTracker.track(Event.ToggleCostControl);
+  telemetry.trackPerformed({
+    feature: isOn ? 'ActivatedClbs' : 'CancelledClbs',
+    featureCategory: FeatureCategory.Subscription,
+  });
+}
+
 /** The bundle as the server knows it, and how to turn it on and off. */
 export function useCostControl(subscriptionId: number, initialData: KnownServices) {
   const [{ data: services, isLoading }, load] = useGetRequest<KnownServices>(
@@ -17,16 +25,8 @@ export function useCostControl(subscriptionId: number, initialData: KnownService
   const endpoint = api.clbs(subscriptionId);
   const toggle = async (isOn: boolean) => {
     await (isOn ? endpoint.POST() : endpoint.DELETE());
+    trackToggle(isOn);
     await reload();
   };
-  const change = useChange(toggle, {
-    onDone(_answer, isOn) {
-      eventTracker.track(Event.ToggleCostControl);
-      telemetry.trackPerformed({
-        feature: isOn ? 'ActivatedClbs' : 'CancelledClbs',
-        featureCategory: FeatureCategory.Subscription,
-      });
-    },
-  });
-  return { clbsInfo: services?.clbsInfo, isLoading, reload, change };
+  return { clbsInfo: services?.clbsInfo, isLoading, reload, change: useChange(toggle) };
 }

@@ -14,17 +14,22 @@ type PhoneServiceAttributeProps = { value: string; onChange: (value: string) => 
 /** Where calls are forwarded to: the voicemail, if its number is known, or a number of the user's own. */
 export function PhoneServiceAttribute({ value, onChange, voicemailNumber }: PhoneServiceAttributeProps) {
   const texts = useStrings().SettingsDetail;
-  const [target, setTarget] = useState(() => (value ? (value === voicemailNumber ? 'voicemail' : 'own') : undefined));
-  const entry = <ServiceAttributeInput {...phoneEntry} label={texts.phone} value={value} onChange={onChange} />;
+  const [chosen, setChosen] = useState<'voicemail' | 'own'>();
+  const target = chosen ?? (value ? (value === voicemailNumber ? 'voicemail' : 'own') : undefined);
+  const type = (number: string) => {
+    setChosen('own');
+    onChange(number);
+  };
+  const entry = <ServiceAttributeInput {...phoneEntry} label={texts.phone} value={value} onChange={type} />;
   if (!voicemailNumber) return entry;
 
   const chooseVoicemail = () => {
-    setTarget('voicemail');
+    setChosen('voicemail');
     onChange(voicemailNumber);
   };
   const chooseOwn = () => {
     if (target === 'voicemail') onChange('');
-    setTarget('own');
+    setChosen('own');
   };
   return (
     <View role="radiogroup" accessibilityLabel={texts.forwardTo} style={styles.choice}>

@@ -14,7 +14,7 @@ import { Section, SectionContent } from '../../../ui/sections';
 import { ServiceStatusIndicator } from '../../../ui/serviceStatusIndicator';
 import { hasActiveDataRoamingPackage } from '../../usage';
 import { isDataRoamingService, type ServiceViewModel } from '../services/serviceCategories';
-import { type SetAttribute, startingAttributes } from './attributes';
+import { type Attributes, type SetAttribute, startingAttributes } from './attributes';
 import { ServiceActions } from './ServiceActions';
 import { ServiceAttribute } from './ServiceAttribute';
 import type { ServiceChange } from './useServiceChange';
@@ -35,8 +35,10 @@ export function ServiceItem({ service, isLocked = false, hasActive = false, chan
   const { personalVoicemailInfo } = useStrings().ServiceCategory;
   const { name, description, status, canOrderOrCancel, canChange } = service;
   const { isBusinessSubscription, dataRoamingPackages, voicemailNumber } = props;
-  const [attributes, setAttributes] = useState(() => startingAttributes(service, voicemailNumber));
-  const setAttribute: SetAttribute = (key, value = null) => setAttributes((before) => ({ ...before, [key]: value }));
+  // What nobody has edited follows the operator, who shows an earlier change only after a while.
+  const [edited, setEdited] = useState<Attributes>({});
+  const attributes = { ...startingAttributes(service, voicemailNumber), ...edited };
+  const setAttribute: SetAttribute = (key, value = null) => setEdited((before) => ({ ...before, [key]: value }));
   const keys = Object.keys(service.attributes ?? {});
   const isOn = status === ServiceStatus.active;
 

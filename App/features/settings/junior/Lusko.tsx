@@ -14,7 +14,7 @@ import { ButtonType } from '../../../ui/press';
 import { SectionBorder } from '../../../ui/sections';
 
 type LuskoActivatedProps = {
-  lusko: FreeVoiceProduct | undefined;
+  lusko: FreeVoiceProduct;
   isBusinessSubscription: boolean;
   withExtraDescription?: boolean;
   isProcessing?: boolean;
@@ -28,7 +28,6 @@ export function LuskoActivated({
   isProcessing,
 }: LuskoActivatedProps) {
   const { LuskoSection, Commons } = useStrings();
-  if (!lusko) return null;
   return (
     <View style={styles.block}>
       <LuskoHeader name={lusko.name} caption={lusko.description} />

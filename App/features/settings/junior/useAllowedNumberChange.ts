@@ -5,6 +5,7 @@ import { useStrings } from '../../../localization';
 import {
   usePostSettingsSubscriptionsBySubscriptionIdVoicewhitelistAndMsisdnMetadataMutation,
   usePostSettingsSubscriptionsBySubscriptionIdVoicewhitelistMutation,
+  useGetSettingsSubscriptionsBySubscriptionIdVoicewhitelistQuery as useVoiceWhitelist,
 } from '../../../session/api/generated/settings';
 import { toldAs, useChange } from '../../../ui/useChange';
 import type { SettingsScreens } from '../screens';
@@ -18,19 +19,24 @@ export function useAllowedNumberChange(
   const texts = useStrings().ChangePhoneAllowed;
   const [saveNumbers] = usePostSettingsSubscriptionsBySubscriptionIdVoicewhitelistMutation();
   const [saveMetadata] = usePostSettingsSubscriptionsBySubscriptionIdVoicewhitelistAndMsisdnMetadataMutation();
+  // All numbers are sent, also one that was saved just before this screen opened and was not in the list yet.
+  const { currentData: newest } = useVoiceWhitelist(subscriptionId);
   // A month has few changes, so what has been accepted isn't sent again when the rest is.
-  const accepted = useRef({
-    number: selectedItem?.msisdn ?? '',
-    msisdns: (voiceWhitelist.whitelist ?? []).map(({ msisdn }) => msisdn),
-  });
+  const accepted = useRef<{ number: string; msisdns: string[] }>(undefined);
+  const getSaved = () =>
+    accepted.current ?? {
+      number: selectedItem?.msisdn ?? '',
+      msisdns: ((newest ?? voiceWhitelist).whitelist ?? []).map(({ msisdn }) => msisdn),
+    };
 
   const sendNumber = async (number: string, isDelete = false) => {
-    const msisdns = updateMsisdns(accepted.current.msisdns, accepted.current.number, number, isDelete);
+    const saved = getSaved();
+    const msisdns = updateMsisdns(saved.msisdns, saved.number, number, isDelete);
     await saveNumbers({ subscriptionId, selfServiceApiBlModelsSetVoiceWhitelistNumbers: { msisdns } }).unwrap();
     accepted.current = { number, msisdns };
   };
   const save = async ({ phone, nickname, emoji }: AllowedNumberFields) => {
-    if (phone !== accepted.current.number) await toldAs(texts.changePhoneAllowedError, sendNumber(phone));
+    if (phone !== getSaved().number) await toldAs(texts.changePhoneAllowedError, sendNumber(phone));
     const metadata = {
       subscriptionId,
       msisdn: phone,

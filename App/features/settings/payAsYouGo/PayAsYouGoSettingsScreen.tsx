@@ -49,7 +49,7 @@ function PayAsYouGo({ subscriptionId, payAsYouGo }: Params) {
 
 type ChoiceProps = {
   subscriptionId: number;
-  /** As it was when the screen opened. */
+  /** As it was before what is ordered here. */
   isActive: boolean;
   components: Parameters<typeof SanityComponentFactory>[0]['components'];
 };

@@ -47,7 +47,7 @@ export function PersonalizeScreen({ navigation, route }: SettingsScreenProps<'Pe
           </Section>
           <Section>
             <SectionContent style={[styles.section, styles.form]}>
-              <NicknameForm key={subscriptionId} subscriptionId={subscriptionId} emojiError={emojiChange.error} />
+              <NicknameForm subscriptionId={subscriptionId} emojiError={emojiChange.error} />
             </SectionContent>
           </Section>
         </>

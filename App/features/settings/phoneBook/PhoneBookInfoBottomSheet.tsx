@@ -28,9 +28,9 @@ export function PhoneBookInfoBottomSheet({ closeBottomSheet }: { closeBottomShee
 function PhoneBookInfo() {
   const { request_error } = useStrings().Errors;
   const translate = useTranslate();
-  const { page, isLoading } = useFetchComponentPage('phoneBookInfo');
+  const { page, isLoading, refetch } = useFetchComponentPage('phoneBookInfo');
   if (isLoading) return <Loader animating style={styles.content} />;
-  if (!page) return <SectionErrorWithInfoBox error={request_error} />;
+  if (!page) return <SectionErrorWithInfoBox error={request_error} onRetry={refetch} />;
   return (
     <SheetScrollView style={styles.content}>
       <Heading>{translate(findLocaleStringComponent(page.components, 'title'))}</Heading>

@@ -33,9 +33,7 @@ export function PhoneBookScreen({ navigation, route }: SettingsScreenProps<'Phon
       navigation={navigation}
       title={title}
       subscriptionId={subscriptionId}
-      render={(scrollTo) => (
-        <Listing key={subscriptionId} subscriptionId={subscriptionId} onOutcome={() => scrollTo(0)} />
-      )}
+      render={(scrollTo) => <Listing subscriptionId={subscriptionId} onOutcome={() => scrollTo(0)} />}
     />
   );
 }

@@ -10,7 +10,7 @@ import { FormError } from '../../../ui/forms/FormGroupInput';
 import { findFailures } from '../../../ui/forms/rules';
 import { Button, ButtonType } from '../../../ui/press';
 import type { ServiceViewModel } from '../services/serviceCategories';
-import { getAuthorizations, getTargetRules, getTargets, type TargetKey } from './smsCopy';
+import { getAuthorizations, getTargetRules, getTargets, type TargetKey, type Targets } from './smsCopy';
 import type { SmsCopyChange } from './useSmsCopyChange';
 
 type SmsCopyFormProps = {
@@ -24,7 +24,8 @@ type SmsCopyFormProps = {
 export function SmsCopyForm({ service, isSubscriptionUser, change, onGoBack }: SmsCopyFormProps) {
   const { form, errors } = useStrings().SmsCopy;
   const { canOrder, canUpdate, canCancel } = getAuthorizations(service);
-  const [targets, setTargets] = useState(() => getTargets(service));
+  const [edited, setEdited] = useState<Partial<Targets>>({});
+  const targets: Targets = { ...getTargets(service), ...edited };
   const [showsFailure, setShowsFailure] = useState(true);
   const [failure] = findFailures(getTargetRules(errors), targets);
   const monthlyFee = getPrice(service.monthlyFee, true);
@@ -35,7 +36,7 @@ export function SmsCopyForm({ service, isSubscriptionUser, change, onGoBack }: S
     error: canUpdate && showsFailure && failure?.path === key ? failure.message : undefined,
     editable: canUpdate,
     onChangeText(text) {
-      setTargets((before) => ({ ...before, [key]: text }));
+      setEdited((before) => ({ ...before, [key]: text }));
       setShowsFailure(false);
     },
     onBlur: () => setShowsFailure(true),

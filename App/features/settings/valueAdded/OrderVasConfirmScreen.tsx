@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { createListItem } from '../../../cms/infoList';
 import { LocalizedRichText } from '../../../cms/richText';
 import { useStrings, useTranslate } from '../../../localization';
 import { apiUrls } from '../../../session/apiUrls';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox } from '../../../ui/infoBox';
 import {
-  createListItem,
   getOrderConfirmMontlyCost,
   OrderConfirm,
   OrderConfirmProductContent,
@@ -23,8 +23,8 @@ export function OrderVasConfirmScreen({ navigation, route }: ValueAddedScreenPro
   const { cancelButton, errorDueToConflict } = useStrings().VAS.order;
   const translate = useTranslate();
   const terms = useOrderConfirmTerms(vas);
-  const agreement = useAgreement({ isNeeded: !vas.isActive });
   const isOrdering = !vas.isActive;
+  const agreement = useAgreement({ isNeeded: isOrdering });
   const disclaimer = sanityItems?.confirmDisclaimer?.description;
 
   return (

@@ -99,15 +99,17 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
 function useTermination(params: Params, navigation: Props['navigation'], hideSheet: () => void) {
   const { insuredDevice, onTerminateSuccess, onTerminateError } = params;
   const { valueAddedServiceId, imei } = insuredDevice;
-  const leaveAndTell = async (tellOutcome: () => void) => {
+  const leaveAndTell = async (tellOutcome: () => void): Promise<void> => {
     await pause();
     hideSheet();
     await pause();
     closeIfShown(navigation);
     await pause();
     tellOutcome();
+    // Whoever was elsewhere by then comes back to this screen.
+    reset();
   };
-  const { step, run } = useChange(() => api.cancelValueAddedService(valueAddedServiceId, imei).POST(), {
+  const { step, run, reset } = useChange(() => api.cancelValueAddedService(valueAddedServiceId, imei).POST(), {
     onDone: () => leaveAndTell(() => onTerminateSuccess(insuredDevice)),
     onFailed: (error) => leaveAndTell(() => onTerminateError(error)),
   });

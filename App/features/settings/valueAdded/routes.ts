@@ -3,7 +3,11 @@ import type { RouteTable } from '../../../shell/routes';
 const stacks = ['FeedTab'] as const;
 
 export const valueAddedRoutes: RouteTable = {
-  VasDetailScreen: { getComponent: async () => (await import('./VasDetailScreen')).VasDetailScreen, stacks },
+  VasDetailScreen: {
+    getComponent: async () => (await import('./VasDetailScreen')).VasDetailScreen,
+    stacks,
+    link: { path: 'services/vas' },
+  },
   VasOverviewScreen: { getComponent: async () => (await import('./VasOverviewScreen')).VasOverviewScreen, stacks },
   OrderVasConfirmScreen: {
     getComponent: async () => (await import('./OrderVasConfirmScreen')).OrderVasConfirmScreen,

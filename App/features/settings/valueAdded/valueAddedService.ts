@@ -33,8 +33,6 @@ const isOneOf =
     !!vas && ids.includes(vas.valueAddedServiceId);
 
 export const isVasSupported = isOneOf(...Object.values(ValueAddedServiceId));
-export const isTavikTryggFamilie = isOneOf(ValueAddedServiceId.TavikTryggFamilie);
-export const isTavikTryggStandalone = isOneOf(ValueAddedServiceId.TavikTryggStandalone);
 export const isTavikTrygg = isOneOf(ValueAddedServiceId.TavikTryggFamilie, ValueAddedServiceId.TavikTryggStandalone);
 export const isTulva = isOneOf(ValueAddedServiceId.Tulva);
 export const isZivedovuradador = isOneOf(ValueAddedServiceId.Zivedovuradador);
@@ -135,3 +133,9 @@ export const createVasReplacementMap = (
     ['originalPrice', formatPrice(getPrice(originalPrice))],
     ['productName', name || missing],
   ]);
+
+// No screen uses the ones below yet.
+
+export const isTavikTryggFamilie = isOneOf(ValueAddedServiceId.TavikTryggFamilie);
+
+export const isTavikTryggStandalone = isOneOf(ValueAddedServiceId.TavikTryggStandalone);

@@ -31,7 +31,7 @@ export function VoicemailPinScreen({ navigation, route: { params } }: SettingsSc
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={formatPhoneNumber(msisdn)}
-      render={() => <LoadedPin key={params.subscriptionId} {...params} />}
+      render={() => <LoadedPin {...params} />}
     />
   );
 }
@@ -49,7 +49,8 @@ function VoicemailPin({ subscriptionId, service }: { subscriptionId: number; ser
   const { voicemailPinCode, pinCode, button_update, button_waiting } = useStrings().SettingsDetail;
   const subscription = useSubscriptionById(subscriptionId);
   const storedPin = String(service.attributes?.[ServiceAttributes.voicemailPin] ?? '');
-  const [voicemailPin, setVoicemailPin] = useState(storedPin);
+  const [typed, setTyped] = useState<string>();
+  const voicemailPin = typed ?? storedPin;
   const [fault, setFault] = useState<string>();
   const { step, isSending: isLoading, error, run, reset } = usePinUpdate(subscriptionId, service.id);
   const isDone = step === 'done';
@@ -57,7 +58,7 @@ function VoicemailPin({ subscriptionId, service }: { subscriptionId: number; ser
   const canChange = service.canChange === Permission.allowed;
 
   const onChange = (pin: string) => {
-    setVoicemailPin(pin);
+    setTyped(pin);
     setFault(validateVoiceMailPin(pin, voicemailPinCode.validation));
     if (error) reset();
   };

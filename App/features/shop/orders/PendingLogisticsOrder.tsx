@@ -4,11 +4,12 @@ import { findSubscriptionById } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
 import { type LogisticsOrder, useGetLogisticsQuery } from '../../../session/api/generated/logistics';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
+import { whyMissing } from '../../../session/whyMissing';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
 import { ExpandableRow } from '../../../ui/expandable';
-import { SectionInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { OrdersWithActivePortIn } from './OrdersWithActivePortIn';
@@ -17,23 +18,24 @@ import { othersOf, sortOrders } from './orders';
 
 /** What the operator sends to the customer, and the numbers that are moved here. */
 export function PendingLogisticsOrder({ navigation }: { navigation: { goBack: () => void } }) {
-  const { data: orders, isLoading } = useGetLogisticsQuery();
+  const orders = useGetLogisticsQuery();
+  const error = whyMissing(orders);
   const { navBarTitle, infoBoxTitle } = useStrings().PendingLogisticOrders;
   return (
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={navBarTitle}
       testID="pendingOrdersScrollView"
-      render={() =>
-        isLoading ? (
-          <LoaderView />
-        ) : (
+      render={() => {
+        if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={orders.refetch} />;
+        if (!orders.data) return <LoaderView />;
+        return (
           <>
-            {orders?.length ? <Orders orders={orders} /> : null}
+            {orders.data.length > 0 && <Orders orders={orders.data} />}
             <SectionInfoBox title={infoBoxTitle} />
           </>
-        )
-      }
+        );
+      }}
     />
   );
 }

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { formatDate, getDateInNorway, toDate } from '../../../foundation/dates';
-import { failureText } from '../../../foundation/failureText';
 import { DateFormatType, PortingChangeResult } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
 import { getDefaultFont } from '../../../ui/base/text';
 import { FontWeight } from '../../../ui/base/tokens';
+import { useChange } from '../../../ui/useChange';
 import type { PortingData } from '../sale/screens';
 import { ChangePortingTimeUI } from './ChangePortingTimeUI';
-import { findPortingDateAndTime, getChangeErrorMessage, type PortingChoice, splitToDateAndTime } from './portingTimes';
+import { findPortingDateAndTime, type PortingChoice, splitToDateAndTime } from './portingTimes';
 import { trackPortingTimeChange, trackPortingTimeChangeNotAllowed } from './tracking';
 import { useGetAvailablePortingDates } from './useGetAvailablePortingDates';
 
@@ -26,7 +26,17 @@ export function ChangePortingTimeScreen({ navigation, route }: Props) {
   const instant = useSubscriptionById(subscriptionId)?.portingTimeUtc;
   const current = instant ? splitToDateAndTime(instant) : undefined;
   const dates = useGetAvailablePortingDates(subscriptionId);
-  const change = usePortingTimeChange(subscriptionId);
+  const change = useChange(
+    async (portingTime: PortingData) => {
+      eventTracker.track(Event.ChangePortingDate);
+      const answer = await api.changePortingDate(subscriptionId).POST<PortingChangeResult | null>(portingTime);
+      return answer || PortingChangeResult.Accepted;
+    },
+    {
+      onDone: (answer) =>
+        answer === PortingChangeResult.Accepted ? trackPortingTimeChange() : trackPortingTimeChangeNotAllowed(),
+    },
+  );
 
   const [picked, pick] = useState<PortingChoice>();
   const proposed =
@@ -43,39 +53,13 @@ export function ChangePortingTimeScreen({ navigation, route }: Props) {
       selectedAndCurrentDatesAreSame={choice?.date.date === current?.date && choice?.time === current?.time}
       portingDateAndTimeSelected={(date, time) => pick({ date, time })}
       portingTimeSelected={(time) => choice && pick({ ...choice, time })}
-      postSelectedPortingDate={() => choice && change.send({ portingDate: choice.date.date, portingTime: choice.time })}
+      postSelectedPortingDate={() => choice && change.run({ portingDate: choice.date.date, portingTime: choice.time })}
       isWaiting={dates.isLoading || change.isSending}
-      error={dates.error ?? change.error}
-      success={change.success}
-      isChanging={change.isChanging}
+      error={dates.error}
+      changeError={change.error}
+      answer={change.done}
+      isChanging={change.step !== 'done'}
       closeModal={() => navigation.goBack()}
     />
   );
-}
-
-type Change = { isSending: boolean; isChanging: boolean; success?: boolean; error?: string };
-
-function usePortingTimeChange(subscriptionId: number) {
-  const texts = useStrings().ChangePortingTime;
-  const [change, setChange] = useState<Change>({ isSending: false, isChanging: true });
-
-  const send = async (portingTime: PortingData) => {
-    setChange({ isSending: true, isChanging: true });
-    eventTracker.track(Event.ChangePortingDate);
-    try {
-      const answer = await api.changePortingDate(subscriptionId).POST<PortingChangeResult>(portingTime);
-      const success = answer === PortingChangeResult.Accepted;
-      setChange({
-        isSending: false,
-        isChanging: false,
-        success,
-        error: success ? undefined : getChangeErrorMessage(answer, texts),
-      });
-      if (!success) return trackPortingTimeChangeNotAllowed();
-      trackPortingTimeChange();
-    } catch (error) {
-      setChange({ isSending: false, isChanging: true, error: failureText(error) });
-    }
-  };
-  return { ...change, send };
 }

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDate } from '../../../foundation/dates';
-import { DateFormatType } from '../../../foundation/vocabulary';
+import { DateFormatType, PortingChangeResult } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type { AvailablePortingDate } from '../../../session/api/generated/subscriptions';
 import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { CardInfo } from '../../../ui/cards';
+import { FormError } from '../../../ui/forms/FormGroupInput';
 import { Icon } from '../../../ui/icons/Icon';
 import { InfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/Loader';
@@ -14,7 +15,7 @@ import { type PickerItem, StyledPicker } from '../../../ui/picker';
 import { Button, ButtonType } from '../../../ui/press';
 import { BottomSheet, BottomSheetComponent } from '../../../ui/sheet/BottomSheet';
 import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
-import { chooseDay } from './portingTimes';
+import { chooseDay, getChangeErrorMessage } from './portingTimes';
 
 export type ChangePortingTimeUIProps = {
   heading?: string;
@@ -30,8 +31,12 @@ export type ChangePortingTimeUIProps = {
   closeModal: () => void;
   /** Nobody leaves while a request is under way. */
   isWaiting?: boolean;
+  /** Why there is nothing to choose. */
   error?: string;
-  success?: boolean;
+  /** Why the last change did not get through. */
+  changeError?: string;
+  /** What the operator says to the change. */
+  answer?: PortingChangeResult;
   isChanging?: boolean;
   /** Shows that there will be something to change later on. */
   notAvailableYet?: boolean;
@@ -56,15 +61,8 @@ export class ChangePortingTimeUI extends BottomSheetComponent<ChangePortingTimeU
 type ContentProps = ChangePortingTimeUIProps & { close: () => unknown };
 
 function Content(props: ContentProps) {
-  const { success: texts } = useStrings().ChangePortingTime;
-  if (props.error) {
-    return (
-      <>
-        <InfoBox centered text={props.error} />
-        <Buttons {...props} />
-      </>
-    );
-  }
+  const texts = useStrings().ChangePortingTime;
+  const { answer } = props;
   if (props.isWaiting) {
     return (
       <View style={styles.loader}>
@@ -72,10 +70,19 @@ function Content(props: ContentProps) {
       </View>
     );
   }
-  if (props.success) {
+  if (answer === PortingChangeResult.Accepted) {
     return (
       <>
-        <CardInfo title={texts.title} message={texts.message} />
+        <CardInfo title={texts.success.title} message={texts.success.message} />
+        <Buttons {...props} />
+      </>
+    );
+  }
+  const refusal = answer === undefined ? props.error : getChangeErrorMessage(answer, texts);
+  if (refusal) {
+    return (
+      <>
+        <InfoBox centered text={refusal} />
         <Buttons {...props} />
       </>
     );
@@ -85,6 +92,7 @@ function Content(props: ContentProps) {
       <Heading>{props.heading}</Heading>
       {typeof props.text === 'string' ? <Body>{props.text}</Body> : props.text}
       {!props.notAvailableYet && <Pickers {...props} />}
+      <FormError error={props.changeError} />
       <Buttons {...props} />
     </>
   );

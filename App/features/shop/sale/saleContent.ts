@@ -43,6 +43,6 @@ async function fetchSaleContent(): Promise<SubscriptionSaleSanityData> {
 }
 
 export function useFetchSubscriptionSaleSanityData() {
-  const { state: sanityData, error, busy } = usePromise(fetchSaleContent);
-  return { isLoading: busy, error: Boolean(error), sanityData };
+  const content = usePromise(fetchSaleContent);
+  return { ...content, sanityData: content.state };
 }

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { Address, LoginUser, SubscriptionServiceOfferingItem } from '../../../foundation/records';
+import type { Address, Customer, LoginUser, SubscriptionServiceOfferingItem } from '../../../foundation/records';
 import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
-import type { Customer } from '../../../session/state/customer';
 import type { Offering } from '../../plans';
 import type { SubscriptionSaleSanityData } from './saleContent';
 
@@ -49,8 +48,8 @@ export interface NewSubSaleParams {
   offering: Offering;
   sanityData: SubscriptionSaleSanityData;
   user: LoginUser;
-  /** As it was when the offering was chosen. */
-  customer: Customer;
+  /** As it was when the offering was chosen; empty for somebody who is no customer yet. */
+  customer: Partial<Customer>;
   simBinding: boolean;
   serviceOfferingItem: SubscriptionServiceOfferingItem | null;
   /** Only for a subscription that somebody else will use. */

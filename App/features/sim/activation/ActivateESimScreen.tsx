@@ -8,7 +8,7 @@ import { addEsimActivatedCard, type ExistingSimType } from '../../../session/sta
 import { dispatch, useAppSelector } from '../../../session/store';
 import { useHeldScreen } from '../../../ui/heldScreen';
 import { ModalContentWrapper } from '../../../ui/modalContent';
-import { isSupportingEsim, useHasWifiConnection } from '../deviceSupport';
+import { useHasWifiConnection } from '../deviceSupport';
 import { isEsimActivating } from '../esimOrders';
 import {
   trackEsimActivationFailed,
@@ -17,6 +17,7 @@ import {
   trackSelectedEsimNotFound,
   trackStartEsimActivation,
 } from '../tracking';
+import { useSupportsEsim } from '../useSupportsEsim';
 import { ActivationView } from './ActivationView';
 import { activateESim } from './activateESim';
 import { getEsimActivationState } from './activationState';
@@ -71,10 +72,9 @@ function useOrders(subscriptionId: number): ESimOrders {
 
 /** Asks at once for all that the first picture needs. */
 function useStart(subscriptionId: number) {
-  const [isSupported, setIsSupported] = useState<boolean>();
+  const isSupported = useSupportsEsim();
   const [isAskingForOrders, setIsAskingForOrders] = useState(true);
   useEffect(() => {
-    isSupportingEsim().then(setIsSupported);
     dispatch(getEsimOrders(subscriptionId)).then(() => setIsAskingForOrders(false));
   }, [subscriptionId]);
   return { isCheckingSupport: isSupported === undefined, isSupported: !!isSupported, isAskingForOrders };

@@ -24,9 +24,9 @@ async function deliverTo(customAddress: NamedAddress): Promise<{ deliveryInfo: D
   };
 }
 
-function trackOrder() {
+async function trackOrder() {
+  await eventTracker.track(Event.OrderReplacementSim);
   telemetry.trackPerformed({ featureCategory: FeatureCategory.Subscription, feature: 'OrderedReplacementSim' });
-  return eventTracker.track(Event.OrderReplacementSim);
 }
 
 export function OrderReplacementSimConfirmScreen({ navigation, route }: SimScreenProps<'OrderReplacementSimConfirm'>) {

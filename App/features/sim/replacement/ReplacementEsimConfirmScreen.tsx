@@ -47,7 +47,7 @@ export function ReplacementEsimConfirmScreen(props: Props) {
 function Confirmation(props: Props) {
   const { ReplacementEsimConfirm: texts, ReplacementSIM, Commons, Errors } = useStrings();
   const { page, isLoading, refetch } = useFetchComponentPage('replacementEsimConfirm');
-  const { step, isSending, isRateLimited, error, run } = useEsimOrder(props);
+  const { isSending, isOrdered, isRateLimited, error, run } = useEsimOrder(props);
   const leave = () => props.navigation.popToTop();
 
   if (isLoading) return <Loader animating size="large" />;
@@ -63,7 +63,7 @@ function Confirmation(props: Props) {
       />
     );
   }
-  if (step === 'done') {
+  if (isOrdered) {
     return (
       <ActionButtonsSection
         componentPage={page}
@@ -109,10 +109,10 @@ function useEsimOrder({ navigation, route }: Props) {
   const { subscriptionId, simServiceType, toOthers } = route.params;
   const subscription = useSubscriptionById(subscriptionId);
   const dispatch = useAppDispatch();
-  const { failure, ...order } = useChange(() => sendOrder(route.params), {
+  const { step, failure, ...order } = useChange(() => sendOrder(route.params), {
     holds: true,
     onDone: () => {
-      navigation.dispatch(clearBackStack(route.key));
+      navigation.dispatch(finish(route.key));
       trackEsimReplacementOrdered(toOthers, getSubscriptionRole(subscription));
       if (toOthers) rememberReplacingEsimOnOtherPhone(dispatch, subscriptionId);
       else rememberReplacingEsimToThisPhone(dispatch, subscriptionId);
@@ -124,14 +124,17 @@ function useEsimOrder({ navigation, route }: Props) {
       else if (!isBankIdFailure(error)) logger.error(error);
     },
   });
-  return { ...order, isRateLimited: isRateLimit(failure) };
+  const isOrdered = step === 'done' || route.params.isOrdered;
+  return { ...order, isOrdered, isRateLimited: isRateLimit(failure) };
 }
 
 const isRateLimit = (error: unknown) => getHttpErrorStatus(error) === 429;
 
-/** Leaves nothing between the stack's first screen and the one that has ordered: no way leads back to the order. */
-const clearBackStack = (routeKey: string) => (state: NavigationState) => {
-  const routes = state.routes.filter(({ key }, index) => index === 0 || key === routeKey);
-  const isOpen = state.routes.at(-1)?.key === routeKey;
-  return CommonActions.reset(isOpen ? { ...state, routes, index: routes.length - 1 } : state);
+/** Takes what led to the order off the stack and notes with the screen that it has ordered: no way leads back. */
+const finish = (routeKey: string) => (state: NavigationState) => {
+  const place = state.routes.findIndex(({ key }) => key === routeKey);
+  const routes = state.routes
+    .filter((_, index) => index === 0 || index >= place)
+    .map((route) => (route.key === routeKey ? { ...route, params: { ...route.params, isOrdered: true } } : route));
+  return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
 };

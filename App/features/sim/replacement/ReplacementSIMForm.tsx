@@ -1,10 +1,8 @@
-import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { failureText } from '../../../foundation/failureText';
-import { formatPhoneNumber } from '../../../foundation/formatting';
+import { formatPhoneNumber, removeWhitespace } from '../../../foundation/formatting';
 import { useStrings } from '../../../localization';
-import { getBankIdToken, isCancelledBankId } from '../../../session/bankIdProof';
+import { getBankIdToken } from '../../../session/bankIdProof';
 import { useHasValidBankIDToken } from '../../../session/hooks';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -12,8 +10,9 @@ import { FormError, FormGroupError, FormGroupInput } from '../../../ui/forms/For
 import { formResolver } from '../../../ui/forms/formResolver';
 import { InfoBox, InfoBoxWithRetryButton } from '../../../ui/infoBox';
 import { Button, ButtonType } from '../../../ui/press';
+import { useChange } from '../../../ui/useChange';
 import type { SimCardInfo } from '../simCards/simCard';
-import { getIccRule, getPermissionFlags, withoutBlanks } from './activation';
+import { getIccRule, getPermissionFlags } from './activation';
 
 type ReplacementSIMFormProps = {
   simCard: SimCardInfo;
@@ -25,7 +24,7 @@ type ReplacementSIMFormProps = {
 export function ReplacementSIMForm({ simCard, nickname, errorMessage, onSubmit }: ReplacementSIMFormProps) {
   const { ReplacementSIM: texts, Commons } = useStrings();
   const { hasValidBankIdToken } = useHasValidBankIDToken();
-  const [bankIdError, setBankIdError] = useState('');
+  const identification = useChange(getBankIdToken);
   const form = useForm({
     mode: 'onChange',
     defaultValues: { iccid: '' },
@@ -35,17 +34,12 @@ export function ReplacementSIMForm({ simCard, nickname, errorMessage, onSubmit }
   const { isValid, isSubmitting } = formState;
   const { permissionError, needsBankIdLogin } = getPermissionFlags(texts, hasValidBankIdToken, simCard);
   if (permissionError) return <InfoBox centered text={permissionError} />;
-  if (bankIdError) {
-    const strings = { text: bankIdError, retryButton: Commons.try_again };
-    return <InfoBoxWithRetryButton strings={strings} onRetry={() => setBankIdError('')} />;
+  if (identification.error) {
+    const strings = { text: identification.error, retryButton: Commons.try_again };
+    return <InfoBoxWithRetryButton strings={strings} onRetry={identification.reset} />;
   }
 
-  const identify = () =>
-    getBankIdToken().catch((failure) => !isCancelledBankId(failure) && setBankIdError(failureText(failure)));
-  const submit = handleSubmit(async ({ iccid }) => {
-    if (needsBankIdLogin) await identify();
-    else await onSubmit(iccid);
-  });
+  const submit = handleSubmit(({ iccid }) => (needsBankIdLogin ? identification.run() : onSubmit(iccid)));
   const label = needsBankIdLogin ? texts.confirmText.bankId : texts.confirmText.activate;
   return (
     <FormProvider {...form}>
@@ -59,7 +53,7 @@ export function ReplacementSIMForm({ simCard, nickname, errorMessage, onSubmit }
             keyboardType="numeric"
             returnKeyType="done"
             maxLength={20}
-            filterText={withoutBlanks}
+            filterText={removeWhitespace}
           />
           <FormGroupError name="iccid" />
         </View>

@@ -28,9 +28,6 @@ export function getPermissionFlags(
   }
 }
 
-/** Cards carry their number in groups. */
-export const withoutBlanks = (text: string): string => text.replace(/\s/g, '');
-
 export const getIccRule = ({ invalidICCField, invalidLength }: Texts): Rule => [
   { test: (icc) => /^\d*$/.test(icc ?? ''), message: invalidICCField },
   { test: (icc) => /^\d{19,20}$/.test(icc ?? ''), message: invalidLength },

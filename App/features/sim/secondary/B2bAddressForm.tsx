@@ -30,7 +30,7 @@ function Fields({ addresses }: { addresses: DeliveryAddress[] }) {
   const { setValue } = useFormContext<SecondarySimForm>();
   const texts = useStrings().OrderSecondarySim;
   const use = ({ customerName, address: { streetAddress, postCode, city } }: DeliveryAddress) => {
-    setValue('recipientName', customerName);
+    setValue('recipientName', customerName, { shouldValidate: true });
     setValue('address', { streetAddress, postCode, city }, { shouldValidate: true });
   };
   useEffect(() => {

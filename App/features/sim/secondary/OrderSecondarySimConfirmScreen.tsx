@@ -1,3 +1,4 @@
+import { createListItem } from '../../../cms/infoList';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';
@@ -9,7 +10,6 @@ import { useAppDispatch } from '../../../session/store';
 import { IconScale } from '../../../ui/icons/Icon';
 import { Illustration } from '../../../ui/icons/Illustration';
 import {
-  createListItem,
   OrderConfirm,
   OrderConfirmProductContent,
   type OrderFailureBody,

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type Control, FormProvider, useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { useStrings } from '../../../localization';
@@ -10,13 +11,16 @@ import { FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput
 import { formResolver } from '../../../ui/forms/formResolver';
 import { Button, ButtonType } from '../../../ui/press';
 import { RadioButtonBox } from '../../../ui/radio';
+import type { ScrollTo } from '../../../ui/scaffold';
 import { DeliveryAddressChoice, RegisteredAddress, useDeliveryAddress } from '../DeliveryAddressChoice';
 import type { SimScreenProps } from '../screens';
 import { B2bAddressForm } from './B2bAddressForm';
 import { OrderHeader } from './OrderHeader';
 import { emptyForm, getPostData, getSecondarySimRules, type SecondarySimForm, type SimType } from './order';
 
-export function OrderSecondarySimForm({ navigation, route }: SimScreenProps<'OrderSecondarySimScreen'>) {
+type OrderSecondarySimFormProps = SimScreenProps<'OrderSecondarySimScreen'> & { scrollTo: ScrollTo };
+
+export function OrderSecondarySimForm({ navigation, route, scrollTo }: OrderSecondarySimFormProps) {
   const { subscription, secondarySimService } = route.params;
   const { isBusinessSubscription: isBusiness, isSubscriptionOwner, isSubscriptionUser } = subscription;
   const isTwin = secondarySimService.simServiceType === 'sorbel';
@@ -29,22 +33,33 @@ export function OrderSecondarySimForm({ navigation, route }: SimScreenProps<'Ord
     defaultValues: emptyForm,
     resolver: formResolver(getSecondarySimRules(OrderSecondarySim.errors, isBusiness)),
   });
-  const { control, getValues, setValue, formState } = form;
+  const { control, getValues, setValue, reset, handleSubmit, formState } = form;
   const { isValid } = formState;
   const simType = useWatch({ control, name: 'simType' });
   const name = isTwin ? texts.sorbelSim : texts.dataSim;
+  const isToCompany = isBusiness && simType === 'pSim';
+  const [companyTop, setCompanyTop] = useState(0);
 
-  const order = () =>
-    navigation.navigate('OrderSecondarySimConfirmScreen', {
-      ...{ subscription, secondarySimService, simType, name },
-      postData: getPostData(secondarySimService, getValues(), isBusiness, getCustomAddress()),
-    });
+  // What was missing for one kind of SIM says nothing about another.
+  const select = (type: SimType) => reset({ ...getValues(), simType: type });
+  const order = handleSubmit(
+    (values) =>
+      navigation.navigate('OrderSecondarySimConfirmScreen', {
+        ...{ subscription, secondarySimService, simType, name },
+        postData: getPostData(secondarySimService, values, isBusiness, getCustomAddress()),
+      }),
+    () => scrollTo(companyTop),
+  );
   return (
     <FormProvider {...form}>
       <OrderHeader {...route.params} title={name} illustration={isTwin ? 'TvillingSim' : 'DataSim'} />
       <ThemeText variant="paragraph-m">{isTwin ? texts.descriptionSorbelSim : texts.descriptionDataSim}</ThemeText>
-      <SimTypes selected={simType} select={(type) => setValue('simType', type, { shouldValidate: true })} />
-      {simType === 'pSim' && isBusiness && <B2bAddressForm customerNumber={subscription.customerNumber} />}
+      <SimTypes selected={simType} select={select} />
+      {isToCompany && (
+        <View onLayout={({ nativeEvent }) => setCompanyTop(nativeEvent.layout.y)}>
+          <B2bAddressForm customerNumber={subscription.customerNumber} />
+        </View>
+      )}
       {simType === 'pSim' && !isBusiness && (isSubscriptionOwner || isSubscriptionUser) && (
         <DeliveryAddressChoice
           choice={choice}
@@ -81,7 +96,7 @@ export function OrderSecondarySimForm({ navigation, route }: SimScreenProps<'Ord
         type={ButtonType.Secondary}
         fullWidth
         label={getOrderLabel(isTwin, simType, texts)}
-        disabled={!isValid || (simType === 'pSim' && !isBusiness && !isComplete)}
+        disabled={!isToCompany && (!isValid || (simType === 'pSim' && !isComplete))}
         onPress={order}
       />
     </FormProvider>

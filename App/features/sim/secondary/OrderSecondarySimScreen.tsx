@@ -2,6 +2,7 @@ import { apiUrls } from '../../../session/apiUrls';
 import { useGetRequest } from '../../../session/requestHooks';
 import { ErrorMessage } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/Loader';
+import type { ScrollTo } from '../../../ui/scaffold';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
 import { OrderSecondarySimForm } from './OrderSecondarySimForm';
@@ -10,13 +11,11 @@ import { OrderSecondarySimForWatch } from './OrderSecondarySimForWatch';
 type Props = SimScreenProps<'OrderSecondarySimScreen'>;
 
 export const OrderSecondarySimScreen = (props: Props) => (
-  <SimScreen navigation={props.navigation}>
-    <Order {...props} />
-  </SimScreen>
+  <SimScreen navigation={props.navigation}>{(scrollTo) => <Order {...props} scrollTo={scrollTo} />}</SimScreen>
 );
 
 /** Waits until the operator can tell what the user may do for a company, whatever the answer. */
-function Order(props: Props) {
+function Order({ scrollTo, ...props }: Props & { scrollTo: ScrollTo }) {
   const { subscription, orderForWatch } = props.route.params;
   const { isBusinessSubscription, customerNumber = '' } = subscription;
   const [access, checkAccess] = useGetRequest(apiUrls.hasBusinessAccess(customerNumber), {
@@ -24,5 +23,6 @@ function Order(props: Props) {
   });
   if (access.isLoading) return <Loader animating />;
   if (access.isError) return <ErrorMessage message={access.errorMessage ?? undefined} onRetry={() => checkAccess()} />;
-  return orderForWatch ? <OrderSecondarySimForWatch {...props} /> : <OrderSecondarySimForm {...props} />;
+  if (orderForWatch) return <OrderSecondarySimForWatch {...props} />;
+  return <OrderSecondarySimForm {...props} scrollTo={scrollTo} />;
 }

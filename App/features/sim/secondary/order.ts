@@ -1,7 +1,7 @@
 import type { Address } from '../../../foundation/records';
 import type { StringTypes } from '../../../localization';
 import type { SelfServiceApiBlModelsOrderSlaveSimServices } from '../../../session/api/generated/subscriptions';
-import type { Check, Rule, Rules } from '../../../ui/forms/rules';
+import { type Check, isValidEmail, type Rule, type Rules, required } from '../../../ui/forms/rules';
 import type { NamedAddress } from '../screens';
 import type { SecondarySimService } from '../simCards/simCard';
 
@@ -52,10 +52,7 @@ export function getSecondarySimRules(
       city: atLeast(2, texts['address.city']),
     },
     contactName: atLeast(3, texts.contactName),
-    contactEmail: [
-      matches(/./, texts.contactEmail),
-      matches(/^[^@]+@[a-z\d.-]+\.[a-z\d-]+$/i, texts.contactEmailTavikError),
-    ],
+    contactEmail: [required(texts.contactEmail), { test: isValidEmail, message: texts.contactEmailTavikError }],
   };
   return ({ simType }) => {
     if (simType === 'simFromStore') return { icc: [matches(/^\d{19,20}$/, texts.sim)] };

@@ -1,6 +1,6 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { formatDate, tavikDateToDate } from '../../../foundation/dates';
+import { formatTavikDate, tavikDateToDate } from '../../../foundation/dates';
 import { formatPhoneNumber, formatPrice } from '../../../foundation/formatting';
 import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
@@ -38,13 +38,15 @@ function SimBindingOfSubscription({
   const { title, noSimBindingFound } = useStrings().SimBinding;
   const emoji = useEmojiFromUserSettings(subscription?.id);
   const query = useGetSubscriptionsBySubscriptionIdZurezeradaQuery(subscription?.id ?? 0, { skip: !subscription });
-  const { currentData: simBinding, isFetching, isError, error, refetch } = query;
+  const { currentData: simBinding, isFetching, error, refetch } = query;
 
   const render = () => {
-    if (!subscription || (isFetching && simBinding === undefined)) return <Loader animating size="large" />;
-    if (isError) return <SectionEndpointErrorWithInfoBox error={error} />;
-    if (!simBinding) return <SectionInfoBox text={noSimBindingFound} />;
-    return <Agreement subscription={subscription} simBinding={simBinding} navigation={navigation} />;
+    if (subscription && simBinding) {
+      return <Agreement subscription={subscription} simBinding={simBinding} navigation={navigation} />;
+    }
+    if (simBinding === null) return <SectionInfoBox text={noSimBindingFound} />;
+    if (!subscription || isFetching) return <Loader animating size="large" />;
+    return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
   };
   return (
     <ContentWrapper
@@ -55,8 +57,7 @@ function SimBindingOfSubscription({
       emoji={emoji}
       onFirstNavbarTitlePress={openSubscriptionSelector}
       firstNavbarAccessibilityHint={openSubscriptionSelectorAccessibilityHint}
-      refresh={subscription && (() => void refetch())}
-      isRefreshing={isFetching && simBinding !== undefined}
+      refresh={subscription && refetch}
       render={render}
     />
   );
@@ -67,7 +68,7 @@ export const SimBindingScreen = withSubscriptionSelector(SimBindingOfSubscriptio
 
 type AgreementProps = { subscription: SubscriptionListItem; simBinding: SimBindingInfo; navigation: Navigation };
 
-export const isOnOldPortfolio = ({ availableZurezeradaOfferings }: SimBindingInfo): boolean =>
+const isOnOldPortfolio = ({ availableZurezeradaOfferings }: SimBindingInfo): boolean =>
   !!availableZurezeradaOfferings?.length;
 
 const Agreement = (props: AgreementProps) => (
@@ -84,13 +85,14 @@ const Agreement = (props: AgreementProps) => (
 );
 
 function SimBindingHeader({ simBinding }: Pick<AgreementProps, 'simBinding'>) {
+  const { subscriptionName, bindingExpirationDate } = simBinding;
   const texts = useStrings().SimBinding;
-  const name = `${simBinding.subscriptionName} ${texts.order.name_postfix}`;
+  const name = `${subscriptionName} ${texts.order.name_postfix}`;
   return (
     <HighlightBox style={styles.header}>
       <View style={styles.headerTexts}>
         <Heading>{name}</Heading>
-        {texts.commitment_period(formatDate(tavikDateToDate(simBinding.bindingExpirationDate)))}
+        {bindingExpirationDate && texts.commitment_period(formatTavikDate(bindingExpirationDate))}
       </View>
       <StatusBadge isActive small text={texts.active} />
     </HighlightBox>
@@ -100,11 +102,11 @@ function SimBindingHeader({ simBinding }: Pick<AgreementProps, 'simBinding'>) {
 /** The plan is no longer sold, so the agreement goes on with another one. */
 function SimBindingOldToNewPortfolio({ subscription, simBinding, navigation }: AgreementProps) {
   const texts = useStrings().SimBinding.oldToNewPortfolio;
-  const endDate = tavikDateToDate(simBinding.bindingExpirationDate).toISOString();
+  const { bindingExpirationDate: endDate } = simBinding;
   const discount = formatPrice(getPrice(simBinding.discount, subscription.isBusinessSubscription));
   return (
     <>
-      <Heading>{texts.subtitle(endDate)}</Heading>
+      {endDate && <Heading>{texts.subtitle(tavikDateToDate(endDate).toISOString())}</Heading>}
       <Body>{texts.info}</Body>
       <Body>{texts.discountInfo(discount)}</Body>
       <Renewal

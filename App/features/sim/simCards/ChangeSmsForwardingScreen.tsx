@@ -3,12 +3,12 @@ import { useStrings } from '../../../localization';
 import { useFreshData } from '../../../session/useFreshData';
 import { Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox, SectionErrorWithInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/Loader';
 import { Button, ButtonType } from '../../../ui/press';
 import { RowLayout } from '../../../ui/rowLayout';
 import { ContentWrapper } from '../../../ui/scaffold';
-import { Section, SectionContent, SectionError } from '../../../ui/sections';
+import { Section, SectionContent } from '../../../ui/sections';
 import { ServiceStatusIndicator } from '../../../ui/serviceStatusIndicator';
 import { ChangeOrderProhibited } from '../../ordering';
 import type { SimScreenProps } from '../screens';
@@ -37,7 +37,7 @@ function SmsForwarding({ navigation, route }: Props) {
 
   if (!services) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
   const service = services.find((one) => one.serviceId === serviceId);
-  if (!service) return <SectionError title={texts.headerTitle} content={Errors.network_error} />;
+  if (!service) return <SectionErrorWithInfoBox error={Errors.network_error} onRetry={retry} />;
   const reason = getProhibitSmsForwardingOrNull({ secondarySimService: service, strings: texts });
   if (reason) return <ChangeOrderProhibited {...reason} overrideStrings={texts} withBackButton />;
 

@@ -8,7 +8,7 @@ import { getRoleString, getSubscriptionTypeString } from '../../../foundation/su
 import { Permission } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/apiUrls';
-import { getBankIdToken, isCancelledBankId } from '../../../session/bankIdProof';
+import { getBankIdToken } from '../../../session/bankIdProof';
 import { useHasValidBankIDToken } from '../../../session/hooks';
 import { createBankIdHeader } from '../../../session/request';
 import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
@@ -16,6 +16,7 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBoxWithRetryButton } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/Loader';
 import { ListRow } from '../../../ui/listRow';
+import { useChange } from '../../../ui/useChange';
 import type { SimCardCodes, SimCardInfo } from './simCard';
 
 type PinCodeDetailsProps = {
@@ -39,7 +40,7 @@ function PinBehindBankAuth({ simCard, selectedSubscription }: Omit<PinCodeDetail
   const texts = useStrings().SubscriptionSimCard;
   const { hasValidBankIdToken, bankIDAccessToken } = useHasValidBankIDToken();
   const [isAskedFor, setIsAskedFor] = useState(false);
-  const [bankIdError, setBankIdError] = useState('');
+  const identification = useChange(getBankIdToken, { onDone: () => setIsAskedFor(true) });
 
   const track = () =>
     eventTracker.track(Event.ShowPin, {
@@ -52,14 +53,10 @@ function PinBehindBankAuth({ simCard, selectedSubscription }: Omit<PinCodeDetail
   };
   const unlock = () => {
     track();
-    setBankIdError('');
-    getBankIdToken().then(
-      () => setIsAskedFor(true),
-      (failure) => !isCancelledBankId(failure) && setBankIdError(failureText(failure)),
-    );
+    identification.run();
   };
 
-  if (bankIdError) return <Failure text={bankIdError} onRetry={unlock} />;
+  if (identification.error) return <Failure text={identification.error} onRetry={unlock} />;
   if (!hasValidBankIdToken) {
     return <ListRow label={texts.bankIDLabel} value={texts.bankIDValue} onPressValue={unlock} />;
   }

@@ -1,10 +1,8 @@
 import '../../../session/testServer';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import type { LoginUser } from '../../../foundation/records';
 import { ContactPoint } from '../../../foundation/vocabulary';
 import { type ChatService, provideChat, resetFreshchatUser, setHasValidRestoreId } from '../../../platform/chat';
-import type { Customer } from '../../../session/api/generated/customer';
 import { type Answer, answerWith, createToken, requests } from '../../../session/testServer';
 import { ApiTokens } from '../../../session/tokens';
 import { ContactChatOrPhone, type ContactChatOrPhoneProps } from './ContactChatOrPhone';
@@ -19,11 +17,18 @@ const user = {
   lastName: 'Nordmann',
   email: 'ola@nordmann.example',
   registeredWithPhoneNumber: '40000001',
-} as LoginUser;
-const customer = { customerNumber: '77', customerPhoneNumber: '22000000' } as Customer;
+};
+const customer = { customerNumber: '77', customerPhoneNumber: '22000000' };
 
 async function show(props: Partial<ContactChatOrPhoneProps>, information: object, chatSettings: Answer = {}) {
-  answerWith(({ url }) => (url.startsWith('/cms/') ? { body: { result: information } } : chatSettings));
+  answerWith(async ({ url }) => {
+    if (url.startsWith('/cms/')) return { body: { result: information } };
+    if (url === '/api/user') return { body: user };
+    if (url !== '/api/customer') return chatSettings;
+    // Later than the press that needs it.
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return { body: customer };
+  });
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <ContactChatOrPhone contactPoint={ContactPoint.SupportB2c} {...props} />
@@ -84,7 +89,7 @@ describe('with a chat', () => {
   it.each<[string, Partial<ContactChatOrPhoneProps>, object, boolean, unknown[][]]>([
     [
       'brings earlier conversations back',
-      { user, customer },
+      { introducesUser: true },
       settings,
       true,
       [
@@ -94,14 +99,14 @@ describe('with a chat', () => {
     ],
     [
       'describes the person when they are lost',
-      { user, customer },
+      { introducesUser: true },
       settings,
       false,
       [...described, ['conversations', ['private']]],
     ],
     [
       'describes a person without any',
-      { user, customer },
+      { introducesUser: true },
       { externalId: 'x1' },
       true,
       [...described, ['conversations', []]],

@@ -1,19 +1,20 @@
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getDateInNorway } from '../../../foundation/dates';
 import { logger } from '../../../foundation/logger';
 import { openUrl } from '../../../foundation/openUrl';
-import type { LoginUser } from '../../../foundation/records';
+import { useNow } from '../../../foundation/useNow';
 import type { ContactPoint } from '../../../foundation/vocabulary';
 import { translate, useStrings } from '../../../localization';
 import { chat } from '../../../platform/chat';
-import type { Customer } from '../../../session/api/generated/customer';
 import { Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, ErrorCard, LoaderView } from '../../../ui/cards';
 import { ListRow } from '../../../ui/listRow';
 import { Button, ButtonType } from '../../../ui/press';
 import { InfoModal } from '../../../ui/sheet/InfoModal';
+import { usePressOnce } from '../../../ui/usePressOnce';
 import { ContactHeader } from './ContactSupportCard';
 import { type ContactInformation, useFetchContactInfo, useRefetchInForeground } from './contactInformation';
 import {
@@ -30,9 +31,9 @@ export type ContactChatOrPhoneProps = {
   title?: string;
   subtitle?: string;
   phoneButtonLabel?: string;
-  user?: LoginUser | null;
-  customer?: Customer | null;
   isLoggedIn?: boolean;
+  /** Tells customer care who writes in the chat. */
+  introducesUser?: boolean;
   /** Whether a tap outside the opening hours tells them instead of going through. */
   showClosedAlert?: boolean;
   customChatTags?: readonly string[];
@@ -106,10 +107,11 @@ function ContactSection({ information, ...props }: ContactChatOrPhoneProps & { i
 
 function Hours({ heading, hours }: { heading?: string; hours: OpeningHours }) {
   const strings = useStrings();
+  const now = getDateInNorway(new Date(useNow()));
   return (
     <View>
       {heading ? <Heading style={styles.heading}>{heading}</Heading> : null}
-      {listOpeningHours(hours, strings).map((day) => (
+      {listOpeningHours(hours, strings, now).map((day) => (
         <OpeningHoursRow key={day.label} {...day} />
       ))}
     </View>
@@ -153,10 +155,11 @@ const noChat = {
 };
 
 function useChatStart(props: ContactChatOrPhoneProps, hours: Hours, show: (alert: Alert) => void) {
-  const { showClosedAlert = true, isLoggedIn = true, user, customer, customChatTags } = props;
+  const { showClosedAlert = true, isLoggedIn = true, introducesUser = false, customChatTags } = props;
   const strings = useStrings();
   const { closedTitle, chat: texts } = strings.CustomerService;
   const [isStarting, setIsStarting] = useState(false);
+  const pressOnce = usePressOnce();
 
   const startChat = async () => {
     if (!chat()) {
@@ -171,7 +174,7 @@ function useChatStart(props: ContactChatOrPhoneProps, hours: Hours, show: (alert
     setIsStarting(true);
     props.trackContactByChat?.();
     try {
-      await openFreshchat({ isLoggedIn, user, customer, customChatTags, strings });
+      await openFreshchat({ isLoggedIn, introducesUser, customChatTags, strings });
     } catch (error) {
       logger.error(error);
       show({ title: texts.errorTitle, message: texts.chat_failed });
@@ -179,7 +182,7 @@ function useChatStart(props: ContactChatOrPhoneProps, hours: Hours, show: (alert
     // The chat takes a moment to cover the button.
     setTimeout(() => setIsStarting(false), chatRestMs);
   };
-  return { isStarting, startChat };
+  return { isStarting, startChat: () => pressOnce(startChat) };
 }
 
 const styles = StyleSheet.create({

@@ -1,39 +1,57 @@
-import type { LoginUser } from '../../../foundation/records';
 import type { StringTypes } from '../../../localization';
 import { hasValidRestoreId } from '../../../platform/chat';
-import type { Customer } from '../../../session/api/generated/customer';
+import { enhancedApi as customerApi } from '../../../session/api/generated/customer';
+import { enhancedApi as userApi } from '../../../session/api/generated/user';
 import {
   getFreshchatSettings,
   identifyFreshchatUser,
   setFreshchatUser,
   showConversations,
 } from '../../../session/chat';
+import { watchSession } from '../../../session/currentSession';
+import { hasOtpLogin } from '../../../session/login';
+import { dispatch, store } from '../../../session/store';
 
-interface ChatStart {
+export interface ChatStart {
   isLoggedIn: boolean;
-  user?: LoginUser | null;
-  customer?: Customer | null;
+  /** Tells customer care who writes. */
+  introducesUser: boolean;
   /** Replaces the tags that the operator keeps for the person. */
   customChatTags?: readonly string[];
   strings: StringTypes;
 }
 
-/** Opens the conversations, with those from before wherever the person can be told. */
-export async function openFreshchat({ isLoggedIn, user, customer, customChatTags, strings }: ChatStart): Promise<void> {
-  if (!isLoggedIn) return showConversations([], strings);
-  const { externalId, restoreId, tags } = await getFreshchatSettings();
-  if (restoreId && hasValidRestoreId()) {
-    await identifyFreshchatUser(externalId, restoreId);
-  } else if (user) {
-    await setFreshchatUser(externalId, {
+/** Waits for what is still on its way. A one-time code gives no access to either record. */
+async function findPerson() {
+  if (hasOtpLogin(store.getState().login)) return undefined;
+  const [{ data: user }, { data: customer }] = await Promise.all([
+    dispatch(userApi.endpoints.getUser.initiate(undefined, { subscribe: false })),
+    dispatch(customerApi.endpoints.getCustomer.initiate(undefined, { subscribe: false })),
+  ]);
+  return (
+    user && {
       customerNumber: customer?.customerNumber ?? '',
       firstName: user.firstName,
       lastName: user.lastName,
       email: user.email,
       phone: (customer ? customer.customerPhoneNumber : user.registeredWithPhoneNumber) ?? '',
-    });
+    }
+  );
+}
+
+/** Opens the conversations, with those from before wherever the person can be told. */
+export async function openFreshchat(start: ChatStart): Promise<void> {
+  const { isLoggedIn, introducesUser, customChatTags, strings } = start;
+  if (!isLoggedIn) return showConversations([], strings);
+  const isSamePerson = watchSession();
+  const { externalId, restoreId, tags } = await getFreshchatSettings();
+  if (restoreId && hasValidRestoreId()) {
+    await identifyFreshchatUser(externalId, restoreId);
   } else {
-    return showConversations([], strings);
+    const person = introducesUser ? await findPerson() : undefined;
+    if (!isSamePerson()) throw new Error('The user logged out while the chat was opened');
+    if (!person) return showConversations([], strings);
+    await setFreshchatUser(externalId, person);
   }
   showConversations(customChatTags ?? tags ?? [], strings);
 }

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
-import { openRoute } from '../../../foundation/navigation';
+import { closeIfShown, openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import { setLastCustomerHappinessTimestamp } from '../../../session/state/userSettings';
 import { useAppDispatch } from '../../../session/store';
@@ -30,7 +30,7 @@ export function CustomerHappinessModalScreen({ navigation }: Props) {
     Keyboard.dismiss();
   }, []);
 
-  const close = () => navigation.goBack();
+  const close = () => closeIfShown(navigation);
   const keepAnswer = () => dispatch(setLastCustomerHappinessTimestamp());
   const like = () => {
     keepAnswer();

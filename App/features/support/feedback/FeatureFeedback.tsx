@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { logger } from '../../../foundation/logger';
 import { useStrings } from '../../../localization';
 import { Body, Subtitle } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { Icon, type IconType } from '../../../ui/icons/Icon';
 import { ExitButton } from '../../../ui/press';
+import { useChange } from '../../../ui/useChange';
 import { animateNextLayout, Feedback } from './Feedback';
 import { type FeedbackId, sendFeedback } from './sendFeedback';
 import { trackFeedbackRequested, trackFeedbackStarSubmitted, trackFeedbackSubmitted } from './tracking';
@@ -35,7 +35,7 @@ export function FeatureFeedback(props: FeatureFeedbackProps) {
   const [comment, setComment] = useState('');
   const [isFormOpen, setIsFormOpen] = useState(false);
   const [isDone, setIsDone] = useState(false);
-  const send = useSending(tag);
+  const send = useSending(tag, comment);
   useEffect(() => trackFeedbackRequested(tag), [tag]);
 
   const finish = () => {
@@ -84,23 +84,19 @@ function Exit({ onPress }: { onPress: () => void }) {
   return <ExitButton accessibilityLabel={back_button_label} accessibilityHint={back_button_hint} onPress={onPress} />;
 }
 
-/** One after the other, so that quick taps change one record and don't leave several. */
-function useSending(tag: string) {
-  const lastSent = useRef<Promise<FeedbackId | undefined>>(Promise.resolve(undefined));
-  return (rating: number, comment: string) => {
-    const sendNext = async (id: FeedbackId | undefined) => {
-      try {
-        const sent = await sendFeedback({ id, rating, comment, contactWanted: comment !== '', tag });
-        if (comment) trackFeedbackSubmitted(tag);
-        else trackFeedbackStarSubmitted(tag);
-        return sent.id;
-      } catch (error) {
-        logger.error(error);
-        return id;
-      }
-    };
-    lastSent.current = lastSent.current.then(sendNext);
+/** One after the other, so that quick taps change one record and the last one counts. */
+function useSending(tag: string, comment: string) {
+  const sentId = useRef<FeedbackId>(undefined);
+  const send = async (rating: number, text: string) => {
+    const sent = await sendFeedback({ id: sentId.current, rating, comment: text, contactWanted: text !== '', tag });
+    sentId.current = sent.id;
   };
+  return useChange(send, {
+    inTurn: true,
+    // The form has gone by then, and with it what was written.
+    tellsAll: comment !== '',
+    onDone: () => (comment ? trackFeedbackSubmitted(tag) : trackFeedbackStarSubmitted(tag)),
+  }).run;
 }
 
 const styles = StyleSheet.create({

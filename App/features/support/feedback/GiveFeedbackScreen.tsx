@@ -2,8 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Varededu } from '../../../artwork/Varededu';
-import { failureText } from '../../../foundation/failureText';
-import { logger } from '../../../foundation/logger';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { Heading } from '../../../ui/base/text';
@@ -11,38 +9,25 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ErrorMessage, InfoMessage } from '../../../ui/infoBox';
 import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
+import { useChange } from '../../../ui/useChange';
 import type { SupportScreens } from '../screens';
 import { Feedback } from './Feedback';
 import { openRatingDialog } from './openRatingDialog';
 import { HIGHEST_RATING } from './RatingStars';
 import { sendFeedback } from './sendFeedback';
 
-type Progress = { step: 'form' | 'saving' | 'sent' } | { step: 'failed'; message: string };
-
 export function GiveFeedbackScreen({ navigation }: NativeStackScreenProps<SupportScreens, 'GiveFeedbackScreen'>) {
   const { GiveFeedbackScreen: texts, appLinks } = useStrings();
   const [rating, setRating] = useState(0);
   const [comment, setComment] = useState('');
-  const [progress, setProgress] = useState<Progress>({ step: 'form' });
-
-  const submit = async () => {
-    setProgress({ step: 'saving' });
-    try {
-      await sendFeedback({ rating, comment, contactWanted: comment !== '' });
-    } catch (error) {
-      logger.error(error);
-      setProgress({ step: 'failed', message: failureText(error) });
-      return;
-    }
-    if (rating === HIGHEST_RATING) openRatingDialog(appLinks);
-    setProgress({ step: 'sent' });
-  };
+  const send = () => sendFeedback({ rating, comment, contactWanted: comment !== '' });
+  const { step, isSending, error, run, reset } = useChange(send, {
+    onDone: () => rating === HIGHEST_RATING && openRatingDialog(appLinks),
+  });
 
   const draw = () => {
-    if (progress.step === 'failed') {
-      return <ErrorMessage message={progress.message} onRetry={() => setProgress({ step: 'form' })} />;
-    }
-    if (progress.step === 'sent') {
+    if (step === 'failed') return <ErrorMessage message={error} onRetry={reset} />;
+    if (step === 'done') {
       return (
         <InfoMessage
           graphic={<Varededu mood={VarededuMood.Grinning} size={90} />}
@@ -62,8 +47,8 @@ export function GiveFeedbackScreen({ navigation }: NativeStackScreenProps<Suppor
             showExtendedFeedback
             onChangeRating={setRating}
             onChangeText={setComment}
-            onSubmit={submit}
-            loading={progress.step === 'saving'}
+            onSubmit={() => run()}
+            loading={isSending}
             submitDisabled={!rating || !comment}
           />
         </SectionContent>

@@ -1,12 +1,13 @@
 import '../../../session/testServer';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { navigationRef, openRoute } from '../../../foundation/navigation';
+import * as snackbar from '../../../foundation/snackbar';
 import { store } from '../../../session/store';
-import { answerWith, requests, signIn } from '../../../session/testServer';
+import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
 import { provideRoutes } from '../../../shell/appRoutes';
 import { Navigator } from '../../../shell/navigator';
-import { renderScreen } from '../../../ui/testScreen';
+import { renderInNavigator, renderScreen } from '../../../ui/testScreen';
 import { supportRoutes } from '../routes';
 import { FeatureFeedback } from './FeatureFeedback';
 
@@ -27,7 +28,7 @@ describe('feedback on a feature', () => {
   it('changes one record however quickly the stars are tapped, and asks what was wrong', async () => {
     answerWith(() => ({ body: { id: 7 } }));
     const hideCard = jest.fn();
-    render(<FeatureFeedback tag="new" title="How was it?" hideCard={hideCard} />);
+    renderInNavigator(<FeatureFeedback tag="new" title="How was it?" hideCard={hideCard} />);
     tap(2);
     tap(2);
     await waitFor(() => expect(sent()).toHaveLength(2));
@@ -48,9 +49,31 @@ describe('feedback on a feature', () => {
     );
   });
 
+  it('sends the next change when the one before has ended, and tells when what was written is lost', async () => {
+    const answers: ((answer: Answer) => void)[] = [];
+    answerWith(() => new Promise((resolve) => answers.push(resolve)));
+    const tell = jest.spyOn(snackbar, 'showSnackbar');
+    renderInNavigator(<FeatureFeedback tag="new" title="How was it?" />);
+    tap(1);
+    fireEvent.changeText(screen.getByTestId('feedbackComment'), 'Slow');
+    tap(2);
+    fireEvent.press(screen.getByTestId('feedbackSubmit'));
+    for (const answer of [{ body: { id: 7 } }, { body: {} }, { status: 500 }]) {
+      await waitFor(() => expect(answers).toHaveLength(1));
+      expect(tell).not.toHaveBeenCalled();
+      answers.pop()?.(answer);
+    }
+    await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
+    expect(sent().map(([request, , text]) => [request, text])).toEqual([
+      [create, ''],
+      [change, 'Slow'],
+      [change, 'Slow'],
+    ]);
+  });
+
   it('begins anew when the first try did not arrive, and thanks at once for many stars', async () => {
     answerWith(() => (requests.length === 1 ? { status: 500 } : { body: { id: 7 } }));
-    render(<FeatureFeedback tag="new" title="How was it?" />);
+    renderInNavigator(<FeatureFeedback tag="new" title="How was it?" />);
     tap(1);
     await waitFor(() => expect(requests).toHaveLength(1));
     fireEvent.press(screen.getByTestId('feedbackSubmit'));
@@ -85,5 +108,8 @@ describe('the question whether the app is liked', () => {
     expect(lastAnswer()).toBeGreaterThan(0);
     await act(async () => void fireEvent.press(screen.getByText('Please give us your feedback')));
     await screen.findByTestId('ratingTitle');
+    act(() => navigationRef.goBack());
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('Feed'));
+    expect(screen.queryByTestId('happinessModal')).toBeNull();
   });
 });

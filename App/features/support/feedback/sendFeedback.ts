@@ -54,14 +54,10 @@ interface FeedbackToSend {
   tag?: string;
 }
 
-/** Nobody waits for a change of feedback that has arrived once. */
 export async function sendFeedback(feedback: FeedbackToSend): Promise<{ id?: FeedbackId }> {
   const { id, rating, contactWanted, comment, tag } = feedback;
   const data = await buildFeedbackData(rating, contactWanted, comment, tag);
   if (!id) return (await api.giveFeedback().POST<{ id?: FeedbackId } | null>(data)) ?? {};
-  api
-    .updateFeedback(id)
-    .PUT(data)
-    .catch(() => {});
+  await api.updateFeedback(id).PUT(data);
   return { id };
 }

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useModalHide } from '../../../shell/alertDialog';
 import { ActionDialog, DialogIcon } from '../../../ui/ActionDialog';
 import { useColors } from '../../../ui/base/appearance';
 import { Label } from '../../../ui/base/text';
@@ -22,16 +21,14 @@ type InfoDialogProps = {
 };
 
 /** A dialog that only has to be closed again. */
-export function InfoDialog({ icon, closeText, onClose, onHide, ...rest }: InfoDialogProps) {
+export function InfoDialog({ icon, closeText, onClose, ...rest }: InfoDialogProps) {
   const { fill } = useColors();
-  const onDismiss = useModalHide(rest.isVisible, onHide);
   return (
     <ActionDialog
       {...rest}
       header={<DialogIcon type={icon} ground={fill} />}
       onRequestClose={onClose}
       onPressOutside={onClose}
-      onDismiss={onDismiss}
       footer={
         <AnimatedTapView
           accessibilityLabel={closeText}

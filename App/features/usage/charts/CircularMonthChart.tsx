@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -13,6 +13,7 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { upperFirst } from '../../../foundation/formatting';
 import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
+import { columnWidth } from '../../../ui/base/column';
 import { TextWithStyledFont } from '../../../ui/base/text';
 import { scrollerProps } from '../../../ui/pager/scroller';
 import { ChartHeader, CloseButton, Legend, MonthDetails, monthNameStyle } from './monthParts';
@@ -28,7 +29,7 @@ type CircularMonthChartProps = {
 
 /** Leafs through the months, one at a time. */
 export function CircularMonthChart(props: CircularMonthChartProps) {
-  const { width } = useSafeAreaFrame();
+  const width = Math.min(useSafeAreaFrame().width, columnWidth);
   const Chart = useIsScreenReaderEnabled() ? StaticCircularMonthChart : AnimatedCircularMonthChart;
   return <Chart {...props} width={width} />;
 }
@@ -69,7 +70,7 @@ const SpokenMonthName = ({ item }: { item: ProgressItem }) => (
 );
 
 function AnimatedCircularMonthChart({ progressItems, initialIndex, includeGifting, onClose, width }: SizedProps) {
-  const { pager, position, index, goTo } = useMonthPager(initialIndex, progressItems.length, width);
+  const { pager, position, index, turn, forgetTurn } = useMonthPager(initialIndex, progressItems.length, width);
   const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) =>
     position.set(contentOffset.x / layoutMeasurement.width),
   );
@@ -79,8 +80,8 @@ function AnimatedCircularMonthChart({ progressItems, initialIndex, includeGiftin
       <ChartHeader
         isFirst={index === 0}
         isLast={index === progressItems.length - 1}
-        onPrev={() => goTo(index - 1)}
-        onNext={() => goTo(index + 1)}
+        onPrev={() => turn(-1)}
+        onNext={() => turn(1)}
       >
         {/* Browsers don't tell of their screen readers, so these words are there for them as well. */}
         {current && (
@@ -107,6 +108,7 @@ function AnimatedCircularMonthChart({ progressItems, initialIndex, includeGiftin
         contentOffset={{ x: initialIndex * width, y: 0 }}
         onLayout={() => pager.current?.scrollTo({ x: index * width, animated: false })}
         onScroll={onScroll}
+        onScrollBeginDrag={forgetTurn}
         style={[styles.pager, { width }]}
       >
         {progressItems.map((item, page) => (
@@ -131,8 +133,20 @@ function useMonthPager(initialIndex: number, count: number, width: number) {
     },
     [count],
   );
-  const goTo = (page: number) => pager.current?.scrollTo({ x: page * width, animated: true });
-  return { pager, position, index, goTo };
+  // The pager may still be on its way when an arrow is pressed again.
+  const target = useRef<number>(undefined);
+  const forgetTurn = () => {
+    target.current = undefined;
+  };
+  useEffect(() => {
+    if (index === target.current) forgetTurn();
+  }, [index]);
+  const turn = (by: number) => {
+    const page = Math.min(Math.max((target.current ?? index) + by, 0), count - 1);
+    target.current = page;
+    pager.current?.scrollTo({ x: page * width, animated: true });
+  };
+  return { pager, position, index, turn, forgetTurn };
 }
 
 type MovingProps = { page: number; position: SharedValue<number> };

@@ -83,7 +83,7 @@ function useOpenCharges() {
   const [ids, setIds] = useState<readonly string[]>([]);
   const openCharges: OpenCharges = {
     isOpen: (id) => ids.includes(id),
-    toggle: (id) => setIds(ids.includes(id) ? ids.filter((open) => open !== id) : [...ids, id]),
+    toggle: (id) => setIds((open) => (open.includes(id) ? open.filter((one) => one !== id) : [...open, id])),
   };
   return { openCharges, closeCharges: () => setIds([]) };
 }

@@ -1,20 +1,21 @@
+import { failureText } from '../../../foundation/failureText';
 import { isMbbSubscription } from '../../../foundation/subscriptions';
 import { EuDataQuota } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import type {
-  OvrinSubscriptionService,
-  PayAsYouGoStatus,
-  SubscriptionDataQuota,
-  SubscriptionInfo,
+import {
+  type OvrinSubscriptionService,
+  type SubscriptionDataQuota,
+  type SubscriptionInfo,
+  useGetSubscriptionsBySubscriptionIdPayasyougoQuery,
 } from '../../../session/api/generated/subscriptions';
 import { apiUrls } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
-import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
+import { FetchContainer, type FetchResult, useGetRequest } from '../../../session/requestHooks';
 import { LoaderView } from '../../../ui/cards';
 import { ErrorMessage } from '../../../ui/infoBox';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
 import { type OfSubscription, SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
-import { getOvrinFlags, useHasOvrinOrder } from '../../dataproducts';
+import { getOvrinFlags } from '../../dataproducts';
 import { DataUsagePastMonthsSection } from '../pastMonths/DataUsagePastMonthsSection';
 import { DataQuota } from './DataQuota';
 import { DataRoamingPackageUsageSection } from './DataRoamingPackageUsageSection';
@@ -34,33 +35,27 @@ export const SubscriptionUsageDetails = withSubscriptionSelector(
   ),
 );
 
-type UsageResponse = [
-  FetchResult<SubscriptionInfo>,
-  FetchResult<SubscriptionDataQuota>,
-  FetchResult<OvrinSubscriptionService>,
-];
+type UsageResponse = [FetchResult<SubscriptionInfo>, FetchResult<SubscriptionDataQuota>];
 
 function UsageOf({ subscriptionId }: { subscriptionId: number }) {
+  const mayBeMissing = { returnNullOn404: true, expectedStatuses: [404] };
+  const [ovrin] = useGetRequest<OvrinSubscriptionService>(apiUrls.ovrinOffering(subscriptionId), mayBeMissing);
   return (
     <FetchContainer<UsageResponse>
-      fetch={[
-        { url: apiUrls.subscriptionInfo(subscriptionId) },
-        { url: apiUrls.dataQuota(subscriptionId) },
-        { url: apiUrls.ovrinOffering(subscriptionId), returnNullOn404: true, expectedStatuses: [404] },
-      ]}
-      isRefreshing={useHasOvrinOrder(subscriptionId)}
+      fetch={[{ url: apiUrls.subscriptionInfo(subscriptionId) }, { url: apiUrls.dataQuota(subscriptionId) }]}
     >
-      {({ response, isLoading }) => {
-        if (isLoading) return <LoaderView />;
+      {({ response, isLoading, error, refresh }) => {
+        if (isLoading || !ovrin.hasFetched) return <LoaderView />;
+        const [subscription, dataquota] = response ?? [];
         // The server may say nothing with a null.
-        if (!response?.[0].data || !response[1].data) return <LoadingFailed />;
-        const [{ data: subscription }, { data: dataquota }, { data: ovrin }] = response;
-        const usage = { subscription, dataquota, ovrinOfferingAndProduct: ovrin };
-        const paysApart = subscription.euDataQuota === EuDataQuota.SeparateQuota;
-        return paysApart || getOvrinFlags(ovrin).hasActiveOvrin ? (
-          <UsageWithPayAsYouGo {...usage} />
+        return subscription?.data && dataquota?.data ? (
+          <SubscriptionUsage
+            subscription={subscription.data}
+            dataquota={dataquota.data}
+            ovrinOfferingAndProduct={ovrin.data ?? null}
+          />
         ) : (
-          <SubscriptionUsage {...usage} />
+          <ErrorMessage withBackButton message={failureText(error)} onRetry={refresh} />
         );
       }}
     </FetchContainer>
@@ -73,24 +68,11 @@ type UsageProps = {
   ovrinOfferingAndProduct: OvrinSubscriptionService | null;
 };
 
-const UsageWithPayAsYouGo = (usage: UsageProps) => (
-  <FetchContainer<FetchResult<PayAsYouGoStatus>> fetch={{ url: apiUrls.payasYouGo(usage.subscription.id) }}>
-    {({ response, isLoading }) => {
-      if (isLoading) return <LoaderView />;
-      return response ? <SubscriptionUsage {...usage} payAsYouGo={response.data} /> : <LoadingFailed />;
-    }}
-  </FetchContainer>
-);
-
-const LoadingFailed = () => <ErrorMessage withBackButton message={useStrings().Errors.request_error} />;
-
-function SubscriptionUsage({
-  subscription,
-  dataquota,
-  ...rest
-}: UsageProps & { payAsYouGo?: PayAsYouGoStatus | null }) {
-  const { id, dataPackageSize } = subscription;
+function SubscriptionUsage({ subscription, dataquota, ovrinOfferingAndProduct }: UsageProps) {
+  const { id, dataPackageSize, euDataQuota } = subscription;
   const hasVoiceRoamingPackage = !!useSubscriptionById(id)?.hasRoamingPackage;
+  const paysApart = euDataQuota === EuDataQuota.SeparateQuota || getOvrinFlags(ovrinOfferingAndProduct).hasActiveOvrin;
+  const { data: payAsYouGo } = useGetSubscriptionsBySubscriptionIdPayasyougoQuery(id, { skip: !paysApart });
   const packages = dataquota.dataRoamingPackages ?? [];
   const suggestsMoreData = shouldSuggestBuyingAdditionalDataRoamingPackage(packages);
   return (
@@ -107,7 +89,8 @@ function SubscriptionUsage({
         subscription={subscription}
         dataquota={dataquota}
         hasVoiceRoamingPackage={hasVoiceRoamingPackage}
-        {...rest}
+        payAsYouGo={payAsYouGo}
+        ovrinOfferingAndProduct={ovrinOfferingAndProduct}
       />
       <DataUsagePastMonthsSection
         subscriptionId={id}

@@ -3,12 +3,13 @@ import { formatDate, hasInvoiceInDateRange } from '../../../foundation/dates';
 import { failureText } from '../../../foundation/failureText';
 import { formatCost, getSubscriptionName } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
+import { getEmojiFromUserSettings } from '../../../foundation/subscriptions';
 import { useNow } from '../../../foundation/useNow';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { type SubscriptionCosts, useGetCostsQuery } from '../../../session/api/generated/costs';
 import { useGetInvoicesQuery } from '../../../session/api/generated/invoices';
-import { useEmojiFromUserSettings } from '../../../session/hooks';
+import { useGetSettingsQuery } from '../../../session/api/generated/settings';
 import { Body, Label, LargeTitle } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardContent, ErrorCard, InnerCardBorder, LoaderView } from '../../../ui/cards';
@@ -21,6 +22,7 @@ export function TotalCostsCard() {
   const { title, your_costs, bottom_button_label } = useStrings().CostCard;
   const { data: invoices, isLoading } = useGetInvoicesQuery();
   const { data: costs, error, isFetching, refetch } = useGetCostsQuery();
+  const settings = useGetSettingsQuery().data?.subscriptions;
   const now = useNow();
 
   if (isLoading || (isFetching && !costs)) return <LoaderView />;
@@ -49,7 +51,11 @@ export function TotalCostsCard() {
         )}
         <View style={styles.rows}>
           {subscriptionCosts.map((entry) => (
-            <SubscriptionRow key={entry.subscriptionId} {...entry} />
+            <SubscriptionRow
+              key={entry.subscriptionId}
+              {...entry}
+              emoji={getEmojiFromUserSettings(settings, entry.subscriptionId)}
+            />
           ))}
         </View>
       </CardContent>
@@ -58,20 +64,17 @@ export function TotalCostsCard() {
   );
 }
 
-function SubscriptionRow({ subscriptionId, username, msisdn, cost }: SubscriptionCosts) {
-  const emoji = useEmojiFromUserSettings(subscriptionId);
-  return (
-    <View style={styles.row}>
-      <View style={styles.name}>
-        <Body dimmed numberOfLines={2} style={styles.shrinking}>
-          {getSubscriptionName({ username, msisdn })}
-        </Body>
-        <EmojiView content={emoji} />
-      </View>
-      <Label>{formatCost(cost)}</Label>
+const SubscriptionRow = ({ username, msisdn, cost, emoji }: SubscriptionCosts & { emoji: string }) => (
+  <View style={styles.row}>
+    <View style={styles.name}>
+      <Body dimmed numberOfLines={2} style={styles.shrinking}>
+        {getSubscriptionName({ username, msisdn })}
+      </Body>
+      <EmojiView content={emoji} />
     </View>
-  );
-}
+    <Label>{formatCost(cost)}</Label>
+  </View>
+);
 
 const { xs, sm, md, lg } = paddingAndMargin;
 

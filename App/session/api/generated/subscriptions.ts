@@ -2220,7 +2220,7 @@ export type Offering = {
 };
 export type SimBindingInfo = {
   subscriptionName: string;
-  bindingExpirationDate: TavikDate;
+  bindingExpirationDate?: TavikDate | null;
   discount: Price;
   price: Price;
   rebindOfferingId: string;

@@ -65,15 +65,15 @@ export function GiftingConfirmScreen({ navigation, route: { params: gift } }: Gi
       confirmButtonAccessibilityHint={texts.button_gift_data_hint(nameOf(gift), formatBytes(amount))}
       trackOrderSuccess={() => trackGift(amount, gift.giftingChoiceType)}
       handleOrderSuccess={noteOrder}
-      onSuccessClose={gift.onSuccessClose}
     />
   );
 }
 
 const nameOf = ({ recipientName, recipientMsisdn }: Gift): string => recipientName || recipientMsisdn || '';
 
-function trackGift(bytes: number, choice: GiftingContext | undefined): void {
-  eventTracker.track(Event.GiftData, { amount: bytesToMb(bytes), ...(choice && { gifting_choice_type: choice }) });
+async function trackGift(bytes: number, choice: GiftingContext | undefined): Promise<void> {
+  const parameters = { amount: bytesToMb(bytes), ...(choice && { gifting_choice_type: choice }) };
+  await eventTracker.track(Event.GiftData, parameters);
   telemetry.trackPerformed({ featureCategory: FeatureCategory.Subscription, feature: 'GiftedData' });
 }
 
@@ -85,11 +85,14 @@ function useObstacle(gift: Gift): string | undefined {
   return obstacle;
 }
 
-/** Somebody who has just given to the same person is asked first. */
+/**
+ * Somebody who has just given to the same person is asked first. Decided when the sheet opens: the button that allows
+ * another gift must not turn into the one that sends it.
+ */
 function useRepeatGuard(gift: Gift) {
-  const [allowed, setAllowed] = useState<GiftOrder>();
-  const recent = useAppSelector(({ pendingOrders }) => findRecentGift(pendingOrders.orderItems, gift, Date.now()));
-  return { repeated: recent === allowed ? undefined : recent, allowRepeat: () => setAllowed(recent) };
+  const orders = useAppSelector(({ pendingOrders }) => pendingOrders.orderItems);
+  const [repeated, setRepeated] = useState(() => findRecentGift(orders, gift, Date.now()));
+  return { repeated, allowRepeat: () => setRepeated(undefined) };
 }
 
 const Obstacle = ({ text }: { text: string }) => (

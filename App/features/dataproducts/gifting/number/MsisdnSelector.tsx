@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { isDigits } from '../../../../foundation/formatting';
 import { pickContact } from '../../../../platform/contactPicker';
 import { Body, Title } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
@@ -41,7 +40,6 @@ export function MsisdnSelector({
   onContactSelected,
   testID,
 }: MsisdnSelectorProps) {
-  const isNumber = inputValue !== '' && isDigits(inputValue);
   const chooseContact = async () => {
     const contact = await selectContact();
     if (contact) await onContactSelected(contact);
@@ -60,7 +58,7 @@ export function MsisdnSelector({
         value={inputValue}
         onChangeText={onChangeText}
         onFocus={onFocus}
-        isValid={isNumber && inputValue.length === PHONE_LENGTH}
+        isValid={inputValue.length === PHONE_LENGTH}
         isLoading={isInputLoading}
         onPress={onInputConfirm}
         buttonAccessibilityLabel={buttonAccessibilityLabel}

@@ -13,27 +13,40 @@ import { StatusBadge } from '../../../../ui/badge';
 import { Body, Headline5 } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { LoaderView } from '../../../../ui/cards';
-import { InfoBox, InfoMessage } from '../../../../ui/infoBox';
+import { ErrorMessage, InfoBox, InfoMessage } from '../../../../ui/infoBox';
 import { ExternalLinkButton, useLinkOpener } from '../../../../ui/links';
 import { EmojiView } from '../../../../ui/navBar';
 import { Button, ButtonType } from '../../../../ui/press';
 import { RadioButtonBox } from '../../../../ui/radio';
 import { ContentWrapper } from '../../../../ui/scaffold';
 import { Section, SectionContent } from '../../../../ui/sections';
+import { type Change, useChange } from '../../../../ui/useChange';
 import type { GiftingScreenProps } from '../screens';
 import { getNameAndEmoji, type PilvoCampaign, type PilvoRecipient } from './campaign';
 
 /** Passes on the data that the operator gives away for the holidays. */
 export function PilvoGiftingScreen({ navigation }: GiftingScreenProps<'PilvoGiftingScreen'>) {
   const { Navigation, PilvoGifting } = useStrings();
-  const { state: campaign, isLoading, error } = api.pilvo().useGet<PilvoCampaign>();
+  const { state: campaign, busy, error, refresh } = api.pilvo().useGet<PilvoCampaign>();
+  const gift = useGift();
   const { network, noGiftsLeft } = PilvoGifting.errors;
 
   const render = () => {
-    if (isLoading) return <LoaderView />;
-    if (error) return <InfoMessage graphic={<SlothAnimationMemoed />} title={network.title} message={network.error} />;
+    if (busy) return <LoaderView />;
+    if (error) {
+      return (
+        <ErrorMessage
+          graphic={<SlothAnimationMemoed />}
+          title={network.title}
+          message={network.error}
+          onRetry={() => refresh().catch(() => {})}
+        />
+      );
+    }
     if (!campaign) return <CampaignIsOver />;
-    if (campaign.remainingGiftsInBytesList?.length) return <Campaign campaign={campaign} />;
+    const { remainingGiftsInBytesList: gifts } = campaign;
+    if (gift.step === 'done' && gift.args) return <Given recipient={gift.args[0]} size={gifts[0]} />;
+    if (gifts?.length) return <Campaign campaign={campaign} gift={gift} />;
     return (
       <InfoMessage
         graphic={<SlothAnimationMemoed />}
@@ -65,37 +78,35 @@ function CampaignIsOver() {
   );
 }
 
-function useGiving() {
-  const [state, setState] = useState({ isSending: false, hasGiven: false, hasFailed: false });
-  const give = async ({ msisdn }: PilvoRecipient) => {
-    setState((old) => ({ ...old, isSending: true }));
-    try {
-      // Without a campaign there is nothing to read, but a gift has failed.
-      await api
+type Gift = Change<[PilvoRecipient], unknown>;
+
+function useGift(): Gift {
+  const { PilvoGifting, GiftingConfirm } = useStrings();
+  return useChange(
+    // Without a campaign there is nothing to read, but a gift has failed.
+    ({ msisdn }: PilvoRecipient) =>
+      api
         .pilvo()
         .withNullOn404(false)
-        .POST({ recipientMsisdns: [msisdn] });
-    } catch {
-      setState({ isSending: false, hasGiven: false, hasFailed: true });
-      return;
-    }
-    setState({ isSending: false, hasGiven: true, hasFailed: false });
-    telemetry.trackPerformed({
-      featureCategory: FeatureCategory.Family,
-      feature: FamilyFeatureType.ActivatedPilvoGift,
-    });
-  };
-  return { ...state, give };
+        .POST({ recipientMsisdns: [msisdn] }),
+    {
+      holds: true,
+      describeFailure: () => PilvoGifting.gifted.error,
+      doneText: GiftingConfirm.confirm_info,
+      onDone: () =>
+        telemetry.trackPerformed({
+          featureCategory: FeatureCategory.Family,
+          feature: FamilyFeatureType.ActivatedPilvoGift,
+        }),
+    },
+  );
 }
 
-function Campaign({ campaign }: { campaign: PilvoCampaign }) {
-  const { numGiftsLeft, selectSubscription, gift, gifted } = useStrings().PilvoGifting;
+function Campaign({ campaign, gift }: { campaign: PilvoCampaign; gift: Gift }) {
+  const texts = useStrings().PilvoGifting;
   const [recipient, setRecipient] = useState<PilvoRecipient>();
-  const { isSending, hasGiven, hasFailed, give } = useGiving();
   const { remainingGiftsInBytesList: gifts, potentialRecipients } = campaign;
   const [size] = gifts;
-
-  if (hasGiven && recipient) return <Given recipient={recipient} size={size} />;
   return (
     <Section>
       <SectionContent style={styles.campaign}>
@@ -106,25 +117,25 @@ function Campaign({ campaign }: { campaign: PilvoCampaign }) {
         <SanityRenderProvider>
           <BlockContentRenderer value={campaign.content} />
         </SanityRenderProvider>
-        <StatusBadge isActive icon="Gift" text={numGiftsLeft(gifts.length, size)} style={styles.badge} />
+        <StatusBadge isActive icon="Gift" text={texts.numGiftsLeft(gifts.length, size)} style={styles.badge} />
         <View>
-          <Body bold>{selectSubscription.title}</Body>
-          <Body>{selectSubscription.body(size)}</Body>
+          <Body bold>{texts.selectSubscription.title}</Body>
+          <Body>{texts.selectSubscription.body(size)}</Body>
         </View>
         <RecipientList
           recipients={potentialRecipients ?? []}
           picked={recipient}
-          disabled={isSending}
+          disabled={gift.isSending}
           onPick={setRecipient}
         />
-        {hasFailed && <InfoBox text={gifted.error} />}
+        {gift.error && <InfoBox text={gift.error} />}
         <Button
           type={ButtonType.Primary}
           fullWidth
-          label={gift.button(size)}
+          label={texts.gift.button(size)}
           disabled={!recipient}
-          loading={isSending}
-          onPress={() => recipient && give(recipient)}
+          loading={gift.isSending}
+          onPress={() => recipient && gift.run(recipient)}
         />
       </SectionContent>
     </Section>

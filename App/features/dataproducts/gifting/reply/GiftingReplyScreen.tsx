@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Event, eventTracker } from '../../../../foundation/analytics';
 import { formatBytes } from '../../../../foundation/dataAmounts';
@@ -21,7 +21,7 @@ import { GiftingFetchContainer, getGiftableBytes } from '../GiftingFetchContaine
 import { isMsisdnValidGiftRecipient } from '../giftChecks';
 import { GIFTING_MINIMUM_MB, getDonorName, notEnoughData } from '../giftingRules';
 import type { GiftingScreenProps } from '../screens';
-import { useNewestRun } from '../useNewestRun';
+import { useCheck } from '../useCheck';
 
 type Navigation = GiftingScreenProps<'GiftingReply'>['navigation'];
 
@@ -31,8 +31,8 @@ const readMsisdn = (value: unknown): string | undefined =>
 
 /** Answers somebody who has asked for data in an SMS. */
 export function GiftingReplyScreen({ navigation, route }: GiftingScreenProps<'GiftingReply'>) {
-  const { GiftingReply, Gifting, GiftingConfirm, Errors } = useStrings();
-  const { data: subscriptions, isError, error } = useGetV2SubscriptionlistQuery();
+  const { GiftingReply, Gifting, GiftingConfirm } = useStrings();
+  const { data: subscriptions, isError, error, refetch } = useGetV2SubscriptionlistQuery();
   const requesterMsisdn = readMsisdn(route.params?.requesterMsisdn);
   const donorMsisdn = readMsisdn(route.params?.donorMsisdn);
   const donor = donorMsisdn ? findSubscriptionByMsisdn(subscriptions, donorMsisdn) : undefined;
@@ -41,18 +41,18 @@ export function GiftingReplyScreen({ navigation, route }: GiftingScreenProps<'Gi
 
   const render = () => {
     if (!subscriptions) {
-      return isError ? <SectionEndpointErrorWithInfoBox error={error} /> : <Loader animating size="large" />;
+      return isError ? (
+        <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />
+      ) : (
+        <Loader animating size="large" />
+      );
     }
     if (!donor) return <SectionInfoBox text={Gifting.invalid_donor_link} />;
     if (!requesterMsisdn) return <SectionInfoBox text={GiftingConfirm.invalid_number} />;
     const requester = findSubscriptionByMsisdn(subscriptions, requesterMsisdn);
     return (
-      <GiftingFetchContainer
-        subscriptionId={donor.id}
-        errorMessage={Errors.request_error}
-        invalidDonorMessage={Gifting.invalid_gift_donor}
-      >
-        {({ response }) => (
+      <GiftingFetchContainer subscriptionId={donor.id}>
+        {(response) => (
           <Reply {...{ navigation, donor, requester, requesterMsisdn, bytes: getGiftableBytes(response) }} />
         )}
       </GiftingFetchContainer>
@@ -91,33 +91,22 @@ type ReplyProps = {
 function Reply({ navigation, donor, requester, requesterMsisdn, bytes }: ReplyProps) {
   const strings = useStrings();
   const { GiftingReply: texts, Gifting, GiftingConfirm } = strings;
-  const [isLoading, setIsLoading] = useState(false);
-  const [error, setError] = useState<string>();
-  const begin = useNewestRun();
   const isTooLittle = notEnoughData(bytes);
   const donorName = getDonorName(donor, strings);
 
-  const give = async () => {
-    const isNewest = begin();
-    setIsLoading(true);
-    setError(undefined);
-    const check = await isMsisdnValidGiftRecipient(requesterMsisdn);
-    if (!isNewest()) return;
-    setIsLoading(false);
-    setError(check.error);
-    if (check.error) return;
+  const { asked, error, check } = useCheck(isMsisdnValidGiftRecipient, (isValid, recipientMsisdn) =>
     navigation.navigate('GiftingConfirm', {
       howMuchLabel: GiftingConfirm.includeDonorFor.how_much(donor.username || donorName),
-      isValid: check.isValid,
+      isValid,
       donorName,
       donorSubscriptionId: donor.id,
       giftingChoiceType: GiftingContext.requestReply,
       remainingGiftableData: bytes,
       recipientName: requester?.username,
       recipientSubscriptionId: requester?.id,
-      recipientMsisdn: requesterMsisdn,
-    });
-  };
+      recipientMsisdn,
+    }),
+  );
   return (
     <Section>
       <SectionContent style={styles.reply}>
@@ -132,9 +121,9 @@ function Reply({ navigation, donor, requester, requesterMsisdn, bytes }: ReplyPr
             <Button type={ButtonType.Outline} label={texts.declineButton} onPress={() => navigation.goBack()} />
             <Button
               type={ButtonType.Secondary}
-              label={isLoading ? texts.buttonLoading : texts.button}
-              loading={isLoading}
-              onPress={give}
+              label={asked ? texts.buttonLoading : texts.button}
+              loading={Boolean(asked)}
+              onPress={() => check(requesterMsisdn)}
             />
           </View>
         )}

@@ -3,6 +3,7 @@ import { Modal, StyleSheet, View } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useStrings } from '../../../../localization';
 import { useColors, useDarkMode } from '../../../../ui/base/appearance';
+import { inColumn } from '../../../../ui/base/column';
 import { Body, Title } from '../../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../../ui/base/tokens';
 import { Illustration } from '../../../../ui/icons/Illustration';
@@ -15,6 +16,7 @@ export function GiftingRequestOnboarding({ onConfirm }: { onConfirm: () => void 
   const nameId = useId();
   return (
     <Modal
+      transparent
       animationType="slide"
       statusBarTranslucent
       navigationBarTranslucent
@@ -24,7 +26,7 @@ export function GiftingRequestOnboarding({ onConfirm }: { onConfirm: () => void 
       <View
         accessibilityViewIsModal
         onAccessibilityEscape={onConfirm}
-        style={[styles.page, { backgroundColor: background }]}
+        style={[styles.page, inColumn, { backgroundColor: background }]}
       >
         <AskingAnimation key={String(useDarkMode())} />
         <Title id={nameId} style={styles.title}>

@@ -10,7 +10,6 @@ import { useGetV2SubscriptionlistQuery } from '../../../../session/api/generated
 import { useEmojiFromUserSettings } from '../../../../session/hooks';
 import { usePromise } from '../../../../session/requestHooks';
 import { setHasSeenGiftingOnboarding } from '../../../../session/state/internalFlags';
-import { addGiftingContacts } from '../../../../session/state/userSettings';
 import { useAppDispatch, useAppSelector } from '../../../../session/store';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { InfoBox, SectionEndpointErrorWithInfoBox, SectionErrorWithInfoBox } from '../../../../ui/infoBox';
@@ -33,7 +32,7 @@ export function GiftingRequestScreen({ navigation, route }: GiftingScreenProps<'
   const emoji = useEmojiFromUserSettings(subscriptionId);
   const dispatch = useAppDispatch();
   const hasSeenOnboarding = useAppSelector(({ internalFlags }) => internalFlags.requestGiftingOnboarding);
-  const { data: subscriptions, isError, error } = useGetV2SubscriptionlistQuery();
+  const { data: subscriptions, isError, error, refetch } = useGetV2SubscriptionlistQuery();
   useEffect(() => {
     if (subscriptionId) telemetry.setCurrentSubscriptionId(subscriptionId);
   }, [subscriptionId]);
@@ -43,7 +42,8 @@ export function GiftingRequestScreen({ navigation, route }: GiftingScreenProps<'
       const requester = findSubscriptionById(subscriptions, subscriptionId);
       return <Request {...{ navigation, requester, subscriptions }} />;
     }
-    return isError ? <SectionEndpointErrorWithInfoBox error={error} /> : <Loader animating size="large" />;
+    if (!isError) return <Loader animating size="large" />;
+    return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
   };
   return (
     <>
@@ -69,35 +69,29 @@ type RequestProps = {
 /** Only who may receive data can ask for it. */
 function Request({ requester, ...rest }: RequestProps) {
   const { GiftingRequest, Errors } = useStrings();
-  const { state: check } = usePromise(() => isSubscriptionValidGiftRecipient(requester?.id), [requester?.id]);
+  const id = requester?.id;
+  const { state: isAllowed, error, busy, refresh } = usePromise(() => isSubscriptionValidGiftRecipient(id), [id]);
   if (isSubscriptionFrozen(requester)) return <SectionErrorWithInfoBox error={GiftingRequest.subIsFrozen} />;
-  if (!check) return <Loader animating size="large" />;
-  if (!requester || !check.isValid) {
-    return <SectionErrorWithInfoBox error={check.error ?? Errors.permission_error.message} />;
+  if (isAllowed === undefined) {
+    if (busy) return <Loader animating size="large" />;
+    return <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
   }
+  if (!requester || !isAllowed) return <SectionErrorWithInfoBox error={Errors.permission_error.message} />;
   return <DonorSelection {...rest} requester={requester} />;
 }
 
 function DonorSelection({ navigation, requester, subscriptions }: RequestProps & { requester: SubscriptionListItem }) {
   const texts = useStrings().GiftingRequest;
   const [number, setNumber] = useState('');
-  const { ask, running, outcome, forgetOutcome } = useDonorRequest(requester, subscriptions);
-  const dispatch = useAppDispatch();
-
-  const request = async (candidates: readonly string[], context: GiftingContext, name?: string) => {
-    const msisdn = await ask(candidates, context);
-    if (!msisdn) return;
-    if (context === GiftingContext.phonebook) dispatch(addGiftingContacts([{ name, msisdn }]));
-    navigation.navigate('GiftingRequestSuccessScreen');
-  };
+  const { asked, error, obstacle, request, forgetObstacle } = useDonorRequest(requester, subscriptions, () =>
+    navigation.navigate('GiftingRequestSuccessScreen'),
+  );
   const requestFrom = (context: GiftingContext) => ({
     subscriptionId: requester.id,
-    loadingMsisdn: running?.context === context ? running.candidates[0] : undefined,
-    onPress: (msisdn: string) => request([msisdn], context),
+    loadingMsisdn: asked?.context === context ? asked.numbers[0] : undefined,
+    onPress: (msisdn: string) => request({ context, numbers: [msisdn] }),
   });
 
-  if (outcome && 'error' in outcome) return <SectionErrorWithInfoBox error={outcome.error} />;
-  const unopenedMsisdn = outcome && 'unopenedMsisdn' in outcome ? outcome.unopenedMsisdn : undefined;
   return (
     <>
       <Section>
@@ -108,27 +102,28 @@ function DonorSelection({ navigation, requester, subscriptions }: RequestProps &
           onChangeText={setNumber}
           onInputConfirm={() => {
             Keyboard.dismiss();
-            return request([number], GiftingContext.number);
+            request({ context: GiftingContext.number, numbers: [number] });
           }}
-          isInputLoading={running?.context === GiftingContext.number}
+          isInputLoading={asked?.context === GiftingContext.number}
           buttonAccessibilityLabel={texts.buttonSelectRecipientAccessibilityLabel}
           contactsString={texts.contacts}
-          isContactsLoading={running?.context === GiftingContext.phonebook}
-          onContactSelected={({ numbers, name }) => request(numbers, GiftingContext.phonebook, name)}
+          isContactsLoading={asked?.context === GiftingContext.phonebook}
+          onContactSelected={(contact) => request({ context: GiftingContext.phonebook, ...contact })}
         />
-        {outcome && 'isNobodyAllowed' in outcome && (
+        {obstacle && 'isNobodyAllowed' in obstacle && (
           <SectionContent style={{ paddingBottom: paddingAndMargin.lg }}>
             <InfoBox text={texts.invalidNumber} varededuMood={VarededuMood.Nervous} />
           </SectionContent>
         )}
       </Section>
+      {error && <SectionErrorWithInfoBox error={error} />}
       <OwnerDonorRow {...requestFrom(GiftingContext.owner)} />
       <SuggestedContacts {...requestFrom(GiftingContext.history)} />
       <InfoModal
-        isVisible={unopenedMsisdn !== undefined}
+        isVisible={obstacle?.unopenedMsisdn !== undefined}
         title={texts.openSmsErrorTitle}
-        message={texts.openSmsErrorBody(unopenedMsisdn)}
-        onDismiss={forgetOutcome}
+        message={texts.openSmsErrorBody(obstacle?.unopenedMsisdn)}
+        onDismiss={forgetObstacle}
       />
     </>
   );

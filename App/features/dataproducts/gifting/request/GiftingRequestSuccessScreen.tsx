@@ -13,6 +13,7 @@ import type { GiftingScreenProps } from '../screens';
 export function GiftingRequestSuccessScreen({ navigation }: GiftingScreenProps<'GiftingRequestSuccessScreen'>) {
   const { successBody, successButton } = useStrings().GiftingRequest;
   const close = () => {
+    if (!navigation.isFocused()) return;
     navigation.goBack();
     askForCustomerHappiness();
   };

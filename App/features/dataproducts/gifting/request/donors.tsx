@@ -8,7 +8,7 @@ import { Title } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { Loader } from '../../../../ui/Loader';
 import { Section, SectionContent } from '../../../../ui/sections';
-import { ContactRow } from './ContactRow';
+import { ContactRow } from '../ContactRow';
 import { getPreviousGifters } from './previousGifters';
 
 type DonorRowsProps = {

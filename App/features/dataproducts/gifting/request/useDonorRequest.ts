@@ -1,46 +1,36 @@
 import { useState } from 'react';
 import type { SubscriptionListItem } from '../../../../foundation/records';
-import type { GiftingContext } from '../../../../foundation/vocabulary';
+import { GiftingContext } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
-import { getFirstValidTavikGiftDonorNumber } from '../giftChecks';
-import { useNewestRun } from '../useNewestRun';
+import { addGiftingContacts } from '../../../../session/state/userSettings';
+import { useAppDispatch } from '../../../../session/store';
+import { getFirstValidTavikGiftDonorNumber, type PickedPerson } from '../giftChecks';
+import { useCheck } from '../useCheck';
 import { openSendSmsMessage, writeRequest } from './requestSms';
 
-/** How asking somebody for data ended, when it did not end in the SMS app. */
-type Outcome = { error: string } | { isNobodyAllowed: true } | { unopenedMsisdn: string };
+/** Why a request did not end in the SMS app. */
+type Obstacle = { isNobodyAllowed: true; unopenedMsisdn?: undefined } | { unopenedMsisdn: string };
 
-/** Finds out whom to ask and opens the SMS app with the request. */
-export function useDonorRequest(requester: SubscriptionListItem, subscriptions: readonly SubscriptionListItem[]) {
+/** Finds out which of somebody's numbers may give, and opens the SMS app with the request. */
+export function useDonorRequest(
+  requester: SubscriptionListItem,
+  subscriptions: readonly SubscriptionListItem[],
+  onOpened: () => unknown,
+) {
   const texts = useStrings().GiftingRequest;
-  const [running, setRunning] = useState<{ context: GiftingContext; candidates: readonly string[] }>();
-  const [outcome, setOutcome] = useState<Outcome>();
-  const begin = useNewestRun();
-
-  /** Answers with the number whose message was opened. */
-  const ask = async (candidates: readonly string[], context: GiftingContext): Promise<string | undefined> => {
-    const isNewest = begin();
-    setRunning({ context, candidates });
-    setOutcome(undefined);
-    const end = (reason?: Outcome) => {
-      setRunning(undefined);
-      setOutcome(reason);
-      return undefined;
-    };
-
-    const donor = await getFirstValidTavikGiftDonorNumber(candidates);
-    if (!isNewest()) return undefined;
-    if (!donor) return end({ isNobodyAllowed: true });
-    if (donor.error !== undefined) return end({ error: donor.error });
-    const { msisdn } = donor;
-    const hasOpened = await openSendSmsMessage(
-      writeRequest(requester.msisdn, msisdn, subscriptions, texts),
-      context,
-      msisdn,
-    );
-    if (!isNewest()) return undefined;
-    end(hasOpened ? undefined : { unopenedMsisdn: msisdn });
-    return hasOpened ? msisdn : undefined;
+  const dispatch = useAppDispatch();
+  const [obstacle, setObstacle] = useState<Obstacle>();
+  const findDonor = ({ numbers }: PickedPerson) => getFirstValidTavikGiftDonorNumber(numbers);
+  const { asked, error, check } = useCheck(findDonor, async (msisdn, { context, name }) => {
+    if (!msisdn) return setObstacle({ isNobodyAllowed: true });
+    const text = writeRequest(requester.msisdn, msisdn, subscriptions, texts);
+    if (!(await openSendSmsMessage(text, context, msisdn))) return setObstacle({ unopenedMsisdn: msisdn });
+    if (context === GiftingContext.phonebook) dispatch(addGiftingContacts([{ name, msisdn }]));
+    onOpened();
+  });
+  const request = (person: PickedPerson) => {
+    setObstacle(undefined);
+    check(person);
   };
-
-  return { ask, running, outcome, forgetOutcome: () => setOutcome(undefined) };
+  return { asked, error, obstacle, request, forgetObstacle: () => setObstacle(undefined) };
 }

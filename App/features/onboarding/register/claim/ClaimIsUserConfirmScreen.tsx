@@ -2,9 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatPhoneNumber } from '../../../../foundation/formatting';
 import { logger } from '../../../../foundation/logger';
-import { VarededuMood } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
-import { useAppSelector } from '../../../../session/store';
 import { PersistedDataStore } from '../../../../shell/registerWizardData';
 import { Body } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
@@ -13,11 +11,11 @@ import { LinkButton } from '../../../../ui/links';
 import { Button, ButtonType } from '../../../../ui/press';
 import { ContentWrapper } from '../../../../ui/scaffold';
 import { Section, SectionContent } from '../../../../ui/sections';
-import { InfoModal } from '../../../../ui/sheet/InfoModal';
 import { FlowError } from '../../addSubscription/FlowError';
-import { codeLength, sendNewCode, useCleanProgress, verifyCode } from '../../addSubscription/flow';
+import { codeLength, useCleanProgress, useCode } from '../../addSubscription/flow';
 import { ResendQuestion } from '../../addSubscription/ResendQuestion';
 import { finishedNavigation } from '../finishedNavigation';
+import { LastDialog } from '../LastDialog';
 import type { RegisterScreenProps } from '../screens';
 import { onWizardClaimIsUserConfirm, onWizardClaimSubmit } from '../tracking';
 
@@ -32,28 +30,22 @@ export function ClaimIsUserConfirmScreen({ route, navigation }: RegisterScreenPr
   const phone = route.params;
   const { navigations, screens } = useStrings().AppIntroWizard;
   const texts = screens.claimIsUserConfirm;
-  const { isRequesting, verifyError, sendNewCodeError } = useAppSelector(({ subscriptionAdd }) => subscriptionAdd);
-  const [code, setCode] = useState('');
   const [isAskingToResend, setIsAskingToResend] = useState(false);
-  const [isClaimed, setIsClaimed] = useState(false);
+  const { code, setCode, isComplete, isBusy, isVerified, error, verify, sendNew } = useCode(phone, () =>
+    rememberClaim(phone.msisdn),
+  );
   useCleanProgress();
   useEffect(() => {
     onWizardClaimIsUserConfirm();
   }, []);
 
-  const verify = async () => {
-    if (code.length !== codeLength || !(await verifyCode(phone, code))) return;
-    rememberClaim(phone.msisdn);
-    setIsClaimed(true);
-  };
   const confirm = () => {
     verify();
     onWizardClaimSubmit();
   };
   const resend = () => {
     setIsAskingToResend(false);
-    setCode('');
-    sendNewCode(phone);
+    sendNew();
   };
   const shownNumber = formatPhoneNumber(phone.msisdn);
   return (
@@ -69,7 +61,7 @@ export function ClaimIsUserConfirmScreen({ route, navigation }: RegisterScreenPr
                 <Body bold accessibilityRole="header">
                   {texts.enterOtp}
                 </Body>
-                <FlowError text={verifyError ?? sendNewCodeError} />
+                <FlowError text={error} />
               </View>
               <Body>{texts.otpSent(shownNumber)}</Body>
               {texts.inputLabel()}
@@ -89,8 +81,8 @@ export function ClaimIsUserConfirmScreen({ route, navigation }: RegisterScreenPr
               <Button
                 type={ButtonType.Secondary}
                 label={texts.validateButton}
-                disabled={code.length !== codeLength}
-                loading={isRequesting}
+                disabled={!isComplete}
+                loading={isBusy}
                 onPress={confirm}
                 testID="confirmCodeButton"
               />
@@ -109,17 +101,14 @@ export function ClaimIsUserConfirmScreen({ route, navigation }: RegisterScreenPr
         onDismiss={() => setIsAskingToResend(false)}
         onConfirm={resend}
       />
-      <InfoModal
-        isVisible={isClaimed}
-        varededuMood={VarededuMood.Blink}
-        title={texts.successTitle}
-        message={texts.successMessage(shownNumber)}
-        renderButton
-        buttonTitle={texts.successButton}
-        onButtonTap={finishedNavigation}
-        onDismiss={finishedNavigation}
-        renderCloseButton={false}
-      />
+      {isVerified && (
+        <LastDialog
+          title={texts.successTitle}
+          message={texts.successMessage(shownNumber)}
+          buttonTitle={texts.successButton}
+          onDismiss={finishedNavigation}
+        />
+      )}
     </>
   );
 }

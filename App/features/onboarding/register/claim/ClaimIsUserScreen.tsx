@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { formatPhoneNumber } from '../../../../foundation/formatting';
 import { useStrings } from '../../../../localization';
 import { webPage } from '../../../../localization/webPage';
-import { useAppSelector } from '../../../../session/store';
 import { Body } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { phoneEntry } from '../../../../ui/forms/entries';
@@ -15,8 +14,9 @@ import { ExternalLinkButton, useLinkOpener } from '../../../../ui/links';
 import { Button, ButtonType } from '../../../../ui/press';
 import { ContentWrapper } from '../../../../ui/scaffold';
 import { Section, SectionContent } from '../../../../ui/sections';
+import { useChange } from '../../../../ui/useChange';
 import { FlowError } from '../../addSubscription/FlowError';
-import { isStillOpen, type Phone, sendCode, useCleanProgress } from '../../addSubscription/flow';
+import { sendCode } from '../../addSubscription/flow';
 import type { RegisterScreenProps } from '../screens';
 import { onWizardClaimIsUser } from '../tracking';
 
@@ -25,18 +25,16 @@ export function ClaimIsUserScreen({ route, navigation }: RegisterScreenProps<'Cl
   const { navigations, screens } = useStrings().AppIntroWizard;
   const texts = screens.claimIsUser;
   const { id: subscriptionId, msisdn } = route.params?.subscription ?? {};
-  const addError = useAppSelector(({ subscriptionAdd }) => subscriptionAdd.addError);
+  const { isSending, error, run } = useChange(sendCode, {
+    onDone(_answer, phone) {
+      if (navigation.isFocused()) navigation.navigate('Onboarding.Register.ClaimIsUserConfirm', phone);
+    },
+  });
   const openCustomerService = useLinkOpener(webPage('/kundeservice/'));
-  useCleanProgress();
   useEffect(() => {
     onWizardClaimIsUser();
   }, []);
 
-  const send = async (phone: Phone) => {
-    if ((await sendCode(phone)) && isStillOpen({ route, navigation })) {
-      navigation.navigate('Onboarding.Register.ClaimIsUserConfirm', phone);
-    }
-  };
   return (
     <ContentWrapper
       navigation={navigation}
@@ -49,13 +47,13 @@ export function ClaimIsUserScreen({ route, navigation }: RegisterScreenProps<'Cl
               <Body bold accessibilityRole="header">
                 {texts.header(msisdn && formatPhoneNumber(msisdn))}
               </Body>
-              <FlowError text={addError} />
+              <FlowError text={error} />
             </View>
             {texts.body()}
             {msisdn ? (
-              <SendButton onPress={() => send({ msisdn, subscriptionId })} />
+              <SendButton isSending={isSending} onPress={() => run({ msisdn, subscriptionId })} />
             ) : (
-              <NumberForm onSubmit={(typed) => send({ msisdn: typed })} />
+              <NumberForm isSending={isSending} onSubmit={(typed) => run({ msisdn: typed })} />
             )}
             <Body>{texts.contactCs}</Body>
             <ExternalLinkButton
@@ -71,14 +69,15 @@ export function ClaimIsUserScreen({ route, navigation }: RegisterScreenProps<'Cl
   );
 }
 
-function SendButton({ disabled, onPress }: { disabled?: boolean; onPress: () => unknown }) {
+type SendButtonProps = { isSending: boolean; disabled?: boolean; onPress: () => unknown };
+
+function SendButton({ isSending, disabled, onPress }: SendButtonProps) {
   const { confirmButton } = useStrings().AppIntroWizard.screens.claimIsUser;
-  const isRequesting = useAppSelector(({ subscriptionAdd }) => subscriptionAdd.isRequesting);
   return (
     <Button
       type={ButtonType.Secondary}
       label={confirmButton}
-      loading={isRequesting}
+      loading={isSending}
       disabled={disabled}
       onPress={onPress}
       testID="sendCodeButton"
@@ -86,7 +85,9 @@ function SendButton({ disabled, onPress }: { disabled?: boolean; onPress: () => 
   );
 }
 
-function NumberForm({ onSubmit }: { onSubmit: (msisdn: string) => unknown }) {
+type NumberFormProps = { isSending: boolean; onSubmit: (msisdn: string) => unknown };
+
+function NumberForm({ isSending, onSubmit }: NumberFormProps) {
   const texts = useStrings().AppIntroWizard.screens.claimIsUser;
   const form = useForm({
     mode: 'onTouched',
@@ -109,7 +110,7 @@ function NumberForm({ onSubmit }: { onSubmit: (msisdn: string) => unknown }) {
         />
         <FormGroupError name="msisdn" />
       </FormGroup>
-      <SendButton disabled={!formState.isValid} onPress={submit} />
+      <SendButton isSending={isSending} disabled={!formState.isValid} onPress={submit} />
     </FormProvider>
   );
 }

@@ -6,7 +6,7 @@ import { useScreenWidth } from '../../../../ui/base/screen';
 import { Loader } from '../../../../ui/Loader';
 import { WizardCarousel } from '../../../../ui/pager/WizardCarousel';
 import { Section } from '../../../../ui/sections';
-import { useBlockedBackKey } from '../../../../ui/sheet/backKey';
+import { useBlockedBackKey } from '../../../../ui/useBlockedBackKey';
 import type { RegisterScreenProps } from '../screens';
 import { onWizardStarted } from '../tracking';
 import { getScreens } from './getScreens';

@@ -1,63 +1,90 @@
+import { useEffect, useState } from 'react';
 import type { SubscriptionListItem } from '../../../../foundation/records';
+import { getHttpErrorStatus } from '../../../../foundation/requestErrors';
+import { useGetUserQuery } from '../../../../session/api/generated/user';
 import { api } from '../../../../session/endpoints';
 import { usePromise } from '../../../../session/requestHooks';
+import { useLoad } from '../../../../session/useLoad';
 import { PersistedDataStore } from '../../../../shell/registerWizardData';
 import { type Known, sortOut } from './sortOut';
 
-type Subscriptions = readonly SubscriptionListItem[];
-
 const remembered = async <T>(list: Promise<T[] | undefined>): Promise<T[]> => (await list.catch(() => {})) ?? [];
 
-async function fetchUsers(subscriptions: Subscriptions): Promise<Known['users']> {
-  const answers = await Promise.allSettled(subscriptions.map(({ id }) => api.getSubscriptionUser(id).GET()));
-  return new Map(
-    subscriptions.flatMap(({ id }, index) => {
-      const answer = answers[index];
-      return answer?.status === 'fulfilled' ? [[id, answer.value] as const] : [];
-    }),
-  );
-}
-
-async function load(subscriptions: Subscriptions) {
-  const [users, fullName, reported, updated, reset, claimed, userFakes] = await Promise.all([
-    fetchUsers(subscriptions),
-    subscriptions.length
-      ? api
-          .user()
-          .GET()
-          .then(
-            (user) => user?.fullName,
-            () => undefined,
-          )
-      : undefined,
+async function readNotes() {
+  const [reported, updated, reset, claimed, userFakes] = await Promise.all([
     remembered(PersistedDataStore.getOwnerSubscriptionFakes()),
     remembered(PersistedDataStore.getUsersThatWereUpdated()),
     remembered(PersistedDataStore.getUserThatWasReset()),
     remembered(PersistedDataStore.getClaimedSubs()),
     remembered(PersistedDataStore.getSubUserFakes()),
   ]);
-  return { users, fullName, reported, updated, reset, claimed, userFakes };
+  return { reported, updated, reset, claimed, userFakes };
 }
 
-/** The subscriptions with what is known of their users, as soon as there is a list of them. */
-export function useSubscriptionListing(subscriptions: Subscriptions | undefined) {
-  const {
-    state: known,
-    busy,
-    refresh,
-  } = usePromise(async () => subscriptions && load(subscriptions), [!subscriptions]);
-  const refreshData = () => {
-    refresh().catch(() => {});
+/** A company may have a thousand subscriptions. */
+const askedAtOnce = 6;
+
+const isOnlyOwned = ({ isSubscriptionOwner, isSubscriptionUser }: SubscriptionListItem) =>
+  isSubscriptionOwner && !isSubscriptionUser;
+
+/** The registered users of the subscriptions, as they come in. */
+function useUsers(subscriptions: readonly SubscriptionListItem[] = []) {
+  const [users, setUsers] = useState<Known['users']>(new Map());
+  const { loaded, busy, start } = useLoad(
+    async ({ cancelToken }, changed?: number) => {
+      const wanted = subscriptions.filter(({ id }) => id === changed || !users.has(id));
+      // These decide what is told apart.
+      const queue = [...wanted.filter(isOnlyOwned), ...wanted.filter((one) => !isOnlyOwned(one))].values();
+      let lostConnection: unknown;
+      const askInTurn = async () => {
+        for (const { id } of queue) {
+          if (cancelToken.reason || lostConnection) return;
+          try {
+            const user = await api.getSubscriptionUser(id).GET();
+            setUsers((known) => new Map(known).set(id, user));
+          } catch (error) {
+            if (!getHttpErrorStatus(error)) lostConnection = error;
+          }
+        }
+      };
+      await Promise.all(Array.from({ length: askedAtOnce }, askInTurn));
+      if (lostConnection) throw lostConnection;
+    },
+    { isManual: true },
+  );
+  const ask = (changed?: number) => start(changed).catch(() => {});
+  const hasSubscriptions = subscriptions.length > 0;
+  useEffect(() => {
+    if (hasSubscriptions) ask();
+  }, [hasSubscriptions]);
+  const isAsking = hasSubscriptions && (!loaded || busy !== undefined);
+  return { users, ask, isAsking, isCutShort: !isAsking && Boolean(loaded?.error) };
+}
+
+export type Listing = NonNullable<ReturnType<typeof useSubscriptionListing>['listing']>;
+
+/** The subscriptions with what is known of their users; nothing before there is something to show. */
+export function useSubscriptionListing(subscriptions: readonly SubscriptionListItem[] | undefined) {
+  const { users, ask, isAsking, isCutShort } = useUsers(subscriptions);
+  const { state: notes, refresh: readAgain } = usePromise(readNotes);
+  const user = useGetUserQuery();
+
+  const refreshData = (changed?: number) => {
+    readAgain().catch(() => {});
+    ask(changed);
   };
-  // Not one user could be had, which says nothing about the subscriptions.
-  const hasFailed = Boolean(subscriptions?.length) && known?.users.size === 0;
-  if (!subscriptions || !known || (hasFailed && busy)) return { hasInitialized: false as const, refreshData };
+  if (!subscriptions || !notes || user.isLoading || (isAsking && !users.size)) return { refreshData };
   return {
-    hasInitialized: true as const,
     refreshData,
-    hasFailed,
-    /** Numbers that customer service looks for. */
-    ownerSubscriptionFakes: known.reported.filter((number) => !subscriptions.some(({ msisdn }) => msisdn === number)),
-    ...sortOut(subscriptions, known),
+    listing: {
+      /** More rows are on their way. */
+      isAsking,
+      /** The connection was lost on the way. */
+      isCutShort,
+      hasRows: users.size > 0,
+      /** Numbers that customer service looks for. */
+      ownerSubscriptionFakes: notes.reported.filter((number) => !subscriptions.some(({ msisdn }) => msisdn === number)),
+      ...sortOut(subscriptions, { ...notes, users, fullName: user.data?.fullName }),
+    },
   };
 }

@@ -10,9 +10,9 @@ import { formResolver } from '../../../../ui/forms/formResolver';
 import { Button, ButtonType } from '../../../../ui/press';
 import { type MissingSubscription, makeSchema } from './form';
 
-type MissingSubscriptionFormProps = { onSubmit: (subscription: MissingSubscription) => Promise<void> };
+type MissingSubscriptionFormProps = { isSending: boolean; onSubmit: (subscription: MissingSubscription) => unknown };
 
-export function MissingSubscriptionForm({ onSubmit }: MissingSubscriptionFormProps) {
+export function MissingSubscriptionForm({ isSending, onSubmit }: MissingSubscriptionFormProps) {
   const texts = useStrings().AppIntroWizard.screens.subscriptionMissing;
   const form = useForm<MissingSubscription>({
     mode: 'onTouched',
@@ -60,7 +60,7 @@ export function MissingSubscriptionForm({ onSubmit }: MissingSubscriptionFormPro
         <Button
           type={ButtonType.Secondary}
           label={texts.submitButton}
-          loading={formState.isSubmitting}
+          loading={isSending}
           disabled={!formState.isValid}
           onPress={handleSubmit(onSubmit)}
           testID="sendReport"

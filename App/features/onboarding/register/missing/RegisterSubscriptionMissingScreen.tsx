@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VarededuMood } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
+import { api } from '../../../../session/endpoints';
 import { useIsToggleOn } from '../../../../session/toggles';
 import { Body, Heading } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
@@ -9,12 +10,13 @@ import { InfoBox } from '../../../../ui/infoBox';
 import { Button, ButtonType } from '../../../../ui/press';
 import { ContentWrapper } from '../../../../ui/scaffold';
 import { Section, SectionContent } from '../../../../ui/sections';
+import { useChange } from '../../../../ui/useChange';
 import { finishedNavigation } from '../finishedNavigation';
 import type { RegisterScreenProps } from '../screens';
 import { onWizardRegisterSubMissingSubmit, onWizardRegisterSubscriptionMissing } from '../tracking';
 import type { MissingSubscription } from './form';
 import { MissingSubscriptionForm } from './MissingSubscriptionForm';
-import { askForContact, type ReportOutcome, reportMissing } from './report';
+import { reportMissing } from './report';
 import { SubscriptionMissingFinishedModal } from './SubscriptionMissingFinishedModal';
 
 /** Where owners report a plan that the app doesn't show. */
@@ -22,15 +24,23 @@ export function RegisterSubscriptionMissingScreen({ navigation }: RegisterScreen
   const { navigations, screens } = useStrings().AppIntroWizard;
   const texts = screens.subscriptionMissing;
   const canAskForContact = useIsToggleOn('enableRegisterMissingMbbSubscription');
-  const [outcome, setOutcome] = useState<ReportOutcome>();
+  const describeFailure = () => texts.generalError;
+  const report = useChange(reportMissing, { describeFailure });
+  // Broadband has no number that its owner would know, so customer service calls.
+  const contact = useChange(() => api.notifyMissingMbbSub().POST(), { describeFailure });
+  const error = report.done === 'alreadyRegistered' ? texts.alreadyRegistered : (report.error ?? contact.error);
   useEffect(() => {
     onWizardRegisterSubscriptionMissing();
   }, []);
 
-  const report = async (subscription: MissingSubscription) => {
-    setOutcome(undefined);
+  const submit = (subscription: MissingSubscription) => {
+    contact.reset();
     onWizardRegisterSubMissingSubmit();
-    setOutcome(await reportMissing(subscription));
+    report.run(subscription);
+  };
+  const askForContact = () => {
+    report.reset();
+    contact.run();
   };
   return (
     <>
@@ -42,38 +52,32 @@ export function RegisterSubscriptionMissingScreen({ navigation }: RegisterScreen
           <Section fullHeight>
             <SectionContent style={styles.content}>
               <Heading>{texts.heading}</Heading>
-              {outcome && outcome !== 'accepted' && (
-                <InfoBox varededuMood={VarededuMood.Worried} text={texts[outcome]} />
-              )}
+              {error && <InfoBox varededuMood={VarededuMood.Worried} text={error} />}
               <View style={styles.part}>
                 <Body bold>{texts.subMissing}</Body>
                 <Body>{texts.body}</Body>
               </View>
-              <MissingSubscriptionForm onSubmit={report} />
-              {canAskForContact && <MissingBroadband onOutcome={setOutcome} />}
+              <MissingSubscriptionForm isSending={report.isSending} onSubmit={submit} />
+              {canAskForContact && (
+                <View style={styles.part}>
+                  <Body bold>{texts.mbbMissingHeader}</Body>
+                  <Body>{texts.mbbMissingBody}</Body>
+                  <Button
+                    type={ButtonType.Secondary}
+                    label={texts.mbbMissingConfirm}
+                    loading={contact.isSending}
+                    onPress={askForContact}
+                  />
+                </View>
+              )}
             </SectionContent>
           </Section>
         )}
       />
-      {outcome === 'accepted' && <SubscriptionMissingFinishedModal onDismiss={finishedNavigation} />}
+      {(report.done === 'accepted' || contact.step === 'done') && (
+        <SubscriptionMissingFinishedModal onDismiss={finishedNavigation} />
+      )}
     </>
-  );
-}
-
-function MissingBroadband({ onOutcome }: { onOutcome: (outcome: ReportOutcome) => void }) {
-  const texts = useStrings().AppIntroWizard.screens.subscriptionMissing;
-  const [isSending, setIsSending] = useState(false);
-  const send = async () => {
-    setIsSending(true);
-    onOutcome(await askForContact());
-    setIsSending(false);
-  };
-  return (
-    <View style={styles.part}>
-      <Body bold>{texts.mbbMissingHeader}</Body>
-      <Body>{texts.mbbMissingBody}</Body>
-      <Button type={ButtonType.Secondary} label={texts.mbbMissingConfirm} loading={isSending} onPress={send} />
-    </View>
   );
 }
 

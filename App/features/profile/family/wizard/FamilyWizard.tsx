@@ -1,6 +1,6 @@
 import { CommonActions, type ParamListBase } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFetchSanityWizard } from '../../../../cms/fetchHooks';
 import { useStrings } from '../../../../localization';
@@ -14,7 +14,8 @@ import { useColors } from '../../../../ui/base/appearance';
 import { useScreenWidth } from '../../../../ui/base/screen';
 import { Loader } from '../../../../ui/Loader';
 import { WizardCarousel } from '../../../../ui/pager/WizardCarousel';
-import { useBlockedBackKey } from '../../../../ui/sheet/backKey';
+import { useBlockedBackKey } from '../../../../ui/useBlockedBackKey';
+import { useChange } from '../../../../ui/useChange';
 import { getScreens } from './screens';
 
 /** Introduces the family overview, once, to a new family. */
@@ -71,17 +72,12 @@ function useFinish(leave: () => void) {
   const dispatch = useAppDispatch();
   const { data: family } = useGetFamilyQuery(false);
   const [complete] = usePostFamilyByFamilyIdOnboardingCompletedMutation();
-  const [isFinishing, setIsFinishing] = useState(false);
-  return async () => {
-    if (isFinishing) return;
-    setIsFinishing(true);
-    if (family) {
-      const { error } = await complete(family.familyId);
-      if (!error)
-        await dispatch(enhancedApi.endpoints.getFamily.initiate(false, { subscribe: false, forceRefetch: true }));
-    }
-    leave();
+  const finish = async () => {
+    if (!family) return;
+    await complete(family.familyId).unwrap();
+    await dispatch(enhancedApi.endpoints.getFamily.initiate(false, { subscribe: false, forceRefetch: true }));
   };
+  return useChange(finish, { onDone: leave, onFailed: leave }).run;
 }
 
 const styles = StyleSheet.create({ loading: { flex: 1, justifyContent: 'center' } });

@@ -1,5 +1,5 @@
 import { formatDate, getUtcFromNorwayDate, toDate } from '../../../../foundation/dates';
-import { formatPhoneNumber, type ReplacementMap } from '../../../../foundation/formatting';
+import type { ReplacementMap } from '../../../../foundation/formatting';
 import { DateFormatType } from '../../../../foundation/vocabulary';
 import type { StringTypes } from '../../../../localization';
 import type { SubscriptionOrderDetails } from '../../../../session/state/subscriptionList';
@@ -27,7 +27,7 @@ export function buildDeliveryInfo(
 ) {
   const number = phoneSetupData.isPortin
     ? [
-        { label: texts.numberToTransfer, value: formatPhoneNumber(phoneSetupData.portedNumber) },
+        { label: texts.numberToTransfer, value: phoneSetupData.portedNumber ?? '' },
         { label: texts.activationDate, value: formatDate(portingData?.portingDate, DateFormatType.ShortDate) },
       ]
     : [{ label: texts.number, value: texts.newNumber }];
@@ -53,7 +53,7 @@ export const buildReplacementMap = (
 ): ReplacementMap =>
   new Map([
     ['subscriptionName', offering.name],
-    ['phoneNumber', formatPhoneNumber(phoneSetupData.portedNumber)],
+    ['phoneNumber', phoneSetupData.portedNumber ?? ''],
     ['deliveryAddress', buildDeliveryAddress(ownerData) ?? texts.folkeregisteredAddress],
     ['email', ownerData.email],
   ]);

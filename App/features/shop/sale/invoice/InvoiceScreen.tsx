@@ -1,7 +1,7 @@
 import { FormProvider, useForm } from 'react-hook-form';
-import { getPrice } from '../../../../foundation/prices';
 import { useStrings } from '../../../../localization';
-import { useGetConfigQuery } from '../../../../session/api/generated/config';
+import type { ServerConfiguration } from '../../../../session/api/generated/config';
+import { api } from '../../../../session/endpoints';
 import { Body } from '../../../../ui/base/text';
 import { LoaderView } from '../../../../ui/cards';
 import { formResolver } from '../../../../ui/forms/formResolver';
@@ -28,13 +28,10 @@ type Props = SaleScreenProps<typeof screenName>;
 /** How the invoices of the new subscription are delivered. */
 export function InvoiceScreen(props: Props) {
   const { heading } = useStrings().OrderSubscription.registerForm.invoiceStep;
-  // The price is part of the order, so one from before doesn't do.
-  const { data, isLoading, isError, error } = useGetConfigQuery(undefined, { refetchOnMountOrArgChange: true });
-  const config = isError ? undefined : data;
+  const { state: config, error, busy, refresh } = api.getConfig().neverEmpty().useGet<ServerConfiguration>();
   const drawBody = () => {
-    if (isLoading) return <LoaderView />;
-    if (!config) return <SectionEndpointErrorWithInfoBox error={error} />;
-    return <InvoiceChoice {...props} paperInvoicePrice={getPrice(config.paperInvoicePrice)} />;
+    if (config) return <InvoiceChoice {...props} paperInvoicePrice={config.paperInvoicePrice?.includingVAT} />;
+    return busy ? <LoaderView /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
   };
   return (
     <SaleStep
@@ -47,7 +44,7 @@ export function InvoiceScreen(props: Props) {
   );
 }
 
-function InvoiceChoice({ navigation, route, paperInvoicePrice }: Props & { paperInvoicePrice: number }) {
+function InvoiceChoice({ navigation, route, paperInvoicePrice }: Props & { paperInvoicePrice?: number }) {
   const { customer, ownerData, offering } = route.params;
   const strings = useStrings();
   const variant = getInvoiceVariant(customer);

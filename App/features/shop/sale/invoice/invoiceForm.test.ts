@@ -1,5 +1,5 @@
+import type { Customer } from '../../../../foundation/records';
 import { tables } from '../../../../localization/tables';
-import type { Customer } from '../../../../session/state/customer';
 import { findFailures } from '../../../../ui/forms/rules';
 import { getInvoiceDefaults, getInvoiceRules, getInvoiceVariant } from './invoiceForm';
 
@@ -11,8 +11,9 @@ const noStreet = { invoiceAddress: { ...invoiceAddress, streetAddress: '' } };
 
 it.each([
   ['eFaktura', customer('eFaktura', noStreet)],
-  ['newCustomer', customer('email', noStreet)],
-  ['email', customer('email')],
+  ['newCustomer', customer('suppress', noStreet)],
+  ['newCustomer', {}],
+  ['email', customer('email', noStreet)],
   ['paper', customer('suppress')],
 ])('the variant is %s', (variant, record) => expect(getInvoiceVariant(record)).toBe(variant));
 

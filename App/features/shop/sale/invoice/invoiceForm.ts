@@ -1,7 +1,6 @@
-import { type Address, emptyAddress } from '../../../../foundation/records';
+import { type Address, type Customer, emptyAddress } from '../../../../foundation/records';
 import { InvoiceType } from '../../../../foundation/vocabulary';
 import type { StringTypes } from '../../../../localization';
-import type { Customer } from '../../../../session/state/customer';
 import { addressValidation, getEmailValidationRule, type Rules, required } from '../../../../ui/forms/rules';
 import { hasCustomerInvoiceAddress } from '../../../plans';
 import type { InvoiceData, OwnerData } from '../screens';
@@ -12,14 +11,14 @@ export interface InvoiceForm {
   address: Address;
 }
 
-type InvoiceCustomer = Pick<Customer, 'invoiceType' | 'invoiceEmail' | 'invoiceAddress'>;
+type InvoiceCustomer = Partial<Customer>;
 export type InvoiceVariant = 'eFaktura' | 'newCustomer' | 'email' | 'paper';
 
 /** What there is to settle about the invoices. */
 export function getInvoiceVariant(customer: InvoiceCustomer): InvoiceVariant {
   if (customer.invoiceType === InvoiceType.Efaktura) return 'eFaktura';
-  if (!hasCustomerInvoiceAddress(customer)) return 'newCustomer';
-  return customer.invoiceType === InvoiceType.Email ? 'email' : 'paper';
+  if (customer.invoiceType === InvoiceType.Email) return 'email';
+  return hasCustomerInvoiceAddress(customer) ? 'paper' : 'newCustomer';
 }
 
 export const getInvoiceDefaults = (customer: InvoiceCustomer, { email }: Pick<OwnerData, 'email'>): InvoiceForm => ({
@@ -45,7 +44,7 @@ export const toInvoiceData = ({ useEmail, email, address }: InvoiceForm): Invoic
 });
 
 /** The invoices go on to the customer's bank. */
-export const getEfakturaData = ({ invoiceAddress }: Pick<Customer, 'invoiceAddress'>): InvoiceData => ({
+export const getEfakturaData = ({ invoiceAddress }: InvoiceCustomer): InvoiceData => ({
   isEfaktura: true,
   useEmail: false,
   email: null,

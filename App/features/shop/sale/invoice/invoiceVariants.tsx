@@ -11,7 +11,7 @@ import { FormRadio } from '../../../../ui/forms/FormRadio';
 import { InfoBox } from '../../../../ui/infoBox';
 import { ListRow } from '../../../../ui/listRow';
 
-type VariantProps = { paperInvoicePrice: number; resetEmail: () => void };
+type VariantProps = { paperInvoicePrice?: number; resetEmail: () => void };
 
 const useTexts = () => useStrings().OrderSubscription.registerForm.invoiceStep;
 
@@ -22,7 +22,9 @@ export function InvoiceForNewCustomers({ paperInvoicePrice }: VariantProps) {
     <View testID="invoiceForNewCustomers" style={styles.variant}>
       {texts.toLegalAdresse()}
       <ListRow label={texts.firstPaperInvoiceLabel} value={texts.firstPaperInvoicevalue} />
-      <ListRow label={texts.followingPaperInvoiceLabel} value={texts.followingPaperInvoicePrice(paperInvoicePrice)} />
+      {paperInvoicePrice !== undefined && (
+        <ListRow label={texts.followingPaperInvoiceLabel} value={texts.followingPaperInvoicePrice(paperInvoicePrice)} />
+      )}
       <InfoBox text={texts.alternativeInvoiceInfo} />
     </View>
   );
@@ -66,7 +68,9 @@ export function InvoiceForExistingCustomerWithPaper({ paperInvoicePrice }: Varia
   const { post_price_monthly } = useStrings().Commons;
   return (
     <View testID="InvoiceForExistingCustomerWithPaper" style={styles.variant}>
-      {texts.invoiceToThisAddress(formatPrice(paperInvoicePrice) + post_price_monthly)}
+      {texts.invoiceToThisAddress(
+        paperInvoicePrice === undefined ? undefined : formatPrice(paperInvoicePrice) + post_price_monthly,
+      )}
       <AddressFormGroup shouldShowCheckmarks />
       <InfoBox text={texts.alternativeInvoiceInfo} />
     </View>

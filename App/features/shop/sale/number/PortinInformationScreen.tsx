@@ -10,7 +10,7 @@ import { api } from '../../../../session/endpoints';
 import { Body } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { LoaderView } from '../../../../ui/cards';
-import { InfoBox } from '../../../../ui/infoBox';
+import { InfoBoxWithRetryButton } from '../../../../ui/infoBox';
 import { HighlightBox } from '../../../../ui/links';
 import { ChangePortingTimeUI } from '../../porting/ChangePortingTimeUI';
 import { DateOrTimeField } from '../../porting/DateOrTimeField';
@@ -25,23 +25,32 @@ type Props = SaleScreenProps<typeof screenName>;
 
 /** When an existing number is moved here. */
 export function PortinInformationScreen(props: Props) {
-  const { registerForm } = useStrings().OrderSubscription;
-  const { getAvailablePortingDatesFailed } = useStrings().ChangePortingTime.errors;
+  const { OrderSubscription, ChangePortingTime, Commons } = useStrings();
   const { esimSelected } = props.route.params;
-  const { state: dates, error, busy } = api.availableportingdates(esimSelected).useGet<AvailablePortingDate[]>();
+  const {
+    state: dates,
+    error,
+    busy,
+    refresh,
+  } = api.availableportingdates(esimSelected).useGet<AvailablePortingDate[]>();
   const earliest = chooseEarliest(dates);
 
   const draw = () => {
+    if (dates && earliest) return <PortingTime {...props} dates={dates} earliest={earliest} />;
     if (busy) return <LoaderView />;
-    if (error) return <InfoBox title={failureText(error)} />;
-    if (!dates || !earliest) return <InfoBox title={getAvailablePortingDatesFailed} />;
-    return <PortingTime {...props} dates={dates} earliest={earliest} />;
+    const title = error ? failureText(error) : ChangePortingTime.errors.getAvailablePortingDatesFailed;
+    return (
+      <InfoBoxWithRetryButton
+        strings={{ title, retryButton: Commons.try_again }}
+        onRetry={() => refresh().catch(() => {})}
+      />
+    );
   };
   return (
     <SaleStep
       navigation={props.navigation}
       testID="portinInformationScrollView"
-      heading={registerForm.portingStep.heading}
+      heading={OrderSubscription.registerForm.portingStep.heading}
     >
       {draw()}
     </SaleStep>

@@ -17,13 +17,14 @@ import {
 import { gotoToNextScreenAfterSelectingOffering } from '../navigation';
 import type { SaleScreenProps } from '../screens';
 import { trackReadMore, trackUnableToContinueDueToAgeRestriction } from '../tracking';
+import { isBelowLegalAge } from './buyer';
 
 type Props = SaleScreenProps<'OfferingDetailScreen'>;
 
 export function OfferingDetailScreen(props: Props) {
   const { offering, user, buyToOther } = props.route.params;
   const { Navigation, Errors } = useStrings();
-  const { state: details, error, busy } = api.newOfferingDetails(offering.id).useGet<Offering>();
+  const { state: details, busy, refresh } = api.newOfferingDetails(offering.id).useGet<Offering>();
   // For somebody else the age is asked for later.
   const isTooOld = buyToOther === false && isUserTooOld(offering, user.birthDate);
   useEffect(() => {
@@ -39,9 +40,8 @@ export function OfferingDetailScreen(props: Props) {
       firstTitle={offering.name}
       testID="offeringDetailScrollView"
       render={() => {
-        if (busy) return <LoaderView />;
-        if (error || !details) return <SectionErrorWithInfoBox error={Errors.general_error} />;
-        return <Details {...props} details={details} isTooOld={isTooOld} />;
+        if (details) return <Details {...props} details={details} isTooOld={isTooOld} />;
+        return busy ? <LoaderView /> : <SectionErrorWithInfoBox error={Errors.general_error} onRetry={refresh} />;
       }}
     />
   );
@@ -56,7 +56,7 @@ function Details({ navigation, route, details, isTooOld }: Props & { details: Of
   const hasTiers = hasTieredSubscriptionServiceOffering(offering);
 
   const explainRefusal = () => {
-    if (choice.user.isBelowLegalAge) return texts.underLegalAge;
+    if (isBelowLegalAge(choice.user)) return texts.underLegalAge;
     return isTooOld ? texts.ageRestricted(listed.eligibilityInfo?.upperAgeLimit ?? 0) : undefined;
   };
   const refusal = explainRefusal();

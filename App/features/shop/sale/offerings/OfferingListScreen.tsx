@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { CustomerRetrievalStatus } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
-import { useGetCustomerQuery } from '../../../../session/api/generated/customer';
-import { useGetUserQuery } from '../../../../session/api/generated/user';
 import { api } from '../../../../session/endpoints';
-import { useAppSelector } from '../../../../session/store';
+import { usePromise } from '../../../../session/requestHooks';
 import { LoaderView } from '../../../../ui/cards';
 import { ErrorMessage } from '../../../../ui/infoBox';
 import { ContentWrapper } from '../../../../ui/scaffold';
@@ -13,34 +10,31 @@ import { SaleStep } from '../SaleStep';
 import { useFetchSubscriptionSaleSanityData } from '../saleContent';
 import type { SaleScreenProps } from '../screens';
 import { trackStartOfNewSubSale } from '../tracking';
+import { fetchCustomer } from './buyer';
 import { getOfferingsToShow } from './offeringChoice';
 
 /** The first step to a new subscription. It gathers what the later steps need to know. */
 export function OfferingListScreen({ navigation, route }: SaleScreenProps<'OfferingListScreen'>) {
   const { buyToOther, offeringId } = route.params ?? {};
   const { Navigation, OrderSubscription } = useStrings();
-  const { header, error } = OrderSubscription.offeringList;
-  const { offerings, isLoading, isError } = useOfferings();
-  const content = useFetchSubscriptionSaleSanityData();
-  const { data: user, isLoading: isUserLoading } = useGetUserQuery(undefined, { refetchOnMountOrArgChange: true });
-  const customer = useReloadedCustomer(buyToOther);
+  const texts = OrderSubscription.offeringList;
+  const { isLoading, retry, ...sale } = useSale();
+  useEffect(() => {
+    trackStartOfNewSubSale(buyToOther);
+  }, [buyToOther]);
 
-  const { sanityData } = content;
-  const isBusy = isLoading || content.isLoading || isUserLoading || customer.isLoading;
-  const isReady = !isBusy && !isError && user && sanityData;
+  const { offerings, sanityData, user, customer } = sale;
+  const isReady = offerings && sanityData && user && customer;
   const open = (offering: Offering) => {
     if (!isReady) return;
     const choice = { offering, sanityData, user, customer, buyToOther };
     navigation.navigate('New.Subscription.Sale.OfferingDetailScreen', choice);
   };
-  // Who is no customer yet can order, too.
-  const isCustomerKnown = !customer.error || customer.error === CustomerRetrievalStatus.noCustomer;
-  const preselected = offerings.find(({ id }) => String(id) === String(offeringId));
-  useOpenOnce(isReady && isCustomerKnown ? preselected : undefined, open);
+  useOpenOnce(isReady ? offerings.find(({ id }) => String(id) === String(offeringId)) : undefined, open);
 
   if (isReady) {
     return (
-      <SaleStep navigation={navigation} testID="offeringListScrollView" heading={header}>
+      <SaleStep navigation={navigation} testID="offeringListScrollView" heading={texts.header}>
         <OfferingList offerings={getOfferingsToShow(offerings, buyToOther, user)} offeringSelected={open} />
       </SaleStep>
     );
@@ -49,27 +43,35 @@ export function OfferingListScreen({ navigation, route }: SaleScreenProps<'Offer
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={Navigation.back_button_label}
-      render={() => (isBusy ? <LoaderView /> : <ErrorMessage withBackButton message={error} />)}
+      render={() =>
+        isLoading ? <LoaderView /> : <ErrorMessage withBackButton message={texts.error} onRetry={retry} />
+      }
     />
   );
 }
 
 function useOfferings() {
-  const { state, error, busy } = api.newSubscriptionOfferings().useGet<Offering[]>();
-  return {
-    offerings: [...(state ?? [])].sort(byAscendingDataVolume),
-    isLoading: busy,
-    isError: Boolean(error),
-  };
+  const sale = api.newSubscriptionOfferings().neverEmpty().useGet<Offering[]>();
+  return { ...sale, offerings: sale.state && [...sale.state].sort(byAscendingDataVolume) };
 }
 
-function useReloadedCustomer(buyToOther: boolean | null | undefined) {
-  const { isLoading } = useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true });
-  const customer = useAppSelector((state) => state.customer);
-  useEffect(() => {
-    trackStartOfNewSubSale(buyToOther);
-  }, [buyToOther]);
-  return { ...customer, isLoading };
+/** Asked for anew at each opening: who orders, and what is for sale. */
+function useSale() {
+  const forSale = useOfferings();
+  const content = useFetchSubscriptionSaleSanityData();
+  const user = api.user().useGet();
+  const customer = usePromise(fetchCustomer);
+  const missing = [forSale, content, user, customer].filter(({ state }) => !state);
+  return {
+    offerings: forSale.offerings,
+    sanityData: content.sanityData,
+    user: user.state,
+    customer: customer.state,
+    isLoading: missing.some(({ busy }) => busy),
+    retry() {
+      for (const { refresh } of missing) refresh().catch(() => {});
+    },
+  };
 }
 
 /** The shop leads to one offering; from there the user can go back to the others. */

@@ -1,4 +1,5 @@
 import type { Offering } from '../../../plans';
+import { isBelowLegalAge } from './buyer';
 import { getOfferingsToShow } from './offeringChoice';
 
 jest.mock('react-native-webview', () => ({}));
@@ -16,3 +17,10 @@ it.each([
 ])('shows what fits %s, the cheapest first', (_whom, buyToOther, user, ids) =>
   expect(getOfferingsToShow(plans, buyToOther, user).map(({ id }) => id)).toEqual(ids),
 );
+
+it.each([
+  [{ birthDate: '2020-01-01' }, true],
+  [{ birthDate: '1980-01-01' }, false],
+  [{ birthDate: '1980-01-01', isBelowLegalAge: true }, true],
+  [{}, false],
+])('%j is below the legal age: %s', (user, isBelow) => expect(isBelowLegalAge(user)).toBe(isBelow));

@@ -1,6 +1,7 @@
 import { getPrice } from '../../../../foundation/prices';
 import type { LoginUser } from '../../../../foundation/records';
 import { isUserTooOld, type Offering } from '../../../plans';
+import { isBelowLegalAge } from './buyer';
 
 type Buyer = Pick<LoginUser, 'birthDate' | 'isBelowLegalAge'>;
 
@@ -8,10 +9,10 @@ type Buyer = Pick<LoginUser, 'birthDate' | 'isBelowLegalAge'>;
 export function getOfferingsToShow(
   offerings: readonly Offering[],
   buyToOther: boolean | null | undefined,
-  { birthDate, isBelowLegalAge }: Buyer,
+  buyer: Buyer,
 ): Offering[] {
-  const showsAll = buyToOther || buyToOther === undefined || isBelowLegalAge;
+  const showsAll = buyToOther || buyToOther === undefined || isBelowLegalAge(buyer);
   return offerings
-    .filter((offering) => showsAll || !isUserTooOld(offering, birthDate))
+    .filter((offering) => showsAll || !isUserTooOld(offering, buyer.birthDate))
     .sort((one, other) => getPrice(one.price) - getPrice(other.price));
 }

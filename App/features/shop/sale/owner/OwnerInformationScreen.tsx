@@ -2,9 +2,11 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { useStrings } from '../../../../localization';
 import { AddressFormGroup } from '../../../../ui/forms/AddressFormGroup';
-import { emailEntry, phoneEntry } from '../../../../ui/forms/entries';
-import { FormGroup, FormGroupInput } from '../../../../ui/forms/FormGroupInput';
+import { DefaultInput } from '../../../../ui/forms/DefaultInput';
+import { phoneEntry } from '../../../../ui/forms/entries';
+import { FormError, FormGroup, FormGroupInput } from '../../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../../ui/forms/formResolver';
+import { findFailures } from '../../../../ui/forms/rules';
 import { HighlightBox } from '../../../../ui/links';
 import { SaleStep, StepButtons } from '../SaleStep';
 import type { SaleScreenProps } from '../screens';
@@ -19,14 +21,15 @@ export function OwnerInformationScreen({ navigation, route }: SaleScreenProps<ty
   const texts = strings.OrderSubscription.registerForm.ownerDetailStep;
   const defaultValues = getOwnerDefaults(user, customer);
   const hasAddress = defaultValues.address !== undefined;
-  const form = useForm<OwnerForm>({
-    mode: 'onChange',
-    defaultValues,
-    resolver: formResolver(getOwnerRules(strings, hasAddress)),
-  });
+  const rules = getOwnerRules(strings, hasAddress);
+  const form = useForm<OwnerForm>({ mode: 'onChange', defaultValues, resolver: formResolver(rules) });
   const { handleSubmit, formState } = form;
   const { isValid } = formState;
-  const locked = { ...form, editable: false, shouldShowLocked: true };
+  const failures = findFailures(rules, defaultValues);
+  const lockedField = (name: 'name' | 'email') => ({
+    value: defaultValues[name],
+    error: failures.find(({ path }) => path === name)?.message,
+  });
 
   const goOn = (values: OwnerForm) =>
     navigation.navigate('New.Subscription.Sale.InvoiceScreen', { ...route.params, ownerData: toOwnerData(values) });
@@ -35,13 +38,9 @@ export function OwnerInformationScreen({ navigation, route }: SaleScreenProps<ty
       <SaleStep navigation={navigation} testID="ownerInformationScrollView" heading={texts.heading}>
         {texts.subHeading()}
         <View>
-          <FormGroup>
-            <FormGroupInput {...locked} name="name" testID="changeName" label={texts.name} autoComplete="name" />
-          </FormGroup>
+          <LockedInput {...lockedField('name')} testID="changeName" label={texts.name} />
           {hasAddress && <AddressFormGroup />}
-          <FormGroup>
-            <FormGroupInput {...emailEntry} {...locked} name="email" testID="changeEmail" label={texts.email} />
-          </FormGroup>
+          <LockedInput {...lockedField('email')} testID="changeEmail" label={texts.email} />
           <FormGroup>
             <FormGroupInput
               {...phoneEntry}
@@ -57,3 +56,13 @@ export function OwnerInformationScreen({ navigation, route }: SaleScreenProps<ty
     </FormProvider>
   );
 }
+
+type LockedInputProps = { value: string; error?: string; label: string; testID: string };
+
+/** What only customer service can change, and only it can put right. */
+const LockedInput = ({ error, ...input }: LockedInputProps) => (
+  <FormGroup>
+    <DefaultInput {...input} editable={false} showLock={!error} isInvalid={Boolean(error)} />
+    <FormError error={error} />
+  </FormGroup>
+);

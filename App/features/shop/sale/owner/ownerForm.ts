@@ -1,7 +1,6 @@
 import { normalizePhoneNumber } from '../../../../foundation/formatting';
-import type { Address, LoginUser } from '../../../../foundation/records';
+import type { Address, Customer, LoginUser } from '../../../../foundation/records';
 import type { StringTypes } from '../../../../localization';
-import type { Customer } from '../../../../session/state/customer';
 import {
   addressValidation,
   getEmailValidationRule,
@@ -22,13 +21,13 @@ export interface OwnerForm {
 
 type Owner = Pick<LoginUser, 'fullName' | 'email' | 'registeredWithPhoneNumber'>;
 
-export function getOwnerDefaults(user: Owner, customer: Customer): OwnerForm {
+export function getOwnerDefaults(user: Owner, customer: Partial<Customer>): OwnerForm {
   const own = {
     name: user.fullName,
     email: user.email,
     contactNumber: normalizePhoneNumber(user.registeredWithPhoneNumber),
   };
-  if (!hasTavikAddress(customer)) return own;
+  if (!customer.legalAddress || !hasTavikAddress(customer)) return own;
   const { streetAddress, postCode, city } = customer.legalAddress;
   return {
     name: own.name,

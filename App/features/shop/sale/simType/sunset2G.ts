@@ -16,5 +16,5 @@ export async function mustWarnAbout2GSunset(offeringId: string, subscriptionUser
     question.initiate({ offeringId, subscriptionUserAge }, { subscribe: false, forceRefetch: true }),
   );
   if (error) logger.warning(error, { message: 'Could not tell whether to warn about the end of 2G' });
-  return data === true;
+  return !error && data === true;
 }

@@ -1,21 +1,23 @@
 import { StyleSheet, View } from 'react-native';
-import { formatBytes } from '../../../../foundation/dataAmounts';
-import { formatDate } from '../../../../foundation/dates';
-import { formatPhoneNumber, preventBreakOnWhitespace } from '../../../../foundation/formatting';
-import { DateFormatType } from '../../../../foundation/vocabulary';
-import { useDarkMode } from '../../../../ui/base/appearance';
-import { Body, SubHeading } from '../../../../ui/base/text';
-import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { Icon, IconScale } from '../../../../ui/icons/Icon';
-import { Loader } from '../../../../ui/Loader';
-import { AnimatedTapView, ButtonType, getButtonStyle } from '../../../../ui/press';
-import { ProfilePicture } from '../../../../ui/profilePicture';
-import { RowLayout } from '../../../../ui/rowLayout';
-import { SectionBorder } from '../../../../ui/sections';
+import { formatBytes } from '../../../foundation/dataAmounts';
+import { formatDate } from '../../../foundation/dates';
+import { formatPhoneNumber, preventBreakOnWhitespace } from '../../../foundation/formatting';
+import { DateFormatType } from '../../../foundation/vocabulary';
+import { useDarkMode } from '../../../ui/base/appearance';
+import { Body, SubHeading } from '../../../ui/base/text';
+import { paddingAndMargin } from '../../../ui/base/tokens';
+import { Icon, IconScale } from '../../../ui/icons/Icon';
+import { Loader } from '../../../ui/Loader';
+import { AnimatedTapView, ButtonType, getButtonStyle } from '../../../ui/press';
+import { ProfilePicture } from '../../../ui/profilePicture';
+import { RowLayout } from '../../../ui/rowLayout';
+import { SectionBorder } from '../../../ui/sections';
 
 type ContactRowProps = {
   msisdn: string;
   name?: string;
+  /** Stands in the picture of somebody without a name. */
+  initialOfNobody?: string;
   /** What this person has given before. */
   gift?: { date: string; amount: number };
   /** With a button of its own the row has no picture. */
@@ -27,8 +29,16 @@ type ContactRowProps = {
 const describeGift = ({ date, amount }: NonNullable<ContactRowProps['gift']>) =>
   `${formatBytes(amount)}, ${preventBreakOnWhitespace(formatDate(date, DateFormatType.Day))}`;
 
-/** Somebody who can be asked for data. */
-export function ContactRow({ msisdn, name, gift, buttonLabel, isLoading = false, onPress }: ContactRowProps) {
+/** Somebody who can be given data, or asked for some. */
+export function ContactRow({
+  msisdn,
+  name,
+  initialOfNobody = '?',
+  gift,
+  buttonLabel,
+  isLoading = false,
+  onPress,
+}: ContactRowProps) {
   const number = formatPhoneNumber(msisdn);
   const details = name ? number : gift && describeGift(gift);
   return (
@@ -42,7 +52,7 @@ export function ContactRow({ msisdn, name, gift, buttonLabel, isLoading = false,
         onPress={() => onPress()}
       >
         <RowLayout
-          leading={!buttonLabel && <ProfilePicture name={name || '?'} size={48} fontSize={15} />}
+          leading={!buttonLabel && <ProfilePicture name={name || initialOfNobody} size={48} fontSize={15} />}
           trailing={
             buttonLabel ? (
               <ButtonLook label={buttonLabel} isLoading={isLoading} />

@@ -1,0 +1,34 @@
+import { Event, eventTracker } from '../../../../foundation/analytics';
+import { GiftingContext } from '../../../../foundation/vocabulary';
+import { isMsisdnValidGiftRecipient, type PickedPerson } from '../giftChecks';
+
+interface PickedRecipient extends PickedPerson {
+  /** When it is one of the user's own subscriptions. */
+  subscriptionId?: number;
+}
+
+interface CheckedRecipient {
+  /** Missing when none of a contact's numbers may receive data. */
+  msisdn?: string;
+  isValid: boolean;
+}
+
+const events: Partial<Record<GiftingContext, Event>> = {
+  [GiftingContext.suggestion]: Event.GiftingChoiceSuggestion,
+  [GiftingContext.phonebook]: Event.GiftingChoiceContacts,
+  [GiftingContext.number]: Event.GiftingChoicePhoneNumber,
+};
+
+/** The first that may receive data. One that can't be checked might have been it. */
+async function findRecipientNumber(numbers: readonly string[]): Promise<string | undefined> {
+  const verdicts = await Promise.all(numbers.map(isMsisdnValidGiftRecipient));
+  return numbers[verdicts.indexOf(true)];
+}
+
+/** Finds out whether who was picked may receive data, and on which number. */
+export async function checkRecipient({ context, numbers }: PickedRecipient): Promise<CheckedRecipient> {
+  const msisdn = context === GiftingContext.phonebook ? await findRecipientNumber(numbers) : numbers[0];
+  const event = events[context];
+  if (event) eventTracker.track(event);
+  return { msisdn, isValid: msisdn !== undefined && (await isMsisdnValidGiftRecipient(msisdn)) };
+}

@@ -1,0 +1,44 @@
+import '../../../session/testServer';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import * as snackbar from '../../../foundation/snackbar';
+import { telemetry } from '../../../foundation/telemetry';
+import { selfServiceApi } from '../../../session/endpointApi';
+import { forgetOpenedPayment, noteOpenedPayment } from '../../../session/openedPayment';
+import { persistor, store } from '../../../session/store';
+import { answerWith, signIn } from '../../../session/testServer';
+import { renderInNavigator } from '../../../ui/testScreen';
+import { InvoiceDetailsScreen } from './InvoiceDetailsScreen';
+
+const tell = jest.spyOn(snackbar, 'showSnackbar');
+const track = jest.spyOn(telemetry, 'trackFeature');
+
+beforeAll(async () => {
+  await persistor.restored;
+  await signIn();
+});
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await forgetOpenedPayment();
+  store.dispatch(selfServiceApi.util.resetApiState());
+});
+
+const unpaid = { documentId: '987', start: '2026-02-01', amount: 500, remainingAmount: 500, status: 'unpaid' };
+
+it.each([
+  ['an invoice that the operator has money for', true, { status: 'reserved', remainingAmount: 0 }, '', 'Succeeded'],
+  ['one paid in part', true, { remainingAmount: 200 }, '', 'Succeeded'],
+  ['one that was to be paid here, and is booked later', true, {}, '987', 'Succeeded'],
+  ['an unpaid one', true, {}, '986', undefined],
+  ['an unknown one', true, { documentId: '1' }, '', undefined],
+  ['one whose payment was given up', false, {}, '987', 'Canceled'],
+  ['one that was never to be paid', false, {}, '', undefined],
+])('after a link about %s, with the end %s', async (_name, paymentSucceeded, change, opened, outcome) => {
+  if (opened) noteOpenedPayment(opened);
+  answerWith(({ url }) => ({ body: url === '/api/invoices' ? [{ ...unpaid, ...change }] : {} }));
+  const params = { documentId: '987', paymentSucceeded };
+  renderInNavigator(<InvoiceDetailsScreen navigation={{ goBack() {} }} route={{ params }} />);
+  await waitFor(() => expect(screen.queryByTestId('invoiceDetails') ?? screen.getByText(/didn't find/)).toBeTruthy());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(track.mock.calls.map(([{ featureType }]) => featureType)).toEqual(outcome ? [`PayInvoice${outcome}`] : []);
+  expect(tell.mock.calls.map(([text]) => text)).toEqual(outcome === 'Succeeded' ? ['Payment succeeded'] : []);
+});

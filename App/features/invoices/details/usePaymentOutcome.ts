@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStrings } from '../../../localization';
+import { forgetOpenedPayment, hasOpenedPayment } from '../../../session/openedPayment';
+import { findInvoice, hasBeenPaidFor, notePayment } from '../invoice';
+import { displayPaymentSucceededSnackBar, trackPaymentCanceled, trackPaymentSucceeded } from '../payment/tracking';
+import type { useInvoices } from '../useInvoices';
+
+export type PaymentReturn = {
+  documentId?: string;
+  /** Whoever comes back without having paid brings `false`. */
+  paymentSucceeded?: boolean;
+};
+
+type Answer = Pick<ReturnType<typeof useInvoices>, 'invoices' | 'answeredAt'>;
+
+/**
+ * Tells once how a payment has ended that has led the user here. Anybody can write such a link, so the operator's newest
+ * answer has to agree, or this app has to have led to the payment page itself: the operator may book it later.
+ */
+export function usePaymentOutcome(params: PaymentReturn = {}, { invoices, answeredAt }: Answer): void {
+  const { payment_succeeded } = useStrings().Invoices;
+  const { documentId, paymentSucceeded } = params;
+  const [arrivedAt, setArrivedAt] = useState(Number.POSITIVE_INFINITY);
+  const told = useRef<string>(undefined);
+
+  useEffect(() => {
+    if (!documentId || paymentSucceeded === undefined) return;
+    setArrivedAt(paymentSucceeded ? Date.now() : 0);
+    if (paymentSucceeded) notePayment(documentId);
+  }, [params, documentId, paymentSucceeded]);
+
+  const tell = useEffectEvent(async () => {
+    const invoice = findInvoice(invoices, documentId);
+    if (!documentId || paymentSucceeded === undefined || !invoice) return;
+    const isOurs = await hasOpenedPayment(documentId);
+    if (told.current === documentId || !(isOurs || (paymentSucceeded && hasBeenPaidFor(invoice)))) return;
+    told.current = documentId;
+    if (!paymentSucceeded) {
+      trackPaymentCanceled(invoice, 'InvoicePayNowScreen');
+      return;
+    }
+    forgetOpenedPayment().catch(() => {});
+    displayPaymentSucceededSnackBar(payment_succeeded);
+    trackPaymentSucceeded(invoice, 'InvoiceDetailsScreen');
+  });
+  const isNew = answeredAt >= arrivedAt;
+  useEffect(() => {
+    if (isNew) tell();
+  }, [isNew, answeredAt, documentId]);
+}

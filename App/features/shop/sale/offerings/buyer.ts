@@ -1,0 +1,18 @@
+import { calculateAge, norwegianLegalAge } from '../../../../foundation/dates';
+import type { LoginUser } from '../../../../foundation/records';
+import { type Customer, enhancedApi } from '../../../../session/api/generated/customer';
+import { isFetchBaseQueryError } from '../../../../session/endpointApi';
+import { dispatch } from '../../../../session/store';
+
+export const isBelowLegalAge = ({ isBelowLegalAge, birthDate }: Pick<LoginUser, 'isBelowLegalAge' | 'birthDate'>) =>
+  isBelowLegalAge ?? calculateAge(birthDate) < norwegianLegalAge;
+
+/** Nothing but "not found" tells that somebody is no customer yet. */
+export async function fetchCustomer(): Promise<Partial<Customer>> {
+  const question = enhancedApi.endpoints.getCustomer.initiate(undefined, { subscribe: false, forceRefetch: true });
+  const { data, error } = await dispatch(question);
+  // An earlier answer comes along with a failure.
+  if (data && !error) return data;
+  if (isFetchBaseQueryError(error) && error.status === 404) return {};
+  throw error ?? new Error('The answer has nothing in it');
+}

@@ -1,0 +1,10 @@
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
+
+interface Networking extends TurboModule {
+  clearCookies(done: (wereThere: boolean) => void): void;
+}
+
+/** What the payment page remembers of the person. Other pages leave nothing behind. */
+export function deletePageCookies(): void {
+  TurboModuleRegistry.get<Networking>('Networking')?.clearCookies(() => {});
+}

@@ -1,0 +1,2 @@
+/** Pages are shown by the browser itself, which keeps their cookies to itself. */
+export function deletePageCookies(): void {}

@@ -1,0 +1,13 @@
+/** Addresses that run code or read the device. They never come from us, but content, answers and pages could hold them. */
+const refused = new Set(['javascript', 'vbscript', 'data', 'blob', 'file', 'filesystem', 'content']);
+
+/**
+ * The scheme of an address that nobody may open; nothing for all others. Browsers skip blanks and control characters
+ * when they look for the scheme, so they are skipped here too.
+ */
+export function refusedScheme(address: string): string | undefined {
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: these are the characters meant
+  const readable = address.replace(/[\u0000-\u0020\u007f-\u00a0]/g, '');
+  const scheme = /^([a-z][a-z0-9+.-]*):/i.exec(readable)?.[1]?.toLowerCase();
+  return scheme && refused.has(scheme) ? scheme : undefined;
+}

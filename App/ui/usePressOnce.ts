@@ -1,0 +1,15 @@
+import { useRef } from 'react';
+import { logger } from '../foundation/logger';
+import { doubleTapMs } from './useChange';
+
+/** For a press that uncovers something else: a quick second one would hit what now stands in the same place. */
+export function usePressOnce() {
+  const latest = useRef({ isRunning: false, time: Number.NEGATIVE_INFINITY });
+  return async (action: () => unknown) => {
+    const time = performance.now();
+    if (latest.current.isRunning || time - latest.current.time < doubleTapMs) return;
+    latest.current = { isRunning: true, time };
+    await (async () => action())().catch((error) => logger.error(error));
+    latest.current = { isRunning: false, time };
+  };
+}
