@@ -2,8 +2,11 @@ import type { ExpoConfig } from 'expo/config';
 import { withAppDelegate, withMainActivity } from 'expo/config-plugins';
 import defaults from './build.defaults.json';
 
+const version = '1.0.0';
+
 /** Every build value can be set in the environment under its own name. */
 const extra = Object.fromEntries(Object.entries(defaults).map(([key, value]) => [key, process.env[key] ?? value]));
+extra.BUGSNAG_VERSION ||= version;
 
 /** The faces that texts name, built into the phone apps; browsers fetch theirs (App/ui/base/fonts.web.ts). */
 const openSans = {
@@ -83,7 +86,7 @@ const config: ExpoConfig = {
   slug: 'tavik',
   // The identity server may lead back under a scheme of its own.
   scheme: [...new Set([extra.TAVIK_APP_URL_SCHEME, extra.AUTH_REDIRECT_SCHEME])].flatMap((scheme) => scheme || []),
-  version: '1.0.0',
+  version,
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: `${icons}/icon.png`,

@@ -1,4 +1,4 @@
-// The services' kits are built into a phone's app only with the file or the keys that they need; see build.services.ts.
+// The services' kits are built into a phone's app only with the file or the keys that they need; see withBuildValues.js.
 const defaults = require('./build.defaults.json');
 
 const isGiven = (key) => Boolean(process.env[key] ?? defaults[key]);

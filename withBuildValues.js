@@ -8,11 +8,16 @@ function stop(sentence) {
   throw Object.assign(new Error(sentence), { name: 'ConfigError' });
 }
 
+/** A build reads its values several times. */
+let isWarned = false;
+
 function checkRelease({ ENV, DEV_MODE, ...values }) {
   if (ENV !== 'prod') return;
   const local = Object.keys(values).filter((key) => values[key].includes('//localhost'));
   if (local.length) stop(`A release can't talk to localhost: set ${local.join(', ')}.`);
-  if (DEV_MODE !== '0') console.warn('Anybody can open the developer menu of this release: DEV_MODE is not "0".');
+  if (DEV_MODE === '0' || isWarned) return;
+  isWarned = true;
+  console.warn('Anybody can open the developer menu of this release: DEV_MODE is not "0".');
 }
 
 /** Each of the service's files names the app that it was made for. */

@@ -3,7 +3,7 @@ import type { FeedPlaces } from './features/feed/places';
 import { lazyScreen } from './shell/lazyScreen';
 
 const lazyCard = <Props extends object>(getComponent: () => Promise<FunctionComponent<Props>>) =>
-  lazyScreen({ getComponent, stacks: [] }).Screen as FunctionComponent<Props>;
+  lazyScreen({ getComponent }).Screen as FunctionComponent<Props>;
 
 /** What other features show on the home feed, loaded when the feed first shows it. */
 export const feedPlaces: FeedPlaces = {

@@ -103,16 +103,22 @@ const startVisits: Visit[] = neededByAll.flatMap((needed) =>
 );
 
 const sumOfLetters = (text: string) => [...text].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
-/** Each screen's own read gets each wrong answer once, while the others get wrong and right ones in turn. */
-const screenVisits: Visit[] = kinds.flatMap((kind, round) =>
-  screens.map((screen) => ({
-    name: `${screen.path} with ${kind}${screen.read ? ` for ${screen.read}` : ''}`,
-    screen,
-    wrongFor: (read) => {
-      if (neededByAll.includes(read)) return undefined;
-      return read === screen.read ? kind : kinds[(sumOfLetters(read) + round) % 4];
-    },
-  })),
+const turns = [...kinds, undefined];
+/**
+ * Each read gets each wrong answer in turn, and the right one, so that what rests on others is drawn as well. A screen
+ * about one of them is done when that has gone wrong in each way.
+ */
+const screenVisits: Visit[] = turns.flatMap((kind, round) =>
+  screens
+    .filter(({ read }) => kind || !read)
+    .map((screen) => ({
+      name: `${screen.path} in round ${round + 1}`,
+      screen,
+      wrongFor: (read) => {
+        if (neededByAll.includes(read)) return undefined;
+        return read === screen.read ? kind : turns[(sumOfLetters(read) + round) % turns.length];
+      },
+    })),
 );
 
 const failure = /error|wrong|unable|try again/i;
@@ -143,7 +149,7 @@ async function look(page: Page, { screen, wrongFor }: Visit): Promise<string | u
 }
 
 async function visitAll(visits: Visit[], problems: string[]) {
-  const page = await app.signIn('private');
+  const page = await app.signIn('private', { deviceScaleFactor: 1, reducedMotion: 'reduce' });
   await page.getByTestId('feedScrollView').waitFor();
   let current: Visit | undefined;
   const reads = new Map<string, Wrong>();
@@ -163,7 +169,8 @@ async function visitAll(visits: Visit[], problems: string[]) {
     reads.set(read, wrong);
     return route.fulfill({ ...wrongAnswers[wrong], headers: { 'access-control-allow-origin': '*' } });
   });
-  for (let next = visits.shift(); next; next = visits.shift()) {
+  // More than a few problems tell little, and take long.
+  for (let next = visits.shift(); next && problems.length < 10; next = visits.shift()) {
     current = next;
     reads.clear();
     const problem = await look(page, next);

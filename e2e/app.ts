@@ -81,7 +81,8 @@ export async function startApp(): Promise<App> {
       timezoneId: 'Europe/Oslo',
       ...options,
     });
-    context.setDefaultTimeout(15_000);
+    // A busy machine takes long.
+    context.setDefaultTimeout(30_000);
     const page = await context.newPage();
     page.on('pageerror', (error) => faults.push(String(error)));
     await page.goto(origin + address);

@@ -67,7 +67,11 @@ describe('what the feed opens by itself', () => {
     await press(page, 'Cancel');
     await number.fill('41234567');
     app.operator.dials.turn({ paths: { 'POST api/kyc': { delay: 1500 } } });
+    // The proof has run out over the form, which stays as it is.
+    await page.clock.setSystemTime(Date.now() + 3_600_000);
     await page.getByTestId('saveChanges').click();
+    await answerBankId(page);
+    await page.locator('iframe').waitFor({ state: 'detached' });
     // What is on its way can't be left behind, and is not lost either.
     await page.goBack();
     assert.equal(await page.getByRole('button', { name: 'Leave page' }).count(), 0);

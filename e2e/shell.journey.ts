@@ -49,8 +49,12 @@ it('never loses the focus of the keyboard', async () => {
   const press = (name: string) => page.getByRole('button', { name, exact: true }).first().press('Enter');
   const expectFocus = (text: string) => page.locator(':focus', { hasText: text }).waitFor();
   await press('Notification Center');
-  await press('Back');
+  await page.getByTestId('goBack').focus();
+  await page.keyboard.down('Enter');
   await expectFocus('Notification Center');
+  // Held down, the key presses nothing of what it has uncovered.
+  await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
 
   await press('Show usage');
   await press('Top-ups in Norway and the EU');

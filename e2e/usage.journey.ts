@@ -35,6 +35,12 @@ describe('usage and costs', () => {
     assert.deepEqual(app.faults, []);
   });
 
+  it('counts down to what is left of a package, to the tenth', async () => {
+    const page = await app.signIn('data');
+    await page.getByTestId('subscriptionPicker_1207').click();
+    await page.getByText('3.5 GB data left').waitFor();
+  });
+
   it('shows the quota when all around it fails, and says so when the quota does', async () => {
     const page = await app.signIn('private');
     await page.getByTestId('subscriptionUsageCard').waitFor();

@@ -39,6 +39,16 @@ it('stands in the middle of a wide window, and follows the wheel beside it', asy
   assert.ok(x > 320 && x + width < 960);
 });
 
+it('shows the emojis in the column, and puts them away with a press beside it', async () => {
+  const page = await app.signIn('private', wide);
+  await page.getByRole('button', { name: 'Settings' }).press('Enter');
+  await page.getByRole('button', { name: 'Nickname and emoji' }).press('Enter');
+  await page.getByRole('button', { name: 'Tap to choose' }).first().press('Enter');
+  await expectInColumn(page.getByTestId('emojiList'));
+  await page.mouse.click(100, 700);
+  await page.getByTestId('emojiList').waitFor({ state: 'detached' });
+});
+
 it('names each screen in the title of the page, and is read from its heading', async () => {
   const page = await app.signIn('private', wide);
   const expectStart = async (title: string, focus: string) => {
@@ -66,5 +76,14 @@ it('names each screen in the title of the page, and is read from its heading', a
   await expectStart('Usage', 'Top-ups in Norway and the EU');
   await page.getByTestId('invoices').click();
   await page.waitForFunction("document.title === 'Invoices · Tavik'");
+  // Without a heading a screen is named after what has opened it, and read from its top.
+  await page.getByRole('button', { name: 'Enable Vipps eFaktura' }).press('Enter');
+  await expectStart('Enable Vipps eFaktura', 'Back');
+
+  // Its bar only tells where the way back leads.
+  await page.getByTestId('customerService').click();
+  const question = 'Why is my invoice higher than usual?';
+  await page.getByRole('button', { name: question }).press('Enter');
+  await expectStart(question, question);
   assert.deepEqual(app.faults, []);
 });

@@ -1,40 +1,23 @@
 import path from 'node:path';
-import { Accounts } from './accounts';
+import { createAsker } from './asker.fixture';
 import { readContract } from './contract';
 import { GB } from './customers/base';
 import type { DialSettings } from './dials';
-import { inLanguage } from './language';
-import { createPathFinder } from './paths';
-import { routes } from './selfServiceRoutes';
 
 const contract = readContract(path.join(__dirname, '..', 'api'));
-const findRoute = createPathFinder(
-  Object.entries(routes).map(([name, value]) => {
-    const [method = '', template = ''] = name.split(' ');
-    return { method, template, value };
-  }),
-);
-
 const settings: DialSettings = { customer: null, delay: 0, clockAhead: 0, deliverAfter: 'on demand', paths: {} };
-const now = () => new Date('2026-05-12T10:00:00Z');
-let accounts: Accounts;
+let answer: ReturnType<typeof createAsker>;
 beforeEach(() => {
   settings.deliverAfter = 'on demand';
-  accounts = new Accounts({ now, settings });
+  answer = createAsker(settings, new Date('2026-05-12T10:00:00Z'));
 });
 
 /** Asks as the app does, and holds the answer against the contract. */
 function ask(key: string, request: string) {
+  const answered = answer(key, request);
   const [method = '', address = ''] = request.split(' ');
-  const { pathname, searchParams: query } = new URL(address, 'http://operator');
-  const found = findRoute(method, pathname);
-  const customer = accounts.find(key);
-  if (!found || !customer) throw new Error(`Nobody answers ${key}: ${request}.`);
-  const { values } = found;
-  const common = { language: 'en', now: now(), bankIdAddress: 'http://bankid/', isIdentified: true } as const;
-  const answer = inLanguage(found.value({ ...common, accounts, customer, values, query, body: undefined }), 'en');
-  expect(contract.check(method, pathname.slice(1), 200, answer)).toBeUndefined();
-  return JSON.parse(JSON.stringify(answer ?? null));
+  expect(contract.check(method, address.replace(/\?.*/, ''), 200, answered)).toBeUndefined();
+  return JSON.parse(JSON.stringify(answered ?? null));
 }
 
 const listed = (id: number, record: object) => expect.arrayContaining([expect.objectContaining({ id, ...record })]);

@@ -1,20 +1,24 @@
 import { journey } from './journey';
 
-const usageOf = (subscriptionId: number) =>
-  `tavik://app.tavik.example/usage/widget/subscription?subscriptionId=${subscriptionId}`;
+const linkTo = (path: string, subscriptionId: number) =>
+  `tavik://app.tavik.example/${path}?subscriptionId=${subscriptionId}`;
 
 journey(
   'opens the link that started it once somebody has logged in, and then those for other subscriptions',
   async (phone) => {
-    phone.start(usageOf(1001));
+    phone.start(linkTo('usage/widget/subscription', 1001));
     await phone.press(['Gå til innlogging', 'Go to login']);
     await phone.see(/^You have 45 %|^Du har 45 %/);
     await phone.see('400 01 001');
 
-    phone.openLink(usageOf(1004));
+    phone.openLink(linkTo('products/topups', 1001));
+    await phone.press(['Velg', 'Select'], 'button');
+    await phone.see(['Bekreft', 'Confirm'], 'button');
+    phone.openLink(linkTo('products/topups', 1004));
     await phone.see('400 01 004');
-    await phone.see([/82 GB gjenstår av 100 GB/, /82 GB remaining of 100 GB/]);
+    // Nothing may be ordered any more for the subscription before.
+    await phone.seeGone(['Bekreft', 'Confirm'], 'button');
     await phone.press(['Tilbake', 'Back'], 'button');
-    await phone.see(['Abonnement', 'Subscription'], 'header');
+    await phone.see('400 01 001');
   },
 );

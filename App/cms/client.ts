@@ -1,3 +1,4 @@
+import { logger } from '../foundation/logger';
 import { buildValue } from '../platform/build';
 
 export const sanityConfig = {
@@ -48,3 +49,17 @@ export const sanityClient = {
     }
   },
 };
+
+/** For all that the app reads of the CMS: a failure is reported with its query, and with `details` where it has some. */
+export async function fetchContent<Result>(
+  query: string,
+  parameters?: QueryParameters,
+  details?: QueryParameters,
+): Promise<Result> {
+  try {
+    return await sanityClient.fetch<Result>(query, parameters);
+  } catch (error) {
+    logger.error(error, { message: 'Sanity fetch failed', query, ...details });
+    throw error;
+  }
+}

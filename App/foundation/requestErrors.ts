@@ -43,6 +43,11 @@ export function getHttpErrorStatus(error: unknown): number | undefined {
   return (error as Failure)?.response?.status || undefined;
 }
 
+/** Whichever way the request went out. */
+export function isNotFound(error: unknown): boolean {
+  return getHttpErrorStatus(error) === 404 || (error as { status?: unknown } | null | undefined)?.status === 404;
+}
+
 /** The body that came with an error status, in the form the caller knows it to have. */
 export function getHttpErrorData<T = unknown>(error: unknown): T | undefined {
   return ((error as Failure)?.response?.data as T) || undefined;

@@ -3,6 +3,9 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { createAsker } from '../../operator/asker.fixture';
+import type { DialSettings } from '../../operator/dials';
+import { routes } from '../../operator/selfServiceRoutes';
 import { useGetV2SubscriptionlistQuery } from './api/generated/subscriptions';
 import { type Change, forgetChanges, noteChange, onGrownOld, renewTags, tagOf } from './changes';
 import { api } from './endpoints';
@@ -47,6 +50,57 @@ it('tells what a change makes old at once and again later, until somebody logs o
   jest.advanceTimersByTime(600_000);
   expect(tell).toHaveBeenCalledTimes(3);
   forget();
+});
+
+const mona = {
+  name: 'Mona Solberg',
+  dateOfBirth: '1990-01-01',
+  address: { streetAddress: 'Havnegata 3', postCode: '0184', city: 'Oslo' },
+};
+const extraEsim = { slaveSimServices: [{ simServiceType: 'extraDataSim', isEsim: true }] };
+
+it.each<[order: string, customer: string, body?: unknown]>([
+  ['POST subscriptions/1001/change?offeringId=8102-ARS', 'private'],
+  ['POST subscriptions/1001/zurezerada/rebind', 'private', '8102'],
+  ['POST subscriptions/1001/topups/TOPUP1', 'private'],
+  ['POST subscriptions/1001/dataroamingpackages/9101', 'private'],
+  ['POST subscriptions/1001/ovrin', 'private'],
+  ['POST subscriptions/1001/datagift?recipientSubscriptionId=1002&bytesToGift=107374182', 'private'],
+  ['POST subscriptions/1001/services/clbs', 'private'],
+  ['POST subscriptions/1001/slavesimservices', 'private', extraEsim],
+  ['PUT v2/subscriptions/1002/user', 'private', mona],
+  ['POST v4/subscriptions', 'newcomer', { offeringId: '8102' }],
+  ['DELETE subscriptions/1503/freevoice', 'owner'],
+  ['POST subscriptions/1101/unfreeze', 'statuses'],
+  ['POST changeownership/merge/1190/newownerapprove', 'statuses'],
+])('%s makes old whatever the operator answers otherwise once it has delivered', (order, customer, body = null) => {
+  const settings: DialSettings = { customer, delay: 0, clockAhead: 0, deliverAfter: 'on demand', paths: {} };
+  const ask = createAsker(settings, new Date('2026-05-12T10:00:00Z'));
+  const [, id = ''] = order.match(/subscriptions\/(\d+)/) ?? [];
+  const reads = Object.keys(routes)
+    .filter((route) => /^GET [^{]*(\{id\}[^{]*)?$/.test(route))
+    .map((route) => route.replace('{id}', id))
+    .filter((read) => tagOf(read.slice(4)));
+  const look = (read: string) => {
+    try {
+      return JSON.stringify(ask(customer, read));
+    } catch {
+      return 'refused';
+    }
+  };
+  const before = reads.map(look);
+  ask(customer, order, body);
+  settings.deliverAfter = 0;
+  const changed = reads.filter((read, index) => look(read) !== before[index]);
+
+  const told = new Set<unknown>();
+  const forget = onGrownOld((tags) => {
+    for (const tag of tags) told.add(tag);
+  });
+  noteChange(order.replace(/^\w+ /, ''));
+  forget();
+  expect(changed).not.toEqual([]);
+  expect(changed.filter((read) => !told.has(tagOf(read.slice(4))))).toEqual([]);
 });
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;

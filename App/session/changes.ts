@@ -2,29 +2,45 @@ import { addressTags } from './api/generated/addressTags';
 import type { Tag } from './api/generated/tags';
 import { baseUrl, isAbsoluteAddress } from './http';
 
+/** Nearly all that is ordered for a subscription shows here. */
+const overviews = ['SubscriptionList', 'Subscription', 'Costs', 'Family'] satisfies Tag[];
+
+/** An annual agreement can be renewed with another plan. */
+const ofPlan = [
+  ...overviews,
+  'ChangeSubscription',
+  'Service',
+  'Ovrin',
+  'Topup',
+  'Usage',
+  'Zurezerada',
+  'Emoji',
+] satisfies Tag[];
+
 /** What else a change makes old, beside everything under its own tag. The only list of this kind. */
 const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
   AddSubscription: ['SubscriptionList', 'Settings', 'Costs', 'Family'],
-  ChangeSubscription: ['SubscriptionList', 'Subscription', 'Service', 'Ovrin', 'Topup', 'Usage', 'Costs', 'Family'],
+  Billshock: ['RoamingPackage'],
+  ChangeSubscription: ofPlan,
   Customer: ['User'],
-  FreeVoice: ['Subscription', 'Service', 'Costs'],
+  FreeVoice: [...overviews, 'Service'],
   Gifting: ['SubscriptionList', 'Subscription', 'Usage', 'Family'],
-  Kyc: ['Customer', 'User', 'SubscriptionList'],
-  NewSubscription: ['SubscriptionList', 'Logistics', 'Family'],
-  Ovrin: ['SubscriptionList', 'Subscription', 'Usage', 'Costs', 'Family'],
+  Kyc: [...overviews, 'Customer', 'User', 'SubscriptionUser'],
+  NewSubscription: ['SubscriptionList', 'Logistics', 'Costs', 'Family', 'Settings', 'Customer', 'Consent'],
+  Ovrin: [...overviews, 'Usage', 'ChangeSubscription'],
   PayAsYouGo: ['SubscriptionList', 'Subscription', 'Usage'],
   Porting: ['SubscriptionList', 'Sim', 'Logistics'],
-  RoamingPackage: ['SubscriptionList', 'Subscription', 'Usage', 'Costs'],
-  Service: ['Subscription', 'Costs'],
+  RoamingPackage: [...overviews, 'Usage'],
+  Service: ['Subscription', 'Costs', 'RoamingPackage'],
   Sim: ['SubscriptionList', 'Subscription', 'Logistics'],
-  Subscription: ['SubscriptionList', 'Sim', 'Logistics', 'Costs'],
-  SubscriptionOwner: ['SubscriptionList', 'Customer'],
+  Subscription: [...ofPlan, 'Sim', 'Logistics', 'RoamingPackage', 'Gifting'],
+  SubscriptionOwner: ['SubscriptionList', 'Costs', 'Customer', 'Settings', 'Notification'],
   SubscriptionService: ['Subscription', 'Service', 'Costs'],
-  SubscriptionUser: ['SubscriptionList', 'Family', 'User'],
-  Topup: ['SubscriptionList', 'Subscription', 'Usage', 'Costs', 'Family'],
+  SubscriptionUser: [...overviews, 'User'],
+  Topup: [...overviews, 'Usage'],
   User: ['Customer'],
   ValueAddedServices: ['Costs'],
-  Zurezerada: ['Subscription'],
+  Zurezerada: ofPlan,
 };
 
 /** Sent by screens on their own while they load, or only to tell something: nothing that is shown changes with them. */

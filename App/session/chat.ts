@@ -14,6 +14,9 @@ export interface FreshchatSettings {
 
 const settingsUrl = 'settings/customerservicechat';
 
+/** Marks conversations that are only tests. */
+const TEST_TAG = 'test';
+
 const warn = (message: string) => (error: unknown) => logger.warning(error, { message });
 
 async function keepRestoreId(): Promise<void> {
@@ -76,7 +79,7 @@ interface ChatStrings {
 
 export function showConversations(tags: readonly string[], { CustomerService }: ChatStrings, isTest = false): void {
   chat()?.showConversations({
-    tags: isTest ? [...tags, 'test'] : [...tags],
+    tags: isTest ? [...tags, TEST_TAG] : [...tags],
     filteredViewTitle: CustomerService.chat.filtered_view_title,
   });
 }

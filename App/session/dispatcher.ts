@@ -1,4 +1,4 @@
-import type { Middleware } from '@reduxjs/toolkit';
+import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
 import { randomUUID } from 'expo-crypto';
 import { failureText } from '../foundation/failureText';
 import { watchSession } from './currentSession';
@@ -49,16 +49,29 @@ export class ApiRequestDispatcherAction {
   constructor(readonly request: DispatcherRequest | DispatcherRequest[]) {}
 }
 
+/** Sends the request and makes the action that tells of its success. */
+export async function apiRequestActionCreator(request: DispatcherRequest): Promise<UnknownAction> {
+  const { actionType, transformPayload, transformError, customValues } = request;
+  try {
+    const body = await apiRequest<unknown>(request, { actionType: actionType.type });
+    return { type: actionType.successType, payload: transformPayload ? transformPayload(body) : body, ...customValues };
+  } catch (error) {
+    if (!transformError) throw error;
+    // Identical requests share one error: its text stays as it is for the others.
+    const userFriendlyMessage = transformError(error);
+    throw Object.assign(new Error(userFriendlyMessage, { cause: error }), { userFriendlyMessage });
+  }
+}
+
 async function run(request: DispatcherRequest, next: (action: unknown) => unknown): Promise<void> {
-  const { actionType, transformPayload, transformError = failureText, customValues } = request;
+  const { actionType, customValues } = request;
   const isSameSession = watchSession();
   next({ loading: true, type: actionType.requestType, ...customValues });
   try {
-    const body = await apiRequest<unknown>(request, { actionType: actionType.type });
-    const payload = transformPayload ? transformPayload(body) : body;
-    if (isSameSession()) next({ type: actionType.successType, payload, ...customValues });
+    const success = await apiRequestActionCreator(request);
+    if (isSameSession()) next(success);
   } catch (error) {
-    if (isSameSession()) next({ type: actionType.errorType, error: transformError(error), ...customValues });
+    if (isSameSession()) next({ type: actionType.errorType, error: failureText(error), ...customValues });
   }
 }
 

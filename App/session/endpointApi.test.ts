@@ -6,7 +6,7 @@ import { enhancedApi as customerApi } from './api/generated/customer';
 import { enhancedApi as settingsApi } from './api/generated/settings';
 import { enhancedApi as subscriptionsApi } from './api/generated/subscriptions';
 import { setBankIdToken } from './bankId';
-import { selfServiceApi } from './endpointApi';
+import { getErrorWithFallback, selfServiceApi } from './endpointApi';
 import { appVersionAndBuildNumber, defaultTimeout } from './http';
 import { clearForbiddenNetworkError } from './state/forbiddenNetworkError';
 import { dispatch, persistor, store } from './store';
@@ -192,4 +192,15 @@ describe('what goes out', () => {
     await dispatch(customerApi.endpoints.putCustomerContactphone.initiate('41234567'));
     expect(requests.map(({ body }) => body)).toEqual(['"Kari \\"K\\" "', '41234567']);
   });
+});
+
+it.each([
+  ['what the server says', { status: 422, data: { title: 'Not now', detail: 'Wait a day' } }, 'Not now', 'Wait a day'],
+  ['no title without a text', { status: 422, data: { title: 'Not now' } }, undefined, 'unknown_error'],
+  ['that nothing was reached', { status: 'FETCH_ERROR', error: 'dns' }, undefined, 'network_error'],
+  ['little of anything else', 'dns', undefined, 'unknown_error'],
+] as const)('tells %s in the form of the server', (_what, error, title, text) => {
+  const { Errors } = localizedStrings;
+  const detail = text === 'Wait a day' ? text : Errors[text];
+  expect(getErrorWithFallback(error).data).toEqual({ title: title ?? Errors.default_error_title, detail });
 });

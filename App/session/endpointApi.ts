@@ -14,7 +14,7 @@ import { AppState } from 'react-native';
 import { failureOf } from '../foundation/failureOf';
 import { logger } from '../foundation/logger';
 import { maskSecrets } from '../foundation/maskSecrets';
-import { forbiddenTypeOf, type RequestError } from '../foundation/requestErrors';
+import { forbiddenTypeOf, isNotFound, type RequestError } from '../foundation/requestErrors';
 import { getMappedLanguage, localizedStrings } from '../localization';
 import { getAppInstallId } from '../platform/localStorage';
 import { onNetworkChange } from '../platform/network';
@@ -118,7 +118,7 @@ async function sendAndReport(
 
   const { error, meta } = outcome;
   if (error?.status === 403 && isSamePerson()) dispatch(setForbiddenNetworkError(forbiddenTypeOf(error.data)));
-  const isNoCustomer = error?.status === 404 && endpoint === endpointOfCustomers;
+  const isNoCustomer = isNotFound(error) && endpoint === endpointOfCustomers;
   if (error && !isNoCustomer && !signal.aborted && (await shouldLog(error))) {
     const body = isRecord(error.data) ? (maskSecrets(error.data) as Record<string, unknown>) : {};
     const { status } = error;
@@ -195,8 +195,26 @@ export function setupStoreListeners(dispatch: Dispatch): () => void {
 
 // No screen uses the ones below yet.
 
+interface ProblemDetails {
+  title?: string;
+  detail: string;
+}
+
+/** Whether the server itself tells what went wrong. */
+export function isProblemDetailsError(value: unknown): value is { status: number; data: ProblemDetails } {
+  if (!isRecord(value) || typeof value.status !== 'number' || !isRecord(value.data)) return false;
+  const { detail } = value.data;
+  return typeof detail === 'string' && detail !== '';
+}
+
+/** What to tell where it doesn't. */
+export function getErrorDetailFallback(error: unknown): { title: string; detail: string } {
+  const { text } = failureOf({ status: undefined, ...(isRecord(error) && error), data: undefined });
+  return { title: localizedStrings.Errors.default_error_title, detail: text };
+}
+
 /** A failure with what to tell of it, in the form in which the server tells of its own. */
-export function getErrorWithFallback(error: unknown) {
-  const { title, text } = failureOf(error);
-  return { ...(isRecord(error) && error), data: { title, detail: text } };
+export function getErrorWithFallback(error: unknown): { data: ProblemDetails } {
+  if (isProblemDetailsError(error)) return error;
+  return { ...(isRecord(error) && error), data: getErrorDetailFallback(error) };
 }

@@ -114,17 +114,6 @@ export class EndpointBase<Answer = unknown> {
     return clone;
   }
 
-  withParameters(params: Parameters = {}): this {
-    for (const [name, value] of Object.entries(params)) {
-      if (value !== undefined && value !== null) this.searchParams.set(name, value);
-    }
-    return this;
-  }
-
-  withParameter(name: string, value: PathValue | null | undefined): this {
-    return this.withParameters({ [name]: value });
-  }
-
   /** The plain request, without transforms, routines, actions and failure settings. */
   asRequest(method = this.method, body: unknown = this.body.get(method)): ApiRequestSpec {
     return this.makeRequest(method, body);
@@ -193,12 +182,6 @@ export class EndpointBase<Answer = unknown> {
     }
   }
 
-  /** Runs before the request goes out and is waited for; its failure is ignored. */
-  onRequest(method: Method, routine?: Step): this {
-    if (routine) this.ensureRoutines(method).push(routine);
-    return this;
-  }
-
   ensureRoutines(key: string): Step[] {
     const routines = this.routines.get(key) ?? [];
     this.routines.set(key, routines);
@@ -241,21 +224,6 @@ export class EndpointBase<Answer = unknown> {
     return this;
   }
 
-  withLogMetadata(logMetadata: LogMetadata): this {
-    this.settings.logMetadata = logMetadata;
-    return this;
-  }
-
-  withValueOnError(method: Method, value: unknown): this {
-    this.settings.valueOnErrors = new Map(this.settings.valueOnErrors).set(method, value);
-    return this;
-  }
-
-  withErrorHandler(errorHandler: (error: unknown) => unknown): this {
-    this.settings.errorHandler = errorHandler;
-    return this;
-  }
-
   withRefresh(shouldRefresh = true): this {
     this.settings.shouldRefresh = shouldRefresh;
     return this;
@@ -271,18 +239,8 @@ export class EndpointBase<Answer = unknown> {
     return this;
   }
 
-  withLogNetworkError(shouldLogNetworkError = true): this {
-    this.request.shouldLogNetworkError = shouldLogNetworkError;
-    return this;
-  }
-
   withNullOn404(returnNullOn404 = true): this {
     this.request.returnNullOn404 = returnNullOn404;
-    return this;
-  }
-
-  withShouldLogError(shouldLogError: (error: unknown) => boolean): this {
-    this.request.shouldLogError = shouldLogError;
     return this;
   }
 
@@ -291,21 +249,12 @@ export class EndpointBase<Answer = unknown> {
     return this;
   }
 
-  withCancelToken(cancelToken?: RequestOptions['cancelToken']): this {
-    return this.withOptions({ cancelToken });
-  }
-
   withHeaders(headers?: Record<string, string>): this {
     return this.withOptions({ headers });
   }
 
   withBankId(shouldAddBankId = true): this {
     this.settings.shouldAddBankId = shouldAddBankId;
-    return this;
-  }
-
-  withStringify(shouldStringify = true): this {
-    this.settings.shouldStringify = shouldStringify;
     return this;
   }
 
@@ -319,6 +268,59 @@ export class EndpointBase<Answer = unknown> {
 
   withSecure(secure = true): this {
     this.settings.secure = secure;
+    return this;
+  }
+
+  // No screen uses the ones below yet.
+
+  /** Runs before the request goes out and is waited for; its failure is ignored. */
+  onRequest(method: Method, routine?: Step): this {
+    if (routine) this.ensureRoutines(method).push(routine);
+    return this;
+  }
+
+  withParameters(params: Parameters = {}): this {
+    for (const [name, value] of Object.entries(params)) {
+      if (value !== undefined && value !== null) this.searchParams.set(name, value);
+    }
+    return this;
+  }
+
+  withParameter(name: string, value: PathValue | null | undefined): this {
+    return this.withParameters({ [name]: value });
+  }
+
+  withLogMetadata(logMetadata: LogMetadata): this {
+    this.settings.logMetadata = logMetadata;
+    return this;
+  }
+
+  withValueOnError(method: Method, value: unknown): this {
+    this.settings.valueOnErrors = new Map(this.settings.valueOnErrors).set(method, value);
+    return this;
+  }
+
+  withErrorHandler(errorHandler: (error: unknown) => unknown): this {
+    this.settings.errorHandler = errorHandler;
+    return this;
+  }
+
+  withLogNetworkError(shouldLogNetworkError = true): this {
+    this.request.shouldLogNetworkError = shouldLogNetworkError;
+    return this;
+  }
+
+  withShouldLogError(shouldLogError: (error: unknown) => boolean): this {
+    this.request.shouldLogError = shouldLogError;
+    return this;
+  }
+
+  withCancelToken(cancelToken?: RequestOptions['cancelToken']): this {
+    return this.withOptions({ cancelToken });
+  }
+
+  withStringify(shouldStringify = true): this {
+    this.settings.shouldStringify = shouldStringify;
     return this;
   }
 }

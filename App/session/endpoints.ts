@@ -1,6 +1,7 @@
 import type { LoginUser, SubscriptionInfo } from '../foundation/records';
 import { VerificationCodeValidationStatus } from '../foundation/vocabulary';
 import { SUBSCRIPTIONS_LIST } from './actionTypes';
+import type { SimNickname } from './api/generated/settings';
 import type {
   AvailablePortingDate,
   DataRoamingBarring,
@@ -10,7 +11,10 @@ import type {
   Offering,
   OvrinSubscriptionService,
   PutV2SubscriptionsBySubscriptionIdUserApiResponse,
+  SecondarySimAvailability,
+  SecondarySimService,
   ServiceCategories,
+  SimCardInfo,
   SubscriptionDataQuota,
   SubscriptionServiceCost,
   SubscriptionUser,
@@ -79,6 +83,8 @@ export const api = {
   availableportingdates: (useEsim: boolean) =>
     buildEndpoint<AvailablePortingDate[]>(path`availableportingdates?useEsim=${useEsim}`).orWhenEmpty([]),
   billshock: (subscriptionId: Id) => buildEndpoint(apiUrls.billshock(subscriptionId)).withNullOn404(),
+  billshockLimit: (subscriptionId: Id, type: string, limit: number) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/billshock/${type.toLowerCase()}?limit=${limit}`),
   cancelValueAddedService: (valueAddedServiceId: string, imei?: string) =>
     buildEndpoint(apiUrls.cancelValueAddedService(valueAddedServiceId), { imei }),
   changePortingDate: (subscriptionId: Id) => buildEndpoint(path`v2/subscriptions/${subscriptionId}/porting/change`),
@@ -156,7 +162,7 @@ export const api = {
     buildEndpoint(path`subscriptions/${subscriptionId}/verify`).onSuccess('POST', refreshListWhenValid),
   agreementsDetails: (sortByRemainingPeriods: boolean) =>
     buildEndpoint('agreements/details').withTransform('GET', sortByRemainingPeriods ? soonestFirst : undefined),
-  simNickNames: () => buildEndpoint('settings/simnicknames'),
+  simNickNames: () => buildEndpoint<SimNickname[]>('settings/simnicknames').orWhenEmpty([]),
   ovrin: (subscriptionId: Id) =>
     buildEndpoint<OvrinSubscriptionService>(apiUrls.ovrinOffering(subscriptionId)).withNullOn404().orWhenEmpty({}),
   canHaveTrialSubscription: (msisdn: string) => buildEndpoint(path`canhavetrial/${msisdn}`),
@@ -205,9 +211,15 @@ export const api = {
   toggleService: plain(apiUrls.toggleService),
   updateOwner: plain(apiUrls.updateOwner),
   volteStatus: () => buildEndpoint<unknown[]>(apiUrls.volteStatus).orWhenEmpty([]),
+  activateSIM: plain(apiUrls.activateSIM),
+  dismissNotification: plain(apiUrls.dismissNotification),
+  dismissPersonalizationNotification: plain(apiUrls.dismissPersonalizationNotification),
+  secondarySimAvailability: plain<SecondarySimAvailability, [Id]>(apiUrls.secondarySimAvailability),
+  secondarySimServices: (subscriptionId: Id) =>
+    buildEndpoint<SecondarySimService[]>(apiUrls.secondarySimServices(subscriptionId)).orWhenEmpty([]),
+  simCard: (subscriptionId: Id) => buildEndpoint<SimCardInfo[]>(apiUrls.simCard(subscriptionId)).orWhenEmpty([]),
 
   // No screen uses the ones below yet.
-  activateSIM: plain(apiUrls.activateSIM),
   bankIdStart: plain<string>(apiUrls.bankIdStart),
   canViewConsents: plain(apiUrls.canViewConsents),
   cancelSecondarySim: plain(apiUrls.cancelSecondarySim),
@@ -222,8 +234,6 @@ export const api = {
   consentsV2: plain(apiUrls.consentsV2),
   customerSubInfo: plain(apiUrls.customerSubInfo),
   deleteAbsence: (subscriptionId: Id) => buildEndpoint(path`duvureduveve/${subscriptionId}/absence`),
-  dismissNotification: plain(apiUrls.dismissNotification),
-  dismissPersonalizationNotification: plain(apiUrls.dismissPersonalizationNotification),
   freevoice: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/freevoice`),
   freshchatSettings: plain(apiUrls.freshchatSettings),
   getAvailableDataPlans: plain(apiUrls.getAvailableDataPlans),
@@ -252,8 +262,6 @@ export const api = {
   setForwardSms: plain(apiUrls.setForwardSms),
   setNoAnswerTimeLimit: (subscriptionId: Id) => buildEndpoint(path`duvureduveve/${subscriptionId}/noanswertimelimit`),
   shop: () => buildEndpoint('shop/items'),
-  simCard: plain(apiUrls.simCard),
-  secondarySimServices: plain(apiUrls.secondarySimServices),
   subscriptionOwnerCanGift: plain(apiUrls.subscriptionOwnerCanGift),
   subscriptionSettings: plain(apiUrls.subscriptionUserSettings),
   subscriptionSimcardCodes: plain(apiUrls.subscriptionSimcardCodes),

@@ -1,12 +1,13 @@
 import type { Middleware } from '@reduxjs/toolkit';
 import { failureText } from '../foundation/failureText';
+import { isNotFound } from '../foundation/requestErrors';
 import { CustomerRetrievalStatus } from '../foundation/vocabulary';
 import { CUSTOMER, SUBSCRIPTIONS_LIST, USERSETTINGS } from './actionTypes';
 import type { ApiRequestActionType } from './dispatcher';
 
 interface Follower {
   actionType: ApiRequestActionType;
-  describeFailure?: (failure: { status?: unknown }) => string;
+  describeFailure?: (error: unknown) => string;
 }
 
 const followers: Record<string, Follower> = {
@@ -14,8 +15,8 @@ const followers: Record<string, Follower> = {
   getSettings: { actionType: USERSETTINGS },
   getCustomer: {
     actionType: CUSTOMER,
-    describeFailure: ({ status }) =>
-      status === 404 ? CustomerRetrievalStatus.noCustomer : CustomerRetrievalStatus.error,
+    describeFailure: (error) =>
+      isNotFound(error) ? CustomerRetrievalStatus.noCustomer : CustomerRetrievalStatus.error,
   },
 };
 

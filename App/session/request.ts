@@ -5,6 +5,7 @@ import {
   ErrorType,
   getHttpErrorStatus,
   getHttpErrorType,
+  isNotFound,
   markAsRequestError,
   type RequestError,
 } from '../foundation/requestErrors';
@@ -85,7 +86,7 @@ export function decorateWithCorrelationIdAndLogging(
       return response;
     } catch (error) {
       if (isCancellation(error)) throw error;
-      if (spec.returnNullOn404 && getHttpErrorStatus(error) === 404) return null;
+      if (spec.returnNullOn404 && isNotFound(error)) return null;
       // A rule that fails must not hide the request's own error.
       if (await shouldLog(error, spec).catch(() => true)) {
         requestLogger.failure(error);

@@ -1,4 +1,4 @@
-import { type ReactNode, useId } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Varededu } from '../artwork/Varededu';
 import type { VarededuMood } from '../foundation/vocabulary';
@@ -36,12 +36,10 @@ export function AlertDialog({
   children,
   testID,
 }: AlertDialogProps) {
-  const titleId = useId();
   return (
     <DialogFrame
       isVisible={isVisible}
       testID={testID}
-      nameId={titleId}
       onRequestClose={stayOpen}
       onHide={onModalHide}
       style={styles.window}
@@ -49,7 +47,7 @@ export function AlertDialog({
     >
       <View aria-live="polite" style={styles.content}>
         {varededuMood && <Varededu mood={varededuMood} size={154} />}
-        <Title id={titleId} role="alert" style={styles.title}>
+        <Title role="alert" style={styles.title}>
           {title}
         </Title>
         <Body role="alert" style={styles.message}>

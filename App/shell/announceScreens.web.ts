@@ -1,5 +1,9 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
-import { focusText, mainHeading } from '../ui/focusText.web';
+import { focusText, mainHeading, mainText } from '../ui/focusText.web';
+
+/** A row tells its value after its name. */
+const nameOf = (element: Element) =>
+  element.getAttribute('aria-label') ?? (mainText(element) ?? element).textContent ?? '';
 
 const openDialog = () => [...document.querySelectorAll('[aria-modal=true]')].at(-1);
 
@@ -10,33 +14,39 @@ const openDialog = () => [...document.querySelectorAll('[aria-modal=true]')].at(
 export function announceScreens(navigation: NavigationContainerRef<ParamListBase>): () => void {
   const appName = document.title;
   const pressed = new Map<string, Element>();
+  /** What was pressed to open a screen names it where it has no heading of its own. */
+  const openedBy = new Map<string, string>();
+  let lastPressed = '';
   const currentKey = () => navigation.getCurrentRoute()?.key ?? '';
   let shown = '';
   let isAnnounced = true;
   let focused: EventTarget | null = null;
+  let waiting: ReturnType<typeof setTimeout> | undefined;
 
   function remember(event: Event) {
     const isPress = !(event instanceof KeyboardEvent) || event.key === 'Enter' || event.key === ' ';
     const { activeElement } = document;
-    const isInScreen = document.getElementById(shown)?.contains(activeElement);
-    if (isPress && isInScreen && activeElement) pressed.set(shown, activeElement);
+    if (!isPress || !activeElement || activeElement === document.body) return;
+    lastPressed = nameOf(activeElement);
+    if (document.getElementById(shown)?.contains(activeElement)) pressed.set(shown, activeElement);
   }
 
   const noteFocus = ({ target }: FocusEvent) => {
     focused = target;
   };
 
-  function announce(screen: Element, heading: HTMLElement | undefined) {
+  function announce(screen: Element, start: HTMLElement | undefined) {
     const before = pressed.get(shown);
     // The screen may have put the focus into a field itself, and a dialog looks after its own.
     if (screen.contains(document.activeElement) || openDialog()) isAnnounced = true;
     else if (before instanceof HTMLElement && screen.contains(before)) before.focus({ preventScroll: true });
-    else if (heading) focusText(heading);
+    else if (start) focusText(start);
     isAnnounced ||= screen.contains(document.activeElement);
   }
 
   /** Code and data of a screen may come late, and its heading with them. */
   function follow() {
+    clearTimeout(waiting);
     const screen = document.getElementById(shown);
     if (!screen) return;
     const heading = mainHeading(screen);
@@ -47,16 +57,23 @@ export function announceScreens(navigation: NavigationContainerRef<ParamListBase
 
     const named = navigation.getCurrentOptions() as { title?: string } | undefined;
     const page = screen.querySelector('iframe')?.title;
-    const subject = named?.title ?? heading?.textContent ?? page ?? (dialog && mainHeading(dialog)?.textContent);
+    const within = heading?.textContent ?? page ?? (dialog && mainHeading(dialog)?.textContent);
+    const subject = named?.title ?? within ?? openedBy.get(shown);
     const title = subject ? `${subject} · ${appName}` : appName;
     if (document.title !== title) document.title = title;
     if (!isAnnounced) announce(screen, heading);
+    if (!isAnnounced) waiting = setTimeout(() => announceWithoutHeading(screen), 500);
+  }
+
+  function announceWithoutHeading(screen: Element) {
+    if (!screen.querySelector('[role=progressbar]')) announce(screen, mainText(screen));
   }
 
   function change() {
     // The first screen is read together with the page.
     if (shown && shown !== currentKey()) isAnnounced = false;
     shown = currentKey();
+    if (!openedBy.has(shown)) openedBy.set(shown, lastPressed);
     follow();
   }
 
@@ -67,6 +84,7 @@ export function announceScreens(navigation: NavigationContainerRef<ParamListBase
   document.addEventListener('click', remember, true);
   document.addEventListener('focusin', noteFocus);
   return () => {
+    clearTimeout(waiting);
     stopFollowing();
     changes.disconnect();
     document.removeEventListener('keydown', remember, true);

@@ -17,7 +17,7 @@ interface Code {
   load: () => Promise<ComponentType<object>>;
 }
 
-function codeOf({ getComponent }: Route): Code {
+function codeOf({ getComponent }: Loadable): Code {
   const code: Code = {
     load: createSharedPromise(async () => {
       code.Component ??= (await getComponent()) as ComponentType<object>;
@@ -27,16 +27,19 @@ function codeOf({ getComponent }: Route): Code {
   return code;
 }
 
+/** A part of a screen may come later, too. It has no route. */
+type Loadable = Pick<Route, 'getComponent' | 'presentation'>;
+
 interface LazyScreen {
   Screen: ComponentType<object>;
   /** Loads the screen's code ahead of its first opening. */
   load: () => Promise<unknown>;
 }
 
-const made = new WeakMap<Route, LazyScreen>();
+const made = new WeakMap<Loadable, LazyScreen>();
 
 /** The component that a route's stacks register; its code is loaded when it is first drawn. */
-export function lazyScreen(route: Route): LazyScreen {
+export function lazyScreen(route: Loadable): LazyScreen {
   const known = made.get(route);
   if (known) return known;
   const code = codeOf(route);

@@ -49,7 +49,18 @@ export function readNumber(text: string): number | undefined {
   return Number.isSafeInteger(number) ? number : undefined;
 }
 
-export interface LinkTarget extends Pick<Link, 'withoutSubscription'> {
+/** What links may open, as the features have it in their route tables. */
+export const pathConfig = () =>
+  Object.entries(getAppRoutes()).flatMap(([name, { link, stacks }]) => {
+    const stack = link?.stack ?? stacks[0];
+    return link && stack ? [{ ...link, stack, name }] : [];
+  });
+
+/** The routes that a link may open for somebody without an active subscription. */
+export const subscriptionlessScreens = (): string[] =>
+  pathConfig().flatMap(({ name, withoutSubscription }) => (withoutSubscription ? [name] : []));
+
+export interface LinkTarget {
   stack: StackName;
   name: string;
   params?: Record<string, unknown>;
@@ -78,21 +89,15 @@ function matchPath(pattern: string, path: string): [name: string, text: string][
 }
 
 export function findLinkTarget({ path, query }: LinkAddress): LinkTarget | undefined {
-  for (const [name, { link, stacks }] of Object.entries(getAppRoutes())) {
-    const inPath = link && matchPath(link.path, path);
-    const stack = link?.stack ?? stacks[0];
-    if (!inPath || !stack) continue;
-    const parse: Link['parse'] = { subscriptionId: readNumber, ...link.parse };
+  for (const { stack, name, path: pattern, parse: ownParse } of pathConfig()) {
+    const inPath = matchPath(pattern, path);
+    if (!inPath) continue;
+    const parse: Link['parse'] = { subscriptionId: readNumber, ...ownParse };
     const params = [...query, ...inPath]
       // The writer of the link chooses the names, those that every object has included.
       .map(([key, text]) => [key, Object.hasOwn(parse, key) ? parse[key]?.(text) : text] as const)
       .filter(([, value]) => value !== undefined);
-    return {
-      stack,
-      name,
-      ...(params.length && { params: Object.fromEntries(params) }),
-      ...(link.withoutSubscription && { withoutSubscription: true }),
-    };
+    return { stack, name, ...(params.length && { params: Object.fromEntries(params) }) };
   }
   return undefined;
 }

@@ -6,7 +6,7 @@ import { getLaunchLink, heldLink, onIncomingLink } from '../platform/incomingLin
 import type { SubscriptionList } from '../session/state/subscriptionList';
 import { type RootState, store } from '../session/store';
 import { getInitialLink, isHandledByFirebase, onLink } from './dynamicLinks';
-import { findLinkTarget, type LinkTarget, readLink } from './linkTarget';
+import { findLinkTarget, type LinkTarget, readLink, subscriptionlessScreens } from './linkTarget';
 import { openInStack } from './openRoute';
 
 /** Set by the first link of this run: the one that started the app is then an old story. */
@@ -30,12 +30,14 @@ function track(path: string): void {
   });
 }
 
-const needsSubscription = (target: LinkTarget | undefined) => target !== undefined && !target.withoutSubscription;
+const doesLinkRequireActiveSubscription = (target: LinkTarget | undefined) =>
+  target !== undefined && !subscriptionlessScreens().includes(target.name);
 
 /** Nothing when the time has come. */
 function reasonToWait(target: LinkTarget | undefined, { login, subscriptionList }: RootState): string | undefined {
   if (!login?.isLoggedIn) return 'user is not logged in';
-  if (needsSubscription(target) && hasActiveSubscription(subscriptionList) === undefined) return 'feed is not loaded';
+  if (doesLinkRequireActiveSubscription(target) && hasActiveSubscription(subscriptionList) === undefined)
+    return 'feed is not loaded';
   return areTabsShown() ? undefined : 'the tabs are not shown';
 }
 
@@ -55,7 +57,7 @@ export function handleDeepLink(link: string): void {
     heldLink.set(link);
     return;
   }
-  if (needsSubscription(target) && !hasActiveSubscription(state.subscriptionList)) return;
+  if (doesLinkRequireActiveSubscription(target) && !hasActiveSubscription(state.subscriptionList)) return;
 
   logger.breadcrumb('Navigating to deep link', trace);
   if (!address.isOwn) track(address.path || address.shown);

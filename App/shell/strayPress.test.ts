@@ -1,13 +1,25 @@
 import { createStrayPressCheck } from './strayPress';
 
-const first = { target: 'ok', timestamp: 1000, pageX: 100, pageY: 100 };
+const ok = { target: 'ok', timestamp: 1000, pageX: 100, pageY: 100 };
+const uncovered = { ...ok, target: 'delete', timestamp: 1200 };
 
 it.each([
-  ['on what the first has uncovered', { target: 'delete', timestamp: 1200 }, true],
-  ['on the same button', { timestamp: 1200 }, false],
-  ['after a while', { target: 'delete', timestamp: 1400 }, false],
-  ['somewhere else', { target: 'delete', timestamp: 1200, pageY: 200 }, false],
-])('a second press %s', (_where, second, isStray) => {
+  ['on what the first has uncovered', ok, uncovered, true],
+  ['on the same button', ok, { ...uncovered, target: 'ok' }, false],
+  ['after a while', ok, { ...uncovered, timestamp: 1400 }, false],
+  ['somewhere else', ok, { ...uncovered, pageY: 200 }, false],
+  ['that follows a flick from there', { ...ok, pageY: 20 }, uncovered, false],
+])('a second press %s', (_where, end, second, isStray) => {
   const check = createStrayPressCheck();
-  expect([check(first), check({ ...first, ...second })]).toEqual([false, isStray]);
+  check.isStrayStart(ok);
+  check.noteEnd(end);
+  expect(check.isStrayStart(second)).toBe(isStray);
+});
+
+it('a third press on what the first has uncovered', () => {
+  const check = createStrayPressCheck();
+  check.noteEnd(ok);
+  check.isStrayStart(uncovered);
+  check.noteEnd(uncovered);
+  expect(check.isStrayStart({ ...uncovered, timestamp: 1400 })).toBe(true);
 });

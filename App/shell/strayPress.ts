@@ -6,25 +6,32 @@ const longestGapMs = 300;
 const farthest = 24;
 
 /**
- * Whether a press is the second one of a double tap, and would hit what the first one has uncovered. Such a press is
- * taken away from the screen.
+ * Finds the second press of a double tap that would hit what the first one has uncovered. A press counts where it ends:
+ * quick flicks through a list all begin in the same place.
  */
 export function createStrayPressCheck() {
-  let first: Press | undefined;
-  return ({ target, timestamp, pageX, pageY }: Press): boolean => {
-    const isSecond =
-      first !== undefined &&
-      timestamp - first.timestamp < longestGapMs &&
-      Math.hypot(pageX - first.pageX, pageY - first.pageY) < farthest;
-    if (isSecond && target !== first?.target) return true;
-    first = { target, timestamp, pageX, pageY };
-    return false;
+  let last: Press | undefined;
+  let isStray = false;
+  return {
+    isStrayStart({ target, timestamp, pageX, pageY }: Press): boolean {
+      isStray =
+        last !== undefined &&
+        target !== last.target &&
+        timestamp - last.timestamp < longestGapMs &&
+        Math.hypot(pageX - last.pageX, pageY - last.pageY) < farthest;
+      return isStray;
+    },
+    noteEnd({ target, timestamp, pageX, pageY }: Press): void {
+      // A third press so soon is no better than the second.
+      last = { target: isStray && last ? last.target : target, timestamp, pageX, pageY };
+    },
   };
 }
 
-const isStray = createStrayPressCheck();
+const check = createStrayPressCheck();
 
-/** For the view around the whole app. */
+/** For the view around the whole app, which takes such a press away from the screen. */
 export const strayPressHandlers = {
-  onStartShouldSetResponderCapture: ({ nativeEvent }: GestureResponderEvent) => isStray(nativeEvent),
+  onStartShouldSetResponderCapture: ({ nativeEvent }: GestureResponderEvent) => check.isStrayStart(nativeEvent),
+  onTouchEnd: ({ nativeEvent }: GestureResponderEvent) => check.noteEnd(nativeEvent),
 };

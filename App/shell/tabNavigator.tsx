@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { NavigationState } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { StringTypes } from '../localization';
 import { useStrings } from '../localization';
@@ -27,10 +28,23 @@ const looks: Record<TabName, Look> = {
   ShopTab: { label: 'shop', icon: 'TabShop', focusedIcon: 'TabShopActive', testID: 'shop' },
 };
 
-function TabStack({ route }: { route: { name: string } }) {
-  const name = route.name as TabName;
-  return <ScreenStack name={name} title={useStrings().Tabs[looks[name].label]} />;
-}
+const TabStack = ({ name }: { name: TabName }) => (
+  <ScreenStack name={name} title={useStrings().Tabs[looks[name].label]} />
+);
+
+const FeedTabScreen = () => <TabStack name="FeedTab" />;
+const InvoicesTabScreen = () => <TabStack name="InvoicesTab" />;
+const ProfileTabScreen = () => <TabStack name="ProfileTab" />;
+const SupportTabScreen = () => <TabStack name="SupportTab" />;
+const ShopTabScreen = () => <TabStack name="ShopTab" />;
+
+const stacks: Record<TabName, () => ReactNode> = {
+  FeedTab: FeedTabScreen,
+  InvoicesTab: InvoicesTabScreen,
+  ProfileTab: ProfileTabScreen,
+  SupportTab: SupportTabScreen,
+  ShopTab: ShopTabScreen,
+};
 
 /** Whoever logged in with a one-time code buys nothing, and a junior pays no invoices either. */
 function useTabs(): TabName[] {
@@ -84,7 +98,7 @@ function Tabs({ campaign }: { campaign: ReturnType<typeof useShopCampaign> }) {
         <Tab.Screen
           key={name}
           name={name}
-          component={TabStack}
+          component={stacks[name]}
           options={({ navigation, route }) => ({
             sceneStyle: isChosen(navigation.getState(), route) ? undefined : unseenTab,
             tabBarButtonTestID: looks[name].testID,

@@ -1,4 +1,4 @@
-import { type ReactNode, useId } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Body, Title } from './base/text';
 import { FontWeight, paddingAndMargin } from './base/tokens';
@@ -16,23 +16,18 @@ type ActionDialogProps = DialogFrameProps & {
 };
 
 /** A card in the middle of the dimmed window, with what the user is asked or told. */
-export function ActionDialog({ header, title, message, children, footer, ...window }: ActionDialogProps) {
-  const titleId = useId();
-  return (
-    <DialogFrame {...window} nameId={titleId} style={styles.window} cardStyle={styles.card}>
-      <View style={styles.content}>
-        {header}
-        <Title id={titleId} style={styles.title}>
-          {title}
-        </Title>
-        {message ? <Body style={styles.message}>{message}</Body> : null}
-        {children}
-      </View>
-      <SectionBorder />
-      {footer}
-    </DialogFrame>
-  );
-}
+export const ActionDialog = ({ header, title, message, children, footer, ...window }: ActionDialogProps) => (
+  <DialogFrame {...window} style={styles.window} cardStyle={styles.card}>
+    <View style={styles.content}>
+      {header}
+      <Title style={styles.title}>{title}</Title>
+      {message ? <Body style={styles.message}>{message}</Body> : null}
+      {children}
+    </View>
+    <SectionBorder />
+    {footer}
+  </DialogFrame>
+);
 
 export const DialogIcon = ({ type, color, ground }: { type: IconType; color?: string; ground: string }) => (
   <View style={[styles.icon, { backgroundColor: ground }]}>

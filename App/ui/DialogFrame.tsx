@@ -1,7 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useColors } from './base/appearance';
 import { inColumn } from './base/column';
+import { ModalLayer } from './ModalLayer';
+import { PressBeside } from './PressBeside';
 
 export type DialogFrameProps = {
   isVisible: boolean;
@@ -15,8 +17,6 @@ export type DialogFrameProps = {
 };
 
 type Look = {
-  /** The element whose text names the dialog. */
-  nameId: string;
   style?: StyleProp<ViewStyle>;
   cardStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -49,7 +49,6 @@ export function DialogFrame({
   onRequestClose,
   onPressOutside,
   onHide,
-  nameId,
   style,
   cardStyle,
   children,
@@ -57,25 +56,9 @@ export function DialogFrame({
   const { backdrop, background } = useColors();
   const onDismiss = useHideNotice(isVisible, onHide);
   return (
-    <Modal
-      visible={isVisible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="slide"
-      onRequestClose={onRequestClose}
-      onDismiss={onDismiss}
-      aria-labelledby={nameId}
-    >
+    <ModalLayer visible={isVisible} animationType="slide" onRequestClose={onRequestClose} onDismiss={onDismiss}>
       <View testID={testID} style={[styles.window, { backgroundColor: backdrop }, style]}>
-        {onPressOutside && (
-          // Not a button: neither the keyboard nor a screen reader is to stop here.
-          <View
-            onStartShouldSetResponder={() => true}
-            onResponderRelease={onPressOutside}
-            style={StyleSheet.absoluteFill}
-          />
-        )}
+        {onPressOutside && <PressBeside onPress={onPressOutside} />}
         <View
           accessibilityViewIsModal
           onAccessibilityEscape={onRequestClose}
@@ -84,7 +67,7 @@ export function DialogFrame({
           {children}
         </View>
       </View>
-    </Modal>
+    </ModalLayer>
   );
 }
 

@@ -20,3 +20,11 @@ const isSpoken = (element: Element) =>
 /** The heading that stands for all of it: the first one of the highest level. */
 export const mainHeading = (within: Element): HTMLElement | undefined =>
   headings.flatMap((level) => [...within.querySelectorAll<HTMLElement>(level)]).find(isSpoken);
+
+/** The same, or else the first text that is not on a button in there. */
+export const mainText = (within: Element): HTMLElement | undefined =>
+  mainHeading(within) ??
+  [...within.querySelectorAll<HTMLElement>('[dir=auto]')].find((text) => {
+    const button = text.closest('button');
+    return isSpoken(text) && (!button || button.contains(within));
+  });

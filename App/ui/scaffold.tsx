@@ -38,6 +38,8 @@ export type ContentWrapperProps = {
   onBackButtonPress?: () => void;
 
   firstNavbarTitle?: string;
+  /** The first title only names where the bar's arrow leads; the content has a heading of its own. */
+  titleInContent?: boolean;
   /** Replaces the first title once the banner's title has scrolled away. */
   secondNavbarTitle?: string;
   onFirstNavbarTitlePress?: () => void;
@@ -87,7 +89,7 @@ export function ContentWrapper(props: ContentWrapperProps) {
         >
           <NavBar
             title={props.firstNavbarTitle}
-            isOnlyTitle={!props.firstTitle}
+            isOnlyTitle={!props.firstTitle && !props.titleInContent}
             subtitle={props.secondNavbarTitle}
             titleHidden={props.secondNavbarTitle ? scroll.titleHidden : undefined}
             emoji={props.emoji}

@@ -92,6 +92,13 @@ it('holds the user until it knows the outcome, which may then lead on at once', 
   expect(place()).toBe('Home');
 });
 
+it("puts no title of the server's over the words of the screen", async () => {
+  const { sent } = await openForm({ tellsAll: true, describeFailure: () => 'Not saved' });
+  await press('a');
+  await act(async () => sent[0]?.refuse({ status: 400, data: { title: 'Bad Request', detail: 'No such street' } }));
+  expect(told).toMatchObject([{ message: 'Not saved', title: undefined }]);
+});
+
 it.each<[string, Options, 'accept' | 'refuse', string[]]>([
   ['a failure', {}, 'refuse', [localizedStrings.Errors.general_error]],
   ['a success that has words', { doneText: 'All saved' }, 'accept', ['All saved']],

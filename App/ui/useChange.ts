@@ -51,7 +51,7 @@ export const doubleTapMs = 500;
  * Sends what the user wants changed: one request at a time, whose outcome is told by a snackbar to whoever has left.
  * `send` rejects when it fails; for a generated mutation that takes its `unwrap()`.
  *
- *     const change = useChange((kroner: number) => api.billshock(id).PUT(kroner), { holds: true });
+ *     const change = useChange((kroner: number) => api.billshockLimit(id, type, kroner).PUT(), { holds: true });
  *     <FormError error={change.error} />
  *     <Button label={texts.save} loading={change.isSending} onPress={() => change.run(kroner)} />
  */
@@ -92,7 +92,7 @@ export function useChange<Args extends unknown[], Done>(
     }
     const { title, text } = failureOf(failure, { conflict });
     const error = (!isBankIdFailure(failure) && describeFailure?.(failure, ...args)) || text;
-    if (tellsAll || hasLeft()) showSnackbar(error, SnackbarStatus.Error, title);
+    if (tellsAll || hasLeft()) showSnackbar(error, SnackbarStatus.Error, error === text ? title : undefined);
     await show({ step: 'failed', args, error, failure });
     tell(() => onFailed?.(failure, ...args));
     return false;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import type { CallbackRegistry } from '../../foundation/callbackRegistry';
 import { FeatureCategory, FeedFeatureType, telemetry } from '../../foundation/telemetry';
 import type { Languages } from '../../foundation/vocabulary';
@@ -53,8 +53,9 @@ export function loadAhead(): void {
 }
 
 /** The data that the whole feed rests on. A load that fails leaves its mark where its data would have gone. */
-export function useLoadFeedData(language: Languages, cards: CallbackRegistry) {
+export function useLoadFeedData(language: Languages) {
   const dispatch = useAppDispatch();
+  const [renewedAt, setRenewedAt] = useState(0);
   const list = useGetV2SubscriptionlistQuery();
   const settings = useGetSettingsQuery();
   const roles = useGetVessaUserrolesQuery();
@@ -63,7 +64,7 @@ export function useLoadFeedData(language: Languages, cards: CallbackRegistry) {
       // The queries above have begun with the screen, or even before.
       if (isRefresh) {
         renewTags(shownTags);
-        cards.execute();
+        setRenewedAt(Date.now());
       }
       await Promise.all([
         dispatch(subscriptionsApi.util.getRunningQueryThunk('getV2Subscriptionlist', undefined)),
@@ -81,6 +82,8 @@ export function useLoadFeedData(language: Languages, cards: CallbackRegistry) {
   return {
     /** When the newest refresh ended; 0 before that. */
     lastRefresh: refresh.state?.endedAt ?? 0,
+    /** When the newest refresh but the first began; 0 before that. */
+    renewedAt,
     isRefreshing: refresh.busy,
     refreshData: refresh.refresh,
     subscriptionListData: list.data,
@@ -90,6 +93,13 @@ export function useLoadFeedData(language: Languages, cards: CallbackRegistry) {
     /** Subscriptions that could not be renewed on the quiet are no reason to take the old ones away. */
     isSubscriptionListError: list.isError && Boolean(refresh.state?.hasFailed),
   };
+}
+
+/** Cards that load on their own do so again with every refresh, side by side with the rest. */
+export function useRefreshChildren(lastRefresh: number, registry: CallbackRegistry): void {
+  useEffect(() => {
+    if (lastRefresh) registry.execute();
+  }, [lastRefresh, registry]);
 }
 
 interface RefreshState {

@@ -33,3 +33,10 @@ it.each<{ settings: Answer; sent: string[] }>([
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
   await waitFor(() => expect(posted()).toEqual(sent));
 });
+
+it('tells it, too, when the settings were there before the feed', async () => {
+  answerWith(({ method }) => (method === 'GET' ? { body: { locale: 'en-US', subscriptions: [] } } : {}));
+  await store.dispatch(settingsApi.endpoints.getSettings.initiate());
+  renderHook(() => useSynchronizeUserSettingsLanguage('nb-NO'), { wrapper });
+  await waitFor(() => expect(posted()).toEqual(['/api/settings/language?localeIdentifier=nb-NO']));
+});

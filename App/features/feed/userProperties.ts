@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { setUserProperty, UserPropertiesBag } from '../../foundation/analytics';
 import { logger } from '../../foundation/logger';
 import type { Languages } from '../../foundation/vocabulary';
@@ -9,18 +9,17 @@ import { useIsOtpLogin } from '../../session/hooks';
 /** The server writes to the customer in the language of the app. */
 export function useSynchronizeUserSettingsLanguage(language: Languages): void {
   const isOtpLogin = useIsOtpLogin();
-  const { data: settings, isLoading } = useGetSettingsQuery();
-  const wasLoading = useRef(false);
+  const { data: settings } = useGetSettingsQuery();
+  // They may have come before the feed did.
+  const hasLoaded = Boolean(settings);
 
   useEffect(() => {
-    const hasLoaded = wasLoading.current && !isLoading;
-    wasLoading.current = isLoading;
-    if (!hasLoaded || !settings || isOtpLogin || settings.locale === language) return;
+    if (!settings || isOtpLogin || settings.locale === language) return;
     api
       .setLanguage(language)
       .POST()
       .catch((error: unknown) => logger.error(error));
-  }, [isLoading]);
+  }, [hasLoaded]);
 }
 
 export function useTrackBusinessCustomerUserProps(userRoles: readonly unknown[] | undefined): void {

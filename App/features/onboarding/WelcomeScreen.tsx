@@ -25,7 +25,6 @@ import { AnimatedHand } from './AnimatedHand';
 
 const { Screen: PasswordWarning } = lazyScreen({
   getComponent: async () => (await import('./PasswordWarning')).PasswordWarning,
-  stacks: [],
 });
 
 /** Starts the login, and does so once by itself when the user has logged out in order to log in anew. */

@@ -1,6 +1,7 @@
 export { getChangeSubscriptionDisclaimers } from './change/changeDisclaimers';
 export { hasCustomerInvoiceAddress, hasTavikAddress } from './change/customerAddress';
 export { FamilyStateChange } from './change/FamilyStateChange';
+export { fetchSubscriptionCost } from './change/planRequests';
 export { trackChangeSubscriptionImpression } from './change/tracking';
 export { getBuyNewSubscriptionDisclaimers } from './offerings/campaignDisclaimers';
 export { getHardcodedFeaturesAndLimitations } from './offerings/features';
@@ -14,11 +15,11 @@ export {
   getOfferingFlags,
   getOfferingId,
   getSimBindingOffer,
-  getTieredSubscriptionServiceOffering,
   hasTieredSubscriptionServiceOffering,
   isTooOld,
   isUserTooOld,
 } from './offerings/offeringRules';
 export { RecommendedOffering } from './offerings/RecommendedOffering';
-export { TierSelector, TierSelectorRadioGroup } from './offerings/TierSelector';
+export { SelectTierPage } from './offerings/SelectTierPage';
+export { TierSelectorRadioGroup } from './offerings/TierSelector';
 export { ToggleButtons } from './offerings/ToggleButtons';

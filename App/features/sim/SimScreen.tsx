@@ -20,6 +20,7 @@ export function SimScreen({ navigation, title, emoji, children }: SimScreenProps
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={title ?? back_button_label}
+      titleInContent
       emoji={emoji}
       gapAboveContent={false}
       containerBackgroundColor={background}

@@ -10,7 +10,7 @@ import { Body } from '../../ui/base/text';
 import { paddingAndMargin } from '../../ui/base/tokens';
 import { Icon } from '../../ui/icons/Icon';
 import { AnimatedTapView } from '../../ui/press';
-import { SheetLayer } from '../../ui/sheet/SheetLayer';
+import { dimmedPage, SheetLayer } from '../../ui/sheet/SheetLayer';
 import { TouchArea } from '../../ui/touchArea';
 import type { SupportScreens } from './screens';
 
@@ -49,7 +49,7 @@ export function CustomerAppInformationScreen({ navigation }: Props) {
         <AnimatedTapView {...closing} style={[styles.close, { backgroundColor: background }]}>
           <Icon type="Exit" />
         </AnimatedTapView>
-        <TouchArea {...closing} role="button" style={StyleSheet.absoluteFill} />
+        <TouchArea {...closing} {...dimmedPage} role="button" style={StyleSheet.absoluteFill} />
       </View>
     </SheetLayer>
   );

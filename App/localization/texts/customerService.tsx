@@ -31,6 +31,8 @@ export const CustomerService = {
       'Sorry, an error occurred while trying to open the chat. Please try again.',
       'Beklager! Det skjedde en feil når vi prøvde å åpne chatten. Vennligst prøv igjen.',
     ),
+    noChatTitle: both("The chat can't be opened here", 'Chatten kan ikke åpnes her'),
+    noChatMessage: both('Please call us or send us an email instead.', 'Ring oss eller send oss en e-post i stedet.'),
     filtered_view_title: both('Channels', 'Kanaler'),
   },
   mail: {
@@ -145,13 +147,6 @@ export const Feed = {
   norway_suffix: both('in Norway', 'i Norge'),
 };
 
-export const FeedLocked = {
-  must_log_in_message: both(
-    'You need to be logged in to see your subscriptions.',
-    'Du må være logget inn for å se dine abonnement.',
-  ),
-};
-
 export const GiveFeedbackCard = {
   title: both('Your feedback on this app', 'App-tilbakemelding'),
   subtitle: both(
@@ -198,4 +193,13 @@ export const NoSubscriptionCard = {
     'Hvis du er bruker av et abonnement som eies av noen andre, kan du legge det til her.',
   ),
   addSubscriptionText: both('Continue', 'Fortsett'),
+};
+
+// No screen uses the ones below yet.
+
+export const FeedLocked = {
+  must_log_in_message: both(
+    'You need to be logged in to see your subscriptions.',
+    'Du må være logget inn for å se dine abonnement.',
+  ),
 };

@@ -2,20 +2,6 @@ import { ThemeText } from '../../ui/base/themeText';
 import { isIos } from '../../ui/base/tokens';
 import { both } from '../both';
 
-export const SelectEsim = {
-  title: both('Select eSIM', 'Velg eSIM'),
-  description: both(
-    'You have multiple eSIM orders. Select which one you wish to activate.',
-    'Du har flere eSIM bestillinger. Velg hvilken du ønsker å aktivere',
-  ),
-  simType: {
-    mainSim: both('Normal eSIM', 'Vanlig eSIM'),
-    sorbelSim: both('Twin eSIM', 'Tvilling eSIM'),
-    dataSim: both('Extra Data eSIM', 'Ekstra Data eSIM'),
-    unknown: both('Unknown', 'Ukjent'),
-  },
-};
-
 export const EsimUsageLocationScreen = {
   activateEsim: both('Activate eSIM', 'Aktiver eSIM'),
   activateSorbelEsim: both('Activate Twin eSIM', 'Aktiver tvilling-eSIM'),
@@ -168,4 +154,20 @@ export const ReplacementEsimConfirm = {
   buttonOrder: both('Order eSIM', 'Bestill eSIM'),
   buttonOrderWithBankID: both('Confirm with BankID', 'Bekreft med BankID'),
   buttonNext: both('Continue', 'Fortsett'),
+};
+
+// No screen uses the ones below yet.
+
+export const SelectEsim = {
+  title: both('Select eSIM', 'Velg eSIM'),
+  description: both(
+    'You have multiple eSIM orders. Select which one you wish to activate.',
+    'Du har flere eSIM bestillinger. Velg hvilken du ønsker å aktivere',
+  ),
+  simType: {
+    mainSim: both('Normal eSIM', 'Vanlig eSIM'),
+    sorbelSim: both('Twin eSIM', 'Tvilling eSIM'),
+    dataSim: both('Extra Data eSIM', 'Ekstra Data eSIM'),
+    unknown: both('Unknown', 'Ukjent'),
+  },
 };

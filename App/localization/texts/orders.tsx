@@ -55,14 +55,6 @@ export const PendingLogisticOrders = {
   trackOrderLabel: both('Track your shipment', 'Spor pakken her'),
 };
 
-export const OnboardingLogin = {
-  title: both('Excellent, you are now ', 'Veldig bra, du er nå '),
-  titleSuffix: both('registered', 'registrert'),
-  callToAction: both('Log in to begin using the app', 'Logg inn for å begynne å bruke appen.'),
-  buttonLogin: both('Log in', 'Logg inn'),
-  buttonAbort: both('Cancel', 'Avbryt'),
-};
-
 export const SimBinding = {
   title: same('Ravizared'),
   active: both('Active', 'Aktiv'),
@@ -239,4 +231,14 @@ export const OrdersAndActivations = {
       'Det kan ta litt tid før endringen trer i kraft',
     ),
   },
+};
+
+// No screen uses the ones below yet.
+
+export const OnboardingLogin = {
+  title: both('Excellent, you are now ', 'Veldig bra, du er nå '),
+  titleSuffix: both('registered', 'registrert'),
+  callToAction: both('Log in to begin using the app', 'Logg inn for å begynne å bruke appen.'),
+  buttonLogin: both('Log in', 'Logg inn'),
+  buttonAbort: both('Cancel', 'Avbryt'),
 };

@@ -142,6 +142,14 @@ export const PhoneAllowedCard = {
   edit_accessibility_label: both('Edit phone numbers', 'Administrer nummer'),
 };
 
+export const SubscriptionPicker = {
+  button_add: both('Add', 'Legg til'),
+  button_add_accessibility_label: both('Add subscription', 'Legg til abonnement'),
+  button_overview_accessibility_label: both('Overview', 'Oversikt'),
+};
+
+// No screen uses the ones below yet.
+
 export const DurationStrings = {
   hour: both('hour', 'time'),
   hours: both('hours', 'timer'),
@@ -153,10 +161,4 @@ export const DurationStrings = {
     (start: string, end: string) => `From ${start} to ${end}`,
     (start, end) => `Fra ${start} til ${end}`,
   ),
-};
-
-export const SubscriptionPicker = {
-  button_add: both('Add', 'Legg til'),
-  button_add_accessibility_label: both('Add subscription', 'Legg til abonnement'),
-  button_overview_accessibility_label: both('Overview', 'Oversikt'),
 };

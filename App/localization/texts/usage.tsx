@@ -137,11 +137,6 @@ export const OvrinAddProductButton = {
   label: both('Activate Ovrin', 'Aktiver Ovrin'),
 };
 
-export const CoverageMapLinkButton = {
-  url: same(webPage('/dekning/')),
-  label: both('See the tavik+ coverage map', 'Se dekningskart med tavik+'),
-};
-
 export const VerticalProgressBarList = {
   waiting: both('Calculating the exact amount for ', 'Kalkulerer eksakt beløp for '),
 };
@@ -267,4 +262,11 @@ export const ActiveVoiceRoamingPackage = {
       `${remaining}${remainingSuffix} of ${total} ${totalSuffix}`,
     (remaining, remainingSuffix, total, totalSuffix) => `${remaining}${remainingSuffix} av ${total} ${totalSuffix}`,
   ),
+};
+
+// No screen uses the ones below yet.
+
+export const CoverageMapLinkButton = {
+  url: same(webPage('/dekning/')),
+  label: both('See the tavik+ coverage map', 'Se dekningskart med tavik+'),
 };

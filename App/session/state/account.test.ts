@@ -1,7 +1,6 @@
 import '../testServer';
 import { SUBSCRIPTION_ADD, SUBSCRIPTION_VERIFY_ADD, SUBSCRIPTION_VERIFY_SEND_NEW_CODE } from '../actionTypes';
-import { enhancedApi } from '../api/generated/customer';
-import { enhancedApi as settingsApi } from '../api/generated/settings';
+import { getCustomer, getUserSettings } from '../reloads';
 import { dispatch, store } from '../store';
 import { answerWith, signIn } from '../testServer';
 import { changeLegalAddress, customer } from './customer';
@@ -16,21 +15,19 @@ it.each([
 ])('a customer answered with %d is "%s" and leaves the earlier one in place', async (status, error) => {
   await signIn();
   answerWith(() => ({ body: { email: 'kari@example.no' } }));
-  const load = () => dispatch(enhancedApi.endpoints.getCustomer.initiate(undefined, { forceRefetch: true }));
-  await load();
+  await dispatch(getCustomer());
   answerWith(() => ({ status }));
-  await load();
+  await dispatch(getCustomer());
   expect(store.getState().customer).toMatchObject({ error, email: 'kari@example.no', isLoading: false });
 });
 
 it('keeps the settings it has when an answer holds none', async () => {
   await signIn();
-  const load = () => dispatch(settingsApi.endpoints.getSettings.initiate(undefined, { forceRefetch: true }));
   const subscriptions = [{ subscriptionId: 1, nickname: 'Work' }];
   answerWith(() => ({ body: { subscriptions, locale: 'nb-NO' } }));
-  await load();
+  await dispatch(getUserSettings());
   answerWith(() => ({ body: null }));
-  await load();
+  await dispatch(getUserSettings());
   expect(store.getState().userSettings).toMatchObject({ subscriptions, isLoading: false, error: expect.any(String) });
 });
 

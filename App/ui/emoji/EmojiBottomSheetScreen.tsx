@@ -9,10 +9,12 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStrings } from '../../localization';
 import { useColors, useDarkMode } from '../base/appearance';
+import { inColumn } from '../base/column';
 import { useScreenHeight, useScreenWidth } from '../base/screen';
 import { Body, Label } from '../base/text';
 import { paddingAndMargin, palette } from '../base/tokens';
 import { EmojiView } from '../navBar';
+import { PressBeside } from '../PressBeside';
 import { SectionBorder } from '../sections';
 import { SheetLayer } from '../sheet/SheetLayer';
 import { TouchArea } from '../touchArea';
@@ -78,14 +80,17 @@ function EmojiSheet({ onPick, onClose }: EmojiSheetProps) {
   const isMeasured = sizes.emojiWidth && sizes.emojiHeight && sizes.headerHeight && sizes.titleHeight;
 
   return (
-    <View onAccessibilityEscape={onClose} style={[styles.sheet, { marginTop: top, backgroundColor }]}>
-      <Backdrop scrollY={scrollY} />
-      {isMeasured ? (
-        <EmojiList sizes={sizes as Sizes} scrollY={scrollY} onPick={onPick} onClose={onClose} />
-      ) : (
-        <MeasuringView onMeasure={(size) => setSizes((known) => ({ ...known, ...size }))} onClose={onClose} />
-      )}
-      <StickyCategoryHeader scrollY={scrollY} onClose={onClose} />
+    <View onAccessibilityEscape={onClose} style={[styles.window, { marginTop: top, backgroundColor }]}>
+      <PressBeside onPress={onClose} />
+      <View style={[styles.sheet, inColumn]}>
+        <Backdrop scrollY={scrollY} />
+        {isMeasured ? (
+          <EmojiList sizes={sizes as Sizes} scrollY={scrollY} onPick={onPick} onClose={onClose} />
+        ) : (
+          <MeasuringView onMeasure={(size) => setSizes((known) => ({ ...known, ...size }))} onClose={onClose} />
+        )}
+        <StickyCategoryHeader scrollY={scrollY} onClose={onClose} />
+      </View>
     </View>
   );
 }
@@ -232,6 +237,7 @@ function MeasuringView({ onMeasure, onClose }: MeasuringViewProps) {
 const { md, xl } = paddingAndMargin;
 
 const styles = StyleSheet.create({
+  window: { flex: 1 },
   sheet: { flex: 1, overflow: 'hidden' },
   backdrop: { position: 'absolute', left: 0, right: 0, height: '100%' },
   stickyHeader: { position: 'absolute', top: 0, left: 0, right: 0 },

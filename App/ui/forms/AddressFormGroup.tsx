@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type StringTypes, useStrings } from '../../localization';
 import { useFontScale } from '../base/text';
 import { paddingAndMargin } from '../base/tokens';
-import { FormError, FormGroup, FormGroupError, FormGroupInput, useShownError } from './FormGroupInput';
+import { FormError, FormField, FormGroupInput, useShownError } from './FormGroupInput';
 import { inputStyles } from './inputStyles';
 
 type AddressField = 'name' | 'streetAddress' | 'postCode' | 'city';
@@ -42,29 +42,23 @@ export function AddressFormGroup({
   return (
     <View style={style}>
       {showRecipientName ? (
-        <FormGroup>
-          <FormGroupInput
-            {...common('name')}
-            testID="address.name"
-            label={labels.recipientName.label}
-            maxLength={50}
-            autoCapitalize="words"
-            autoComplete="name"
-          />
-          <FormGroupError name={nameOf('name')} />
-        </FormGroup>
-      ) : null}
-      <FormGroup>
-        <FormGroupInput
-          {...common('streetAddress')}
-          testID="address.streetAddress"
-          label={labels.street_name.label}
+        <FormField
+          {...common('name')}
+          testID="address.name"
+          label={labels.recipientName.label}
           maxLength={50}
-          autoCapitalize="sentences"
-          autoComplete="street-address"
+          autoCapitalize="words"
+          autoComplete="name"
         />
-        <FormGroupError name={nameOf('streetAddress')} />
-      </FormGroup>
+      ) : null}
+      <FormField
+        {...common('streetAddress')}
+        testID="address.streetAddress"
+        label={labels.street_name.label}
+        maxLength={50}
+        autoCapitalize="sentences"
+        autoComplete="street-address"
+      />
       <View style={inputStyles.inputGroup}>
         <View style={{ flexDirection: 'row' }}>
           <FormGroupInput

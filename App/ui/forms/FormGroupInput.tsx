@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type FieldPath, type FieldValues, useController, useFormContext, useFormState } from 'react-hook-form';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useColors, useDarkMode } from '../base/appearance';
@@ -79,6 +79,25 @@ export function useShownError(name: string) {
 
 export const FormGroupError = ({ name, testID }: { name: string; testID?: string }) => (
   <FormError error={useShownError(name)} testID={testID} />
+);
+
+type FormFieldProps<Values extends FieldValues> = FormGroupInputProps<Values> & {
+  errorTestID?: string;
+  /** Stands below the field's own error. */
+  children?: ReactNode;
+};
+
+/** A text field with its error below. */
+export const FormField = <Values extends FieldValues = FieldValues>({
+  errorTestID,
+  children,
+  ...input
+}: FormFieldProps<Values>) => (
+  <FormGroup>
+    <FormGroupInput {...input} />
+    <FormGroupError name={input.name} testID={errorTestID} />
+    {children}
+  </FormGroup>
 );
 
 export function FormError({ error, testID }: { error?: string; testID?: string }) {

@@ -8,7 +8,7 @@ import { autofillKind } from './autofill';
 export type TextEntryProps = TextInputProps & {
   ref?: Ref<TextInput>;
   /** Changes what is typed or pasted before it is shown and reported. */
-  filterText?: (text: string) => string;
+  filterText?: (text: string, before?: string) => string;
 };
 
 /** The phone's own text entry in the app's font. */
@@ -27,7 +27,7 @@ export function TextInputWithDefaultFont({
   const [filteredText, setFilteredText] = useState(defaultValue);
 
   const changeFiltered = (typed: string) => {
-    const result = (filterText?.(typed) ?? typed).slice(0, maxLength);
+    const result = (filterText?.(typed, value ?? filteredText) ?? typed).slice(0, maxLength);
     setFilteredText(result);
     onChangeText?.(result);
   };

@@ -7,11 +7,12 @@ const nationalLength = 8;
 /**
  * The eight digits of a Norwegian number, however it is typed or pasted. The ninth digit tells that a leading 47 was
  * the country's prefix. What is pasted with more digits than one can type is no Norwegian number and stays whole, so
- * that nobody takes its beginning for one.
+ * that nobody takes its beginning for one. A full number takes no digit before its end: it would become another one.
  */
-export function nationalNumber(text: string): string {
+export function nationalNumber(text: string, before = ''): string {
   const digits = normalizePhoneNumber(text);
   if (digits.length !== nationalLength + 1) return digits;
+  if (before.length === nationalLength && !digits.startsWith(before)) return before;
   return digits.startsWith('47') ? digits.slice(2) : digits.slice(0, nationalLength);
 }
 

@@ -72,6 +72,13 @@ describe('a text field', () => {
     expect(phone().props.value).toBe(kept);
   });
 
+  it('lets no digit typed before or into a full number push out its last one', () => {
+    render(<HeldField {...phoneEntry} testID="phone" />);
+    const phone = screen.getByTestId('phone');
+    for (const text of ['91234567', '491234567', '915234567']) fireEvent.changeText(phone, text);
+    expect(phone.props.value).toBe('91234567');
+  });
+
   it('does not take the beginning of a foreign number for a Norwegian one', () =>
     expect(phoneEntry.filterText('+46 70 123 45 67')).toBe('46701234567'));
 

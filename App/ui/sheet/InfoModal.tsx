@@ -1,4 +1,4 @@
-import { type ReactNode, useId, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Varededu } from '../../artwork/Varededu';
@@ -30,24 +30,19 @@ type InfoModalProps = {
 export function InfoModal({ messageNode, varededuMood, ...rest }: InfoModalProps) {
   const { title, message, renderButton, buttonTitle, onButtonTap, testID } = rest;
   const gap = useGap();
-  const nameId = useId();
   if (messageNode) {
     return (
-      <InfoModalWrapper {...rest} nameId={nameId} mood={varededuMood ?? VarededuMood.Pensive}>
-        <Body id={nameId} style={styles.message}>
-          {messageNode}
-        </Body>
+      <InfoModalWrapper {...rest} mood={varededuMood ?? VarededuMood.Pensive}>
+        <Body style={styles.message}>{messageNode}</Body>
       </InfoModalWrapper>
     );
   }
   return (
-    <InfoModalWrapper {...rest} nameId={nameId} mood={varededuMood}>
+    <InfoModalWrapper {...rest} mood={varededuMood}>
       <View style={{ marginBottom: gap }}>
-        <Title id={title ? nameId : undefined} style={styles.title}>
-          {title}
-        </Title>
+        <Title style={styles.title}>{title}</Title>
       </View>
-      <Body id={title ? undefined : nameId} testID={testID} style={styles.message}>
+      <Body testID={testID} style={styles.message}>
         {message}
       </Body>
       {renderButton && buttonTitle ? (
@@ -66,20 +61,11 @@ export function InfoModal({ messageNode, varededuMood, ...rest }: InfoModalProps
 const useGap = () => (useIsSmallHeightScreen() ? paddingAndMargin.md : paddingAndMargin.lg);
 
 type WrapperProps = Pick<InfoModalProps, 'isVisible' | 'onDismiss' | 'renderCloseButton'> & {
-  /** The element whose text names the dialog. */
-  nameId: string;
   mood?: VarededuMood;
   children?: ReactNode;
 };
 
-function InfoModalWrapper({
-  isVisible = false,
-  onDismiss,
-  renderCloseButton = true,
-  nameId,
-  mood,
-  children,
-}: WrapperProps) {
+function InfoModalWrapper({ isVisible = false, onDismiss, renderCloseButton = true, mood, children }: WrapperProps) {
   const { back_button_label, back_button_hint } = useStrings().ModalNavigation;
   const { top, bottom } = useSafeAreaInsets();
   const mascotSize = useNormalize(100);
@@ -89,7 +75,6 @@ function InfoModalWrapper({
   return (
     <DialogFrame
       isVisible={isVisible}
-      nameId={nameId}
       onRequestClose={dismiss}
       onPressOutside={dismiss}
       style={{ paddingTop: top, paddingBottom: bottom }}

@@ -1,6 +1,5 @@
-import { sanityClient } from '../../../cms/client';
+import { fetchContent } from '../../../cms/client';
 import type { BlockContent, Disclaimer, Localized, PageComponent } from '../../../cms/documents';
-import { logger } from '../../../foundation/logger';
 import { OrderableState, Permission } from '../../../foundation/vocabulary';
 import type { LocalizedText } from '../../../localization';
 import type { DataRoamingPackage } from '../../../session/api/generated/subscriptions';
@@ -39,14 +38,8 @@ const enrichmentQuery = `{
   "components": *[_type == "componentPage" && sanityId == $pageId][0].components
 }`;
 
-async function fetchEnrichment(pageId: string, sanityIds: string[]): Promise<DataRoamingPackageEnrichment> {
-  try {
-    return await sanityClient.fetch(enrichmentQuery, { pageId, sanityIds, state: OrderableState.ordering });
-  } catch (error) {
-    logger.error(error, { message: 'Sanity fetch failed', query: enrichmentQuery });
-    throw error;
-  }
-}
+const fetchEnrichment = (pageId: string, sanityIds: string[]) =>
+  fetchContent<DataRoamingPackageEnrichment>(enrichmentQuery, { pageId, sanityIds, state: OrderableState.ordering });
 
 export const findOrderableContent = (
   sanityId: string | null | undefined,

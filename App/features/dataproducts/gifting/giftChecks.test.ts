@@ -2,6 +2,7 @@ import '../../../session/testServer';
 import { presentContactPickerAsync } from 'expo-contacts/legacy';
 import { answerWith, requests, signIn } from '../../../session/testServer';
 import {
+  canReceiveGift,
   getFirstValidTavikGiftDonorNumber,
   isMsisdnValidGiftRecipient,
   isSubscriptionValidGiftRecipient,
@@ -22,14 +23,15 @@ it.each([
   ['41234568', 'notAllowed'],
 ])('lets %s receive data by the answer %s alone', async (msisdn, giftRecipientValidationStatus) => {
   answerWith(() => ({ body: { giftRecipientValidationStatus } }));
-  expect(await isMsisdnValidGiftRecipient(msisdn)).toBe(giftRecipientValidationStatus === 'ok');
+  expect(await isMsisdnValidGiftRecipient(msisdn)).toEqual({ isValid: giftRecipientValidationStatus === 'ok' });
   expect(askedNumbers()).toEqual(giftRecipientValidationStatus ? [msisdn] : []);
 });
 
 it.each([{ status: 500 }, { body: null }])('takes %j for no refusal', async (answer) => {
   answerWith(() => answer);
-  expect(await isSubscriptionValidGiftRecipient(undefined)).toBe(false);
-  await expect(isSubscriptionValidGiftRecipient(7)).rejects.toThrow();
+  expect(await isSubscriptionValidGiftRecipient(undefined)).toEqual({ isValid: false });
+  expect(await isSubscriptionValidGiftRecipient(7)).toEqual({ isValid: false, error: expect.stringMatching(/./) });
+  await expect(canReceiveGift({ subscriptionId: 7 })).rejects.toThrow();
 });
 
 it.each([

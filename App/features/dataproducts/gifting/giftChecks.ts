@@ -1,3 +1,4 @@
+import { failureText } from '../../../foundation/failureText';
 import { normalizePhoneNumber } from '../../../foundation/formatting';
 import { logger } from '../../../foundation/logger';
 import type { GiftingContext } from '../../../foundation/vocabulary';
@@ -8,16 +9,14 @@ import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
 /** Digits of a Norwegian number. */
 export const PHONE_LENGTH = 8;
 
-async function checkRecipient(recipient: { subscriptionId?: number; msisdn?: string }): Promise<boolean> {
+type Recipient = { msisdn: string } | { subscriptionId: number | undefined };
+
+export async function canReceiveGift(recipient: Recipient): Promise<boolean> {
+  const isKnown = 'msisdn' in recipient ? isValidNorwegianMobileNumber(recipient.msisdn) : recipient.subscriptionId;
+  if (!isKnown) return false;
   const { giftRecipientValidationStatus } = await api.validGiftRecipient(recipient).GET();
   return giftRecipientValidationStatus === 'ok';
 }
-
-export const isMsisdnValidGiftRecipient = async (msisdn: string): Promise<boolean> =>
-  isValidNorwegianMobileNumber(msisdn) && checkRecipient({ msisdn });
-
-export const isSubscriptionValidGiftRecipient = async (subscriptionId?: number): Promise<boolean> =>
-  subscriptionId !== undefined && checkRecipient({ subscriptionId });
 
 /** Asks about one number after the other, up to the first that may give. Nothing when none may. */
 export async function getFirstValidTavikGiftDonorNumber(candidates: readonly string[]): Promise<string | undefined> {
@@ -53,3 +52,22 @@ export async function selectContact(): Promise<PickedContact | undefined> {
     return undefined;
   }
 }
+
+// No screen uses the ones below yet.
+
+export interface GiftCheckResult {
+  isValid: boolean;
+  /** Why the check itself has failed. */
+  error?: string;
+}
+
+const resultOf = (check: Promise<boolean>): Promise<GiftCheckResult> =>
+  check.then(
+    (isValid) => ({ isValid }),
+    (error) => ({ isValid: false, error: failureText(error) }),
+  );
+
+export const isMsisdnValidGiftRecipient = (msisdn: string) => resultOf(canReceiveGift({ msisdn }));
+
+export const isSubscriptionValidGiftRecipient = (subscriptionId?: number) =>
+  resultOf(canReceiveGift({ subscriptionId }));

@@ -22,10 +22,10 @@ export function getDonorName(donor: SubscriptionFields | undefined, { Gifting }:
 // Whom to give to
 
 /** Somebody who has received data before, or one of the user's own subscriptions. */
-interface GiftSuggestion extends GiftingHistoryItem {
+export interface GiftSuggestion extends GiftingHistoryItem {
   receiverMsisdn: string;
   subscriptionId?: number;
-  username?: string | null;
+  username?: string;
 }
 
 type OwnSubscription = SubscriptionFields & { id: number };
@@ -46,7 +46,9 @@ export function createHistoryList(
   const own = new Map(subscriptions.map((subscription) => [subscription.msisdn, subscription]));
   return firstOfEachNumber(history.filter(hasNumber)).map((item) => {
     const subscription = own.get(item.receiverMsisdn);
-    return subscription ? { ...item, subscriptionId: subscription.id, username: subscription.username } : item;
+    return subscription
+      ? { ...item, subscriptionId: subscription.id, username: subscription.username ?? undefined }
+      : item;
   });
 }
 

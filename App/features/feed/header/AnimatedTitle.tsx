@@ -58,7 +58,9 @@ export function AnimatedTitle({ title, message, isVisible }: AnimatedTitleProps)
         <LargeTitle style={styles.text}>{title}</LargeTitle>
       </Animated.View>
       <Animated.View aria-hidden={!isVisible} style={[styles.message, messageStyle]}>
-        <LargeTitle style={styles.text}>{message}</LargeTitle>
+        <LargeTitle aria-level={2} style={styles.text}>
+          {message}
+        </LargeTitle>
       </Animated.View>
     </View>
   );

@@ -53,6 +53,16 @@ describe('the network indicator', () => {
     expect(screen.getByLabelText('Status for tavik+')).toBeOnTheScreen();
     await waitFor(() => expect(count('/api/appstate')).toBe(before + 1));
   });
+
+  it('comes back with the status of now', async () => {
+    answer(false, onNet);
+    const { rerender } = render(indicator());
+    await waitForElementToBeRemoved(() => screen.getByRole('progressbar'));
+    answer(true, { body: [{ subscriptionId: 1, networkStatus: 'offNet' }] });
+    rerender(indicator(true));
+    const pill = await screen.findByLabelText('Status for tavik+');
+    await waitFor(() => expect(pill.props.accessibilityValue.text).toBe('You are outside tavik+'));
+  });
 });
 
 it('counts the notices in the title once they are unfolded, but not while the feed first loads', () => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
@@ -17,7 +17,8 @@ export function NetworkProvidersIndicator({ shouldRefresh = false, style }: Netw
   const appState = useGetAppstateQuery();
   const network = useGetNetworkStatusQuery();
   const chosenId = useAppSelector(({ networkProviders }) => networkProviders.selectedSubscriptionById);
-  const isWanted = appState.data?.showNetworkIndicator === true;
+  const showNetworkIndicator = appState.data?.showNetworkIndicator;
+  const isWanted = showNetworkIndicator === true;
 
   // What is under way already is not sent again.
   useEffect(() => {
@@ -25,6 +26,13 @@ export function NetworkProvidersIndicator({ shouldRefresh = false, style }: Netw
     appState.refetch();
     if (isWanted) network.refetch();
   }, [shouldRefresh]);
+
+  // While the pill was hidden, nobody renewed the status.
+  const wasShown = useRef(showNetworkIndicator);
+  useEffect(() => {
+    if (isWanted && wasShown.current === false) network.refetch();
+    wasShown.current = showNetworkIndicator;
+  }, [showNetworkIndicator]);
 
   // What has failed before is asked for again behind what shows.
   if ([appState, network].some(({ isLoading, error }) => isLoading && !error)) {

@@ -6,14 +6,16 @@ import { useStrings } from '../../../localization';
 import { useEndpoint } from '../../../session/endpointBuilder';
 import { api } from '../../../session/endpoints';
 import { useDarkMode } from '../../../ui/base/appearance';
+import { inColumn } from '../../../ui/base/column';
 import { useScreenHeight } from '../../../ui/base/screen';
 import { Headline5, Label } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { InfoBoxWithRetryButton } from '../../../ui/infoBox';
+import { keyScroll } from '../../../ui/keyScroll';
 import { Loader } from '../../../ui/Loader';
 import { AnimatedTapView } from '../../../ui/press';
 import { SectionBorder } from '../../../ui/sections';
-import { SheetLayer } from '../../../ui/sheet/SheetLayer';
+import { dimmedPage, SheetLayer } from '../../../ui/sheet/SheetLayer';
 import { TouchArea } from '../../../ui/touchArea';
 import { TavikNetOn } from './networkPills';
 
@@ -35,11 +37,12 @@ export function TavikNetworkInformationModal({ navigation }: { navigation: { goB
   return (
     <SheetLayer inline onRequestClose={onDismissPressed}>
       <View accessibilityViewIsModal onAccessibilityEscape={onDismissPressed} style={styles.screen}>
-        <View onLayout={onLayout} style={[styles.card, { backgroundColor, maxHeight: largestHeight }]}>
+        <View onLayout={onLayout} style={[styles.card, inColumn, { backgroundColor, maxHeight: largestHeight }]}>
           <NetworkAnswer isScrollable={isScrollable} />
           <CloseButton onPress={onDismissPressed} />
         </View>
         <TouchArea
+          {...dimmedPage}
           role="button"
           accessibilityLabel={ModalNavigation.back_button_label}
           accessibilityHint={ModalNavigation.back_button_hint}
@@ -67,7 +70,7 @@ function NetworkAnswer({ isScrollable }: { isScrollable: boolean }) {
     );
   }
   return (
-    <ScrollView scrollEnabled={isScrollable} style={styles.answer}>
+    <ScrollView {...(isScrollable && keyScroll)} scrollEnabled={isScrollable} style={styles.answer}>
       <View style={styles.pill}>
         <TavikNetOn scale={1.3} />
       </View>
@@ -98,9 +101,9 @@ function CloseButton({ onPress }: { onPress: () => void }) {
 const { md, lg, xl } = paddingAndMargin;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'center' },
+  screen: { flex: 1, justifyContent: 'center', paddingHorizontal: xl },
   // Read before the area around it, yet drawn above.
-  card: { zIndex: 1, marginHorizontal: xl, borderRadius: 4, overflow: 'hidden' },
+  card: { zIndex: 1, borderRadius: 4, overflow: 'hidden' },
   loader: { marginVertical: xl },
   error: { marginTop: xl, marginBottom: md, marginHorizontal: md },
   answer: { flexGrow: 0, flexShrink: 1 },

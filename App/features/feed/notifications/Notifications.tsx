@@ -41,12 +41,15 @@ function NoticeSection({ onRetry }: { onRetry: () => unknown }) {
   const { emptyList, newNotifications } = Notification;
   const { notices, userNotices } = useNotices();
   const opener = useNoticeOpener();
-  const { alertsError, isRequesting } = useAppSelector((state) => state.emergencyAlertList);
+  const { alertsError = false, isRequesting } = useAppSelector((state) => state.emergencyAlertList);
+  // The store forgets how a load ended as soon as another begins.
+  const [hasFailed, setHasFailed] = useState(alertsError);
+  if (!isRequesting && hasFailed !== alertsError) setHasFailed(alertsError);
   const title = () => {
     if (notices.length) return <Title style={styles.title}>{newNotifications}</Title>;
+    if (!hasFailed) return <Title style={styles.emptyTitle}>{emptyList}</Title>;
     if (isRequesting) return <Loader animating />;
-    if (alertsError) return <SectionErrorWithInfoBox error={Errors.request_error} onRetry={onRetry} />;
-    return <Title style={styles.emptyTitle}>{emptyList}</Title>;
+    return <SectionErrorWithInfoBox error={Errors.request_error} onRetry={onRetry} />;
   };
   return (
     <Section seperator={false}>

@@ -4,8 +4,7 @@ import { MissingPerson } from '../../../artwork/MissingPerson';
 import { ThemedSanityImage } from '../../../cms/images';
 import { ActionButtonType } from '../../../foundation/vocabulary';
 import { useLocalized, useStrings } from '../../../localization';
-import { apiUrls } from '../../../session/endpoints';
-import { apiRequest } from '../../../session/request';
+import { api, apiUrls } from '../../../session/endpoints';
 import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
 import { AlwaysLightMode } from '../../../ui/base/appearance';
 import { Body, Subtitle } from '../../../ui/base/text';
@@ -69,10 +68,10 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
 
 /** Should it fail, the notice comes back with a later load. */
 function sendDismissal(subscriptionId: number, { id, personalizationNotificationId }: SubscriptionNotification) {
-  const url = personalizationNotificationId
-    ? apiUrls.dismissPersonalizationNotification(subscriptionId, personalizationNotificationId)
-    : apiUrls.dismissNotification(subscriptionId, id);
-  apiRequest({ options: { url, method: 'POST' }, secure: true }).catch(() => {});
+  const dismissal = personalizationNotificationId
+    ? api.dismissPersonalizationNotification(subscriptionId, personalizationNotificationId)
+    : api.dismissNotification(subscriptionId, id);
+  dismissal.POST().catch(() => {});
 }
 
 function getNotificationGraphic({ id, icon }: SubscriptionNotification): ReactNode {

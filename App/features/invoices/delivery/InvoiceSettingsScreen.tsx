@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
 import { InvoiceType } from '../../../foundation/vocabulary';
@@ -30,8 +31,9 @@ export function InvoiceSettingsScreen({ navigation }: { navigation: { goBack: ()
     }
     return (
       <Section>
-        <OutsideMethod invoiceType={customer.data.invoiceType} />
-        <DeliveryMethod customer={customer.data} paperInvoicePrice={config.data?.paperInvoicePrice} />
+        <InvoiceSettingsDetails invoiceType={customer.data.invoiceType}>
+          <DeliveryMethod customer={customer.data} paperInvoicePrice={config.data?.paperInvoicePrice} />
+        </InvoiceSettingsDetails>
       </Section>
     );
   };
@@ -46,8 +48,10 @@ export function InvoiceSettingsScreen({ navigation }: { navigation: { goBack: ()
   );
 }
 
-/** The methods that are ordered and ended in the customer's bank. */
-function OutsideMethod({ invoiceType }: Pick<Customer, 'invoiceType'>) {
+type InvoiceSettingsDetailsProps = Pick<Customer, 'invoiceType'> & { children: ReactNode };
+
+/** The methods that are ordered and ended in the customer's bank, above those that can be chosen here. */
+function InvoiceSettingsDetails({ invoiceType, children }: InvoiceSettingsDetailsProps) {
   const { avtaleGiroSection, eFakturaSection } = useStrings().InvoiceSettings;
   const isDebit = invoiceType === InvoiceType.Suppress;
   const isEfaktura = invoiceType === InvoiceType.Efaktura;
@@ -71,6 +75,7 @@ function OutsideMethod({ invoiceType }: Pick<Customer, 'invoiceType'>) {
         )}
       </SectionContent>
       <SectionBorder />
+      {children}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
@@ -18,7 +18,7 @@ import { type PaymentReturn, usePaymentOutcome } from './usePaymentOutcome';
 
 type InvoiceDetailsScreenProps = {
   navigation: { goBack: () => void };
-  route: { params?: PaymentReturn };
+  route: { params?: PaymentReturn & { postponeSucceeded?: boolean } };
 };
 
 /** One invoice: what is to be paid, from where, and until when. */
@@ -28,6 +28,11 @@ export function InvoiceDetailsScreen({ navigation, route: { params } }: InvoiceD
   const { invoices, error, isLoading, refetch } = answer;
   const invoice = findInvoice(invoices, params?.documentId);
   usePaymentOutcome(params, answer);
+  const { postponeSucceeded } = params ?? {};
+  useEffect(() => {
+    // The operator may not have shown the new due date before.
+    if (postponeSucceeded) refetch();
+  }, [postponeSucceeded]);
 
   const drawBody = () => {
     if (!params) return <SectionErrorWithInfoBox error={Errors.general_error} />;

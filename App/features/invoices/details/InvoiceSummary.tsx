@@ -24,7 +24,9 @@ export function InvoiceSummary({ invoice, postponeInvoiceInfo, onPayNow }: Invoi
     invoice.hasAvtaleGiro && hasBeenPostponed(postponeInvoiceInfo?.declinedReason) && isUnpaid(invoice);
   return (
     <SectionContent style={styles.content}>
-      <LargeTitle style={styles.amount}>{formatCost(isPartial ? remainingAmount : amount)}</LargeTitle>
+      <LargeTitle aria-level={2} style={styles.amount}>
+        {formatCost(isPartial ? remainingAmount : amount)}
+      </LargeTitle>
       <InvoiceStatusTag invoice={invoice} postponeInvoiceInfo={postponeInvoiceInfo} />
       {mustMoveDirectDebit && <InfoBox text={texts.avtaleGiro_postpone_info} style={styles.notice} />}
       <SectionBorder style={styles.border} />

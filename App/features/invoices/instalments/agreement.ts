@@ -22,7 +22,13 @@ export interface EquipmentUpgradeAgreement extends InstalmentPlan {
   remainingNumberOfPeriodsUntilUpgrade: number;
   canUpgrade: boolean;
   hasInsurance: boolean;
-  accessoryKit?: { amount?: Price; servicePeriodInMonths: number } | null;
+  accessoryKit?: AccessoryKit | null;
+}
+
+interface AccessoryKit {
+  /** For each month. */
+  amount?: Price;
+  servicePeriodInMonths: number;
 }
 
 /** A phone that is paid monthly without interest. */
@@ -40,9 +46,12 @@ export interface AgreementsDetails {
 export const isOfEquipmentUpgradeType = (agreement: Agreement): agreement is EquipmentUpgradeAgreement =>
   (agreement as Partial<EquipmentUpgradeAgreement>).remainingNumberOfPeriodsUntilUpgrade != null;
 
+const hasAgreementAndIsEquipmentUpgrade = (agreement: Agreement | undefined): boolean | undefined =>
+  agreement && isOfEquipmentUpgradeType(agreement);
+
 /** A record tells its kind itself; without one the type from the route counts. */
 export const isEquipmentUpgrade = (agreement: Agreement | undefined, type: AgreementType | undefined): boolean =>
-  agreement ? isOfEquipmentUpgradeType(agreement) : type === AgreementType.EquipmentUpgrade;
+  hasAgreementAndIsEquipmentUpgrade(agreement) ?? type === AgreementType.EquipmentUpgrade;
 
 type StatusTexts = StringTypes['DownPaymentCard' | 'DownPayment'];
 

@@ -16,7 +16,7 @@ const fontOf = (weight: FontWeight, fontStyle: 'normal' | 'italic') =>
 export function VippsEfaktura({ style }: { style?: ViewStyle }) {
   const color = useDarkMode() ? palette.mainDarkTextColor : navy;
   return (
-    <Svg width={131} height={18} viewBox="0 0 131 18" fill="none" style={[style]}>
+    <Svg aria-hidden width={131} height={18} viewBox="0 0 131 18" fill="none" style={[style]}>
       <Text {...fontOf(FontWeight.ExtraBold, 'normal')} x={0} y={14} fontSize={18} fill="#FF5B24">
         vipps
       </Text>

@@ -53,7 +53,7 @@ export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenPr
     navigation.goBack();
   };
   const cancel = () => leave(() => trackPaymentCanceled(invoice, screenName));
-  const succeed = () =>
+  const handlePaymentSucceeded = () =>
     leave(() => {
       trackPaymentSucceeded(invoice, screenName);
       displayPaymentSucceededSnackBar(Invoices.payment_succeeded);
@@ -69,7 +69,7 @@ export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenPr
       }
     }
     if (!invoice?.documentId || !next.startsWith(getReturnAddress(invoice.documentId, appAddress))) return true;
-    succeed();
+    handlePaymentSucceeded();
     return false;
   };
 

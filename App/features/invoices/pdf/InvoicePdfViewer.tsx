@@ -64,7 +64,7 @@ export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?:
       Alert.alert(PdfView.download.error.title, PdfView.download.error.message);
     }
   };
-  const download = (pdf: PdfFile) => {
+  const downloadPdf = (pdf: PdfFile) => {
     telemetry.trackPerformed({ feature: 'DownloadedInvoice', featureCategory: FeatureCategory.Invoice });
     save(pdf);
   };
@@ -89,7 +89,7 @@ export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?:
           label={canShowPdf ? PdfView.download.title : Invoices.download_button_label}
           rightIcon="Download"
           iconScale={IconScale.Small}
-          onPress={() => download(file)}
+          onPress={() => downloadPdf(file)}
         />
       </View>
     </View>

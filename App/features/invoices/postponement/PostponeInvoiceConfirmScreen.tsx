@@ -51,7 +51,7 @@ export function PostponeInvoiceConfirmScreen({ navigation, route }: PostponeInvo
         telemetry.trackPerformed({ feature: 'PostponedInvoice', featureCategory: FeatureCategory.Invoice })
       }
       onSuccessClose={() => {
-        if (documentId) openRoute('InvoiceDetailsScreen', { documentId });
+        if (documentId) openRoute('InvoiceDetailsScreen', { documentId, postponeSucceeded: true });
       }}
     />
   );

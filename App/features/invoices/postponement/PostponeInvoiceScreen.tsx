@@ -52,7 +52,7 @@ function Postponement({
   return (
     <Section>
       <SectionContent style={styles.content}>
-        <LargeTitle>{titleOf(invoice)}</LargeTitle>
+        <LargeTitle aria-level={2}>{titleOf(invoice)}</LargeTitle>
         <Body>{formatCost(invoice.remainingAmount)}</Body>
         <InvoiceStatusTag invoice={invoice} postponeInvoiceInfo={postponeInvoiceInfo} />
         {declinedReason ? (

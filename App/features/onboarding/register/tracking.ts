@@ -25,7 +25,6 @@ export const onWizardRegisterSubMissingSubmit = () =>
   track(Event.WizardRegisterSubMissingSubmit, 'onWizardRegisterSubMissingSubmit');
 export const onWizardSetAsUserFromFixSubRights = () =>
   track(Event.WizardSetAsUserFromFixSubRights, 'onWizardSetAsUserFromFixSubRights');
-export const onWizardChangeUser = () => track(Event.WizardChangeUser, 'onWizardChangeUser');
 
 export function trackOnboardingScreen(event: Event, feature: string = event): void {
   eventTracker.track(event);
@@ -35,3 +34,7 @@ export function trackOnboardingScreen(event: Event, feature: string = event): vo
 export function useTrackOnboardingScreen(event: Event, feature?: string): void {
   useEffect(() => trackOnboardingScreen(event, feature), [event, feature]);
 }
+
+// No screen uses the ones below yet.
+
+export const onWizardChangeUser = () => track(Event.WizardChangeUser, 'onWizardChangeUser');

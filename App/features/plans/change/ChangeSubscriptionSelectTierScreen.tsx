@@ -2,11 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/scaffold';
-import { Section, SectionContent } from '../../../ui/sections';
-import { getTieredSubscriptionServiceOffering } from '../offerings/offeringRules';
-import { TierSelector } from '../offerings/TierSelector';
+import { SelectTierPage } from '../offerings/SelectTierPage';
 import type { ChangePlanScreens } from './screens';
 
 type Props = NativeStackScreenProps<ChangePlanScreens, 'ChangeSubscriptionSelectTierScreen'>;
@@ -14,33 +10,20 @@ type Props = NativeStackScreenProps<ChangePlanScreens, 'ChangeSubscriptionSelect
 export function ChangeSubscriptionSelectTierScreen({ route, navigation }: Props) {
   const { subscription, ...choice } = route.params;
   const { id: subscriptionId, msisdn, isBusinessSubscription } = subscription;
-  const { SubscriptionService, OrderSubscription } = useStrings();
-  const service = getTieredSubscriptionServiceOffering(choice.changeToOffering);
   return (
-    <ContentWrapper
+    <SelectTierPage
       navigation={navigation}
       firstNavbarTitle={formatPhoneNumber(msisdn)}
-      firstTitle={SubscriptionService.selectTierTitle(service?.name ?? '')}
-      render={() =>
-        service && (
-          <Section fullHeight>
-            <SectionContent style={{ paddingVertical: paddingAndMargin.lg }}>
-              <TierSelector
-                offering={choice.changeToOffering}
-                isBusinessSubscription={isBusinessSubscription}
-                nextButtonText={OrderSubscription.offeringDetails.confirmButtonChange}
-                gotoNext={(subscriptionServiceOfferingItem) =>
-                  openRoute('ChangeSubscriptionConfirm', {
-                    ...choice,
-                    subscriptionId,
-                    isBusinessSubscription,
-                    subscriptionServiceOfferingItem,
-                  })
-                }
-              />
-            </SectionContent>
-          </Section>
-        )
+      offering={choice.changeToOffering}
+      isBusinessSubscription={isBusinessSubscription}
+      nextButtonText={useStrings().OrderSubscription.offeringDetails.confirmButtonChange}
+      gotoNext={(subscriptionServiceOfferingItem) =>
+        openRoute('ChangeSubscriptionConfirm', {
+          ...choice,
+          subscriptionId,
+          isBusinessSubscription,
+          subscriptionServiceOfferingItem,
+        })
       }
     />
   );

@@ -1,4 +1,4 @@
-import { sanityClient } from '../../../cms/client';
+import { fetchContent } from '../../../cms/client';
 import type { BlockContent, Localized, ReferencedImage } from '../../../cms/documents';
 import { logger } from '../../../foundation/logger';
 import type { LocalizedText } from '../../../localization';
@@ -18,14 +18,9 @@ const query = `
     suggestionId, heading, description, buttonText, image
 }`;
 
-async function fetchDocument(suggestionId: string): Promise<PersonalizedTipDocument | null> {
+function fetchDocument(suggestionId: string): Promise<PersonalizedTipDocument | null> {
   logger.breadcrumb('fetchSanityPersonalizedTip', { suggestionId });
-  try {
-    return await sanityClient.fetch<PersonalizedTipDocument | null>(query, { suggestionId });
-  } catch (error) {
-    logger.error(error, { message: 'Sanity fetch failed', query, suggestionId });
-    return null;
-  }
+  return fetchContent<PersonalizedTipDocument | null>(query, { suggestionId }, { suggestionId }).catch(() => null);
 }
 
 export function useFetchPersonalizedTip(suggestionId: string) {

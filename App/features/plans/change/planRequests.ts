@@ -34,11 +34,14 @@ const fetchSubscriptionOfferingById = async (
 ): Promise<Offering | undefined> =>
   getOfferingById(String(offeringId), await fetchSubscriptionOfferings(subscriptionId));
 
+/** Null when the operator doesn't tell. */
+export const fetchSubscriptionCost = (subscriptionId: number) => api.costs(subscriptionId).GET();
+
 /** The plan that the caller holds, or else the one of the id, with what the subscription costs today. */
 export async function loadPlanToChangeTo(wanted: ChangePlanScreens['ChangeSubscriptionDetail']) {
   const { subscriptionId, changeToOffering, offeringId = '' } = wanted;
   const [costs, offering] = await Promise.all([
-    api.costs(subscriptionId).GET(),
+    fetchSubscriptionCost(subscriptionId),
     changeToOffering ?? fetchSubscriptionOfferingById(subscriptionId, offeringId),
   ]);
   if (offering) return { costs, offering };
@@ -79,7 +82,7 @@ export interface PlanChoice extends OfferingGroups {
 export async function loadPlanChoice(subscriptionId: number): Promise<PlanChoice> {
   const [allOfferings, costs, subscription, commitmentPeriodEndDate, personalizedTip] = await Promise.all([
     fetchSubscriptionOfferings(subscriptionId),
-    api.costs(subscriptionId).GET(),
+    fetchSubscriptionCost(subscriptionId),
     api.subscriptionInfo(subscriptionId).GET(),
     api.commitmentperiod(subscriptionId).GET(),
     fetchTip(subscriptionId),

@@ -15,7 +15,7 @@ import { getTieredSubscriptionServiceOffering } from './offeringRules';
 const priceOf = ({ priceInformation }: SubscriptionServiceOfferingItem, excludeVat: boolean) =>
   getPrice(priceInformation?.price, excludeVat);
 
-type TierSelectorProps = {
+export type TierSelectorProps = {
   offering: Offering;
   gotoNext: (tier: SubscriptionServiceOfferingItem) => unknown;
   nextButtonText: string;

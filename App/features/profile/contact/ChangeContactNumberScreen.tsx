@@ -12,7 +12,7 @@ import { retryMissing, whyMissing } from '../../../session/whyMissing';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { phoneEntry } from '../../../ui/forms/entries';
-import { FormError, FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
+import { FormError, FormField } from '../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { isValidContactPhoneNumber } from '../../../ui/forms/rules';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
@@ -85,18 +85,16 @@ function ContactNumberForm({ number, onSaved }: { number: string; onSaved: () =>
   return (
     <FormProvider {...form}>
       <Body>{texts.description}</Body>
-      <FormGroup>
-        <FormGroupInput
-          {...phoneEntry}
-          name="contactNumber"
-          testID="phoneNumberInput"
-          editable={!isSending}
-          label={texts.phone_number}
-          returnKeyType="done"
-        />
-        <FormGroupError name="contactNumber" />
+      <FormField
+        {...phoneEntry}
+        name="contactNumber"
+        testID="phoneNumberInput"
+        editable={!isSending}
+        label={texts.phone_number}
+        returnKeyType="done"
+      >
         <FormError error={isValid ? error : undefined} />
-      </FormGroup>
+      </FormField>
       <Button
         type={ButtonType.Secondary}
         label={isSending ? texts.saving : texts.save}

@@ -9,7 +9,7 @@ import { whyMissing } from '../../../session/whyMissing';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { emailEntry } from '../../../ui/forms/entries';
-import { FormError, FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
+import { FormError, FormField } from '../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getEmailValidationRule, getPasswordValidationRule } from '../../../ui/forms/rules';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
@@ -75,23 +75,24 @@ function EmailForm({ state, onDone }: { state: EmailState; onDone: () => void })
   return (
     <FormProvider {...form}>
       <Body>{texts.email_label}</Body>
-      <FormGroup>
-        <FormGroupInput {...emailEntry} {...field} name="email" testID="changeEmail" label={texts.email_placeholder} />
-        <FormGroupError name="email" testID="emailError" />
-      </FormGroup>
+      <FormField
+        {...emailEntry}
+        {...field}
+        name="email"
+        testID="changeEmail"
+        label={texts.email_placeholder}
+        errorTestID="emailError"
+      />
       <Body>{texts.password_label}</Body>
-      <FormGroup>
-        <FormGroupInput
-          {...field}
-          name="password"
-          testID="password"
-          label={texts.password_placeholder}
-          secureTextEntry
-          autoComplete="current-password"
-          returnKeyType="done"
-        />
-        <FormGroupError name="password" />
-      </FormGroup>
+      <FormField
+        {...field}
+        name="password"
+        testID="password"
+        label={texts.password_placeholder}
+        secureTextEntry
+        autoComplete="current-password"
+        returnKeyType="done"
+      />
       {notice && <InfoBox type={InfoBoxType.Grey} {...notice} />}
       <Button
         type={ButtonType.Primary}

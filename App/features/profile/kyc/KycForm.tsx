@@ -6,7 +6,7 @@ import type { Customer } from '../../../session/api/generated/customer';
 import { usePostKycMutation } from '../../../session/api/generated/kyc';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
 import { emailEntry, phoneEntry } from '../../../ui/forms/entries';
-import { FormError, FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
+import { FormError, FormField } from '../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { Button, ButtonType } from '../../../ui/press';
 import { useChange } from '../../../ui/useChange';
@@ -43,22 +43,16 @@ export function KycForm({ customer, person, onSaved }: KycFormProps) {
         <AddressFormGroup strings={strings.FormInputs} editable={editable} />
       </FormSection>
       <FormSection heading={texts.email} info={texts.emailInfo}>
-        <FormGroup>
-          <FormGroupInput {...emailEntry} name="email" testID="changeEmail" label={texts.email} editable={editable} />
-          <FormGroupError name="email" />
-        </FormGroup>
+        <FormField {...emailEntry} name="email" testID="changeEmail" label={texts.email} editable={editable} />
       </FormSection>
       <FormSection heading={texts.contactNumber} info={texts.phoneInfo}>
-        <FormGroup>
-          <FormGroupInput
-            {...phoneEntry}
-            name="contactNumber"
-            testID="changeContactNumber"
-            label={texts.phoneNumber}
-            editable={editable}
-          />
-          <FormGroupError name="contactNumber" />
-        </FormGroup>
+        <FormField
+          {...phoneEntry}
+          name="contactNumber"
+          testID="changeContactNumber"
+          label={texts.phoneNumber}
+          editable={editable}
+        />
         <FormError error={error} />
         <Button
           type={ButtonType.Secondary}

@@ -1,4 +1,5 @@
 import { logger } from '../../../foundation/logger';
+import { isNotFound } from '../../../foundation/requestErrors';
 import { useStrings } from '../../../localization';
 import {
   hasPushSettings,
@@ -7,7 +8,6 @@ import {
   supportsAppLocaleSettings,
 } from '../../../platform/appSettings';
 import { useGetCustomerQuery } from '../../../session/api/generated/customer';
-import { isFetchBaseQueryError } from '../../../session/endpointApi';
 import { useIsOtpLogin } from '../../../session/hooks';
 import { isIos } from '../../../ui/base/tokens';
 import { Card, CardHeader } from '../../../ui/cards';
@@ -21,7 +21,7 @@ export function AppSettingsCard() {
   const texts = useStrings().AppSettingsCard;
   const isOtpLogin = useIsOtpLogin();
   const { error } = useGetCustomerQuery(undefined, { skip: isOtpLogin });
-  const isNoCustomer = isFetchBaseQueryError(error) && error.status === 404;
+  const isNoCustomer = isNotFound(error);
   const hasInvoices = !isOtpLogin && !isNoCustomer;
   if (!supportsAppLocaleSettings && !hasInvoices && !isIos) return null;
   return (

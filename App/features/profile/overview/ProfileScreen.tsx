@@ -4,13 +4,13 @@ import { type FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'rea
 import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
+import { isNotFound } from '../../../foundation/requestErrors';
 import { useStrings } from '../../../localization';
 import { useGetConsentsViewconsentsQuery } from '../../../session/api/generated/consents';
 import { useGetCustomerQuery } from '../../../session/api/generated/customer';
 import { useGetSettingsQuery } from '../../../session/api/generated/settings';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
 import { useGetUserQuery } from '../../../session/api/generated/user';
-import { isFetchBaseQueryError } from '../../../session/endpointApi';
 import { useIsOtpLogin } from '../../../session/hooks';
 import { whyMissing } from '../../../session/whyMissing';
 import { useDarkMode } from '../../../ui/base/appearance';
@@ -118,7 +118,7 @@ type Query = { data?: unknown; isError: boolean; error?: unknown; refetch: () =>
 function useRetryOnReturn(queries: readonly Query[]) {
   const retry = useEffectEvent(() => {
     for (const { data, isError, error, refetch } of queries) {
-      const isNoCustomer = isFetchBaseQueryError(error) && error.status === 404;
+      const isNoCustomer = isNotFound(error);
       if (data === null || (isError && !isNoCustomer)) refetch();
     }
   });

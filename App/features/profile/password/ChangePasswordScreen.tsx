@@ -4,7 +4,7 @@ import { InfoBoxType, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { FormError, FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
+import { FormError, FormField } from '../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getPasswordValidationRule } from '../../../ui/forms/rules';
 import { InfoBox } from '../../../ui/infoBox';
@@ -84,30 +84,26 @@ function PasswordForm({ change }: { change: PasswordChange }) {
   return (
     <FormProvider {...form}>
       <Label>{texts.existing_password_label}</Label>
-      <FormGroup>
-        <FormGroupInput
-          {...field}
-          name="oldPassword"
-          testID="oldPassword"
-          label={texts.existing_password_placeholder}
-          autoComplete="current-password"
-        />
-        <FormGroupError name="oldPassword" />
+      <FormField
+        {...field}
+        name="oldPassword"
+        testID="oldPassword"
+        label={texts.existing_password_placeholder}
+        autoComplete="current-password"
+      >
         <FormError error={isOldPasswordWrong ? error : undefined} testID="oldPasswordErrorServerValidation" />
-      </FormGroup>
+      </FormField>
       <Body>{texts.new_password_label(MINIMUM_PASSWORD_LENGTH)}</Body>
-      <FormGroup>
-        <FormGroupInput
-          {...field}
-          name="newPassword"
-          testID="newPassword"
-          label={texts.new_password_placeholder}
-          autoComplete="new-password"
-          onChangeText={change.forgetConcern}
-        />
-        <FormGroupError name="newPassword" />
+      <FormField
+        {...field}
+        name="newPassword"
+        testID="newPassword"
+        label={texts.new_password_placeholder}
+        autoComplete="new-password"
+        onChangeText={change.forgetConcern}
+      >
         <FormError error={isOldPasswordWrong ? undefined : error} testID="newPasswordErrorServerValidation" />
-      </FormGroup>
+      </FormField>
       <PasswordAdvice change={change} />
       <Button
         type={ButtonType.Secondary}

@@ -9,7 +9,7 @@ import { useStrings } from '../../../localization';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
 import { Checkbox } from '../../../ui/forms/Checkbox';
-import { FormGroup, FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
+import { FormField } from '../../../ui/forms/FormGroupInput';
 import { FormSubmitButton } from '../../../ui/forms/FormSubmitButton';
 import { formResolver } from '../../../ui/forms/formResolver';
 import {
@@ -62,31 +62,25 @@ export function ChangeSubscriptionUserForm({
   return (
     <FormProvider {...form}>
       <View>
-        <FormGroup>
-          <FormGroupInput
-            name="name"
-            label={FormInputs.full_name.label}
-            autoCapitalize="words"
-            autoCorrect={false}
-            autoComplete="name"
-            testID="name"
-          />
-          <FormGroupError name="name" />
-        </FormGroup>
+        <FormField
+          name="name"
+          label={FormInputs.full_name.label}
+          autoCapitalize="words"
+          autoCorrect={false}
+          autoComplete="name"
+          testID="name"
+        />
         {!subscription.isSubscriptionUser && <SetMyselfAsUser subscription={subscription} />}
-        <FormGroup>
-          <FormGroupInput
-            useValue
-            name="dateOfBirth"
-            label={FormInputs.date_of_birth.label}
-            filterText={filterTextForDateOfBirth}
-            maxLength={10}
-            keyboardType="number-pad"
-            autoComplete="birthdate-full"
-            testID="dateOfBirth"
-          />
-          <FormGroupError name="dateOfBirth" />
-        </FormGroup>
+        <FormField
+          useValue
+          name="dateOfBirth"
+          label={FormInputs.date_of_birth.label}
+          filterText={filterTextForDateOfBirth}
+          maxLength={10}
+          keyboardType="number-pad"
+          autoComplete="birthdate-full"
+          testID="dateOfBirth"
+        />
         <AddressFormGroup
           // The fields read the form's values when they first show.
           key={String(usesOwnersAddress)}

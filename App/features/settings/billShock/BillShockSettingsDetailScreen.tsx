@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { closeIfShown } from '../../../foundation/navigation';
 import { useNow } from '../../../foundation/useNow';
 import { useStrings } from '../../../localization';
-import { apiUrls } from '../../../session/apiUrls';
-import { apiRequest } from '../../../session/request';
+import { api } from '../../../session/endpoints';
 import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { CardInfo } from '../../../ui/cards';
@@ -19,12 +18,6 @@ import { getFirstChoice, getLimitChoices, LimitType, monthNameOf } from './limit
 
 type Params = SettingsScreens['SubscriptionSettings.BillShock.Detail'];
 
-const sendLimit = (subscriptionId: number, type: LimitType, limit: number) =>
-  apiRequest({
-    options: { method: 'PUT', url: `${apiUrls.billshock(subscriptionId)}/${type.toLowerCase()}?limit=${limit}` },
-    secure: true,
-  });
-
 /** The sheet in which a new limit is picked. */
 export function BillShockSettingsDetailScreen({
   navigation,
@@ -32,7 +25,9 @@ export function BillShockSettingsDetailScreen({
 }: SettingsScreenProps<'SubscriptionSettings.BillShock.Detail'>) {
   const { waitText } = useStrings().BillShockDetailsScreen;
   const [limit, setLimit] = useState(() => getFirstChoice(params.billshock, params.limitType));
-  const { step, isSending, error, run } = useChange(() => sendLimit(params.subscriptionId, params.limitType, limit));
+  const { step, isSending, error, run } = useChange(() =>
+    api.billshockLimit(params.subscriptionId, params.limitType, limit).PUT(),
+  );
   const { sheet, leave } = useLeaveSheet();
 
   const close = () => leave(() => closeIfShown(navigation));

@@ -24,6 +24,7 @@ export function SubscriptionSettingsDetailScreen({
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={navigationBackLabel}
+      titleInContent
       render={() => <Services key={[subscriptionId, substitutionCode, mutexType].join()} {...params} />}
     />
   );

@@ -19,7 +19,7 @@ import type { SettingsScreens } from '../screens';
 import type { ServiceOfSubscription } from './SubscriptionServiceScreen';
 import { getTierChoice } from './tierPrices';
 import { trackShowManageServiceContent } from './tracking';
-import { useSubscriptionPrice } from './useSubscriptionPrice';
+import { useGetSubscriptionPrice } from './useGetSubscriptionPrice';
 
 interface ServiceView {
   title: string;
@@ -53,7 +53,7 @@ export function TierChangeContent({ subscription, service, hasPendingChange, not
       ]),
     hasPendingChange,
   );
-  const { subscriptionPrice, subscriptionPriceError, retryPrice } = useSubscriptionPrice(subscription);
+  const { subscriptionPrice, subscriptionPriceError, retryPrice } = useGetSubscriptionPrice(subscription);
   const [selectedId, setSelectedId] = useState<string>();
   const [wasPending, setWasPending] = useState(hasPendingChange);
   if (wasPending !== hasPendingChange) {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { sanityClient } from '../../../cms/client';
-import { logger } from '../../../foundation/logger';
+import { fetchContent } from '../../../cms/client';
 import { FontWeight, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { usePromise } from '../../../session/requestHooks';
@@ -25,14 +24,8 @@ const linksQuery = `
     vas-> { sanityId }
 }`;
 
-async function fetchLinks(ids: readonly string[]): Promise<LinksOfService[] | null> {
-  try {
-    return await sanityClient.fetch<LinksOfService[]>(linksQuery, { ids });
-  } catch (error) {
-    logger.error(error, { message: 'Sanity fetch failed', query: linksQuery });
-    return null;
-  }
-}
+const fetchLinks = (ids: readonly string[]) =>
+  fetchContent<LinksOfService[] | null>(linksQuery, { ids }).catch(() => null);
 
 function useFetchVasEnrichmentList(ids: readonly string[]) {
   const { state: data, busy: isLoading, refresh } = usePromise(() => fetchLinks(ids));

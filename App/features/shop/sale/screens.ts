@@ -96,4 +96,3 @@ export type SaleScreenProps<Short extends ShortName<keyof SaleScreens>> = Native
   SaleScreens,
   `New.Subscription.Sale.${Short}`
 >;
-export type SaleNavigation = SaleScreenProps<'OfferingListScreen'>['navigation'];

@@ -1,4 +1,4 @@
-import { sanityClient } from '../../../cms/client';
+import { fetchContent } from '../../../cms/client';
 import type { BlockContent, Localized, ReferencedImage } from '../../../cms/documents';
 import { logger } from '../../../foundation/logger';
 import type { LocalizedText } from '../../../localization';
@@ -21,14 +21,9 @@ const query = `
     id, name, price, shortDescription, description, vendorTitle, image, slug
 }`;
 
-async function fetchProduct(slug: string): Promise<ShopProduct | null> {
+function fetchProduct(slug: string) {
   logger.breadcrumb('fetchSanityProduct', { slug });
-  try {
-    return await sanityClient.fetch<ShopProduct | null>(query, { slug });
-  } catch (error) {
-    logger.error(error, { message: 'Sanity fetch failed', query, slug });
-    throw error;
-  }
+  return fetchContent<ShopProduct | null>(query, { slug }, { slug });
 }
 
 export function useFetchSanityProduct(slug: string) {

@@ -1,4 +1,4 @@
-import { sanityClient } from '../../../cms/client';
+import { fetchContent } from '../../../cms/client';
 import type { ReferencedImage } from '../../../cms/documents';
 import { logger } from '../../../foundation/logger';
 import type { LocalizedText } from '../../../localization';
@@ -60,13 +60,8 @@ export const query = `
 
 async function fetchItems(): Promise<ShopItem[]> {
   logger.breadcrumb('fetchSanityItems');
-  try {
-    const shops = await sanityClient.fetch<{ content?: ShopItem[] | null }[] | null>(query);
-    return shops?.[0]?.content ?? [];
-  } catch (error) {
-    logger.error(error, { message: 'Sanity fetch failed', query });
-    throw error;
-  }
+  const shops = await fetchContent<{ content?: ShopItem[] | null }[] | null>(query);
+  return shops?.[0]?.content ?? [];
 }
 
 /** What the editors have put into the shop. */

@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { getRoleString, getSubscriptionTypeString } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
-import { apiUrls } from '../../../session/apiUrls';
 import { askForCustomerHappiness } from '../../../session/customerHappiness';
+import { api } from '../../../session/endpoints';
 import { useHasValidBankIDToken } from '../../../session/hooks';
-import { apiRequest, createBankIdHeader } from '../../../session/request';
+import { createBankIdHeader } from '../../../session/request';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox } from '../../../ui/infoBox';
 import { ContentWrapper } from '../../../ui/scaffold';
@@ -25,9 +25,7 @@ export function ActivateReplacementPsimScreen({ navigation, route }: SimScreenPr
       subscription_type: getSubscriptionTypeString(selectedSubscription),
       subscription_role: getRoleString(selectedSubscription),
     });
-    const url = apiUrls.activateSIM(icc, simCard.msisdn);
-    const headers = createBankIdHeader(bankIDAccessToken);
-    await apiRequest({ options: { url, method: 'POST', headers }, secure: true });
+    await api.activateSIM(icc, simCard.msisdn).withHeaders(createBankIdHeader(bankIDAccessToken)).POST();
   };
   const { step, args, error, run } = useChange(activate, {
     holds: true,
@@ -38,6 +36,7 @@ export function ActivateReplacementPsimScreen({ navigation, route }: SimScreenPr
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={texts.navbarTitle}
+      titleInContent
       testID="simContentWrapper"
       render={() => (
         <Section>

@@ -23,6 +23,7 @@ export function OrderReplacementSIMScreen(props: Props) {
     <ContentWrapper
       navigation={props.navigation}
       firstNavbarTitle={navbarTitle}
+      titleInContent
       render={() => (
         <FetchContainer<FetchResult<SubscriptionCustomer>> fetch={{ url: apiUrls.customerSubInfo(subscription.id) }}>
           {({ isRefreshing, response, error, refresh }) => {

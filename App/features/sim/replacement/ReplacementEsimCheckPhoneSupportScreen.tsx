@@ -26,6 +26,7 @@ export function ReplacementEsimCheckPhoneSupportScreen({
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={ReplacementSIM.navbarTitle}
+      titleInContent
       emoji={emoji}
       render={() => (
         <ActionButtonsSection

@@ -38,6 +38,7 @@ export function ReplacementEsimConfirmScreen(props: Props) {
     <ContentWrapper
       navigation={props.navigation}
       firstNavbarTitle={navbarTitle}
+      titleInContent
       emoji={emoji}
       render={() => <Confirmation {...props} />}
     />
@@ -112,7 +113,7 @@ function useEsimOrder({ navigation, route }: Props) {
   const { step, failure, ...order } = useChange(() => sendOrder(route.params), {
     holds: true,
     onDone: () => {
-      navigation.dispatch(finish(route.key));
+      navigation.dispatch(clearBackStack(route.key));
       trackEsimReplacementOrdered(toOthers, getSubscriptionRole(subscription));
       if (toOthers) rememberReplacingEsimOnOtherPhone(dispatch, subscriptionId);
       else rememberReplacingEsimToThisPhone(dispatch, subscriptionId);
@@ -131,7 +132,7 @@ function useEsimOrder({ navigation, route }: Props) {
 const isRateLimit = (error: unknown) => getHttpErrorStatus(error) === 429;
 
 /** Takes what led to the order off the stack and notes with the screen that it has ordered: no way leads back. */
-const finish = (routeKey: string) => (state: NavigationState) => {
+const clearBackStack = (routeKey: string) => (state: NavigationState) => {
   const place = state.routes.findIndex(({ key }) => key === routeKey);
   const routes = state.routes
     .filter((_, index) => index === 0 || index >= place)

@@ -23,6 +23,7 @@ export function ReplacementEsimInfoScreen(props: Props) {
     <ContentWrapper
       navigation={props.navigation}
       firstNavbarTitle={navbarTitle}
+      titleInContent
       emoji={emoji}
       render={() => <Information {...props} />}
     />

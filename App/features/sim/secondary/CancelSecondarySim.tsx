@@ -24,6 +24,7 @@ export function CancelSecondarySim(props: Props) {
     <ContentWrapper
       navigation={props.navigation}
       firstNavbarTitle={navbarTitle}
+      titleInContent
       render={() => <Cancellation {...props} />}
     />
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type Control, FormProvider, useForm, useWatch } from 'react-hook-form';
+import { FormProvider, useController, useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { useStrings } from '../../../localization';
 import type { SubscriptionCustomer } from '../../../session/api/generated/subscriptions';
@@ -33,7 +33,7 @@ export function OrderSecondarySimForm({ navigation, route, scrollTo }: OrderSeco
     defaultValues: emptyForm,
     resolver: formResolver(getSecondarySimRules(OrderSecondarySim.errors, isBusiness)),
   });
-  const { control, getValues, setValue, reset, handleSubmit, formState } = form;
+  const { control, getValues, reset, handleSubmit, formState } = form;
   const { isValid } = formState;
   const simType = useWatch({ control, name: 'simType' });
   const name = isTwin ? texts.sorbelSim : texts.dataSim;
@@ -84,13 +84,7 @@ export function OrderSecondarySimForm({ navigation, route, scrollTo }: OrderSeco
           <FormGroupError name="icc" />
         </View>
       )}
-      {isTwin && (
-        <ForwardSms
-          control={control}
-          label={OrderSecondarySim.forwardIcc(secondarySimService.name)}
-          change={(isOn) => setValue('forwardSmsToSorbel', isOn)}
-        />
-      )}
+      {isTwin && <ForwardSms label={OrderSecondarySim.forwardIcc(secondarySimService.name)} />}
       <Button
         testID="order-button"
         type={ButtonType.Secondary}
@@ -136,9 +130,14 @@ function SimTypes({ selected, select }: { selected: SimType; select: (simType: S
   );
 }
 
-type ForwardSmsProps = { control: Control<SecondarySimForm>; label: string; change: (isOn: boolean) => void };
-
-function ForwardSms({ control, label, change }: ForwardSmsProps) {
-  const isOn = useWatch({ control, name: 'forwardSmsToSorbel' });
-  return <RadioButtonBox variant="checkbox" radioButtonLabel={label} checked={isOn} onPress={() => change(!isOn)} />;
+function ForwardSms({ label }: { label: string }) {
+  const { field } = useController<SecondarySimForm, 'forwardSmsToSorbel'>({ name: 'forwardSmsToSorbel' });
+  return (
+    <RadioButtonBox
+      variant="checkbox"
+      radioButtonLabel={label}
+      checked={field.value}
+      onPress={() => field.onChange(!field.value)}
+    />
+  );
 }

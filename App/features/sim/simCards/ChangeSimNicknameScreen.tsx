@@ -31,6 +31,7 @@ export function ChangeSimNicknameScreen({ navigation, route }: SimScreenProps<'C
       <ContentWrapper
         navigation={navigation}
         firstNavbarTitle={ReplacementSIM.navbarTitle}
+        titleInContent
         render={() => (
           <Section>
             <SectionContent style={styles.content}>

@@ -24,6 +24,7 @@ export function ChangeSmsForwardingScreen(props: Props) {
     <ContentWrapper
       navigation={props.navigation}
       firstNavbarTitle={navbarTitle}
+      titleInContent
       render={() => <SmsForwarding {...props} />}
     />
   );

@@ -5,8 +5,7 @@ import type {
   SimCardCodes,
   SimCardInfo as SimCardRecord,
 } from '../../../session/api/generated/subscriptions';
-import { apiUrls } from '../../../session/apiUrls';
-import { apiRequest } from '../../../session/request';
+import { api } from '../../../session/endpoints';
 import { eSimIsInstallable } from '../esimOrders';
 
 export type { SecondarySimAvailability, SecondarySimService, SimCardCodes, SimNickname };
@@ -24,25 +23,15 @@ function separateCodes({ pin, puk, ...simCard }: SimCardRecord): LoadedSimCard {
   return { simCard, codes: simCard.canViewPinCodes ? { pin: pin ?? '', puk: puk ?? '' } : undefined };
 }
 
-const get = async <Body>(url: string) => apiRequest<Body>({ options: { url }, secure: true });
-
 type Subscription = { id: number };
 
 export async function loadSimCards({ id }: Subscription): Promise<LoadedSimCard[]> {
-  const records = await get<SimCardRecord[]>(apiUrls.simCard(id));
-  return (records || []).map(separateCodes);
+  return (await api.simCard(id).GET()).map(separateCodes);
 }
 
-export async function loadSecondarySimServices({ id }: Subscription): Promise<SecondarySimService[]> {
-  return (await get<SecondarySimService[]>(apiUrls.secondarySimServices(id))) || [];
-}
-
-export const loadSecondarySimAvailability = ({ id }: Subscription) =>
-  get<SecondarySimAvailability>(apiUrls.secondarySimAvailability(id));
-
-export async function loadSimNicknames(): Promise<SimNickname[]> {
-  return (await get<SimNickname[]>('settings/simnicknames')) || [];
-}
+export const loadSecondarySimServices = ({ id }: Subscription) => api.secondarySimServices(id).GET();
+export const loadSecondarySimAvailability = ({ id }: Subscription) => api.secondarySimAvailability(id).GET();
+export const loadSimNicknames = () => api.simNickNames().GET();
 
 export const isMainSim = ({ simServiceType }: Pick<SimCardInfo, 'simServiceType'>): boolean =>
   simServiceType === 'mainSim';

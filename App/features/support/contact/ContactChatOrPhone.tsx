@@ -6,7 +6,7 @@ import { logger } from '../../../foundation/logger';
 import { openUrl } from '../../../foundation/openUrl';
 import { useNow } from '../../../foundation/useNow';
 import type { ContactPoint } from '../../../foundation/vocabulary';
-import { translate, useStrings } from '../../../localization';
+import { useStrings } from '../../../localization';
 import { chat } from '../../../platform/chat';
 import { Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -148,12 +148,6 @@ function useCall(
 
 const chatRestMs = 1000;
 
-/** Said where the app was built without the chat's own kit. */
-const noChat = {
-  title: { en: "The chat can't be opened here", no: 'Chatten kan ikke åpnes her' },
-  message: { en: 'Please call us or send us an email instead.', no: 'Ring oss eller send oss en e-post i stedet.' },
-};
-
 function useChatStart(props: ContactChatOrPhoneProps, hours: Hours, show: (alert: Alert) => void) {
   const { showClosedAlert = true, isLoggedIn = true, introducesUser = false, customChatTags } = props;
   const strings = useStrings();
@@ -162,8 +156,9 @@ function useChatStart(props: ContactChatOrPhoneProps, hours: Hours, show: (alert
   const pressOnce = usePressOnce();
 
   const startChat = async () => {
+    // Browsers have none, nor has an app that was built without the chat's own kit.
     if (!chat()) {
-      show({ title: translate(noChat.title), message: translate(noChat.message) });
+      show({ title: texts.noChatTitle, message: texts.noChatMessage });
       return;
     }
     if (hours && showClosedAlert && !isOpen(hours)) {

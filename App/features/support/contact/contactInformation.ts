@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
-import { sanityClient } from '../../../cms/client';
+import { fetchContent } from '../../../cms/client';
 import { formatIso8601Date, getDateInNorway } from '../../../foundation/dates';
 import { logger } from '../../../foundation/logger';
 import { useNow } from '../../../foundation/useNow';
@@ -23,15 +23,9 @@ const contactInformationQuery = `
     phoneNumber, hasPhone, hasChat
 }`;
 
-async function fetchContactInformation(id: ContactPoint, today: string): Promise<ContactInformation | null> {
+function fetchContactInformation(id: ContactPoint, today: string) {
   logger.breadcrumb('fetchSanityContactInfo');
-  try {
-    const parameters = { id, iso8601DateString: today };
-    return await sanityClient.fetch<ContactInformation | null>(contactInformationQuery, parameters);
-  } catch (error) {
-    logger.error(error, { message: 'Sanity fetch failed', query: contactInformationQuery });
-    throw error;
-  }
+  return fetchContent<ContactInformation | null>(contactInformationQuery, { id, iso8601DateString: today });
 }
 
 /** What is held stays when a later fetch fails. Each day may have hours of its own. */

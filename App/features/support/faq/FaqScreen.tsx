@@ -33,6 +33,7 @@ export function FaqScreen({ navigation, route }: Props) {
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={cameFrom}
+      titleInContent
       testID="faqScreen"
       render={() =>
         asked === undefined ? (
@@ -43,8 +44,10 @@ export function FaqScreen({ navigation, route }: Props) {
             asked={asked}
             customerType={customerType}
             isRootFaq={!previousQuestion}
-            // One may come back to a question, so each one is a screen of its own.
-            onFollowUp={(next, answer) => navigation.push('FaqScreen', { question: next, previousQuestion: answer })}
+            // One may come back to a question, so each one is a screen of its own. A quick second press opens no other.
+            onFollowUp={(next, answer) => {
+              if (navigation.isFocused()) navigation.push('FaqScreen', { question: next, previousQuestion: answer });
+            }}
           />
         )
       }

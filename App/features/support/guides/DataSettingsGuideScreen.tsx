@@ -13,6 +13,7 @@ export const DataSettingsGuideScreen = ({ navigation }: Props) => (
   <ContentWrapper
     navigation={navigation}
     firstNavbarTitle={useStrings().Faq.cardTitle}
+    titleInContent
     testID="dataSettingsGuide"
     render={() => (
       <Section>

@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { type ComponentProps, type ReactElement, useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
+import { failureText } from '../../../foundation/failureText';
 import {
   getSubscriptionCostRecurrenceType,
   getSubscriptionMonthlyCostsItems,
@@ -26,7 +27,7 @@ import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import type { UsageScreens } from '../screens';
 import { CostTerms } from './CostTerms';
 import { MonthSelector } from './MonthSelector';
-import { MonthlyCost, OneTimeCost, type OpenCharges, variableCostRows } from './sections';
+import { MonthlyCost, OneTimeCost, type OpenCharges, useOpenCharges, variableCostRows } from './sections';
 import { variableCosts } from './variableCosts';
 
 type Props = NativeStackScreenProps<UsageScreens, 'Subscription.Details.Costs'>;
@@ -51,7 +52,7 @@ function Costs({ subscription, frame }: CostsProps) {
 
   const selectMonth = (month: Date) => {
     eventTracker.track(Event.InvoiceReadChangeMonth);
-    closeCharges();
+    if (!isSameMonth(month, selectedMonth)) closeCharges();
     setSelectedMonth(month);
   };
   return (
@@ -76,16 +77,6 @@ function Costs({ subscription, frame }: CostsProps) {
       }}
     </FetchContainer>
   );
-}
-
-/** Of a long list only what is in sight is drawn, so that its rows can't remember this themselves. */
-function useOpenCharges() {
-  const [ids, setIds] = useState<readonly string[]>([]);
-  const openCharges: OpenCharges = {
-    isOpen: (id) => ids.includes(id),
-    toggle: (id) => setIds((open) => (open.includes(id) ? open.filter((one) => one !== id) : [...open, id])),
-  };
-  return { openCharges, closeCharges: () => setIds([]) };
 }
 
 type CostsResponse = [
@@ -151,3 +142,7 @@ function costRows({ subscription, isCurrentMonth, response, openCharges, strings
     <CostTerms key="terms" isBusinessSubscription={isBusinessSubscription} isMbbSubscription={isMbb} />,
   ];
 }
+
+// No screen uses the ones below yet.
+
+export const transformErrorToMessage = (error: unknown): string => failureText(error);

@@ -1,3 +1,4 @@
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatCost } from '../../../foundation/formatting';
 import { useStrings } from '../../../localization';
@@ -5,8 +6,8 @@ import { Body, Label, SubHeading, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 
 /** Without a cost the header is its title alone. */
-export const CostHeader = ({ title, cost }: { title: string; cost?: number }) => (
-  <View style={[styles.row, styles.header]}>
+export const CostHeader = ({ title, cost, testID }: { title: string; cost?: number; testID?: string }) => (
+  <View testID={testID} style={[styles.row, styles.header]}>
     <Title style={styles.label}>{title}</Title>
     {cost !== undefined && <Title accessibilityRole="text">{formatCost(cost)}</Title>}
   </View>
@@ -16,6 +17,14 @@ export const CostGroupTitle = ({ title }: { title: string }) => (
   <SubHeading accessibilityRole="header" style={styles.title}>
     {title}
   </SubHeading>
+);
+
+/** Its rows, or that there are none. */
+export const CostContainer = ({ title, children }: { title?: string; children?: ReactNode }) => (
+  <>
+    {title ? <CostGroupTitle title={title} /> : null}
+    {Children.count(children) > 0 ? children : <CostMessage costMessageType="NoCost" />}
+  </>
 );
 
 export const CostItem = ({ label, price }: { label: string; price: number }) => (

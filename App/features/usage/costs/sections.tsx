@@ -1,13 +1,20 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getPrice } from '../../../foundation/prices';
+import { Region } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import type { Price, SubscriptionServiceCost } from '../../../session/api/generated/subscriptions';
+import type {
+  MonthUsage,
+  Price,
+  SubscriptionServiceCost,
+  UsageDetailList,
+  UsageSummaryList,
+} from '../../../session/api/generated/subscriptions';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Section, SectionContent, sectionRows } from '../../../ui/sections';
-import { CostGroupTitle, CostHeader, CostItem, CostMessage } from './costPieces';
+import { CostContainer, CostGroupTitle, CostHeader, CostItem, CostMessage } from './costPieces';
 import { ExpandableCostItem } from './ExpandableCostItem';
-import type { RegionCosts } from './variableCosts';
+import { type Charges, type RegionCosts, variableCosts } from './variableCosts';
 
 type FixedCostsProps = {
   total: Price;
@@ -34,10 +41,19 @@ const FixedCosts = ({
   <Section>
     <SectionContent style={styles.section}>
       <CostHeader title={title} cost={isCurrentMonth ? getPrice(total, isBusinessSubscription) : undefined} />
-      {data.map(({ id, productName, servicePrice }, index) => (
-        <CostItem key={`${id} ${index}`} label={productName} price={getPrice(servicePrice, isBusinessSubscription)} />
-      ))}
-      {!data.length && <CostMessage costMessageType={isCurrentMonth ? 'NoCost' : 'NoHistoricalData'} />}
+      {isCurrentMonth ? (
+        <CostContainer>
+          {data.map(({ id, productName, servicePrice }, index) => (
+            <CostItem
+              key={`${id} ${index}`}
+              label={productName}
+              price={getPrice(servicePrice, isBusinessSubscription)}
+            />
+          ))}
+        </CostContainer>
+      ) : (
+        <CostMessage costMessageType="NoHistoricalData" />
+      )}
     </SectionContent>
   </Section>
 );
@@ -48,22 +64,55 @@ export interface OpenCharges {
   toggle: (id: string) => void;
 }
 
+/** Of a long list only what is in sight is drawn, so that its rows can't remember this themselves. */
+export function useOpenCharges() {
+  const [ids, setIds] = useState<readonly string[]>([]);
+  const openCharges: OpenCharges = {
+    isOpen: (id) => ids.includes(id),
+    toggle: (id) => setIds((open) => (open.includes(id) ? open.filter((one) => one !== id) : [...open, id])),
+  };
+  return { openCharges, closeCharges: () => setIds([]) };
+}
+
 /** A region's charges, of which a busy month has thousands. */
 export function variableCostRows({ region, title, total, groups }: RegionCosts, open: OpenCharges): ReactElement[] {
-  const noCost = (key: string) => <CostMessage key={key} costMessageType="NoCost" />;
-  const rowsOf = ({ category, title: groupTitle, rows }: RegionCosts['groups'][number]) => [
-    <CostGroupTitle key={category} title={groupTitle} />,
-    ...rows.map((row, index) => {
+  const testID = region === Region.domestic ? 'variableCostSummary' : undefined;
+  const rowsOf = ({ category, title: groupTitle, rows }: RegionCosts['groups'][number]) => {
+    if (!rows.length) return [<CostContainer key={category} title={groupTitle} />];
+    const charges = rows.map((row, index) => {
       const id = `${region} ${category} ${index}`;
       const opening = { isOpen: open.isOpen(id), onToggle: () => open.toggle(id) };
       return <ExpandableCostItem key={id} category={category} {...row} {...opening} />;
-    }),
-    ...(rows.length ? [] : [noCost(`no ${category}`)]),
-  ];
+    });
+    return [<CostGroupTitle key={category} title={groupTitle} />, ...charges];
+  };
   return sectionRows(region, [
-    <CostHeader key="total" title={title} cost={total} />,
-    ...(total === 0 ? [noCost('none')] : groups.flatMap(rowsOf)),
+    <CostHeader key="total" title={title} cost={total} testID={testID} />,
+    ...(total === 0 ? [<CostMessage key="none" costMessageType="NoCost" />] : groups.flatMap(rowsOf)),
   ]);
 }
 
 const styles = StyleSheet.create({ section: { paddingVertical: paddingAndMargin.lg } });
+
+// No screen uses the ones below yet.
+
+type VariableCostsProps = { data: MonthUsage | null; isBusinessSubscription: boolean; isMbbSubscription: boolean };
+
+function VariableCosts({ data, charges, ...subscription }: VariableCostsProps & { charges: Charges }) {
+  const { isBusinessSubscription: isBusiness, isMbbSubscription: isMbb } = subscription;
+  const { openCharges } = useOpenCharges();
+  const regions = variableCosts(data, charges, { isBusiness, isMbb }, useStrings());
+  return regions.flatMap((region) => variableCostRows(region, openCharges));
+}
+
+export const VariableCostsDetails = ({
+  usageDetails: details,
+  ...month
+}: VariableCostsProps & { usageDetails: UsageDetailList | null }) => <VariableCosts {...month} charges={{ details }} />;
+
+export const VariableCostsSummary = ({
+  usageSummaries: summaries,
+  ...month
+}: VariableCostsProps & { usageSummaries: UsageSummaryList | null }) => (
+  <VariableCosts {...month} charges={{ summaries }} />
+);

@@ -63,7 +63,7 @@ type Subscription = { isBusiness: boolean; isMbb: boolean };
 type Texts = Pick<StringTypes, 'Costs' | 'Globals'>;
 
 /** Every single charge, or the sum of each tariff. */
-type Charges = { details: UsageDetailList | null } | { summaries: UsageSummaryList | null };
+export type Charges = { details: UsageDetailList | null } | { summaries: UsageSummaryList | null };
 
 /** What the month has cost in Norway and abroad, by what it was used for. */
 export function variableCosts(

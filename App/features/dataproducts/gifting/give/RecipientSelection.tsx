@@ -12,13 +12,13 @@ import { Heading } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { SectionErrorWithInfoBox } from '../../../../ui/infoBox';
 import { Section, SectionBorder, SectionContent } from '../../../../ui/sections';
-import { ContactRow } from '../ContactRow';
 import { type GiftingResponse, getGiftableBytes } from '../GiftingFetchContainer';
 import { getDonorName, getSuggestions } from '../giftingRules';
 import { MsisdnSelector } from '../number/MsisdnSelector';
 import type { GiftingScreens } from '../screens';
 import { useCheck } from '../useCheck';
 import { checkRecipient } from './recipient';
+import { SuggestionRow } from './SuggestionRow';
 
 type RecipientSelectionProps = {
   navigation: NavigationProp<GiftingScreens>;
@@ -86,14 +86,12 @@ export function RecipientSelection({
           <SectionContent>
             <Heading style={styles.heading}>{texts.suggestedRecivers}</Heading>
             <SectionBorder />
-            {suggestions.map(({ receiverMsisdn, username, subscriptionId }) => (
-              <ContactRow
-                key={receiverMsisdn}
-                msisdn={receiverMsisdn}
-                name={username}
-                initialOfNobody="#"
-                isLoading={isChecking(GiftingContext.suggestion, receiverMsisdn)}
-                onPress={() =>
+            {suggestions.map((suggestion) => (
+              <SuggestionRow
+                key={suggestion.receiverMsisdn}
+                data={suggestion}
+                isLoading={isChecking(GiftingContext.suggestion, suggestion.receiverMsisdn)}
+                onPress={({ receiverMsisdn, username, subscriptionId }) =>
                   check({
                     context: GiftingContext.suggestion,
                     numbers: [receiverMsisdn],

@@ -1,6 +1,6 @@
 import { Event, eventTracker } from '../../../../foundation/analytics';
 import { GiftingContext } from '../../../../foundation/vocabulary';
-import { isMsisdnValidGiftRecipient, type PickedPerson } from '../giftChecks';
+import { canReceiveGift, type PickedPerson } from '../giftChecks';
 
 interface PickedRecipient extends PickedPerson {
   /** When it is one of the user's own subscriptions. */
@@ -21,7 +21,7 @@ const events: Partial<Record<GiftingContext, Event>> = {
 
 /** The first that may receive data. One that can't be checked might have been it. */
 async function findRecipientNumber(numbers: readonly string[]): Promise<string | undefined> {
-  const verdicts = await Promise.all(numbers.map(isMsisdnValidGiftRecipient));
+  const verdicts = await Promise.all(numbers.map((msisdn) => canReceiveGift({ msisdn })));
   return numbers[verdicts.indexOf(true)];
 }
 
@@ -30,5 +30,5 @@ export async function checkRecipient({ context, numbers }: PickedRecipient): Pro
   const msisdn = context === GiftingContext.phonebook ? await findRecipientNumber(numbers) : numbers[0];
   const event = events[context];
   if (event) eventTracker.track(event);
-  return { msisdn, isValid: msisdn !== undefined && (await isMsisdnValidGiftRecipient(msisdn)) };
+  return { msisdn, isValid: msisdn !== undefined && (await canReceiveGift({ msisdn })) };
 }

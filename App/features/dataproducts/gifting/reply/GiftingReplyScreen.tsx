@@ -18,7 +18,7 @@ import { Button, ButtonType } from '../../../../ui/press';
 import { ContentWrapper } from '../../../../ui/scaffold';
 import { Section, SectionContent } from '../../../../ui/sections';
 import { GiftingFetchContainer, getGiftableBytes } from '../GiftingFetchContainer';
-import { isMsisdnValidGiftRecipient } from '../giftChecks';
+import { canReceiveGift } from '../giftChecks';
 import { GIFTING_MINIMUM_MB, getDonorName, notEnoughData } from '../giftingRules';
 import type { GiftingScreenProps } from '../screens';
 import { useCheck } from '../useCheck';
@@ -94,7 +94,8 @@ function Reply({ navigation, donor, requester, requesterMsisdn, bytes }: ReplyPr
   const isTooLittle = notEnoughData(bytes);
   const donorName = getDonorName(donor, strings);
 
-  const { asked, error, check } = useCheck(isMsisdnValidGiftRecipient, (isValid, recipientMsisdn) =>
+  const canReceive = (msisdn: string) => canReceiveGift({ msisdn });
+  const { asked, error, check } = useCheck(canReceive, (isValid, recipientMsisdn) =>
     navigation.navigate('GiftingConfirm', {
       howMuchLabel: GiftingConfirm.includeDonorFor.how_much(donor.username || donorName),
       isValid,

@@ -1,5 +1,5 @@
-import { useEffect, useId } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useStrings } from '../../../../localization';
 import { useColors, useDarkMode } from '../../../../ui/base/appearance';
@@ -7,35 +7,26 @@ import { inColumn } from '../../../../ui/base/column';
 import { Body, Title } from '../../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../../ui/base/tokens';
 import { Illustration } from '../../../../ui/icons/Illustration';
+import { ModalLayer } from '../../../../ui/ModalLayer';
 import { Button, ButtonType } from '../../../../ui/press';
 
 /** Tells once what asking for data is about. */
 export function GiftingRequestOnboarding({ onConfirm }: { onConfirm: () => void }) {
   const { ask, description, confirm } = useStrings().GiftingRequestOnboarding;
   const { background } = useColors();
-  const nameId = useId();
   return (
-    <Modal
-      transparent
-      animationType="slide"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onConfirm}
-      aria-labelledby={nameId}
-    >
+    <ModalLayer animationType="slide" onRequestClose={onConfirm}>
       <View
         accessibilityViewIsModal
         onAccessibilityEscape={onConfirm}
         style={[styles.page, inColumn, { backgroundColor: background }]}
       >
         <AskingAnimation key={String(useDarkMode())} />
-        <Title id={nameId} style={styles.title}>
-          {ask}
-        </Title>
+        <Title style={styles.title}>{ask}</Title>
         <Body style={styles.text}>{description}</Body>
         <Button type={ButtonType.Secondary} label={confirm} onPress={onConfirm} />
       </View>
-    </Modal>
+    </ModalLayer>
   );
 }
 

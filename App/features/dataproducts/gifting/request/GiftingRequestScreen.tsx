@@ -18,7 +18,7 @@ import { ContentWrapper } from '../../../../ui/scaffold';
 import { Section, SectionContent } from '../../../../ui/sections';
 import { InfoModal } from '../../../../ui/sheet/InfoModal';
 import { subscriptionIdOf } from '../../../../ui/sheet/subscriptionChoice';
-import { isSubscriptionValidGiftRecipient } from '../giftChecks';
+import { canReceiveGift } from '../giftChecks';
 import { MsisdnSelector } from '../number/MsisdnSelector';
 import type { GiftingScreenProps, GiftingScreens } from '../screens';
 import { OwnerDonorRow, SuggestedContacts } from './donors';
@@ -70,7 +70,7 @@ type RequestProps = {
 function Request({ requester, ...rest }: RequestProps) {
   const { GiftingRequest, Errors } = useStrings();
   const id = requester?.id;
-  const { state: isAllowed, error, busy, refresh } = usePromise(() => isSubscriptionValidGiftRecipient(id), [id]);
+  const { state: isAllowed, error, busy, refresh } = usePromise(() => canReceiveGift({ subscriptionId: id }), [id]);
   if (isSubscriptionFrozen(requester)) return <SectionErrorWithInfoBox error={GiftingRequest.subIsFrozen} />;
   if (isAllowed === undefined) {
     if (busy) return <Loader animating size="large" />;

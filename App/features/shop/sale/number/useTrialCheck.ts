@@ -14,8 +14,8 @@ export function useTrialCheck(offering: Offering) {
     if (!getOfferingFlags(offering).isNesto) return true;
     setState({ isChecking: true });
     try {
-      const answer = await api.canHaveTrialSubscription(number).GET<{ canHaveTrial?: boolean }>();
-      const isRefused = !answer?.canHaveTrial;
+      const answer = await api.canHaveTrialSubscription(number).neverEmpty().GET<{ canHaveTrial?: boolean }>();
+      const isRefused = !answer.canHaveTrial;
       if (isRefused) trackUnableToContinueWithNesto(NestoFailure.NotValidNumber);
       else trackToContinueWithNesto();
       setState({ isRefused });

@@ -3,7 +3,7 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { filterTextForDateOfBirth, fromFormDatetoValidDate } from '../../../../foundation/dates';
 import { type StringTypes, useStrings } from '../../../../localization';
-import { FormGroup, FormGroupError, FormGroupInput } from '../../../../ui/forms/FormGroupInput';
+import { FormField } from '../../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../../ui/forms/formResolver';
 import { getDateOfBirthValidationRule, type Rules, required } from '../../../../ui/forms/rules';
 import { isUserTooOld } from '../../../plans';
@@ -51,40 +51,31 @@ export function UserInformationScreen({ navigation, route }: SaleScreenProps<typ
       <SaleStep navigation={navigation} testID="userInformationScrollView" heading={texts.heading}>
         {isRefused && <AgeNotice offering={offering} />}
         <View>
-          <FormGroup>
-            <FormGroupInput
-              {...nameInput}
-              name="firstname"
-              testID="changeFirstname"
-              label={texts.firstName}
-              autoComplete="given-name"
-            />
-            <FormGroupError name="firstname" />
-          </FormGroup>
-          <FormGroup>
-            <FormGroupInput
-              {...nameInput}
-              name="lastname"
-              testID="changeLastname"
-              label={texts.lastName}
-              autoComplete="family-name"
-            />
-            <FormGroupError name="lastname" />
-          </FormGroup>
-          <FormGroup>
-            <FormGroupInput
-              useValue
-              name="birthdate"
-              testID="changeBirthdate"
-              label={strings.FormInputs.date_of_birth.label}
-              keyboardType="number-pad"
-              autoComplete="birthdate-full"
-              maxLength={10}
-              filterText={filterTextForDateOfBirth}
-              onChangeText={() => setIsRefused(false)}
-            />
-            <FormGroupError name="birthdate" />
-          </FormGroup>
+          <FormField
+            {...nameInput}
+            name="firstname"
+            testID="changeFirstname"
+            label={texts.firstName}
+            autoComplete="given-name"
+          />
+          <FormField
+            {...nameInput}
+            name="lastname"
+            testID="changeLastname"
+            label={texts.lastName}
+            autoComplete="family-name"
+          />
+          <FormField
+            useValue
+            name="birthdate"
+            testID="changeBirthdate"
+            label={strings.FormInputs.date_of_birth.label}
+            keyboardType="number-pad"
+            autoComplete="birthdate-full"
+            maxLength={10}
+            filterText={filterTextForDateOfBirth}
+            onChangeText={() => setIsRefused(false)}
+          />
         </View>
         <StepButtons
           screenName={screenName}

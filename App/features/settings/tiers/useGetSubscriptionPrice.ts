@@ -1,17 +1,17 @@
 import { failureText } from '../../../foundation/failureText';
 import { getPrice, getSubscriptionOfferingTypeMonthlyCost } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
-import { api } from '../../../session/endpoints';
 import { usePromise } from '../../../session/requestHooks';
+import { fetchSubscriptionCost } from '../../plans';
 
 type Subscription = Pick<SubscriptionListItem, 'id' | 'isBusinessSubscription'>;
 
 /** What the plan costs each month; nothing before the answer has come. */
-export function useSubscriptionPrice({ id, isBusinessSubscription }: Subscription) {
-  const { state: costs, error, busy, refresh } = usePromise(() => api.costs(id).neverEmpty().GET(), [id]);
+export function useGetSubscriptionPrice({ id, isBusinessSubscription }: Subscription) {
+  const { state: costs, error, busy, refresh } = usePromise(() => fetchSubscriptionCost(id), [id]);
   return {
     subscriptionPrice: costs && getPrice(getSubscriptionOfferingTypeMonthlyCost(costs), isBusinessSubscription),
-    subscriptionPriceError: error && !busy ? failureText(error) : undefined,
+    subscriptionPriceError: costs || busy ? undefined : failureText(error),
     retryPrice: () => refresh().catch(() => {}),
   };
 }
