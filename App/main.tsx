@@ -3,7 +3,7 @@ import { provideFeedPlaces } from './features/feed/places';
 import { feedPlaces } from './feedPlaces';
 import { ignoreBackgroundMessages } from './platform/push';
 import { routes } from './routes';
-import { AppInit } from './shell/appInit';
+import { AppInit } from './shell/AppInit';
 import { provideRoutes } from './shell/appRoutes';
 
 provideRoutes(routes);

@@ -13,7 +13,7 @@ const filenames = require('@expo/metro-config/build/serializer/computeChunkFilen
  */
 const chunkNames = { feed: '/__feed.js', others: '/__common.js' };
 
-const opensFeed = /\/App\/(shell\/tabNavigator|features\/feed\/FeedScreen)\.tsx$/;
+const opensFeed = /\/App\/(shell\/TabNavigator|features\/feed\/FeedScreen)\.tsx$/;
 const holdsCards = /\/App\/feedPlaces\.ts$/;
 /** What fewer pieces share comes with each of them. */
 const fewest = 4;

@@ -2,7 +2,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import type { ReactNode } from 'react';
 import { Linking } from 'react-native';
 import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../localization';
-import { ActionButtonsSection } from '../ui/actionButtonsSection';
+import { ActionButtonsSection } from '../ui/ActionButtonsSection';
 import { SanityComponentFactory } from './componentPage';
 import type { PageComponent } from './documents';
 

@@ -3,17 +3,18 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { type ReplacementMap, replaceSanityVariable } from '../foundation/formatting';
 import { openUrl } from '../foundation/openUrl';
 import { type LocalizedText, useTranslate } from '../localization';
-import { Badge } from '../ui/badge';
+import { Badge } from '../ui/Badge';
+import type { BulletStyle } from '../ui/BulletList';
+import { Button, ButtonType } from '../ui/Button';
 import { Body } from '../ui/base/text';
 import { paddingAndMargin } from '../ui/base/tokens';
-import { InfoBox } from '../ui/infoBox';
-import { type BulletStyle, ExternalLinkButton } from '../ui/links';
+import { InfoBox } from '../ui/InfoBox';
+import { ExternalLinkButton } from '../ui/links';
 import { LinkButtonList } from '../ui/navigationRow';
-import { Button, ButtonType } from '../ui/press';
 import type { BlockContent, Disclaimer, Localized, PageComponent, ThemedImage } from './documents';
+import { type InfoListItem, SanityBulletList } from './InfoList';
 import { getOwnSize, ThemedSanityImage, useThemedImage } from './images';
-import { type InfoListItem, SanityBulletList } from './infoList';
-import { BlockContentRendererV2, LocalizedRichText } from './richText';
+import { BlockContentRendererV2, LocalizedRichText } from './RichText';
 
 export type Components = readonly PageComponent[] | null | undefined;
 

@@ -2,6 +2,8 @@ import { type ComponentType, createContext, type ReactNode, useContext } from 'r
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { openUrl } from '../foundation/openUrl';
 import { InfoBoxType } from '../foundation/vocabulary';
+import { BulletItem, BulletListContainer, BulletStyle } from '../ui/BulletList';
+import { ButtonType } from '../ui/Button';
 import { useDarkMode, useIsScreenReaderEnabled } from '../ui/base/appearance';
 import {
   Body,
@@ -16,14 +18,13 @@ import {
 import { Box, ThemeText } from '../ui/base/themeText';
 import { paddingAndMargin, palette } from '../ui/base/tokens';
 import { ExpandableTextRow } from '../ui/expandable';
-import { BulletItem, BulletListContainer, BulletStyle, ExternalLinkButton } from '../ui/links';
+import { ExternalLinkButton } from '../ui/links';
 import { PlainInfoBox } from '../ui/PlainInfoBox';
-import { ButtonType } from '../ui/press';
 import type { AccordionGroup, BlockContent, IconBulletList } from './documents';
+import { type InfoListItem, SanityBulletList } from './InfoList';
 import { SanityImageWithoutRef } from './images';
-import { type InfoListItem, SanityBulletList } from './infoList';
 import { alignmentOf, contentOf, drawLinked, drawMark, headingLevel, type MarkLook } from './marks';
-import { type Drawers, PortableText } from './portableText';
+import { type Drawers, PortableText } from './PortableText';
 
 /** The rows of a list with icons; a row without one gets a tick. */
 export const toListItems = ({ items }: IconBulletList, draw: (content: BlockContent) => ReactNode): InfoListItem[] =>

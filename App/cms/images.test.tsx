@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { Image, PixelRatio, StyleSheet } from 'react-native';
 import { Path } from 'react-native-svg';
 import { DarkModeContext } from '../ui/base/appearance';
+import { SanityBulletList } from './InfoList';
 import {
   getActualImageDimensions,
   getImageHeight,
@@ -11,7 +12,6 @@ import {
   SanityImageWithoutRef,
   ThemedSanityImage,
 } from './images';
-import { SanityBulletList } from './infoList';
 
 const referenced = (name: string) => ({ asset: { _ref: name } });
 const photo = referenced('image-abc_1-400x200-jpg');

@@ -3,7 +3,7 @@ import { Image, type ImageProps, type ImageStyle, PixelRatio, type StyleProp } f
 import { useDarkMode } from '../ui/base/appearance';
 import { imagesAddress } from './client';
 import { type ImageVariant, isOfType, type ReferencedImage, type ResolvedImage, type ThemedImage } from './documents';
-import { VectorImage } from './vectorImage';
+import { VectorImage } from './VectorImage';
 
 type Size = { width?: number; height?: number };
 

@@ -1,10 +1,10 @@
 import { openUrl } from '../foundation/openUrl';
+import { ButtonType } from '../ui/Button';
 import { ExternalLinkButton } from '../ui/links';
-import { ButtonType } from '../ui/press';
 import { toListItems } from './editorialText';
-import { SanityBulletList } from './infoList';
-import { type Drawers, PortableText } from './portableText';
-import { type BlockContentRendererProps, createRenderConfig, type RenderOptions, RichText } from './richText';
+import { SanityBulletList } from './InfoList';
+import { type Drawers, PortableText } from './PortableText';
+import { type BlockContentRendererProps, createRenderConfig, type RenderOptions, RichText } from './RichText';
 
 /** The look of short texts, for those that may hold lists with icons and link buttons. */
 export function createNestedRenderConfig(options: RenderOptions): Drawers {

@@ -12,14 +12,14 @@ import {
   type StackName,
   setAppRoutes,
 } from './routes';
-import { ScreenStack } from './stack';
+import { ScreenStack } from './ScreenStack';
 
 const tabBar: Route = {
   async getComponent() {
     const feed = getAppRoutes()[firstScreens.FeedTab];
     // Opened in one go, the two share what they load. The feed's own place tells when its code can't be had.
     const [{ TabNavigator }] = await Promise.all([
-      import('./tabNavigator'),
+      import('./TabNavigator'),
       feed &&
         lazyScreen(feed)
           .load()

@@ -4,12 +4,12 @@ import { logger } from '../foundation/logger';
 import { VarededuMood } from '../foundation/vocabulary';
 import { useStrings } from '../localization';
 import { createSharedPromise } from '../platform/localStorage';
+import { Button, ButtonType } from '../ui/Button';
 import { Loader } from '../ui/Loader';
 import { PlainInfoBox } from '../ui/PlainInfoBox';
-import { Button, ButtonType } from '../ui/press';
 import { presentationContext } from '../ui/sheet/presentation';
 import type { Route } from './routes';
-import { type Navigation, wayBack } from './screenFrame';
+import { type Navigation, wayBack } from './ScreenFrame';
 
 interface Code {
   /** There once the code has arrived. */

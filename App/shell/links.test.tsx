@@ -13,7 +13,7 @@ import { renderScreen } from '../ui/testScreen';
 import { provideRoutes } from './appRoutes';
 import { checkDeferredDeepLink } from './links';
 import { findLinkTarget, readLink } from './linkTarget';
-import { Root } from './root';
+import { Root } from './Root';
 import type { RouteTable } from './routes';
 
 const web = 'https://app.tavik.example/';

@@ -10,7 +10,7 @@ import { localizedStrings } from '../localization';
 import { selfServiceApi } from '../session/endpointApi';
 import { store } from '../session/store';
 import { provideRoutes } from './appRoutes';
-import { Navigator } from './navigator';
+import { Navigator } from './Navigator';
 import type { NavigationGroup, Route, StackName } from './routes';
 
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };

@@ -5,14 +5,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { addSnackbarListener, type SnackbarMessage, SnackbarStatus } from '../foundation/snackbar';
 import { useStrings } from '../localization';
+import { AnimatedTapView } from '../ui/AnimatedTapView';
 import { AlwaysLightMode } from '../ui/base/appearance';
 import { inColumn } from '../ui/base/column';
 import { Body, Subtitle } from '../ui/base/text';
 import { baseLineHeight, paddingAndMargin, palette } from '../ui/base/tokens';
 import { Icon, IconScale, type IconType } from '../ui/icons/Icon';
-import { AnimatedTapView } from '../ui/press';
-import { useGetTabBarHeight } from './tabBarHeight';
-import { WindowOverlay } from './windowOverlay';
+import { useGetTabBarHeight } from './useGetTabBarHeight';
+import { WindowOverlay } from './WindowOverlay';
 
 type Look = { ground: string; icon: IconType; iconColor: string };
 

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getPermissionsTypes, type PermissionStatuses, usePermissions } from '../foundation/permissions';
 import { useStrings } from '../localization';
+import { Button, ButtonType } from './Button';
 import { Body } from './base/text';
 import { isIos, paddingAndMargin } from './base/tokens';
 import { Loader } from './Loader';
-import { Button, ButtonType } from './press';
 
 const permissionsTypes = getPermissionsTypes('contactsOnlyRead');
 

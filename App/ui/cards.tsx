@@ -4,11 +4,12 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withRepeat, withTim
 import { Varededu } from '../artwork/Varededu';
 import type { VarededuMood } from '../foundation/vocabulary';
 import { useStrings } from '../localization';
+import { AnimatedTapView } from './AnimatedTapView';
+import { Button, ButtonType } from './Button';
 import { useColors, useDarkMode, useIsScreenReaderEnabled } from './base/appearance';
 import { Body, TextWithStyledFont, Title } from './base/text';
 import { FontWeight, paddingAndMargin, palette, softShadow } from './base/tokens';
 import { Icon } from './icons/Icon';
-import { AnimatedTapView, Button, ButtonType } from './press';
 import { SectionBorder } from './sections';
 
 type CardProps = { children?: ReactNode; style?: StyleProp<ViewStyle>; testID?: string };

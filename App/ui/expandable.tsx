@@ -2,11 +2,11 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { AnimatedTapView } from './AnimatedTapView';
 import { useColors, useDarkMode } from './base/appearance';
 import { isIos, paddingAndMargin, palette } from './base/tokens';
 import { Icon } from './icons/Icon';
-import { AnimatedTapView } from './press';
-import { RowLayout } from './rowLayout';
+import { RowLayout } from './RowLayout';
 
 type ExpandableRowProps = {
   rowContent: () => ReactNode;

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import Svg, { Polygon } from 'react-native-svg';
 import { type LocalizedText, useStrings, useTranslate } from '../localization';
+import { AnimatedTapView, spokenState } from './AnimatedTapView';
 import { useColors } from './base/appearance';
 import { Body } from './base/text';
 import { paddingAndMargin } from './base/tokens';
 import { Icon, IconScale, type IconType } from './icons/Icon';
 import { useLinkOpener } from './links';
-import { AnimatedTapView, spokenState } from './press';
-import { RowLayout } from './rowLayout';
+import { RowLayout } from './RowLayout';
 import { SectionBorder } from './sections';
 
 type TrailingProps = {

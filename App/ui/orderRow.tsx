@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, type TextProps, useWindowDimensions, View } from 'react-native';
 import { formatPrice } from '../foundation/formatting';
 import { useStrings } from '../localization';
+import { Button, type ButtonProps, type ButtonType } from './Button';
 import { useColors } from './base/appearance';
 import { Label, TextWithStyledFont, Title } from './base/text';
 import { FontWeight, paddingAndMargin } from './base/tokens';
-import { Button, type ButtonProps, type ButtonType } from './press';
 import { SectionBorder, SectionContent } from './sections';
 
 /** The amount, or with something to compare it to, how much more or less it is. */

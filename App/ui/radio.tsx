@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { StatusBadge } from './badge';
+import { AnimatedTapView } from './AnimatedTapView';
+import { StatusBadge } from './Badge';
 import { useDarkMode } from './base/appearance';
 import { Body } from './base/text';
 import { FontWeight, isAndroid, isIos, paddingAndMargin, palette } from './base/tokens';
 import { Icon, type IconType } from './icons/Icon';
-import { AnimatedTapView } from './press';
-import { RowLayout } from './rowLayout';
+import { RowLayout } from './RowLayout';
 
 type RadioVariant = 'radio' | 'checkbox';
 

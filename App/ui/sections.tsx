@@ -4,7 +4,7 @@ import { useColors } from './base/appearance';
 import { Heading, SubHeading, TextWithStyledFont } from './base/text';
 import { FontWeight, paddingAndMargin } from './base/tokens';
 import { Loader } from './Loader';
-import { ScreenReaderFocusFix } from './screenReaderFocusFix';
+import { ScreenReaderFocusFix } from './ScreenReaderFocusFix';
 
 type SectionProps = ViewProps & { seperator?: boolean; fullHeight?: boolean; transparent?: boolean };
 

@@ -4,7 +4,7 @@ import { failureOf } from '../foundation/failureOf';
 import { logger } from '../foundation/logger';
 import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
 import { getBankIdToken, isBankIdFailure, isCancelledBankId } from '../session/bankIdProof';
-import { useHeldScreen } from './heldScreen';
+import { useHeldScreen } from './useHeldScreen';
 
 export interface ChangeOptions<Args extends unknown[], Done> {
   /** Runs once the change has been accepted, also when the user has left by then. It may navigate at once. */

@@ -21,11 +21,11 @@ import {
 } from '../../App/artwork/introIllustrations';
 import { MissingPerson } from '../../App/artwork/MissingPerson';
 import { SlothAnimationMemoed } from '../../App/artwork/SlothAnimationMemoed';
+import { Button, ButtonType } from '../../App/ui/Button';
 import { useDarkMode } from '../../App/ui/base/appearance';
 import { Caption } from '../../App/ui/base/text';
 import { IconComponent } from '../../App/ui/icons/IconComponent';
 import { Illustration } from '../../App/ui/icons/Illustration';
-import { Button, ButtonType } from '../../App/ui/press';
 
 const lightScenes = [BeOmData, Dekning, Dovendyr, Gris, HearteyesCurly, TavikPlus];
 const darkScenes = [CrossFingersDark, DekningDark, DovendyrDark, GrisDark, HearteyesCurlyDm, TavikPlusDark];

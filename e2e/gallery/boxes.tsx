@@ -1,12 +1,7 @@
 import { View } from 'react-native';
 import { InfoBoxType, VarededuMood } from '../../App/foundation/vocabulary';
-import {
-  ErrorMessage,
-  InfoBox,
-  InfoBoxWithRetryButton,
-  SectionEndpointErrorWithInfoBox,
-  SectionInfoBox,
-} from '../../App/ui/infoBox';
+import { InfoBox, InfoBoxWithRetryButton, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../App/ui/InfoBox';
+import { ErrorMessage } from '../../App/ui/InfoMessage';
 import { LinkButton } from '../../App/ui/links';
 import { SectionError, SectionHeader, SectionLoader } from '../../App/ui/sections';
 

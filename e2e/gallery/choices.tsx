@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AmountSelector } from '../../App/ui/amountSelector';
+import { AmountSelector } from '../../App/ui/AmountSelector';
+import { ButtonType } from '../../App/ui/Button';
 import { Body } from '../../App/ui/base/text';
 import { OrderItemContainer } from '../../App/ui/orderRow';
-import { StyledPicker } from '../../App/ui/picker';
-import { ButtonType } from '../../App/ui/press';
 import { RadioButtonBox, RadioInput } from '../../App/ui/radio';
+import { StyledPicker } from '../../App/ui/StyledPicker';
 import { Section } from '../../App/ui/sections';
 
 const order = { buttonType: ButtonType.Secondary, buttonLabel: 'Bestill', allowed: true, onOrder: () => {} };

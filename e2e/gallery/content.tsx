@@ -3,7 +3,7 @@ import { SanityComponentFactory } from '../../App/cms/componentPage';
 import type { BlockContent, ComponentPage, WizardStep } from '../../App/cms/documents';
 import { BlockContentRenderer, SanityRenderProvider } from '../../App/cms/editorialText';
 import { ThemedSanityImage } from '../../App/cms/images';
-import { LocalizedRichText } from '../../App/cms/richText';
+import { LocalizedRichText } from '../../App/cms/RichText';
 import { useTranslate } from '../../App/localization';
 import { Heading } from '../../App/ui/base/text';
 import buildingBlocks from '../../operator/cms/buildingBlocks.json';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { LinkBox } from '../../App/ui/linkBox';
+import { LinkBox } from '../../App/ui/LinkBox';
 
 const subscription = { phoneNumber: '412 34 567', subscriptionType: 'Fri data' };
 

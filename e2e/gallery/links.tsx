@@ -1,16 +1,10 @@
 import { View } from 'react-native';
 import { InfoBoxType } from '../../App/foundation/vocabulary';
+import { BulletItem, BulletList, BulletStyle } from '../../App/ui/BulletList';
+import { ButtonType } from '../../App/ui/Button';
 import { Body, Label } from '../../App/ui/base/text';
-import {
-  BulletItem,
-  BulletList,
-  BulletStyle,
-  ExternalLinkButton,
-  HighlightBox,
-  InlineLink,
-  LinkButton,
-} from '../../App/ui/links';
-import { ButtonType } from '../../App/ui/press';
+import { HighlightBox } from '../../App/ui/HighlightBox';
+import { ExternalLinkButton, InlineLink, LinkButton } from '../../App/ui/links';
 
 const items = [
   'En kort linje',

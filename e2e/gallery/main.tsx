@@ -4,7 +4,7 @@ import { DarkModeContext, useColors } from '../../App/ui/base/appearance';
 import { loadFonts } from '../../App/ui/base/fonts';
 import { Heading } from '../../App/ui/base/text';
 import { LinkButton } from '../../App/ui/links';
-import { SafeAreaProvider } from '../../App/ui/safeAreaProvider';
+import { SafeAreaProvider } from '../../App/ui/SafeAreaProvider';
 import { screens, sections } from './sections';
 
 loadFonts();

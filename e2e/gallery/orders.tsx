@@ -1,6 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import { Provider } from 'react-redux';
-import { createListItem } from '../../App/cms/infoList';
+import { createListItem } from '../../App/cms/InfoList';
 import {
   ChangeOrderProhibited,
   OrderConfirm,

@@ -1,5 +1,5 @@
 import { Body } from '../../App/ui/base/text';
-import { ContentWrapper } from '../../App/ui/scaffold';
+import { ContentWrapper } from '../../App/ui/ContentWrapper';
 import { Section, SectionContent, SectionHeader } from '../../App/ui/sections';
 
 export const ScaffoldScreen = () => (

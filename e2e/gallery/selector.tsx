@@ -6,7 +6,7 @@ import { SUBSCRIPTIONS_LIST, USERSETTINGS } from '../../App/session/actionTypes'
 import { enhancedApi as subscriptionsApi } from '../../App/session/api/generated/subscriptions';
 import { store } from '../../App/session/store';
 import { Body } from '../../App/ui/base/text';
-import { ContentWrapper } from '../../App/ui/scaffold';
+import { ContentWrapper } from '../../App/ui/ContentWrapper';
 import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,

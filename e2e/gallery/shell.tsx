@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { SnackbarStatus, showSnackbar } from '../../App/foundation/snackbar';
 import { VarededuMood } from '../../App/foundation/vocabulary';
-import { AlertDialog } from '../../App/shell/alertDialog';
+import { AlertDialog } from '../../App/shell/AlertDialog';
 import { DevMenuScreen } from '../../App/shell/devMenu/DevMenuScreen';
 import { ErrorView, ScreenError } from '../../App/shell/errorScreen';
-import { MustUpgrade } from '../../App/shell/mustUpgrade';
+import { MustUpgrade } from '../../App/shell/MustUpgrade';
 import { Snackbar, SnackbarContainer } from '../../App/shell/snackbars';
-import { Button, ButtonType } from '../../App/ui/press';
+import { Button, ButtonType } from '../../App/ui/Button';
 
 const nothing = () => {};
 

@@ -14,7 +14,7 @@ import { enhancedApi as invoicesApi } from '../../App/session/api/generated/invo
 import { store } from '../../App/session/store';
 import { useColors } from '../../App/ui/base/appearance';
 import { Section } from '../../App/ui/sections';
-import { Tooltip } from '../../App/ui/tooltip';
+import { Tooltip } from '../../App/ui/Tooltip';
 import { privateCustomer } from '../../operator/customers/private';
 import { pastMonthsOf } from '../../operator/customers/usage';
 import { calendarOf } from '../../operator/dates';

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { Varededu } from '../../App/artwork/Varededu';
 import type { BlockContent, WizardStep } from '../../App/cms/documents';
+import { Button, ButtonType } from '../../App/ui/Button';
 import { Body, Title } from '../../App/ui/base/text';
 import { EsimWizard } from '../../App/ui/pager/EsimWizard';
 import { ImageCarousel } from '../../App/ui/pager/ImageCarousel';
 import { WizardCarousel } from '../../App/ui/pager/WizardCarousel';
 import type { WizardItem } from '../../App/ui/pager/WizardStepView';
-import { Button, ButtonType } from '../../App/ui/press';
 import { withSheets } from './sheets';
 
 const picture = (color: string) =>

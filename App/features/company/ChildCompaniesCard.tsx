@@ -3,11 +3,11 @@ import { useStrings } from '../../localization';
 import type { ChildCustomer } from '../../session/api/generated/vessa';
 import { apiUrls } from '../../session/apiUrls';
 import { useGetRequest } from '../../session/requestHooks';
+import { Button, ButtonType } from '../../ui/Button';
 import { Body } from '../../ui/base/text';
 import { paddingAndMargin } from '../../ui/base/tokens';
 import { Card, CardHeader, LoaderView } from '../../ui/cards';
 import { TapNavigationButton } from '../../ui/navigationRow';
-import { Button, ButtonType } from '../../ui/press';
 
 /** The companies under one agreement, each with its own page of links. */
 export function ChildCompaniesCard({ customerId }: { customerId: number }) {

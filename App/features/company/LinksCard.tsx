@@ -5,11 +5,11 @@ import { logger } from '../../foundation/logger';
 import { openUrl } from '../../foundation/openUrl';
 import { signInAddress } from '../../foundation/signInAddress';
 import { api } from '../../session/endpoints';
+import { ButtonType } from '../../ui/Button';
 import { Body } from '../../ui/base/text';
 import { paddingAndMargin } from '../../ui/base/tokens';
 import { Card, CardHeader } from '../../ui/cards';
 import { ExternalLinkButton } from '../../ui/links';
-import { ButtonType } from '../../ui/press';
 
 export interface CompanyLink {
   button: string;

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useStrings } from '../../localization';
 import { paddingAndMargin } from '../../ui/base/tokens';
-import { ContentWrapper } from '../../ui/scaffold';
+import { ContentWrapper } from '../../ui/ContentWrapper';
 import { ChildCompaniesCard } from './ChildCompaniesCard';
 import { CompanyLinksCards } from './CompanyLinksCards';
 

@@ -1,4 +1,4 @@
-import { createListItem } from '../../cms/infoList';
+import { createListItem } from '../../cms/InfoList';
 import { getPrice } from '../../foundation/prices';
 import { ServiceStatus, VarededuMood } from '../../foundation/vocabulary';
 import { useStrings } from '../../localization';

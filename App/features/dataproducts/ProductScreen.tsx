@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { SubscriptionListItem } from '../../foundation/records';
-import type { ContentWrapperProps } from '../../ui/scaffold';
-import { type OfSubscription, SubscriptionScaffold } from '../../ui/subscriptionScaffold';
+import type { ContentWrapperProps } from '../../ui/ContentWrapper';
+import { type OfSubscription, SubscriptionScaffold } from '../../ui/SubscriptionScaffold';
 
 type ProductScreenProps = OfSubscription &
   Pick<ContentWrapperProps, 'navBarRender' | 'refresh' | 'testID'> & {

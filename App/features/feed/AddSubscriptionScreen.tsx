@@ -1,5 +1,5 @@
 import { useStrings } from '../../localization';
-import { ContentWrapper, type ContentWrapperProps } from '../../ui/scaffold';
+import { ContentWrapper, type ContentWrapperProps } from '../../ui/ContentWrapper';
 import { Section, SectionContent } from '../../ui/sections';
 import { NoSubscriptionContent, OrderSubscriptionContent, TitleAndText } from './emptyStateCards';
 

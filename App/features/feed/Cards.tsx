@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { useStrings } from '../../localization';
-import { ErrorBoundary } from '../../shell/errorBoundary';
+import { ErrorBoundary } from '../../shell/ErrorBoundary';
 import { ErrorCard } from '../../ui/cards';
 
 /** Cards one below the other. In place of one that can't be drawn stands a way to try again; the others go on. */

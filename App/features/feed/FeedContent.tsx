@@ -19,17 +19,17 @@ import {
   setCurrentSubscriptionId,
 } from '../../session/state/subscriptionList';
 import { useAppDispatch } from '../../session/store';
+import { Button, ButtonType } from '../../ui/Button';
 import { paddingAndMargin } from '../../ui/base/tokens';
-import { InfoBox } from '../../ui/infoBox';
-import { Button, ButtonType } from '../../ui/press';
+import { InfoBox } from '../../ui/InfoBox';
 import { Cards } from './Cards';
 import { NoSubscriptionCard, OrderSubscriptionCard, WaitingForInitialOrderCard } from './emptyStateCards';
 import { OwnerDetails } from './OwnerDetails';
 import { SubscriptionPicker } from './picker/SubscriptionPicker';
 import { Place } from './places';
-import { useSelectedItem } from './selectedItem';
 import { type FeedContentType, getFeedContentDisplayParts, hasOwnerOverview, OWNER_WITHOUT_SUB_ID } from './selection';
 import { SubscriptionDetails } from './subscription/SubscriptionDetails';
+import { useSelectedItem } from './useSelectedItem';
 
 type FeedContentProps = {
   /** Out of sight the cards load what they show, side by side with the rest of the feed. */

@@ -8,7 +8,7 @@ import { useAppSelector } from '../../session/store';
 import { checkDeferredDeepLink } from '../../shell/links';
 import { useDarkMode } from '../../ui/base/appearance';
 import { paddingAndMargin, palette } from '../../ui/base/tokens';
-import { RefreshableScrollView } from '../../ui/refreshableScrollView';
+import { RefreshableScrollView } from '../../ui/RefreshableScrollView';
 import { SafeAreaTop } from '../../ui/safeArea';
 import { AdminFeedContent } from './admin/AdminFeedContent';
 import { AdminSwitch } from './admin/AdminSwitch';

@@ -2,7 +2,7 @@ import { InfoBoxType, VarededuMood } from '../../foundation/vocabulary';
 import { useStrings } from '../../localization';
 import { useGetCustomerQuery } from '../../session/api/generated/customer';
 import { paddingAndMargin } from '../../ui/base/tokens';
-import { InfoBox } from '../../ui/infoBox';
+import { InfoBox } from '../../ui/InfoBox';
 import { Cards } from './Cards';
 import { Place } from './places';
 

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { openRoute } from '../../foundation/navigation';
 import { useStrings } from '../../localization';
 import type { SubscriptionOrder } from '../../session/state/subscriptionList';
+import { Button, ButtonType } from '../../ui/Button';
 import { Body, Title } from '../../ui/base/text';
 import { paddingAndMargin } from '../../ui/base/tokens';
 import { Card, CardContent } from '../../ui/cards';
-import { Button, ButtonType } from '../../ui/press';
 import {
   trackEsimSubscriptionWithNewNumberOrderCardVisited,
   trackEsimSubscriptionWithPortingOrderCardVisited,

@@ -10,7 +10,7 @@ import Animated, {
 import { Drawing } from '../../artwork/Drawing';
 import { wavingHand } from '../../artwork/greetings';
 import { useIsSmallHeightScreen } from '../../ui/base/screen';
-import { TouchArea } from '../../ui/touchArea';
+import { TouchArea } from '../../ui/TouchArea';
 
 const wave = { duration: 1700 };
 

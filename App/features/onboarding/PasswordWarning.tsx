@@ -8,12 +8,12 @@ import { useStrings } from '../../localization';
 import { usePutUserPostponeNextPasswordCheckMutation } from '../../session/api/generated/user';
 import { completeBreachedPasswordWarning } from '../../session/login';
 import { useAppDispatch, useAppSelector } from '../../session/store';
+import { Button, ButtonType } from '../../ui/Button';
 import { useColors } from '../../ui/base/appearance';
 import { Body, Title } from '../../ui/base/text';
 import { paddingAndMargin } from '../../ui/base/tokens';
 import { ExpandableRow } from '../../ui/expandable';
 import { FormError } from '../../ui/forms/FormGroupInput';
-import { Button, ButtonType } from '../../ui/press';
 import { SafeAreaTop } from '../../ui/safeArea';
 import { useChange } from '../../ui/useChange';
 

@@ -14,13 +14,13 @@ import { useAppDispatch, useAppSelector } from '../../session/store';
 import { useIsToggleOn } from '../../session/toggles';
 import { lazyScreen } from '../../shell/lazyScreen';
 import { deletePushToken } from '../../shell/push';
+import { Button, ButtonType } from '../../ui/Button';
 import { useColors, useDarkMode } from '../../ui/base/appearance';
 import { useScreenSize } from '../../ui/base/screen';
 import { Body, Headline1 } from '../../ui/base/text';
 import { paddingAndMargin, palette } from '../../ui/base/tokens';
 import { LinkButton } from '../../ui/links';
 import { PlainInfoBox } from '../../ui/PlainInfoBox';
-import { Button, ButtonType } from '../../ui/press';
 import { AnimatedHand } from './AnimatedHand';
 
 const { Screen: PasswordWarning } = lazyScreen({

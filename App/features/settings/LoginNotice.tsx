@@ -2,8 +2,8 @@ import { useTrackOTPUserShownFullLoginPrompt } from '../../foundation/loginTrack
 import { useStrings } from '../../localization';
 import { initLogout } from '../../session/login';
 import { useAppDispatch } from '../../session/store';
-import { SectionInfoBox } from '../../ui/infoBox';
-import { Button, ButtonType } from '../../ui/press';
+import { Button, ButtonType } from '../../ui/Button';
+import { SectionInfoBox } from '../../ui/InfoBox';
 
 type LoginNoticeProps = {
   /** What can't be changed here; settings in general, if not given. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../localization';
 import { useColors } from '../../ui/base/appearance';
 import { paddingAndMargin } from '../../ui/base/tokens';
-import { ContentWrapper, type ScrollTo } from '../../ui/scaffold';
+import { ContentWrapper, type ScrollTo } from '../../ui/ContentWrapper';
 
 type SimScreenProps = {
   navigation: { goBack: () => void };

@@ -5,7 +5,7 @@ import { useEmojiFromUserSettings } from '../../session/hooks';
 import { useColors } from '../../ui/base/appearance';
 import { ThemeText } from '../../ui/base/themeText';
 import { paddingAndMargin } from '../../ui/base/tokens';
-import { EmojiView } from '../../ui/navBar';
+import { EmojiView } from '../../ui/NavBar';
 
 type UserBadgeProps = { emoji?: string; name: string; msisdn: string };
 

@@ -9,11 +9,11 @@ import { useGetSubscriptionsBySubscriptionIdRemainingterminationfeeQuery } from 
 import { useEmojiFromUserSettings, useSubscriptionById } from '../../session/hooks';
 import { Body, TextStyles } from '../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../ui/base/tokens';
+import { ContentWrapper } from '../../ui/ContentWrapper';
 import { LoaderView } from '../../ui/cards';
 import { PersonalEmojiView } from '../../ui/emoji/PersonalEmojiView';
-import { InfoBox, InfoBoxWithRetryButton } from '../../ui/infoBox';
-import { RowLayout } from '../../ui/rowLayout';
-import { ContentWrapper } from '../../ui/scaffold';
+import { InfoBox, InfoBoxWithRetryButton } from '../../ui/InfoBox';
+import { RowLayout } from '../../ui/RowLayout';
 import { Section, SectionContent } from '../../ui/sections';
 import { ContactChatOrPhone } from './contact/ContactChatOrPhone';
 import {

@@ -5,13 +5,13 @@ import { closeIfShown } from '../../foundation/navigation';
 import { useStrings } from '../../localization';
 import { getAppInstallId } from '../../platform/localStorage';
 import { usePromise } from '../../session/requestHooks';
+import { AnimatedTapView } from '../../ui/AnimatedTapView';
 import { useColors } from '../../ui/base/appearance';
 import { Body } from '../../ui/base/text';
 import { paddingAndMargin } from '../../ui/base/tokens';
 import { Icon } from '../../ui/icons/Icon';
-import { AnimatedTapView } from '../../ui/press';
 import { dimmedPage, SheetLayer } from '../../ui/sheet/SheetLayer';
-import { TouchArea } from '../../ui/touchArea';
+import { TouchArea } from '../../ui/TouchArea';
 import type { SupportScreens } from './screens';
 
 type Props = NativeStackScreenProps<SupportScreens, 'CustomerAppInformation'>;

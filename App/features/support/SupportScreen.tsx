@@ -12,16 +12,16 @@ import { api } from '../../session/endpoints';
 import { usePromise } from '../../session/requestHooks';
 import { getOperationalMessages } from '../../session/state/emergencyAlertList';
 import { useAppDispatch, useAppSelector } from '../../session/store';
-import { isDevMode } from '../../shell/screenNameToast';
-import { AutoFocusableBackButton, BackButtonType } from '../../ui/backButton';
+import { isDevMode } from '../../shell/ScreenNameDevToast';
+import { AnimatedTapView } from '../../ui/AnimatedTapView';
+import { AutoFocusableBackButton, BackButtonType } from '../../ui/BackButton';
 import { useDarkMode } from '../../ui/base/appearance';
 import { Caption, LargeTitle } from '../../ui/base/text';
 import { paddingAndMargin, palette } from '../../ui/base/tokens';
 import { DoubleLoaderView } from '../../ui/cards';
-import { AnimatedTapView } from '../../ui/press';
-import { RefreshableScrollView } from '../../ui/refreshableScrollView';
+import { RefreshableScrollView } from '../../ui/RefreshableScrollView';
 import { SafeAreaTop } from '../../ui/safeArea';
-import { TouchArea } from '../../ui/touchArea';
+import { TouchArea } from '../../ui/TouchArea';
 import { ContactChatOrPhone } from './contact/ContactChatOrPhone';
 import {
   trackContactSupportByChat,

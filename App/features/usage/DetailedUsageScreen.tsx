@@ -6,13 +6,13 @@ import { DateFormatType, VarededuMood } from '../../foundation/vocabulary';
 import { getMappedLanguage, useStrings } from '../../localization';
 import type { UsageDetailItem, UsageDetailList } from '../../session/api/generated/subscriptions';
 import { apiUrls } from '../../session/endpoints';
-import { FetchContainer, type FetchResult } from '../../session/requestHooks';
+import { FetchContainer, type FetchResult } from '../../session/FetchContainer';
 import { Body, Label } from '../../ui/base/text';
 import { paddingAndMargin } from '../../ui/base/tokens';
-import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../ui/InfoBox';
 import { Loader } from '../../ui/Loader';
+import { SubscriptionScaffold } from '../../ui/SubscriptionScaffold';
 import { Section, SectionContent } from '../../ui/sections';
-import { SubscriptionScaffold } from '../../ui/subscriptionScaffold';
 import type { UsageScreens } from './screens';
 
 type Props = NativeStackScreenProps<UsageScreens, 'DetailedUsageScreen'>;

@@ -1,11 +1,11 @@
 import * as Clipboard from 'expo-clipboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Button, ButtonType } from '../../ui/Button';
 import { Body } from '../../ui/base/text';
 import { TextInputWithDefaultFont } from '../../ui/forms/TextInputWithDefaultFont';
-import { Button, ButtonType } from '../../ui/press';
-import { TouchArea } from '../../ui/touchArea';
-import { AlertDialog } from '../alertDialog';
+import { TouchArea } from '../../ui/TouchArea';
+import { AlertDialog } from '../AlertDialog';
 
 /** A value to look at and to copy. */
 export function DebugValueRow({ valueKey, value }: { valueKey: string; value: string }) {

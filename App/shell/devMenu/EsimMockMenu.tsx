@@ -15,8 +15,8 @@ import {
   mockEsimSupport,
   mockReplacementEsimResponse,
 } from '../../platform/esimMocks';
+import { Button, ButtonType } from '../../ui/Button';
 import { Body, Label } from '../../ui/base/text';
-import { Button, ButtonType } from '../../ui/press';
 import { RadioInput } from '../../ui/radio';
 
 const readMocks = () => ({

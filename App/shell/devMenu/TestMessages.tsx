@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { buildValue } from '../../platform/build';
 import { sendTestLink } from '../../platform/incomingLinks';
 import { hasPushService, sendTestPush } from '../../platform/push';
+import { Button, ButtonType } from '../../ui/Button';
 import { TextInputWithDefaultFont } from '../../ui/forms/TextInputWithDefaultFont';
-import { Button, ButtonType } from '../../ui/press';
 
 const testPush = {
   data: { type: 'EsimReady' },

@@ -1,5 +1,5 @@
 import type { RouteTable } from '../routes';
-import { isDevMode } from '../screenNameToast';
+import { isDevMode } from '../ScreenNameDevToast';
 
 /** Nothing in a build for customers. */
 export const devMenuRoutes: RouteTable = isDevMode()

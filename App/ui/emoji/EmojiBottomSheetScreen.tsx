@@ -13,11 +13,11 @@ import { inColumn } from '../base/column';
 import { useScreenHeight, useScreenWidth } from '../base/screen';
 import { Body, Label } from '../base/text';
 import { paddingAndMargin, palette } from '../base/tokens';
-import { EmojiView } from '../navBar';
+import { EmojiView } from '../NavBar';
 import { PressBeside } from '../PressBeside';
 import { SectionBorder } from '../sections';
 import { SheetLayer } from '../sheet/SheetLayer';
-import { TouchArea } from '../touchArea';
+import { TouchArea } from '../TouchArea';
 import { EmojiCell } from './EmojiCell';
 import { EmojiForms } from './EmojiForms';
 import {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useColors } from '../base/appearance';
 import { palette } from '../base/tokens';
-import { EmojiView } from '../navBar';
-import { TouchArea } from '../touchArea';
+import { EmojiView } from '../NavBar';
+import { TouchArea } from '../TouchArea';
 import { emojiFontSize, emojiSpacing } from './emojiRows';
 
 type EmojiCellProps = {

@@ -2,8 +2,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDarkMode } from '../base/appearance';
 import { palette } from '../base/tokens';
 import { Loader } from '../Loader';
-import { EmojiView } from '../navBar';
-import { TouchArea } from '../touchArea';
+import { EmojiView } from '../NavBar';
+import { TouchArea } from '../TouchArea';
 import { Avatar } from './Avatar';
 
 type PersonalEmojiViewProps = { emoji?: string | null; loading?: boolean; style?: StyleProp<ViewStyle> };

@@ -2,13 +2,13 @@ import { type ReactNode, useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnimatedTick } from '../../artwork/AnimatedTick';
+import { AnimatedTapView } from '../AnimatedTapView';
 import { AlwaysLightMode } from '../base/appearance';
 import { useNormalize } from '../base/screen';
 import { Body, useFontScale } from '../base/text';
 import { paddingAndMargin } from '../base/tokens';
 import { Icon, IconScale, type IconType } from '../icons/Icon';
-import { AnimatedTapView } from '../press';
-import { TouchArea } from '../touchArea';
+import { TouchArea } from '../TouchArea';
 
 type CheckboxProps = {
   /** Read once, when the box first shows. */

@@ -17,11 +17,11 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useStrings } from '../../localization';
+import { ExitButton } from '../Button';
 import { useColors, useDarkMode } from '../base/appearance';
 import { getDefaultFont, largestFontScale, useFontScale } from '../base/text';
 import { baseLineHeight, isAndroid, isIos, paddingAndMargin, palette } from '../base/tokens';
 import { Icon } from '../icons/Icon';
-import { ExitButton } from '../press';
 import { frameColors, inputStyles } from './inputStyles';
 import { type TextEntryProps, TextInputWithDefaultFont } from './TextInputWithDefaultFont';
 

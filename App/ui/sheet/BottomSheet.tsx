@@ -9,7 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type OnHeld, useHeldScreen } from '../heldScreen';
+import { type OnHeld, useHeldScreen } from '../useHeldScreen';
 import { runAfterAnimation } from './animation';
 import { SheetState } from './geometry';
 import { modalQueue, usePresentationContext } from './presentation';

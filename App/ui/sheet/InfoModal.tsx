@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Varededu } from '../../artwork/Varededu';
 import { VarededuMood } from '../../foundation/vocabulary';
 import { useStrings } from '../../localization';
+import { Button, ButtonType, ExitButton } from '../Button';
 import { useIsSmallHeightScreen, useNormalize, useScreenHeight } from '../base/screen';
 import { Body, Title } from '../base/text';
 import { FontWeight, paddingAndMargin } from '../base/tokens';
 import { DialogFrame } from '../DialogFrame';
-import { Button, ButtonType, ExitButton } from '../press';
 
 type InfoModalProps = {
   isVisible?: boolean;

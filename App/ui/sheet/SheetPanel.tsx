@@ -3,18 +3,18 @@ import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyl
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStrings } from '../../localization';
+import { ExitButton } from '../Button';
 import { useColors } from '../base/appearance';
 import { inColumn } from '../base/column';
 import { paddingAndMargin } from '../base/tokens';
 import { IconScale } from '../icons/Icon';
-import { useInitialFocus } from '../initialFocus';
-import { ExitButton } from '../press';
-import { TouchArea } from '../touchArea';
+import { TouchArea } from '../TouchArea';
+import { useInitialFocus } from '../useInitialFocus';
 import { runAfterAnimation, useTimedValue } from './animation';
 import { type SheetHeight, type SheetMeasures, SheetState, sheetGeometry } from './geometry';
-import { useKeyboardHeight } from './keyboard';
 import { presentationContext } from './presentation';
 import { dimmedPage } from './SheetLayer';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
 export type SheetPanelProps = {
   children?: ReactNode;

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AnimatedTapView } from '../AnimatedTapView';
 import { useColors } from '../base/appearance';
 import { Label, TextWithStyledFont } from '../base/text';
 import { paddingAndMargin } from '../base/tokens';
 import { Icon, type IconType } from '../icons/Icon';
-import { AnimatedTapView } from '../press';
 import { SectionBorder } from '../sections';
 
 type ActionRowProps = {

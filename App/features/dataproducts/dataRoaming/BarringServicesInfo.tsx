@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
 import type { DataRoamingBarring } from '../../../session/api/generated/subscriptions';
-import { SectionInfoBox } from '../../../ui/infoBox';
-import { MarkdownBody } from '../../../ui/markdown';
-import { Button, ButtonType } from '../../../ui/press';
+import { Button, ButtonType } from '../../../ui/Button';
+import { SectionInfoBox } from '../../../ui/InfoBox';
+import { MarkdownBody } from '../../../ui/MarkdownBody';
 
 type BarringServicesInfoProps = { subscriptionId: number; barringCheckResult: DataRoamingBarring };
 

@@ -1,8 +1,8 @@
 import { addDays } from 'date-fns/addDays';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { createListItem } from '../../../cms/infoList';
-import { LocalizedRichText } from '../../../cms/richText';
+import { createListItem } from '../../../cms/InfoList';
+import { LocalizedRichText } from '../../../cms/RichText';
 import { formatDate } from '../../../foundation/dates';
 import {
   formatPrice,
@@ -16,8 +16,8 @@ import type { DataRoamingPackage } from '../../../session/api/generated/subscrip
 import { api } from '../../../session/endpoints';
 import { path } from '../../../session/paths';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox } from '../../../ui/InfoBox';
 import { IconScale } from '../../../ui/icons/Icon';
-import { InfoBox } from '../../../ui/infoBox';
 import {
   getOrderConfirmOneTimeCost,
   OrderConfirm,

@@ -9,14 +9,14 @@ import type { DataRoamingBarring, DataRoamingPackage } from '../../../session/ap
 import { api } from '../../../session/endpoints';
 import { useIsOtpLogin } from '../../../session/hooks';
 import { useFreshData } from '../../../session/useFreshData';
+import { ButtonType } from '../../../ui/Button';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
-import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { OrderItemContainer } from '../../../ui/orderRow';
-import { ButtonType } from '../../../ui/press';
+import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
-import type { OfSubscription } from '../../../ui/subscriptionScaffold';
 import { FullLoginNotice } from '../FullLoginNotice';
 import { ProductScreen } from '../ProductScreen';
 import { BarringServicesInfo } from './BarringServicesInfo';

@@ -3,14 +3,15 @@ import { formatBytes } from '../../../foundation/dataAmounts';
 import { formatDate } from '../../../foundation/dates';
 import { formatPhoneNumber, preventBreakOnWhitespace } from '../../../foundation/formatting';
 import { DateFormatType } from '../../../foundation/vocabulary';
+import { AnimatedTapView } from '../../../ui/AnimatedTapView';
+import { ButtonType, getButtonStyle } from '../../../ui/Button';
 import { useDarkMode } from '../../../ui/base/appearance';
 import { Body, SubHeading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Icon, IconScale } from '../../../ui/icons/Icon';
 import { Loader } from '../../../ui/Loader';
-import { AnimatedTapView, ButtonType, getButtonStyle } from '../../../ui/press';
-import { ProfilePicture } from '../../../ui/profilePicture';
-import { RowLayout } from '../../../ui/rowLayout';
+import { ProfilePicture } from '../../../ui/ProfilePicture';
+import { RowLayout } from '../../../ui/RowLayout';
 import { SectionBorder } from '../../../ui/sections';
 
 type ContactRowProps = {

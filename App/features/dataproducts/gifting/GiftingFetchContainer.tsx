@@ -6,8 +6,8 @@ import type {
   SubscriptionDataQuota,
 } from '../../../session/api/generated/subscriptions';
 import { apiUrls } from '../../../session/endpoints';
-import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
-import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 
 /** In the order of the requests; the history only when it was asked for. */

@@ -1,5 +1,5 @@
 import { useStrings } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/press';
+import { Button, ButtonType } from '../../../ui/Button';
 import { SectionContent } from '../../../ui/sections';
 import { ChangeOrderProhibited, type NotAllowedReason } from '../../ordering';
 

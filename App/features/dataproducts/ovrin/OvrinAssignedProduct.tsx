@@ -6,7 +6,7 @@ import { useNow } from '../../../foundation/useNow';
 import { Permission, ProductState } from '../../../foundation/vocabulary';
 import { type StringTypes, useStrings, useTranslate } from '../../../localization';
 import type { OvrinProduct, SubscriptionDataQuota } from '../../../session/api/generated/subscriptions';
-import { StatusBadge } from '../../../ui/badge';
+import { StatusBadge } from '../../../ui/Badge';
 import { LinkButtonList } from '../../../ui/navigationRow';
 import type { PendingState } from '../ovrinState';
 import type { OvrinEnrichment } from './loadOvrin';

@@ -6,7 +6,7 @@ import { Permission } from '../../../foundation/vocabulary';
 import { useStrings, useTranslate } from '../../../localization';
 import type { OvrinOffering as Offering } from '../../../session/api/generated/subscriptions';
 import { useIsOtpLogin } from '../../../session/hooks';
-import { StatusBadge } from '../../../ui/badge';
+import { StatusBadge } from '../../../ui/Badge';
 import { LinkButtonList } from '../../../ui/navigationRow';
 import { SectionBorder, SectionContent } from '../../../ui/sections';
 import { FullLoginNotice } from '../FullLoginNotice';

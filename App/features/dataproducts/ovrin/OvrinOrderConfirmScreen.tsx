@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LocalizedRichText } from '../../../cms/richText';
+import { LocalizedRichText } from '../../../cms/RichText';
 import { getPrice } from '../../../foundation/prices';
 import { ProductState } from '../../../foundation/vocabulary';
 import { useTranslate } from '../../../localization';
@@ -7,7 +7,7 @@ import { api } from '../../../session/endpoints';
 import { addPendingChange } from '../../../session/state/pendingChanges';
 import { useAppDispatch } from '../../../session/store';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
 import {
   getOrderConfirmMontlyCost,
   OrderConfirm,

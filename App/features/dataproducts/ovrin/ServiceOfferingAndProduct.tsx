@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { findComponent } from '../../../cms/componentPage';
 import { isOfType, type PageComponent, type ThemedImage } from '../../../cms/documents';
 import { ThemedSanityImage } from '../../../cms/images';
-import { LocalizedRichText } from '../../../cms/richText';
+import { LocalizedRichText } from '../../../cms/RichText';
 import { upperFirst } from '../../../foundation/formatting';
 import { useTranslate } from '../../../localization';
 import { Heading, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
 import type { OvrinContent } from './loadOvrin';
 

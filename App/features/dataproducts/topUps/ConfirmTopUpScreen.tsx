@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { createListItem } from '../../../cms/infoList';
+import { createListItem } from '../../../cms/InfoList';
 import { formatPrice } from '../../../foundation/formatting';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { path } from '../../../session/paths';
 import { Headline4, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox } from '../../../ui/InfoBox';
 import { IconScale } from '../../../ui/icons/Icon';
-import { InfoBox } from '../../../ui/infoBox';
 import {
   getOrderConfirmOneTimeCost,
   OrderConfirm,

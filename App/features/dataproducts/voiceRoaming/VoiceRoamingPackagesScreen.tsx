@@ -11,14 +11,14 @@ import {
   type VoiceRoamingPackage,
 } from '../../../session/api/generated/subscriptions';
 import { useIsOtpLogin } from '../../../session/hooks';
+import { ButtonType } from '../../../ui/Button';
 import { CardHeader } from '../../../ui/cards';
-import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { OrderItemContainer } from '../../../ui/orderRow';
-import { ButtonType } from '../../../ui/press';
+import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionBorder } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
-import type { OfSubscription } from '../../../ui/subscriptionScaffold';
 import { FaqQuestionList } from '../../support';
 import { FullLoginNotice } from '../FullLoginNotice';
 import { ProductScreen } from '../ProductScreen';

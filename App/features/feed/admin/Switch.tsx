@@ -4,7 +4,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { useDarkMode } from '../../../ui/base/appearance';
 import { TextWithStyledFont } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { TouchArea } from '../../../ui/touchArea';
+import { TouchArea } from '../../../ui/TouchArea';
 
 export const INDEX_LEFT = 0;
 export const INDEX_RIGHT = 1;

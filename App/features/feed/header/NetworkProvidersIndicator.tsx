@@ -5,8 +5,8 @@ import { useStrings } from '../../../localization';
 import { useGetAppstateQuery } from '../../../session/api/generated/appState';
 import { useGetNetworkStatusQuery } from '../../../session/api/generated/network';
 import { useAppSelector } from '../../../session/store';
+import { AnimatedTapView } from '../../../ui/AnimatedTapView';
 import { Loader } from '../../../ui/Loader';
-import { AnimatedTapView } from '../../../ui/press';
 import { shownNetworkStatus } from '../networkStatus';
 import { TavikNetOff, TavikNetOn } from './networkPills';
 

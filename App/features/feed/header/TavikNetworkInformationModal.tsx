@@ -5,18 +5,18 @@ import { BlockContentRenderer, SanityRenderProvider } from '../../../cms/editori
 import { useStrings } from '../../../localization';
 import { useEndpoint } from '../../../session/endpointBuilder';
 import { api } from '../../../session/endpoints';
+import { AnimatedTapView } from '../../../ui/AnimatedTapView';
 import { useDarkMode } from '../../../ui/base/appearance';
 import { inColumn } from '../../../ui/base/column';
 import { useScreenHeight } from '../../../ui/base/screen';
 import { Headline5, Label } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { InfoBoxWithRetryButton } from '../../../ui/infoBox';
+import { InfoBoxWithRetryButton } from '../../../ui/InfoBox';
 import { keyScroll } from '../../../ui/keyScroll';
 import { Loader } from '../../../ui/Loader';
-import { AnimatedTapView } from '../../../ui/press';
 import { SectionBorder } from '../../../ui/sections';
 import { dimmedPage, SheetLayer } from '../../../ui/sheet/SheetLayer';
-import { TouchArea } from '../../../ui/touchArea';
+import { TouchArea } from '../../../ui/TouchArea';
 import { TavikNetOn } from './networkPills';
 
 interface FaqAnswer {

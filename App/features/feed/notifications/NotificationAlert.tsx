@@ -10,14 +10,14 @@ import {
   type NotificationItem,
   NotificationType,
 } from '../../../session/state/notifications';
+import { Button, ButtonType } from '../../../ui/Button';
 import { useDarkMode } from '../../../ui/base/appearance';
 import { Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Button, ButtonType } from '../../../ui/press';
 import { SectionBorder } from '../../../ui/sections';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
 import { useLeaveSheet } from '../../../ui/sheet/useLeaveSheet';
-import { TouchArea } from '../../../ui/touchArea';
+import { TouchArea } from '../../../ui/TouchArea';
 import { Notice, SheetContent } from './sheetContent';
 import { getNotificationColor } from './sources';
 

@@ -9,7 +9,7 @@ import type { NotificationItem } from '../../../session/state/notifications';
 import { useDarkMode } from '../../../ui/base/appearance';
 import { Label } from '../../../ui/base/text';
 import { paddingAndMargin, palette, softShadow } from '../../../ui/base/tokens';
-import { HighlightBox } from '../../../ui/links';
+import { HighlightBox } from '../../../ui/HighlightBox';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { Section } from '../../../ui/sections';
 import { volteNotificationId } from '../volte/tip';

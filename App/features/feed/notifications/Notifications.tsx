@@ -5,9 +5,9 @@ import { getOperationalMessages } from '../../../session/state/emergencyAlertLis
 import { useAppDispatch, useAppSelector } from '../../../session/store';
 import { Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
+import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionBorder } from '../../../ui/sections';
 import { NoticeRows, SelectedNotice, useNoticeOpener, useNotices } from './noticeList';
 import { getUserNotifications } from './sources';

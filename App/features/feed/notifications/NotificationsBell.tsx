@@ -13,7 +13,7 @@ import {
 } from '../../../session/state/notifications';
 import { hasUserNotificationBeenRead } from '../../../session/state/userNotifications';
 import { useAppSelector } from '../../../session/store';
-import { AnimatedTapView } from '../../../ui/press';
+import { AnimatedTapView } from '../../../ui/AnimatedTapView';
 import { BubbleTreeAnimation } from './BubbleTreeAnimation';
 import type { ToggleIsOpen } from './WithNotificationOpenToggle';
 

@@ -12,12 +12,12 @@ import {
   NotificationType,
 } from '../../../session/state/notifications';
 import type { UserNotificationItem } from '../../../session/state/userNotifications';
+import { AnimatedTapView } from '../../../ui/AnimatedTapView';
 import { useColors, useDarkMode } from '../../../ui/base/appearance';
 import { Body, Caption, Label } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { Icon } from '../../../ui/icons/Icon';
-import { AnimatedTapView } from '../../../ui/press';
-import { RowLayout } from '../../../ui/rowLayout';
+import { RowLayout } from '../../../ui/RowLayout';
 import { getNotificationColor } from './sources';
 
 type RowProps<Notice> = { notification: Notice; onPress: () => void };

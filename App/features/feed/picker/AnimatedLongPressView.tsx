@@ -9,9 +9,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
+import { spokenState } from '../../../ui/AnimatedTapView';
 import { convertHexToRGBA, palette } from '../../../ui/base/tokens';
-import { spokenState } from '../../../ui/press';
-import { TouchArea } from '../../../ui/touchArea';
+import { TouchArea } from '../../../ui/TouchArea';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 

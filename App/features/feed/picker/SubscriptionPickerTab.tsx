@@ -1,8 +1,8 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AnimatedTapView, type AnimatedTapViewProps } from '../../../ui/AnimatedTapView';
 import { useColors, useDarkMode } from '../../../ui/base/appearance';
 import { palette } from '../../../ui/base/tokens';
-import { AnimatedTapView, type AnimatedTapViewProps } from '../../../ui/press';
 import { AnimatedLongPressView } from './AnimatedLongPressView';
 
 export type SubscriptionPickerTabProps = {

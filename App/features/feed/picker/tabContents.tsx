@@ -7,7 +7,7 @@ import { isIos, paddingAndMargin } from '../../../ui/base/tokens';
 import { Avatar } from '../../../ui/emoji/Avatar';
 import { Icon } from '../../../ui/icons/Icon';
 import { Loader } from '../../../ui/Loader';
-import { EmojiView } from '../../../ui/navBar';
+import { EmojiView } from '../../../ui/NavBar';
 import { HorizontalProgressBar } from '../../../ui/progress';
 import { SubscriptionPickerTab, type SubscriptionPickerTabProps } from './SubscriptionPickerTab';
 

@@ -1,5 +1,5 @@
+import { Button, type ButtonProps, ButtonType } from '../../../ui/Button';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Button, type ButtonProps, ButtonType } from '../../../ui/press';
 
 const { md } = paddingAndMargin;
 

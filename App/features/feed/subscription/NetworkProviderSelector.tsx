@@ -5,7 +5,7 @@ import { useAppSelector } from '../../../session/store';
 import { Body, Subtitle } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardContent } from '../../../ui/cards';
-import { ToggleSwitch } from '../../../ui/toggleSwitch';
+import { ToggleSwitch } from '../../../ui/ToggleSwitch';
 
 type NetworkProviderSelectorProps = {
   subscription: SubscriptionListItem;

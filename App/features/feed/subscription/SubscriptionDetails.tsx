@@ -13,16 +13,16 @@ import { useAppDispatch } from '../../../session/store';
 import { useGetToggle } from '../../../session/toggles';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
 import { Cards } from '../Cards';
 import { Place } from '../places';
 import { SubscriptionUsageCardFetcher } from '../usage/SubscriptionUsageCardFetcher';
-import { useEsimOrders } from './esimOrders';
 import { NetworkProviderSelector } from './NetworkProviderSelector';
 import { SubscriptionCostCard } from './SubscriptionCostCard';
 import { SubscriptionInfoCard } from './SubscriptionInfoCard';
 import { SubscriptionNotifications } from './SubscriptionNotifications';
 import { InactiveSubscriptionStatusCard, SubscriptionAssigningStatusCard } from './statusCards';
+import { useEsimOrders } from './useEsimOrders';
 
 type SubscriptionDetailsProps = {
   subscriptionId: number;

@@ -13,7 +13,7 @@ import { useIsInUnfreezeOrder, useIsOtpLogin } from '../../../session/hooks';
 import { Body, Subtitle } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardContent, CardHeader, ErrorCard, InnerCardBorder, LoaderView } from '../../../ui/cards';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { CardButton } from './CardButton';
 import { cardQuery } from './cardQuery';

@@ -4,7 +4,7 @@ import { IpAddressType, SubscriptionType } from '../../../foundation/vocabulary'
 import type { StringTypes } from '../../../localization';
 import type { SubscriptionInfo, SubscriptionListItem } from '../../../session/api/generated/subscriptions';
 import { useIsOtpLogin } from '../../../session/hooks';
-import { ListRow } from '../../../ui/listRow';
+import { ListRow } from '../../../ui/ListRow';
 
 type Texts = StringTypes['SubscriptionDetails']['info'];
 type Fact = { label: string; value?: string };

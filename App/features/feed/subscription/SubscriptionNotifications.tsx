@@ -5,12 +5,12 @@ import { ThemedSanityImage } from '../../../cms/images';
 import { ActionButtonType } from '../../../foundation/vocabulary';
 import { useLocalized, useStrings } from '../../../localization';
 import { api, apiUrls } from '../../../session/endpoints';
-import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
+import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
+import { Button, ButtonType, ExitButton } from '../../../ui/Button';
 import { AlwaysLightMode } from '../../../ui/base/appearance';
 import { Body, Subtitle } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { ExternalLinkButton } from '../../../ui/links';
-import { Button, ButtonType, ExitButton } from '../../../ui/press';
 import { usePressOnce } from '../../../ui/usePressOnce';
 import { getNotificationAction, type SubscriptionNotification, trackNotification } from './noticeActions';
 

@@ -10,11 +10,11 @@ import { useStrings, useTranslate } from '../../../localization';
 import { useIsOtpLogin } from '../../../session/hooks';
 import { initLogout } from '../../../session/login';
 import { useAppDispatch } from '../../../session/store';
+import { Button, ButtonType } from '../../../ui/Button';
 import { Title } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { ErrorCard, LoaderView, StatusCard } from '../../../ui/cards';
-import { InfoBox } from '../../../ui/infoBox';
-import { Button, ButtonType } from '../../../ui/press';
+import { InfoBox } from '../../../ui/InfoBox';
 import { EsimPendingCard } from '../../sim';
 
 type SubscriptionReceiptCardProps = {

@@ -9,12 +9,12 @@ import type {
   SubscriptionListService,
 } from '../../../session/api/generated/subscriptions';
 import { useSubscriptionById } from '../../../session/hooks';
+import { Button, type ButtonProps, ButtonType } from '../../../ui/Button';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { Card, CardContent, CardHeader, InnerCardBorder } from '../../../ui/cards';
 import { IconScale } from '../../../ui/icons/Icon';
 import { TapNavigationButton } from '../../../ui/navigationRow';
-import { Button, type ButtonProps, ButtonType } from '../../../ui/press';
 import { usageCardParts } from './cardRules';
 import { Tag, ThemedSanityIcon } from './labels';
 import {

@@ -3,7 +3,7 @@ import { fetchSanityDocumentBySanityId } from '../../../cms/fetchHooks';
 import { campaignEnrichmentQuery } from '../../../cms/queries';
 import type { OvrinSubscriptionService, SubscriptionListItem } from '../../../session/api/generated/subscriptions';
 import { apiUrls } from '../../../session/endpoints';
-import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
+import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
 import { useLoad } from '../../../session/useLoad';
 import { LoaderView } from '../../../ui/cards';
 import { offeredCampaign, shouldSuggestTopUp } from './cardRules';

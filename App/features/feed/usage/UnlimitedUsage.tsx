@@ -3,7 +3,7 @@ import { bytesToGb, formatBytes } from '../../../foundation/dataAmounts';
 import { useStrings } from '../../../localization';
 import { Body, Caption, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ListRow } from '../../../ui/listRow';
+import { ListRow } from '../../../ui/ListRow';
 import { HorizontalProgressBar } from '../../../ui/progress';
 import { SectionBorder } from '../../../ui/sections';
 import { type DataQuota, extraDataRows, FULL_SPEED_SHARE, unlimitedShare } from './counters';

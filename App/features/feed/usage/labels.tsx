@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { ThemedImage } from '../../../cms/documents';
 import { ThemedSanityImage, type ThemedSanityImageProps } from '../../../cms/images';
-import { StatusBadge } from '../../../ui/badge';
+import { StatusBadge } from '../../../ui/Badge';
 import { AlwaysLightMode } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';

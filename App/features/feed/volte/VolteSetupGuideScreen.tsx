@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useStrings } from '../../../localization';
 import { useEmojiFromUserSettings } from '../../../session/hooks';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { Section, SectionContent } from '../../../ui/sections';
 import { UpgradeIosForVolteSteps, VolteSetupDescriptionSteps } from '../../support';
 

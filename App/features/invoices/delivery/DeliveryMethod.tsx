@@ -15,7 +15,7 @@ import { usePendingChange } from '../../../session/hooks';
 import { addPendingChange, deletePendingChange } from '../../../session/state/pendingChanges';
 import { useAppDispatch } from '../../../session/store';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
 import { SectionContent } from '../../../ui/sections';
 import { useChange } from '../../../ui/useChange';
 import { DeliveryMethodEmail } from './DeliveryMethodEmail';

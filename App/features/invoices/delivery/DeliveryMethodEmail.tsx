@@ -5,7 +5,7 @@ import { emailEntry } from '../../../ui/forms/entries';
 import { FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getEmailValidationRule } from '../../../ui/forms/rules';
-import { HighlightBox } from '../../../ui/links';
+import { HighlightBox } from '../../../ui/HighlightBox';
 import { ConfirmButton, type MethodProps, MethodSection } from './MethodSection';
 
 export function DeliveryMethodEmail(props: MethodProps) {

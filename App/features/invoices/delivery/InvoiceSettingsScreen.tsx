@@ -6,13 +6,13 @@ import { useStrings } from '../../../localization';
 import { useGetConfigQuery } from '../../../session/api/generated/config';
 import { type Customer, useGetCustomerQuery } from '../../../session/api/generated/customer';
 import { retryMissing, whyMissing } from '../../../session/whyMissing';
+import { Button, ButtonType } from '../../../ui/Button';
 import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Icon } from '../../../ui/icons/Icon';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
-import { Button, ButtonType } from '../../../ui/press';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { DeliveryMethod } from './DeliveryMethod';
 

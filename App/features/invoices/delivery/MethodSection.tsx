@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../../localization';
 import type { Customer } from '../../../session/api/generated/customer';
+import { Button, ButtonType } from '../../../ui/Button';
 import { Body, Label, SubHeading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { FormGroup } from '../../../ui/forms/FormGroupInput';
-import { Button, ButtonType } from '../../../ui/press';
 import { RadioInput } from '../../../ui/radio';
 import type { DeliveryTarget } from './deliveryChange';
 

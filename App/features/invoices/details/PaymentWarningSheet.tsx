@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useStrings } from '../../../localization';
 import type { Invoice } from '../../../session/api/generated/invoices';
+import { Button, ButtonType } from '../../../ui/Button';
 import { Body, Headline5 } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Button, ButtonType } from '../../../ui/press';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
 import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
 

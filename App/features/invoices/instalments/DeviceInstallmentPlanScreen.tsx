@@ -1,10 +1,10 @@
 import type { AgreementType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/endpoints';
-import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { type Agreement, isEquipmentUpgrade, isOfEquipmentUpgradeType } from './agreement';
 import { DownPaymentDetails } from './DownPaymentDetails';
 import { EquipmentUpgradeDetails } from './EquipmentUpgradeDetails';

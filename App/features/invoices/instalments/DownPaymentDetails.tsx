@@ -1,6 +1,6 @@
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
 import { Section, SectionBorder } from '../../../ui/sections';
 import { type DownPaymentAgreement, formatAmount, getDownPaymentStatus, getPeriod } from './agreement';
 import {

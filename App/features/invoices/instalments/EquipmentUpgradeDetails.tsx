@@ -9,7 +9,7 @@ import { useNow } from '../../../foundation/useNow';
 import { type StringTypes, useStrings } from '../../../localization';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionBorder } from '../../../ui/sections';
 import { type EquipmentUpgradeAgreement, formatAmount, getPeriod } from './agreement';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../../localization';
 import { Heading, SubHeading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ListRow } from '../../../ui/listRow';
+import { ListRow } from '../../../ui/ListRow';
 import { SectionContent } from '../../../ui/sections';
 import { type Agreement, formatAmount } from './agreement';
 

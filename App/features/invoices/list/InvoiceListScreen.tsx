@@ -1,9 +1,10 @@
 import { useStrings } from '../../../localization';
 import { useGetInvoicesBalanceQuery } from '../../../session/api/generated/invoices';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
+import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
+import { InfoMessage } from '../../../ui/InfoMessage';
 import { Illustration } from '../../../ui/icons/Illustration';
-import { InfoMessage, SectionErrorWithInfoBox } from '../../../ui/infoBox';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { Section } from '../../../ui/sections';
 import { useInvoices } from '../useInvoices';
 import { InvoiceBalance } from './InvoiceBalance';

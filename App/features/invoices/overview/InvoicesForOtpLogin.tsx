@@ -3,11 +3,11 @@ import { useStrings } from '../../../localization';
 import { useIsB2B } from '../../../session/hooks';
 import { initLogout } from '../../../session/login';
 import { useAppDispatch } from '../../../session/store';
+import { Button, ButtonType } from '../../../ui/Button';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardFooter, CardHeader } from '../../../ui/cards';
-import { InfoBox } from '../../../ui/infoBox';
-import { Button, ButtonType } from '../../../ui/press';
+import { InfoBox } from '../../../ui/InfoBox';
 
 /** A one-time code opens no invoices; the owner is shown the way to a full login. */
 export function InvoicesForOtpLogin() {

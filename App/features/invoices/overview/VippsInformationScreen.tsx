@@ -4,9 +4,9 @@ import { useStrings } from '../../../localization';
 import { useGetV2InvoicesVippsinfoQuery } from '../../../session/api/generated/invoices';
 import { whyMissing } from '../../../session/whyMissing';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 
 /** How to get invoices straight to the bank and the payment app. */

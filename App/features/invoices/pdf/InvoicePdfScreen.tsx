@@ -1,8 +1,8 @@
 import { formatFileDate } from '../../../foundation/dates';
 import { useStrings } from '../../../localization';
 import type { Invoice } from '../../../session/api/generated/invoices';
-import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
+import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
 import { InvoicePdfViewer } from './InvoicePdfViewer';
 
 type InvoicePdfScreenProps = {

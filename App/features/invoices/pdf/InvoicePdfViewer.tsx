@@ -8,12 +8,12 @@ import type { PdfFile } from '../../../platform/pdfProps';
 import { baseUrl } from '../../../session/http';
 import { path } from '../../../session/paths';
 import { ApiTokens } from '../../../session/tokens';
+import { Button, ButtonType } from '../../../ui/Button';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
+import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
 import { IconScale } from '../../../ui/icons/Icon';
 import { Illustration } from '../../../ui/icons/Illustration';
-import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
-import { Button, ButtonType } from '../../../ui/press';
 
 type PdfAddress = { documentId: string; documentName: string; customerNumber: string };
 

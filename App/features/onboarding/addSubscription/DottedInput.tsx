@@ -4,7 +4,7 @@ import { useColors } from '../../../ui/base/appearance';
 import { TextWithStyledFont } from '../../../ui/base/text';
 import { isAndroid } from '../../../ui/base/tokens';
 import { type TextEntryProps, TextInputWithDefaultFont } from '../../../ui/forms/TextInputWithDefaultFont';
-import { TouchArea } from '../../../ui/touchArea';
+import { TouchArea } from '../../../ui/TouchArea';
 
 /** The digits are large from the start, and all of them have to fit on one line. */
 export const largestDigits = 1.2;

@@ -2,9 +2,9 @@ import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { InfoBoxType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { Loader } from '../../../ui/Loader';
 import { PlainInfoBox } from '../../../ui/PlainInfoBox';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { BankID, type BankIDCallbacks } from './BankID';
 import type { BankIDResult } from './message';
 

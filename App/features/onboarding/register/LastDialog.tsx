@@ -1,6 +1,6 @@
 import { VarededuMood } from '../../../foundation/vocabulary';
-import { useHeldScreen } from '../../../ui/heldScreen';
 import { InfoModal } from '../../../ui/sheet/InfoModal';
+import { useHeldScreen } from '../../../ui/useHeldScreen';
 
 type LastDialogProps = { title: string; message: string; buttonTitle: string; onDismiss: () => void };
 

@@ -6,9 +6,9 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 import { navigationRef } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import { askForCustomerHappiness } from '../../../session/customerHappiness';
+import { ExitButton } from '../../../ui/Button';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { IconScale } from '../../../ui/icons/Icon';
-import { ExitButton } from '../../../ui/press';
 import { SectionBorder } from '../../../ui/sections';
 import { BottomSheet, useBottomSheetRef } from '../../../ui/sheet/BottomSheet';
 import { Confetti } from './Confetti';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { InfoList, type InfoListItem } from '../../../cms/infoList';
+import { InfoList, type InfoListItem } from '../../../cms/InfoList';
 import { useStrings } from '../../../localization';
 import { AlwaysLightMode } from '../../../ui/base/appearance';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';

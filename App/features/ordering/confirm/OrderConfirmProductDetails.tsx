@@ -4,7 +4,7 @@ import { useStrings } from '../../../localization';
 import { useColors, useDarkMode } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { ListRow } from '../../../ui/listRow';
+import { ListRow } from '../../../ui/ListRow';
 import { SectionBorder } from '../../../ui/sections';
 import { type OrderCost, totalOf } from './orderCosts';
 

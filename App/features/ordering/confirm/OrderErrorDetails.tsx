@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Varededu } from '../../../artwork/Varededu';
 import type { BlockContent, Localized } from '../../../cms/documents';
-import { LocalizedRichText } from '../../../cms/richText';
+import { LocalizedRichText } from '../../../cms/RichText';
 import { openRoute, popToStart } from '../../../foundation/navigation';
 import type { VarededuMood } from '../../../foundation/vocabulary';
 import { type LocalizedText, useStrings, useTranslate } from '../../../localization';
+import { Button, ButtonType } from '../../../ui/Button';
 import { Title } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
-import { Button, ButtonType } from '../../../ui/press';
 
 /** How the server wants a refused order to be explained. */
 export type OrderErrorDetails = {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../../localization';
 import { useHasValidBankIDToken } from '../../../session/hooks';
+import { Button, ButtonType } from '../../../ui/Button';
 import { useColors } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Button, ButtonType } from '../../../ui/press';
 import type { OrderConfirmProps } from './OrderConfirm';
 import type { Order, OrderState } from './useOrder';
 

@@ -4,7 +4,7 @@ import { Varededu } from '../../../artwork/Varededu';
 import type { VarededuMood } from '../../../foundation/vocabulary';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
 
 type OrderSuccessHeaderProps = {
   title?: string;

@@ -4,7 +4,8 @@ import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { useGetRequest } from '../../../session/requestHooks';
-import { ErrorMessage, SectionInfoBox } from '../../../ui/infoBox';
+import { SectionInfoBox } from '../../../ui/InfoBox';
+import { ErrorMessage } from '../../../ui/InfoMessage';
 import type { NotAllowedReason } from './reasons';
 
 type Administrator = { name?: string | null };

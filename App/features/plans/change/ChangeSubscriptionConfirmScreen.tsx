@@ -7,7 +7,8 @@ import { apiUrls } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ErrorMessage, InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
+import { ErrorMessage } from '../../../ui/InfoMessage';
 import {
   getOrderConfirmMontlyCost,
   OrderConfirm,

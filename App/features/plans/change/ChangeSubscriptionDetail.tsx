@@ -8,9 +8,9 @@ import { Permission, ReadMoreValues, SimBindingToggle } from '../../../foundatio
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
 import { getCannotChangeReason } from '../offerings/cannotChangeReason';
 import { getHardcodedFeaturesAndLimitations } from '../offerings/features';

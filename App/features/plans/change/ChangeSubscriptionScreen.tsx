@@ -6,7 +6,7 @@ import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import { useEmojiFromUserSettings, useIsOtpLogin } from '../../../session/hooks';
 import { usePromise } from '../../../session/requestHooks';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { subscriptionIdOf } from '../../../ui/sheet/subscriptionChoice';
 import {
   type WithSubscriptionSelectorProps,

@@ -4,7 +4,7 @@ import type { PostFamilyCheckNewStateApiResponse } from '../../../session/api/ge
 import { api } from '../../../session/endpoints';
 import { useIsOtpLogin } from '../../../session/hooks';
 import { usePromise } from '../../../session/requestHooks';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
 
 type FamilyStateChangeProps = {
   customerNumber?: string;

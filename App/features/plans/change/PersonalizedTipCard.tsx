@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getImageHeight, SanityImage } from '../../../cms/images';
-import { LocalizedRichText } from '../../../cms/richText';
+import { LocalizedRichText } from '../../../cms/RichText';
 import { formatPrice } from '../../../foundation/formatting';
 import { getPrice } from '../../../foundation/prices';
 import { type StringTypes, useTranslate } from '../../../localization';
+import { Button, ButtonType } from '../../../ui/Button';
 import { useScreenWidth } from '../../../ui/base/screen';
 import { Title } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { Loader } from '../../../ui/Loader';
-import { Button, ButtonType } from '../../../ui/press';
 import { Section, SectionContent, SectionHeader } from '../../../ui/sections';
 import { type PersonalizedTipDocument, useFetchPersonalizedTip } from './personalizedTipDocument';
 import type { PersonalizedTip } from './planRequests';

@@ -4,8 +4,9 @@ import { isSubscriptionActive } from '../../../foundation/subscriptions';
 import { InfoBoxType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { DoubleLoaderView } from '../../../ui/cards';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
+import { InfoMessage } from '../../../ui/InfoMessage';
 import { Illustration } from '../../../ui/icons/Illustration';
-import { InfoMessage, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
 import { Offerings, type SelectOffering } from './Offerings';
 import type { PlanChoice } from './planRequests';
 

@@ -1,4 +1,4 @@
-import { createListItem, type InfoListItem } from '../../../cms/infoList';
+import { createListItem, type InfoListItem } from '../../../cms/InfoList';
 import { formatPrice } from '../../../foundation/formatting';
 import type { SubscriptionListItem, SubscriptionServiceOfferingItem } from '../../../foundation/records';
 import { getNetflixService, isTavikJuniorSubscription } from '../../../foundation/subscriptions';

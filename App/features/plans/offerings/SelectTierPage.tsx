@@ -1,6 +1,6 @@
 import { useStrings } from '../../../localization';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper, type ContentWrapperProps } from '../../../ui/scaffold';
+import { ContentWrapper, type ContentWrapperProps } from '../../../ui/ContentWrapper';
 import { Section, SectionContent } from '../../../ui/sections';
 import { getTieredSubscriptionServiceOffering } from './offeringRules';
 import { TierSelector, type TierSelectorProps } from './TierSelector';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDarkMode } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { TouchArea } from '../../../ui/touchArea';
+import { TouchArea } from '../../../ui/TouchArea';
 
 type Segment = { label: string; accessibilityLabel?: string; onPress: () => unknown };
 

@@ -1,4 +1,4 @@
-import type { InfoListItem } from '../../../cms/infoList';
+import type { InfoListItem } from '../../../cms/InfoList';
 import { getPrice } from '../../../foundation/prices';
 import type { StringTypes } from '../../../localization';
 import { IconScale } from '../../../ui/icons/Icon';

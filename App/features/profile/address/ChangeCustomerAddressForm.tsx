@@ -1,10 +1,10 @@
 import { FormProvider, useForm } from 'react-hook-form';
 import { type Address, emptyAddress } from '../../../foundation/records';
 import type { StringTypes } from '../../../localization';
+import { Button, ButtonType } from '../../../ui/Button';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getAddressWithoutNameValidationRules } from '../../../ui/forms/rules';
-import { Button, ButtonType } from '../../../ui/press';
 
 type ChangeCustomerAddressFormProps = {
   /** Where the form begins; a customer may have none yet. */

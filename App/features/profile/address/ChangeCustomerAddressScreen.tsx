@@ -7,10 +7,10 @@ import { type Customer, useGetCustomerQuery } from '../../../session/api/generat
 import { whyMissing } from '../../../session/whyMissing';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { Checkbox } from '../../../ui/forms/Checkbox';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import type { ProfileScreenProps } from '../screens';
 import { ChangeCustomerAddressForm } from './ChangeCustomerAddressForm';

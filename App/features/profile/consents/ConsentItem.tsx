@@ -3,7 +3,7 @@ import { type StringTypes, useStrings } from '../../../localization';
 import type { ConsentRecord } from '../../../session/api/generated/consents';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { MarkdownBody } from '../../../ui/markdown';
+import { MarkdownBody } from '../../../ui/MarkdownBody';
 import { RadioInput } from '../../../ui/radio';
 import { Section, SectionContent } from '../../../ui/sections';
 import { answerItem, type Channel, type ConsentKind, channelsOf, toggleChannel } from './consents';

@@ -8,20 +8,20 @@ import {
   useGetV3ConsentsQuery,
 } from '../../../session/api/generated/consents';
 import { retryMissing, whyMissing } from '../../../session/whyMissing';
+import { Button, ButtonType } from '../../../ui/Button';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
 import { ExpandableRow } from '../../../ui/expandable';
-import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
-import { MarkdownBody } from '../../../ui/markdown';
-import { Button, ButtonType } from '../../../ui/press';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
+import { MarkdownBody } from '../../../ui/MarkdownBody';
 import { Section, SectionContent } from '../../../ui/sections';
 import type { ProfileScreenProps } from '../screens';
 import { ConsentItem } from './ConsentItem';
 import type { ConsentKind } from './consents';
 import { UnsavedChangesGuard } from './UnsavedChangesGuard';
-import { useConsentAnswers } from './useConsents';
+import { useConsentAnswers } from './useConsentAnswers';
 
 /** What the operator may contact the customer about. */
 export const ConsentsScreen = (props: ProfileScreenProps<'Consents'>) => <AnswersScreen {...props} kind="consent" />;

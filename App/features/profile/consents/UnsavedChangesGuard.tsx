@@ -2,9 +2,9 @@ import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStrings } from '../../../localization';
 import { giveHaptic } from '../../../platform/haptics';
-import { AlertDialog } from '../../../shell/alertDialog';
-import { useHeldScreen } from '../../../ui/heldScreen';
-import { Button, ButtonType } from '../../../ui/press';
+import { AlertDialog } from '../../../shell/AlertDialog';
+import { Button, ButtonType } from '../../../ui/Button';
+import { useHeldScreen } from '../../../ui/useHeldScreen';
 
 /** Asks before the user leaves changes behind. */
 export function UnsavedChangesGuard({ isSaved }: { isSaved: boolean }) {

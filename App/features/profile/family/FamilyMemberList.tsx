@@ -8,7 +8,7 @@ import { useIsSmallScreen } from '../../../ui/base/screen';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Avatar } from '../../../ui/emoji/Avatar';
-import { EmojiView } from '../../../ui/navBar';
+import { EmojiView } from '../../../ui/NavBar';
 import { HorizontalProgressBar } from '../../../ui/progress';
 import { type FamilyMember, getFamilyMembers, type IndividualCost, type IndividualUsage } from './members';
 

@@ -3,8 +3,8 @@ import { failureText } from '../../../foundation/failureText';
 import { useStrings } from '../../../localization';
 import { useGetFamilyQuery } from '../../../session/api/generated/family';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ErrorMessage } from '../../../ui/infoBox';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
+import { ErrorMessage } from '../../../ui/InfoMessage';
 import { Section, SectionContent, SectionLoader } from '../../../ui/sections';
 import { FamilyCostSection, FamilyUsageSection } from './sections';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useStrings } from '../../../localization';
+import { Button, ButtonType } from '../../../ui/Button';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { LinkBox } from '../../../ui/linkBox';
-import { Button, ButtonType } from '../../../ui/press';
+import { LinkBox } from '../../../ui/LinkBox';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
 import { BankIdViewWithErrorHandler } from '../../ordering';
 import { ActionConfirmContent } from './ActionConfirmContent';

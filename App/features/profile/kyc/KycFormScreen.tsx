@@ -1,12 +1,12 @@
 import { useStrings } from '../../../localization';
 import { useIsSmallScreen } from '../../../ui/base/screen';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { DoubleLoaderView } from '../../../ui/cards';
-import { InfoBoxWithRetryButton } from '../../../ui/infoBox';
-import { ContentWrapper } from '../../../ui/scaffold';
-import { useBankIdPerson } from './bankIdPerson';
+import { InfoBoxWithRetryButton } from '../../../ui/InfoBox';
 import { KycForm } from './KycForm';
 import type { KycScreenProps } from './screens';
+import { useBankIdPerson } from './useBankIdPerson';
 
 /** Lets the customer correct what the operator knows about them. */
 export function KycFormScreen({ navigation, route }: KycScreenProps<'KycFormScreen'>) {

@@ -6,7 +6,7 @@ import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card } from '../../../ui/cards';
 import { TapNavigationButton } from '../../../ui/navigationRow';
-import { ServiceStatusIndicator } from '../../../ui/serviceStatusIndicator';
+import { ServiceStatusIndicator } from '../../../ui/ServiceStatusIndicator';
 import { LinkRow } from './LinkRow';
 import { PersonHeader } from './PersonHeader';
 

@@ -13,11 +13,11 @@ import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/su
 import { useGetUserQuery } from '../../../session/api/generated/user';
 import { useIsOtpLogin } from '../../../session/hooks';
 import { whyMissing } from '../../../session/whyMissing';
+import { Button, ButtonType } from '../../../ui/Button';
 import { useDarkMode } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { isIos, paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { Card, CardHeader, DoubleLoaderView } from '../../../ui/cards';
-import { Button, ButtonType } from '../../../ui/press';
 import { SafeAreaTop } from '../../../ui/safeArea';
 import { AccountCard } from './AccountCard';
 import { AppSettingsCard } from './AppSettingsCard';

@@ -13,7 +13,7 @@ import { useScreenWidth } from '../../../ui/base/screen';
 import { Body, TextStyles, useFontScale } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Icon } from '../../../ui/icons/Icon';
-import { RowLayout } from '../../../ui/rowLayout';
+import { RowLayout } from '../../../ui/RowLayout';
 import { SectionBorder } from '../../../ui/sections';
 import { useChange } from '../../../ui/useChange';
 import { SortableList } from './SortableList';

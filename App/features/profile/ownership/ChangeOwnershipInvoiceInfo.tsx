@@ -6,7 +6,7 @@ import { useStrings } from '../../../localization';
 import type { Customer } from '../../../session/api/generated/customer';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
 
 type ChangeOwnershipInvoiceInfoProps = {
   /** Nothing for somebody who is not a customer yet. */

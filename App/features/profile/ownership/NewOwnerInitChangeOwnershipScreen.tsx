@@ -4,11 +4,11 @@ import { formatPhoneNumber } from '../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { isEligibleForChangeOwnershipSplit } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { DoubleLoaderView } from '../../../ui/cards';
-import { ErrorMessage, InfoMessage } from '../../../ui/infoBox';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { ErrorMessage, InfoMessage } from '../../../ui/InfoMessage';
+import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
-import type { OfSubscription } from '../../../ui/subscriptionScaffold';
 import { NewOwnerChangeOwnership } from './NewOwnerChangeOwnership';
 import { useOwnershipStart } from './useOwnershipStart';
 

@@ -4,13 +4,13 @@ import { formatPhoneNumber, formatPrice, getFirstName } from '../../../foundatio
 import { openRoute } from '../../../foundation/navigation';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
+import { Button, ButtonType } from '../../../ui/Button';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { DoubleLoaderView } from '../../../ui/cards';
-import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
-import { ListRow } from '../../../ui/listRow';
-import { Button, ButtonType } from '../../../ui/press';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
+import { ListRow } from '../../../ui/ListRow';
 import { Section, SectionContent } from '../../../ui/sections';
 import { FamilyStateChange } from '../../plans';
 import type { OwnershipScreenProps } from './screens';

@@ -5,9 +5,9 @@ import { useStrings } from '../../../localization';
 import { Body, Title } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
+import { HighlightBox } from '../../../ui/HighlightBox';
 import { Icon } from '../../../ui/icons/Icon';
-import { HighlightBox } from '../../../ui/links';
-import { ListRow } from '../../../ui/listRow';
+import { ListRow } from '../../../ui/ListRow';
 import { RadioInput } from '../../../ui/radio';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import {

@@ -2,7 +2,7 @@ import { openRoute } from '../../../foundation/navigation';
 import { InfoBoxType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { Checkbox } from '../../../ui/forms/Checkbox';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
 import { LinkButton } from '../../../ui/links';
 import type { PasswordChange } from './usePasswordChange';
 

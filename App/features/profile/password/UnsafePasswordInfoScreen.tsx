@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useStrings } from '../../../localization';
+import { Button, ButtonType } from '../../../ui/Button';
 import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Button, ButtonType } from '../../../ui/press';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { Section, SectionContent } from '../../../ui/sections';
 import type { ProfileScreenProps } from '../screens';
 

@@ -11,13 +11,13 @@ import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/
 import { usePromise } from '../../../session/requestHooks';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
 import { FormSubmitButton } from '../../../ui/forms/FormSubmitButton';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getAddressWithoutNameValidationRules } from '../../../ui/forms/rules';
-import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import { ChangeOrderProhibited } from '../../ordering';
 import { whyNotChangeAddress } from './canChange';

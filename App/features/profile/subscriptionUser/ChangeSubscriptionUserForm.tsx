@@ -17,7 +17,7 @@ import {
   getDateOfBirthValidationRule,
   getFullNameValidationRule,
 } from '../../../ui/forms/rules';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
 import { LinkButton } from '../../../ui/links';
 import { PhoneBookVisibilityFormGroup } from '../../settings';
 import { outgrowsPlan, type UserFields } from './userUpdate';

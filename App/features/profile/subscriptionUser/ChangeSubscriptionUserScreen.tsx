@@ -10,10 +10,10 @@ import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/su
 import { api } from '../../../session/endpoints';
 import { useFreshData } from '../../../session/useFreshData';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
+import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionContent } from '../../../ui/sections';
-import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import { ChangeOrderProhibited } from '../../ordering';
 import { ChangeSubscriptionUserForm } from './ChangeSubscriptionUserForm';
 import { whyNotChangeUser } from './canChange';

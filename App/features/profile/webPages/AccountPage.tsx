@@ -6,9 +6,9 @@ import { PrivatePage } from '../../../platform/privatePage';
 import { api } from '../../../session/endpoints';
 import { usePromise } from '../../../session/requestHooks';
 import { useColors, useDarkMode } from '../../../ui/base/appearance';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
-import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
 import { buildOtacSignInUrl, type OtacTargetUrl } from './signInAddress';
 
 type AccountPageProps = { page: OtacTargetUrl; title: string; navigation: { goBack: () => void } };

@@ -13,12 +13,12 @@ import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/su
 import { whyMissing } from '../../../session/whyMissing';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Icon, IconScale } from '../../../ui/icons/Icon';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/Loader';
-import { EmojiView } from '../../../ui/navBar';
+import { EmojiView } from '../../../ui/NavBar';
 import { TapNavigationButton } from '../../../ui/navigationRow';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import type { ProfileScreenProps } from '../screens';
 import { useWidgetSubscription } from './useWidgetSubscription';

@@ -6,8 +6,8 @@ import { DialogIcon } from '../../../ui/ActionDialog';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { Section, SectionContent } from '../../../ui/sections';
-import { ToggleSwitch } from '../../../ui/toggleSwitch';
-import { Tooltip } from '../../../ui/tooltip';
+import { ToggleSwitch } from '../../../ui/ToggleSwitch';
+import { Tooltip } from '../../../ui/Tooltip';
 import type { Change } from '../../../ui/useChange';
 import { ConfirmDialog } from './ConfirmDialog';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ServiceAttributes } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { AmountSelector } from '../../../ui/amountSelector';
+import { AmountSelector } from '../../../ui/AmountSelector';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { emailEntry, phoneEntry } from '../../../ui/forms/entries';

@@ -7,11 +7,11 @@ import { Permission, ServiceAttributes, ServiceStatus } from '../../../foundatio
 import { useStrings } from '../../../localization';
 import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox } from '../../../ui/InfoBox';
 import { Icon } from '../../../ui/icons/Icon';
-import { InfoBox } from '../../../ui/infoBox';
-import { MarkdownBody } from '../../../ui/markdown';
+import { MarkdownBody } from '../../../ui/MarkdownBody';
+import { ServiceStatusIndicator } from '../../../ui/ServiceStatusIndicator';
 import { Section, SectionContent } from '../../../ui/sections';
-import { ServiceStatusIndicator } from '../../../ui/serviceStatusIndicator';
 import { hasActiveDataRoamingPackage } from '../../usage';
 import { isDataRoamingService, type ServiceViewModel } from '../services/serviceCategories';
 import { type Attributes, type SetAttribute, startingAttributes } from './attributes';

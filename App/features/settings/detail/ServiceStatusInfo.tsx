@@ -1,7 +1,7 @@
 import { Permission, ServiceStatus } from '../../../foundation/vocabulary';
 import { type StringTypes, useStrings } from '../../../localization';
 import { useIsB2B, useIsOtpLogin } from '../../../session/hooks';
-import { SectionInfoBox } from '../../../ui/infoBox';
+import { SectionInfoBox } from '../../../ui/InfoBox';
 import { LoginNotice } from '../LoginNotice';
 
 type SubscriptionRoles = {

@@ -15,12 +15,12 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardHeader } from '../../../ui/cards';
 import { Loader } from '../../../ui/Loader';
 import { TapNavigationButton } from '../../../ui/navigationRow';
+import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionContent, SectionHeader } from '../../../ui/sections';
 import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,
 } from '../../../ui/sheet/withSubscriptionSelector';
-import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import { SubscriptionInfoListRows } from '../../feed';
 import type { SettingsScreenProps } from '../screens';
 import { businessRows, cancelRows, type Hub, type HubRow, subscriptionRows, userRows } from './rows';

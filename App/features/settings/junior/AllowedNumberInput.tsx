@@ -11,7 +11,7 @@ import { ContactListButton } from '../../../ui/ContactListButton';
 import { DefaultInput } from '../../../ui/forms/DefaultInput';
 import { phoneEntry } from '../../../ui/forms/entries';
 import { FormError } from '../../../ui/forms/FormGroupInput';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
 import { type AllowedNumberFields, getNextMonthName, nicknameOf, validatePhoneNumber } from './allowedNumbers';
 
 const phoneLength = 8;

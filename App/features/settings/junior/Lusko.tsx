@@ -5,12 +5,12 @@ import { getPrice } from '../../../foundation/prices';
 import { InfoBoxType, Permission } from '../../../foundation/vocabulary';
 import { type StringTypes, useStrings } from '../../../localization';
 import type { FreeVoiceProduct } from '../../../session/api/generated/subscriptions';
+import { ButtonType } from '../../../ui/Button';
 import { Body, Title } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin, palette } from '../../../ui/base/tokens';
+import { InfoBox } from '../../../ui/InfoBox';
 import { Icon, IconScale } from '../../../ui/icons/Icon';
-import { InfoBox } from '../../../ui/infoBox';
 import { OrderItemContainer } from '../../../ui/orderRow';
-import { ButtonType } from '../../../ui/press';
 import { SectionBorder } from '../../../ui/sections';
 
 type LuskoActivatedProps = {

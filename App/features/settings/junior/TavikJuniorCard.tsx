@@ -12,9 +12,9 @@ import {
   useGetSubscriptionsBySubscriptionIdFreevoiceQuery as useFreeVoice,
 } from '../../../session/api/generated/subscriptions';
 import { useSubscriptionById } from '../../../session/hooks';
+import { AnimatedTapView } from '../../../ui/AnimatedTapView';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardContent, CardHeader, ErrorCard, LoaderView } from '../../../ui/cards';
-import { AnimatedTapView } from '../../../ui/press';
 import { canCallEverybody, getWhitelistedNumbers, type VoiceWhitelistEntry } from './allowedNumbers';
 import { dialCall } from './dialCall';
 import { LuskoActivated } from './Lusko';

@@ -6,9 +6,9 @@ import { useStrings } from '../../../localization';
 import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { DoubleLoaderView } from '../../../ui/cards';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent, SectionHeader } from '../../../ui/sections';
 import {
   type WithSubscriptionSelectorProps,

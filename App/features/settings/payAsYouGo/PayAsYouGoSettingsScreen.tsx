@@ -9,12 +9,12 @@ import type { PayAsYouGoStatus } from '../../../session/api/generated/subscripti
 import { api } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
 import { usePromise } from '../../../session/requestHooks';
+import { Button, ButtonType } from '../../../ui/Button';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/infoBox';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
+import { InfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
-import { Button, ButtonType } from '../../../ui/press';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import { useChange } from '../../../ui/useChange';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';

@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 import { findLocaleStringComponent, SanityComponentFactory } from '../../../cms/componentPage';
 import { useFetchComponentPage } from '../../../cms/fetchHooks';
 import { useStrings, useTranslate } from '../../../localization';
+import { BulletStyle } from '../../../ui/BulletList';
 import { Heading, TextStyles } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
+import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
-import { BulletStyle } from '../../../ui/links';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
 import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
 

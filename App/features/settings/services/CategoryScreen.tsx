@@ -3,9 +3,10 @@ import type { SubscriptionInfo } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { useFreshData } from '../../../session/useFreshData';
-import { ErrorMessage, SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
+import { ErrorMessage } from '../../../ui/InfoMessage';
 import { Loader } from '../../../ui/Loader';
-import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
+import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
 import { getHasNoServices, type ServiceCategories } from './serviceCategories';
 
 export type LoadedCategory<Extra = undefined> = {

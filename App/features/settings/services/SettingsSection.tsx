@@ -6,8 +6,8 @@ import { useStrings } from '../../../localization';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { TapNavigationButton } from '../../../ui/navigationRow';
+import { ServiceStatusIndicator } from '../../../ui/ServiceStatusIndicator';
 import { Section } from '../../../ui/sections';
-import { ServiceStatusIndicator } from '../../../ui/serviceStatusIndicator';
 import {
   buildAccessibilityLabel,
   listsOf,

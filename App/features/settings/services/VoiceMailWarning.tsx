@@ -2,8 +2,8 @@ import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { ServiceStatus, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
-import { SectionInfoBox } from '../../../ui/infoBox';
-import { Button, ButtonType } from '../../../ui/press';
+import { Button, ButtonType } from '../../../ui/Button';
+import { SectionInfoBox } from '../../../ui/InfoBox';
 import { useChange } from '../../../ui/useChange';
 import type { ServiceViewModel } from './serviceCategories';
 

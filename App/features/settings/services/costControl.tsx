@@ -6,7 +6,7 @@ import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { SectionInfoBox } from '../../../ui/infoBox';
+import { SectionInfoBox } from '../../../ui/InfoBox';
 import { LinkButton } from '../../../ui/links';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { Section } from '../../../ui/sections';

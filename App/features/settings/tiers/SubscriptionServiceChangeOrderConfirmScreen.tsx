@@ -6,7 +6,7 @@ import { api } from '../../../session/endpoints';
 import { Heading, LargeTitle, Title } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { Illustration } from '../../../ui/icons/Illustration';
-import { MarkdownBody } from '../../../ui/markdown';
+import { MarkdownBody } from '../../../ui/MarkdownBody';
 import { SectionBorder } from '../../../ui/sections';
 import { OrderConfirm, OrderSuccessTitleAndDescription, useAgreement } from '../../ordering';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';

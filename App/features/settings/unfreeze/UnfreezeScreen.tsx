@@ -4,11 +4,11 @@ import type { SubscriptionListItem } from '../../../foundation/records';
 import { canUnfreezeSubscription } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
 import { useIsInUnfreezeOrder, useSubscriptionById } from '../../../session/hooks';
+import { Button, ButtonType } from '../../../ui/Button';
 import { Body } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
-import { SectionInfoBox } from '../../../ui/infoBox';
-import { Button, ButtonType } from '../../../ui/press';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
+import { SectionInfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
 import type { SettingsScreenProps } from '../screens';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { createListItem } from '../../../cms/infoList';
-import { LocalizedRichText } from '../../../cms/richText';
+import { createListItem } from '../../../cms/InfoList';
+import { LocalizedRichText } from '../../../cms/RichText';
 import { useStrings, useTranslate } from '../../../localization';
 import { apiUrls } from '../../../session/apiUrls';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
 import {
   getOrderConfirmMontlyCost,
   OrderConfirm,

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type Components, findLocaleStringComponent } from '../../../cms/componentPage';
 import type { useFetchComponentPage } from '../../../cms/fetchHooks';
 import { useStrings, useTranslate } from '../../../localization';
-import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
+import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 
 type PageOfTextsProps = Pick<ReturnType<typeof useFetchComponentPage>, 'page' | 'isLoading' | 'refetch'> & {

@@ -5,7 +5,7 @@ import { useFetchComponentPage } from '../../../cms/fetchHooks';
 import { useStrings } from '../../../localization';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { Section, SectionContent } from '../../../ui/sections';
 import { PageOfTexts } from './PageOfTexts';
 import type { ValueAddedScreenProps, ValueAddedScreens } from './screens';

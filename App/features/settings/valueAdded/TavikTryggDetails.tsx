@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { Permission } from '../../../foundation/vocabulary';
 import { useStrings, useTranslate } from '../../../localization';
+import { Button, ButtonType } from '../../../ui/Button';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ExternalLinkButton, useLinkOpener } from '../../../ui/links';
 import { LinkButtonList } from '../../../ui/navigationRow';
-import { Button, ButtonType } from '../../../ui/press';
 import { Section, SectionContent } from '../../../ui/sections';
 import { HelpRows, VasDescriptionWithDisclaimer, type VasDetailsProps, VasHeader } from './detailParts';
 import { isActivatedByCustomerCare } from './valueAddedService';

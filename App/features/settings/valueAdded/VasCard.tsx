@@ -3,15 +3,15 @@ import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/apiUrls';
 import { useGetRequest } from '../../../session/requestHooks';
-import { StatusBadge } from '../../../ui/badge';
+import { StatusBadge } from '../../../ui/Badge';
+import { Button, ButtonType } from '../../../ui/Button';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardHeader } from '../../../ui/cards';
+import { InfoBoxWithRetryButton } from '../../../ui/InfoBox';
 import { IconScale } from '../../../ui/icons/Icon';
-import { InfoBoxWithRetryButton } from '../../../ui/infoBox';
 import { Loader } from '../../../ui/Loader';
 import { TapNavigationButton } from '../../../ui/navigationRow';
-import { Button, ButtonType } from '../../../ui/press';
 import { getBuyableServices, getShownServices } from './cardServices';
 import { type ValueAddedService, ValueAddedServiceVariants } from './valueAddedService';
 

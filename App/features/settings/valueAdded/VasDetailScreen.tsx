@@ -3,9 +3,9 @@ import { closeIfShown } from '../../../foundation/navigation';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { usePromise } from '../../../session/requestHooks';
-import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
+import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
-import { ContentWrapper } from '../../../ui/scaffold';
 import type { ValueAddedScreenProps } from './screens';
 import { TavikTryggDetails } from './TavikTryggDetails';
 import {

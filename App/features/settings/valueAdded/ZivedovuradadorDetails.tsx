@@ -8,7 +8,7 @@ import { useNow } from '../../../foundation/useNow';
 import { useStrings } from '../../../localization';
 import { addPendingOrder } from '../../../session/state/pendingOrders';
 import { useAppDispatch, useAppSelector } from '../../../session/store';
-import { StatusBadge } from '../../../ui/badge';
+import { StatusBadge } from '../../../ui/Badge';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LinkButtonList, TapNavigationButton } from '../../../ui/navigationRow';

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LocalizedRichText } from '../../../cms/richText';
+import { LocalizedRichText } from '../../../cms/RichText';
 import { type ReplacementMap, replaceSanityVariable, upperFirst } from '../../../foundation/formatting';
 import { useStrings, useTranslate } from '../../../localization';
-import { StatusBadge } from '../../../ui/badge';
+import { StatusBadge } from '../../../ui/Badge';
 import { Heading, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import type { ValueAddedScreenProps } from './screens';
 import { showBadge, type ValueAddedService, type VasContent, type VasEnrichmentView } from './valueAddedService';

@@ -7,10 +7,10 @@ import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/su
 import { whyMissing } from '../../../session/whyMissing';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
 import { ExpandableRow } from '../../../ui/expandable';
-import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { OrdersWithActivePortIn } from './OrdersWithActivePortIn';
 import { OrderEntry, TrackingButton } from './orderParts';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Varededu } from '../../../artwork/Varededu';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { InfoMessage } from '../../../ui/infoBox';
+import { InfoMessage } from '../../../ui/InfoMessage';
 
 const moods = [VarededuMood.Blink, VarededuMood.Grinning, VarededuMood.Hearteyes];
 

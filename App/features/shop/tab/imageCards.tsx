@@ -3,11 +3,11 @@ import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyl
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getImageHeight, SanityImage } from '../../../cms/images';
 import { useTranslate } from '../../../localization';
-import { Badge } from '../../../ui/badge';
+import { Badge } from '../../../ui/Badge';
+import { ButtonType } from '../../../ui/Button';
 import { Body, Heading } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { ExternalLinkButton, LinkButton, useLinkOpener } from '../../../ui/links';
-import { ButtonType } from '../../../ui/press';
 import { ShopItemWrapper, useShopWidth } from './ShopItemWrapper';
 import type { ContentAlignedImage, HeroBanner, ShopImage } from './shopContent';
 

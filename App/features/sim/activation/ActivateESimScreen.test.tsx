@@ -11,7 +11,7 @@ import { setupAllRoutines } from '../../../session/interceptor';
 import { persistor, store } from '../../../session/store';
 import { answerWith, requests, signIn, until } from '../../../session/testServer';
 import { provideRoutes } from '../../../shell/appRoutes';
-import { Navigator } from '../../../shell/navigator';
+import { Navigator } from '../../../shell/Navigator';
 import { renderScreen } from '../../../ui/testScreen';
 import { simRoutes } from '../routes';
 

@@ -6,8 +6,8 @@ import type { EsimActivationError } from '../../../session/state/eSimActivation'
 import { type ESimOrders, type EsimInfo, getEsimOrders } from '../../../session/state/eSimOrders';
 import { addEsimActivatedCard, type ExistingSimType } from '../../../session/state/internalFlags';
 import { dispatch, useAppSelector } from '../../../session/store';
-import { useHeldScreen } from '../../../ui/heldScreen';
-import { ModalContentWrapper } from '../../../ui/modalContent';
+import { ModalContentWrapper } from '../../../ui/ModalContentWrapper';
+import { useHeldScreen } from '../../../ui/useHeldScreen';
 import { useHasWifiConnection } from '../deviceSupport';
 import { isEsimActivating } from '../esimOrders';
 import {

@@ -1,6 +1,6 @@
 import { useStrings } from '../../../localization';
+import { Button, ButtonType } from '../../../ui/Button';
 import { ThemeText } from '../../../ui/base/themeText';
-import { Button, ButtonType } from '../../../ui/press';
 import { navigateToActivateEsimScreen } from '../esimNavigation';
 import { SimScreen } from '../SimScreen';
 import type { ActivationScreenProps } from './screens';

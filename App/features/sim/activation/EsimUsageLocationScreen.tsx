@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useStrings } from '../../../localization';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { LinkBox } from '../../../ui/linkBox';
+import { LinkBox } from '../../../ui/LinkBox';
 import { SimScreen } from '../SimScreen';
 import { SubscriptionBadge } from '../UserBadge';
 import type { ActivationScreenProps, ActivationScreens } from './screens';

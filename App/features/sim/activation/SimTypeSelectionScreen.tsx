@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../../localization';
 import type { ExistingSimType } from '../../../session/state/internalFlags';
+import { BulletList, BulletStyle } from '../../../ui/BulletList';
 import { useColors } from '../../../ui/base/appearance';
 import { ThemeText } from '../../../ui/base/themeText';
 import { isIos, paddingAndMargin } from '../../../ui/base/tokens';
 import { ExpandableTextRow } from '../../../ui/expandable';
 import { Illustration } from '../../../ui/icons/Illustration';
-import { LinkBox } from '../../../ui/linkBox';
-import { BulletList, BulletStyle } from '../../../ui/links';
+import { LinkBox } from '../../../ui/LinkBox';
 import { navigateToActivateEsimScreen } from '../esimNavigation';
 import { SimScreen } from '../SimScreen';
 import { trackEsimFeatureType } from '../tracking';

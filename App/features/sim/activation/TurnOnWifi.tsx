@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { useStrings } from '../../../localization';
-import { ActionButtonsSection } from '../../../ui/actionButtonsSection';
+import { ActionButtonsSection } from '../../../ui/ActionButtonsSection';
 import { Icon, IconScale } from '../../../ui/icons/Icon';
 import { useHasWifiConnection } from '../deviceSupport';
 import { trackWifiNotConnected } from '../tracking';

@@ -18,8 +18,8 @@ import { isIos, paddingAndMargin } from '../../../ui/base/tokens';
 import { StatusCard } from '../../../ui/cards';
 import { IconComponent } from '../../../ui/icons/IconComponent';
 import { Illustration } from '../../../ui/icons/Illustration';
-import { LinkBox } from '../../../ui/linkBox';
-import { TouchArea } from '../../../ui/touchArea';
+import { LinkBox } from '../../../ui/LinkBox';
+import { TouchArea } from '../../../ui/TouchArea';
 import { Place } from '../../feed';
 import { EsimActivationSuccessAnimation } from '../animations';
 import {

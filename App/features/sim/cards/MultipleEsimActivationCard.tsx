@@ -7,7 +7,7 @@ import { Tag, ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { StatusCard } from '../../../ui/cards';
 import { IconComponent } from '../../../ui/icons/IconComponent';
-import { TouchArea } from '../../../ui/touchArea';
+import { TouchArea } from '../../../ui/TouchArea';
 import { trackMultipleEsimActivationCardVisited } from '../tracking';
 import { WifiNotice } from './WifiNotice';
 

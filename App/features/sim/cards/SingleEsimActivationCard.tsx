@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../../localization';
 import type { EsimInfo } from '../../../session/state/eSimOrders';
+import { Button, ButtonType } from '../../../ui/Button';
 import { Tag, ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { StatusCard } from '../../../ui/cards';
 import { Illustration } from '../../../ui/icons/Illustration';
-import { Button, ButtonType } from '../../../ui/press';
 import { trackSingleEsimActivationCardVisited } from '../tracking';
 import { WifiNotice } from './WifiNotice';
 

@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import { useEmojiFromUserSettings } from '../../../session/hooks';
-import { ActionButtonsSection } from '../../../ui/actionButtonsSection';
+import { ActionButtonsSection } from '../../../ui/ActionButtonsSection';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { Checkbox } from '../../../ui/forms/Checkbox';
-import { HighlightBox, LinkButton } from '../../../ui/links';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { HighlightBox } from '../../../ui/HighlightBox';
+import { LinkButton } from '../../../ui/links';
 import type { SimScreenProps } from '../screens';
 import { isMainSim } from '../simCards/simCard';
 

@@ -13,11 +13,11 @@ import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/
 import { IS_PRODUCTION_ENVIRONMENT } from '../../../session/http';
 import { setCurrentSubscriptionId } from '../../../session/state/subscriptionList';
 import { useAppDispatch } from '../../../session/store';
-import { ActionButtonsSection } from '../../../ui/actionButtonsSection';
+import { ActionButtonsSection } from '../../../ui/ActionButtonsSection';
 import { Body } from '../../../ui/base/text';
-import { SectionErrorWithInfoBox } from '../../../ui/infoBox';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
+import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { useChange } from '../../../ui/useChange';
 import {
   createPendingEsimOrder,

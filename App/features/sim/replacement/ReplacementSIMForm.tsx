@@ -4,12 +4,12 @@ import { formatPhoneNumber, removeWhitespace } from '../../../foundation/formatt
 import { useStrings } from '../../../localization';
 import { getBankIdToken } from '../../../session/bankIdProof';
 import { useHasValidBankIDToken } from '../../../session/hooks';
+import { Button, ButtonType } from '../../../ui/Button';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { FormError, FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../ui/forms/formResolver';
-import { InfoBox, InfoBoxWithRetryButton } from '../../../ui/infoBox';
-import { Button, ButtonType } from '../../../ui/press';
+import { InfoBox, InfoBoxWithRetryButton } from '../../../ui/InfoBox';
 import { useChange } from '../../../ui/useChange';
 import type { SimCardInfo } from '../simCards/simCard';
 import { getIccRule, getPermissionFlags } from './activation';

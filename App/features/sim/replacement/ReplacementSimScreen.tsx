@@ -4,7 +4,7 @@ import { useStrings } from '../../../localization';
 import { useEmojiFromUserSettings } from '../../../session/hooks';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { LinkBox } from '../../../ui/linkBox';
+import { LinkBox } from '../../../ui/LinkBox';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
 import { trackOtherPhoneSelected, trackThisPhoneSelected } from '../tracking';

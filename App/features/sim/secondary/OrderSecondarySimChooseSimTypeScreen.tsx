@@ -3,7 +3,7 @@ import { useStrings } from '../../../localization';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Illustration } from '../../../ui/icons/Illustration';
-import { LinkBox } from '../../../ui/linkBox';
+import { LinkBox } from '../../../ui/LinkBox';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
 import type { SecondarySimService } from '../simCards/simCard';

@@ -1,4 +1,4 @@
-import { createListItem } from '../../../cms/infoList';
+import { createListItem } from '../../../cms/InfoList';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';

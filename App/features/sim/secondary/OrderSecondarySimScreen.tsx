@@ -1,8 +1,8 @@
 import { apiUrls } from '../../../session/apiUrls';
 import { useGetRequest } from '../../../session/requestHooks';
-import { ErrorMessage } from '../../../ui/infoBox';
+import type { ScrollTo } from '../../../ui/ContentWrapper';
+import { ErrorMessage } from '../../../ui/InfoMessage';
 import { Loader } from '../../../ui/Loader';
-import type { ScrollTo } from '../../../ui/scaffold';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
 import { OrderSecondarySimForm } from './OrderSecondarySimForm';

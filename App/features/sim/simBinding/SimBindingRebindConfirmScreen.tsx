@@ -6,7 +6,7 @@ import { useStrings } from '../../../localization';
 import { usePostSubscriptionsBySubscriptionIdZurezeradaRebindMutation } from '../../../session/api/generated/subscriptions';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/infoBox';
+import { InfoBox } from '../../../ui/InfoBox';
 import {
   OrderConfirm,
   OrderConfirmProductContent,
@@ -16,7 +16,7 @@ import {
 } from '../../ordering';
 import { getChangeSubscriptionDisclaimers } from '../../plans';
 import type { SimScreenProps } from '../screens';
-import { useSimBindingPendingOrder } from './pendingRenewal';
+import { useSimBindingPendingOrder } from './useSimBindingPendingOrder';
 
 const trackRebindedSimAgreement = () =>
   telemetry.trackPerformed({ featureCategory: FeatureCategory.Subscription, feature: 'RebindedSimAgreement' });

@@ -11,21 +11,21 @@ import {
   useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
 } from '../../../session/api/generated/subscriptions';
 import { useEmojiFromUserSettings } from '../../../session/hooks';
-import { StatusBadge } from '../../../ui/badge';
+import { StatusBadge } from '../../../ui/Badge';
+import { Button, ButtonType } from '../../../ui/Button';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
+import { HighlightBox } from '../../../ui/HighlightBox';
+import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
-import { HighlightBox } from '../../../ui/links';
-import { Button, ButtonType } from '../../../ui/press';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,
 } from '../../../ui/sheet/withSubscriptionSelector';
 import type { SimScreens } from '../screens';
-import { useSimBindingPendingOrder } from './pendingRenewal';
+import { useSimBindingPendingOrder } from './useSimBindingPendingOrder';
 
 type Navigation = NavigationProp<SimScreens>;
 

@@ -4,7 +4,7 @@ import { useStrings } from '../../../localization';
 import { useEmojiFromUserSettings } from '../../../session/hooks';
 import { Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { Section, SectionContent } from '../../../ui/sections';
 import { type Offering, OfferingList } from '../../plans';
 import type { SimScreenProps } from '../screens';

@@ -9,13 +9,13 @@ import { Permission } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/apiUrls';
 import { getBankIdToken } from '../../../session/bankIdProof';
+import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
 import { useHasValidBankIDToken } from '../../../session/hooks';
 import { createBankIdHeader } from '../../../session/request';
-import { FetchContainer, type FetchResult } from '../../../session/requestHooks';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBoxWithRetryButton } from '../../../ui/infoBox';
+import { InfoBoxWithRetryButton } from '../../../ui/InfoBox';
+import { ListRow } from '../../../ui/ListRow';
 import { Loader } from '../../../ui/Loader';
-import { ListRow } from '../../../ui/listRow';
 import { useChange } from '../../../ui/useChange';
 import type { SimCardCodes, SimCardInfo } from './simCard';
 

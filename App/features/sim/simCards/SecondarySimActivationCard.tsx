@@ -2,10 +2,10 @@ import type { NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
+import { Button, ButtonType } from '../../../ui/Button';
 import { useColors } from '../../../ui/base/appearance';
 import { Tag, ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Button, ButtonType } from '../../../ui/press';
 import type { SimScreens } from '../screens';
 import type { SimCardInfo } from './simCard';
 

@@ -1,8 +1,8 @@
 import { useStrings } from '../../../localization';
 import { useFreshData } from '../../../session/useFreshData';
-import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
-import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
+import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
 import type { SimScreenProps, SimScreens } from '../screens';
 import { SimCardDetails } from './SimCardDetails';
 import { loadSimCards } from './simCard';

@@ -7,16 +7,16 @@ import { useFreshData } from '../../../session/useFreshData';
 import { useColors } from '../../../ui/base/appearance';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/infoBox';
+import { HighlightBox } from '../../../ui/HighlightBox';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
+import { LinkBox } from '../../../ui/LinkBox';
 import { Loader } from '../../../ui/Loader';
-import { LinkBox } from '../../../ui/linkBox';
-import { HighlightBox } from '../../../ui/links';
+import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,
 } from '../../../ui/sheet/withSubscriptionSelector';
-import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import type { SimScreens } from '../screens';
 import { SecondarySimActivationCard } from './SecondarySimActivationCard';
 import { SimCardDetails } from './SimCardDetails';

@@ -12,7 +12,7 @@ import { setupAllRoutines } from '../../../session/interceptor';
 import { persistor, store } from '../../../session/store';
 import { answerWith, requests, signIn } from '../../../session/testServer';
 import { provideRoutes } from '../../../shell/appRoutes';
-import { Navigator } from '../../../shell/navigator';
+import { Navigator } from '../../../shell/Navigator';
 import { renderScreen } from '../../../ui/testScreen';
 import { simRoutes } from '../routes';
 

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStrings } from '../../../localization';
+import { ExitButton } from '../../../ui/Button';
 import { Body, Subtitle } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { Icon, type IconType } from '../../../ui/icons/Icon';
-import { ExitButton } from '../../../ui/press';
 import { useChange } from '../../../ui/useChange';
 import { animateNextLayout, Feedback } from './Feedback';
 import { type FeedbackId, sendFeedback } from './sendFeedback';

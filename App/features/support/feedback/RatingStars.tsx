@@ -4,7 +4,7 @@ import Svg, { Polygon } from 'react-native-svg';
 import { useStrings } from '../../../localization';
 import { useColors, useDarkMode } from '../../../ui/base/appearance';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { TouchArea } from '../../../ui/touchArea';
+import { TouchArea } from '../../../ui/TouchArea';
 
 export const HIGHEST_RATING = 4;
 

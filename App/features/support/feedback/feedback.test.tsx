@@ -6,7 +6,7 @@ import * as snackbar from '../../../foundation/snackbar';
 import { store } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
 import { provideRoutes } from '../../../shell/appRoutes';
-import { Navigator } from '../../../shell/navigator';
+import { Navigator } from '../../../shell/Navigator';
 import { renderInNavigator, renderScreen } from '../../../ui/testScreen';
 import { supportRoutes } from '../routes';
 import { FeatureFeedback } from './FeatureFeedback';

@@ -1,5 +1,5 @@
 import { useStrings } from '../../../localization';
-import { MarkdownBody } from '../../../ui/markdown';
+import { MarkdownBody } from '../../../ui/MarkdownBody';
 
 export const DataSettingsGuide = () => (
   <MarkdownBody>{useStrings().Faq.data_mms_settings.guidances.android}</MarkdownBody>

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useStrings } from '../../../localization';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/scaffold';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { Section, SectionContent } from '../../../ui/sections';
 import type { SupportScreens } from '../screens';
 import { DataSettingsGuide } from './DataSettingsGuide';

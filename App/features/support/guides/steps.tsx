@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useLocalized, useStrings } from '../../../localization';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { MarkdownBody } from '../../../ui/markdown';
+import { MarkdownBody } from '../../../ui/MarkdownBody';
 import { ImageCarousel } from '../../../ui/pager/ImageCarousel';
 import { setupGuide } from './pictures';
 

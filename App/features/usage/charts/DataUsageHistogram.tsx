@@ -5,7 +5,7 @@ import { useDarkMode } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { triangleHeight } from '../../../ui/progress';
-import { TouchArea } from '../../../ui/touchArea';
+import { TouchArea } from '../../../ui/TouchArea';
 import { CurrentAndNextPlanHorizontalLines, planColumnWidth, stepHeight } from './planLines';
 import { StackedVerticalProgressbar } from './StackedVerticalProgressbar';
 import type { ProgressItem, YAxisItem } from './usageModel';

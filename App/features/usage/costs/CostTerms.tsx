@@ -6,7 +6,7 @@ import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { FontWeight, isAndroid, isIos, paddingAndMargin } from '../../../ui/base/tokens';
 import { Section, SectionContent } from '../../../ui/sections';
-import { pressByKey } from '../../../ui/touchArea';
+import { pressByKey } from '../../../ui/TouchArea';
 
 type CostTermsProps = { isBusinessSubscription: boolean; isMbbSubscription: boolean };
 

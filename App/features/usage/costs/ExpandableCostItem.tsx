@@ -8,7 +8,7 @@ import { useColors } from '../../../ui/base/appearance';
 import { Body, Heading, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ExpandableRow } from '../../../ui/expandable';
-import { ListRow } from '../../../ui/listRow';
+import { ListRow } from '../../../ui/ListRow';
 import type { CostRow } from './variableCosts';
 
 export type ExpandableCostItemProps = CostRow & { category: Category };

@@ -8,7 +8,7 @@ import { DateFormatType } from '../../../foundation/vocabulary';
 import { useColors, useDarkMode } from '../../../ui/base/appearance';
 import { Label } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { TouchArea } from '../../../ui/touchArea';
+import { TouchArea } from '../../../ui/TouchArea';
 
 type MonthSelectorProps = { selectedMonth: Date; selectMonth: (month: Date) => void };
 

@@ -19,11 +19,11 @@ import type {
   UsageSummaryList,
 } from '../../../session/api/generated/subscriptions';
 import { apiUrls } from '../../../session/endpoints';
+import { FetchContainer, type FetchDescription, type FetchResult } from '../../../session/FetchContainer';
 import { useSubscriptionById } from '../../../session/hooks';
-import { FetchContainer, type FetchDescription, type FetchResult } from '../../../session/requestHooks';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
-import { SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
+import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
 import type { UsageScreens } from '../screens';
 import { CostTerms } from './CostTerms';
 import { MonthSelector } from './MonthSelector';

@@ -19,7 +19,7 @@ import type {
 import { Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { IconScale } from '../../../ui/icons/Icon';
-import { ListRow } from '../../../ui/listRow';
+import { ListRow } from '../../../ui/ListRow';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { DataUsageBar, OvrinUsageButton, UnlimitedUsage } from '../../feed';

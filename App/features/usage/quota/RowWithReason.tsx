@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { TapNavigationButton, type TapNavigationButtonProps } from '../../../ui/navigationRow';
-import { Tooltip } from '../../../ui/tooltip';
+import { Tooltip } from '../../../ui/Tooltip';
 
 type RowWithReasonProps = Omit<TapNavigationButtonProps, 'onDisabledPress' | 'children'> & { reason: string };
 

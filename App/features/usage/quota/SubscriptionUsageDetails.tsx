@@ -9,12 +9,13 @@ import {
   useGetSubscriptionsBySubscriptionIdPayasyougoQuery,
 } from '../../../session/api/generated/subscriptions';
 import { apiUrls } from '../../../session/endpoints';
+import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
 import { useSubscriptionById } from '../../../session/hooks';
-import { FetchContainer, type FetchResult, useGetRequest } from '../../../session/requestHooks';
+import { useGetRequest } from '../../../session/requestHooks';
 import { LoaderView } from '../../../ui/cards';
-import { ErrorMessage } from '../../../ui/infoBox';
+import { ErrorMessage } from '../../../ui/InfoMessage';
+import { type OfSubscription, SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
-import { type OfSubscription, SubscriptionScaffold } from '../../../ui/subscriptionScaffold';
 import { getOvrinFlags } from '../../dataproducts';
 import { DataUsagePastMonthsSection } from '../pastMonths/DataUsagePastMonthsSection';
 import { DataQuota } from './DataQuota';

@@ -8,9 +8,9 @@ import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import type { SubscriptionDataQuota, SubscriptionInfo } from '../../../session/api/generated/subscriptions';
 import { useIsOtpLogin } from '../../../session/hooks';
+import { Button, ButtonType } from '../../../ui/Button';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
-import { Button, ButtonType } from '../../../ui/press';
 import { SectionContent } from '../../../ui/sections';
 
 type Props = { subscription: SubscriptionInfo; dataquota: SubscriptionDataQuota };

@@ -13,7 +13,7 @@ import { useGetSettingsQuery } from '../../../session/api/generated/settings';
 import { Body, Label, LargeTitle } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardContent, ErrorCard, InnerCardBorder, LoaderView } from '../../../ui/cards';
-import { EmojiView } from '../../../ui/navBar';
+import { EmojiView } from '../../../ui/NavBar';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { CostGraph } from './CostGraph';
 

@@ -10,10 +10,10 @@ import { type Invoice, useGetInvoicesQuery } from '../../../session/api/generate
 import { whyMissing } from '../../../session/whyMissing';
 import { Body, Label, TextWithStyledFont } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/infoBox';
+import { ContentWrapper } from '../../../ui/ContentWrapper';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
+import { ListRow } from '../../../ui/ListRow';
 import { Loader } from '../../../ui/Loader';
-import { ListRow } from '../../../ui/listRow';
-import { ContentWrapper } from '../../../ui/scaffold';
 import { Section, SectionBorder, SectionContent, sectionRows } from '../../../ui/sections';
 import type { UsageScreens } from '../screens';
 import { CostGraph } from './CostGraph';

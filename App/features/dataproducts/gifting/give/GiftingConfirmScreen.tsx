@@ -11,7 +11,7 @@ import { addPendingOrder } from '../../../../session/state/pendingOrders';
 import { useAppDispatch, useAppSelector } from '../../../../session/store';
 import { Body, Heading } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { InfoBox } from '../../../../ui/infoBox';
+import { InfoBox } from '../../../../ui/InfoBox';
 import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../../ordering';
 import { findRecentGift, GIFT_DATA, type GiftOrder, getGiftObstacle, smallestGift } from '../giftingRules';
 import type { GiftingScreenProps, GiftingScreens } from '../screens';

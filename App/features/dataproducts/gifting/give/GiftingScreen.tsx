@@ -8,13 +8,13 @@ import { FontWeight } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
 import { Body } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { InfoBox } from '../../../../ui/infoBox';
+import { InfoBox } from '../../../../ui/InfoBox';
+import { SubscriptionScaffold } from '../../../../ui/SubscriptionScaffold';
 import { Section, SectionContent } from '../../../../ui/sections';
 import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,
 } from '../../../../ui/sheet/withSubscriptionSelector';
-import { SubscriptionScaffold } from '../../../../ui/subscriptionScaffold';
 import { GiftingFetchContainer, GiftingFetchContainerWithHistory, getGiftableBytes } from '../GiftingFetchContainer';
 import { GIFTING_MINIMUM_MB, getDonorName, notEnoughData } from '../giftingRules';
 import type { GiftingScreens } from '../screens';

@@ -4,7 +4,7 @@ import { formatBytes, formatBytesToObject } from '../../../../foundation/dataAmo
 import { formatPhoneNumber, preventBreakOnWhitespace } from '../../../../foundation/formatting';
 import { FontWeight, Languages } from '../../../../foundation/vocabulary';
 import { type StringTypes, useLocalized, useStrings } from '../../../../localization';
-import { AmountSelector } from '../../../../ui/amountSelector';
+import { AmountSelector } from '../../../../ui/AmountSelector';
 import { Body, TextWithStyledFont } from '../../../../ui/base/text';
 import { smallestGift } from '../giftingRules';
 

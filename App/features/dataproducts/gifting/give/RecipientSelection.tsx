@@ -10,7 +10,7 @@ import { useGetV2SubscriptionlistQuery } from '../../../../session/api/generated
 import { useAppSelector } from '../../../../session/store';
 import { Heading } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { SectionErrorWithInfoBox } from '../../../../ui/infoBox';
+import { SectionErrorWithInfoBox } from '../../../../ui/InfoBox';
 import { Section, SectionBorder, SectionContent } from '../../../../ui/sections';
 import { type GiftingResponse, getGiftableBytes } from '../GiftingFetchContainer';
 import { getDonorName, getSuggestions } from '../giftingRules';

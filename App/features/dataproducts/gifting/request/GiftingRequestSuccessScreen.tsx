@@ -3,10 +3,10 @@ import { Varededu } from '../../../../artwork/Varededu';
 import { VarededuMood } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
 import { askForCustomerHappiness } from '../../../../session/customerHappiness';
+import { Button, ButtonType } from '../../../../ui/Button';
 import { Title } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { ModalContentWrapper } from '../../../../ui/modalContent';
-import { Button, ButtonType } from '../../../../ui/press';
+import { ModalContentWrapper } from '../../../../ui/ModalContentWrapper';
 import type { GiftingScreenProps } from '../screens';
 
 /** Shown behind the SMS app, for when the user comes back. */

@@ -14,9 +14,9 @@ import {
   TavikPlusDark,
 } from '../../../../artwork/introIllustrations';
 import type { StringTypes } from '../../../../localization';
+import { Button, ButtonType } from '../../../../ui/Button';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import type { WizardItem } from '../../../../ui/pager/WizardStepView';
-import { Button, ButtonType } from '../../../../ui/press';
 
 type Strings = StringTypes['AppIntroWizard'];
 type Choice = { setIsOwner: (isOwner: boolean) => void; strings: Strings };

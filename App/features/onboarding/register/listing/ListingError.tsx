@@ -1,6 +1,6 @@
 import { useStrings } from '../../../../localization';
-import { InfoBoxWithRetryButton } from '../../../../ui/infoBox';
-import { Button, ButtonType } from '../../../../ui/press';
+import { Button, ButtonType } from '../../../../ui/Button';
+import { InfoBoxWithRetryButton } from '../../../../ui/InfoBox';
 import { finishedNavigation } from '../finishedNavigation';
 
 /** Whoever can't see the list still has a way on. */

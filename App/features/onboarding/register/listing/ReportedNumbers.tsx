@@ -1,5 +1,5 @@
 import { useStrings } from '../../../../localization';
-import { InfoBox } from '../../../../ui/infoBox';
+import { InfoBox } from '../../../../ui/InfoBox';
 
 /** What customer service has been told about already. */
 export function ReportedNumbers({ numbers }: { numbers: readonly string[] }) {

@@ -4,8 +4,8 @@ import { useStrings } from '../../../../localization';
 import { apiUrls } from '../../../../session/endpoints';
 import { addPendingSubscriptionOrder } from '../../../../session/state/subscriptionList';
 import { useAppDispatch } from '../../../../session/store';
-import { ActionButtonsSection } from '../../../../ui/actionButtonsSection';
-import { ErrorMessage } from '../../../../ui/infoBox';
+import { ActionButtonsSection } from '../../../../ui/ActionButtonsSection';
+import { ErrorMessage } from '../../../../ui/InfoMessage';
 import {
   getOrderConfirmMontlyCost,
   OrderConfirm,

@@ -5,7 +5,7 @@ import { api } from '../../../../session/endpoints';
 import { Body } from '../../../../ui/base/text';
 import { LoaderView } from '../../../../ui/cards';
 import { formResolver } from '../../../../ui/forms/formResolver';
-import { SectionEndpointErrorWithInfoBox } from '../../../../ui/infoBox';
+import { SectionEndpointErrorWithInfoBox } from '../../../../ui/InfoBox';
 import { SaleStep, StepButtons } from '../SaleStep';
 import type { InvoiceData, SaleScreenProps } from '../screens';
 import {

@@ -8,8 +8,8 @@ import { AddressFormGroup } from '../../../../ui/forms/AddressFormGroup';
 import { emailEntry } from '../../../../ui/forms/entries';
 import { FormGroupError, FormGroupInput } from '../../../../ui/forms/FormGroupInput';
 import { FormRadio } from '../../../../ui/forms/FormRadio';
-import { InfoBox } from '../../../../ui/infoBox';
-import { ListRow } from '../../../../ui/listRow';
+import { InfoBox } from '../../../../ui/InfoBox';
+import { ListRow } from '../../../../ui/ListRow';
 
 type VariantProps = { paperInvoicePrice?: number; resetEmail: () => void };
 

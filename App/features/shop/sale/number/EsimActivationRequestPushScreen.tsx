@@ -6,8 +6,8 @@ import { logger } from '../../../../foundation/logger';
 import { useStrings } from '../../../../localization';
 import { push } from '../../../../platform/push';
 import { requestPushPermission } from '../../../../shell/push';
+import { Button, ButtonType } from '../../../../ui/Button';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { Button, ButtonType } from '../../../../ui/press';
 import { SaleStep } from '../SaleStep';
 import type { SaleScreenProps } from '../screens';
 

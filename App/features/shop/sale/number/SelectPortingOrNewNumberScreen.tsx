@@ -5,7 +5,7 @@ import { useGetV2SubscriptionlistQuery } from '../../../../session/api/generated
 import { Body } from '../../../../ui/base/text';
 import { LoaderView } from '../../../../ui/cards';
 import { formResolver } from '../../../../ui/forms/formResolver';
-import { InfoBox } from '../../../../ui/infoBox';
+import { InfoBox } from '../../../../ui/InfoBox';
 import { ToggleButtons } from '../../../plans';
 import { gotoNextScreenAfterNumber } from '../navigation';
 import { SaleStep, StepButtons } from '../SaleStep';

@@ -6,7 +6,7 @@ import { SubHeading } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { phoneEntry } from '../../../../ui/forms/entries';
 import { FormGroupError, FormGroupInput } from '../../../../ui/forms/FormGroupInput';
-import { InfoBox } from '../../../../ui/infoBox';
+import { InfoBox } from '../../../../ui/InfoBox';
 import { hasTavikAddress } from '../../../plans';
 import { PhoneBookVisibilityFormGroup } from '../../../settings';
 import type { NewSubSaleParams } from '../screens';

@@ -3,9 +3,9 @@ import { ReadMoreValues, SimBindingToggle } from '../../../../foundation/vocabul
 import { useStrings } from '../../../../localization';
 import { api } from '../../../../session/endpoints';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
+import { ContentWrapper } from '../../../../ui/ContentWrapper';
 import { LoaderView } from '../../../../ui/cards';
-import { SectionErrorWithInfoBox } from '../../../../ui/infoBox';
-import { ContentWrapper } from '../../../../ui/scaffold';
+import { SectionErrorWithInfoBox } from '../../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../../ui/sections';
 import {
   getHardcodedFeaturesAndLimitations,

@@ -7,7 +7,7 @@ import { phoneEntry } from '../../../../ui/forms/entries';
 import { FormError, FormGroup, FormGroupInput } from '../../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../../ui/forms/formResolver';
 import { findFailures } from '../../../../ui/forms/rules';
-import { HighlightBox } from '../../../../ui/links';
+import { HighlightBox } from '../../../../ui/HighlightBox';
 import { SaleStep, StepButtons } from '../SaleStep';
 import type { SaleScreenProps } from '../screens';
 import { getOwnerDefaults, getOwnerRules, type OwnerForm, toOwnerData } from './ownerForm';

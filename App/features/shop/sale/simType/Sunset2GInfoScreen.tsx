@@ -5,7 +5,7 @@ import { useStrings } from '../../../../localization';
 import { useEndpoint } from '../../../../session/endpointBuilder';
 import { api } from '../../../../session/endpoints';
 import { LoaderView } from '../../../../ui/cards';
-import { InfoBoxWithRetryButton } from '../../../../ui/infoBox';
+import { InfoBoxWithRetryButton } from '../../../../ui/InfoBox';
 import { useFaqCustomerType } from '../../../support';
 import { SaleStep, StepButtons } from '../SaleStep';
 import type { SaleScreenProps } from '../screens';

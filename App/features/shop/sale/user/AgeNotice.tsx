@@ -1,5 +1,5 @@
 import { useStrings } from '../../../../localization';
-import { InfoBox } from '../../../../ui/infoBox';
+import { InfoBox } from '../../../../ui/InfoBox';
 import type { Offering } from '../../../plans';
 
 export function AgeNotice({ offering }: { offering: Offering }) {

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { navigationRef } from '../foundation/navigation';
+import { useStrings } from '../localization';
+import { initLogout } from '../session/login';
+import { clearForbiddenNetworkError } from '../session/state/forbiddenNetworkError';
+import { useAppDispatch, useAppSelector } from '../session/store';
+import { Button, ButtonType } from '../ui/Button';
+import { AlertDialog } from './AlertDialog';
+
+const goBackOneScreen = () => {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+};
+
+/** Lies over any screen whose data the operator's API has refused, and leaves that screen with it. */
+export function ForbiddenAccess() {
+  const dispatch = useAppDispatch();
+  const kind = useAppSelector((state) => state.forbiddenNetworkError.forbiddenType);
+  const { ForbiddenNetworkAccess, OTP } = useStrings();
+  const { title, message, switch_user_button, close_button } = ForbiddenNetworkAccess;
+  // The texts stay while the dialog slides out.
+  const [shownKind, setShownKind] = useState(kind);
+  if (kind && kind !== shownKind) setShownKind(kind);
+  const isForOtherLogins = shownKind === 'notAllowedForSubscriptionLogins';
+  const texts = {
+    invalidUser: message.invalidUser,
+    notAllowedForSubscriptionLogins: message.otpError,
+    otherError: message.otherError,
+  };
+
+  const close = () => dispatch(clearForbiddenNetworkError());
+  const switchUser = () => {
+    dispatch(initLogout({ revokeTokens: true, triggerLogin: true }));
+    close();
+  };
+
+  return (
+    <AlertDialog
+      testID="forbiddenAccessDialog"
+      isVisible={kind !== null}
+      title={title}
+      message={shownKind ? texts[shownKind] : ''}
+      buttonType={isForOtherLogins ? ButtonType.Outline : ButtonType.Primary}
+      neutralButton={close_button}
+      onNeutralButtonTap={close}
+      onModalHide={goBackOneScreen}
+    >
+      <Button
+        type={ButtonType.Secondary}
+        label={isForOtherLogins ? OTP.go_to_login : switch_user_button}
+        onPress={switchUser}
+      />
+    </AlertDialog>
+  );
+}

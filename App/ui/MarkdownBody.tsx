@@ -1,0 +1,32 @@
+import { lazy, Suspense } from 'react';
+import type { TextStyle, ViewStyle } from 'react-native';
+import { logger } from '../foundation/logger';
+import { Body } from './base/text';
+
+export type MarkdownBodyProps = {
+  children?: string;
+  textColor?: string;
+  style?: { paragraph?: TextStyle; list?: ViewStyle };
+};
+
+const PlainText = ({ children, textColor, style }: MarkdownBodyProps) => (
+  <Body style={[style?.paragraph, { color: textColor }]}>{children}</Body>
+);
+
+/** The parser is heavy and few screens need it. A text that cannot be parsed is still there to read. */
+const MarkdownText = lazy(() =>
+  import('./MarkdownText').then(
+    ({ MarkdownText }) => ({ default: MarkdownText }),
+    (error) => {
+      logger.warning(error);
+      return { default: PlainText };
+    },
+  ),
+);
+
+/** A text written in markdown, drawn with the app's own texts, lists and links. */
+export const MarkdownBody = (props: MarkdownBodyProps) => (
+  <Suspense fallback={null}>
+    <MarkdownText {...props} />
+  </Suspense>
+);
