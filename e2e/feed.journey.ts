@@ -137,7 +137,7 @@ describe('the home feed', () => {
     assert.ok(elements < 2000, `${elements} elements`);
 
     await page.getByTestId('subscriptionPicker_10001').focus();
-    for (let tab = 0; tab < 20; tab += 1) await page.keyboard.press('Tab');
+    for (let tab = 0; tab < 20; tab += 1) await page.keyboard.press('ArrowRight');
     const focused = page.locator('[data-testid^=subscriptionPicker_]:focus');
     const name = await focused.getAttribute('aria-label');
     await focused.press('Enter');
@@ -146,6 +146,8 @@ describe('the home feed', () => {
       .getByText(name ?? '')
       .first()
       .waitFor();
+    await page.keyboard.press('Tab');
+    await page.locator('[data-testid=navigateToSubscriptionUsage]:focus').waitFor();
 
     // The one that is chosen elsewhere comes into sight here.
     await page.goto(`${app.origin}/usage/widget/subscription`);

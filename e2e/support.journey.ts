@@ -86,16 +86,19 @@ describe('support', () => {
     await page.getByText('Takk for din tilbakemelding!').waitFor();
   });
 
-  it('tells whoever has left that a comment did not arrive', async () => {
+  it('tells whoever has left that a comment did not arrive, over an open sheet as well', async () => {
     const page = await openTab();
     await page.getByTestId('GiveFeedbackButton').click();
     await page.getByTestId('star3').click();
     await page.getByTestId('feedbackComment').fill('Nice');
-    app.operator.dials.turn({ paths: { 'api/feedback/*': { status: 500, delay: 1000 } } });
+    app.operator.dials.turn({ paths: { 'api/feedback/*': { status: 500, delay: 3000 } } });
     await page.getByTestId('feedbackSubmit').click();
     await page.goBack();
     await page.getByTestId('faqCard').waitFor();
-    await page.getByText('An error occurred in our servers').waitFor();
+    await page.getByTestId('feed').click();
+    await page.getByText('Maintenance in').first().click();
+    // A press reaches only what nothing covers.
+    await page.getByText('An error occurred in our servers').click();
   });
 
   it('stays useful while other services are down', async () => {

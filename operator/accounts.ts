@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { buildCustomers } from './customers/all';
+import { invoicesOf } from './customers/invoices';
 import type { DemoCustomer, Subscription } from './customers/records';
 import { calendarOf } from './dates';
 import type { DialSettings, Dials } from './dials';
@@ -46,6 +47,8 @@ export class Accounts {
 
   reset() {
     this.customers = buildCustomers(calendarOf(this.#now()));
+    // Past months are billed before anything new is ordered.
+    for (const customer of this.customers) invoicesOf(customer, this.#now());
     this.#changes = [];
     this.#codes.clear();
     this.#accessCodes.clear();

@@ -7,10 +7,11 @@ import type { DialSettings } from './dials';
 const contract = readContract(path.join(__dirname, '..', 'api'));
 const settings: DialSettings = { customer: null, delay: 0, clockAhead: 0, deliverAfter: 'on demand', paths: {} };
 let answer: ReturnType<typeof createAsker>;
-beforeEach(() => {
+const startAnew = () => {
   settings.deliverAfter = 'on demand';
   answer = createAsker(settings, new Date('2026-05-12T10:00:00Z'));
-});
+};
+beforeEach(startAnew);
 
 /** Asks as the app does, and holds the answer against the contract. */
 function ask(key: string, request: string) {
@@ -92,4 +93,25 @@ test.each<[string, string, string, Record<string, unknown>]>([
   expect(reads()).not.toEqual(expected);
   settings.deliverAfter = 0;
   expect(reads()).toEqual(expected);
+});
+
+test('what is ordered now changes no invoice of a past month', () => {
+  const invoices = ask('private', 'GET invoices');
+  const { totalCost } = ask('private', 'GET costs');
+  startAnew();
+  ask('private', 'POST subscriptions/1001/topups/TOPUP1');
+  settings.deliverAfter = 0;
+  expect(ask('private', 'GET costs').totalCost).toBe(totalCost + 79);
+  expect(ask('private', 'GET invoices')).toEqual(invoices);
+});
+
+test('a family costs what its members do', () => {
+  const { subscriptionCosts } = ask('private', 'GET costs');
+  const { subscriptions, totalCost } = ask('private', 'GET family');
+  const ids = subscriptions.map(({ subscriptionId }: { subscriptionId: number }) => subscriptionId);
+  const members = subscriptionCosts.filter(({ subscriptionId }: { subscriptionId: number }) =>
+    ids.includes(subscriptionId),
+  );
+  expect(members).toHaveLength(3);
+  expect(totalCost).toBe(members.reduce((sum: number, { cost }: { cost: number }) => sum + cost, 0));
 });

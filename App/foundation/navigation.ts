@@ -5,11 +5,16 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 /** Answers whether the screen can be opened from where the user is. */
 type RouteOpener = (name: string, params?: object) => boolean;
 
+/** Fails when the code of a screen can't be had, as in a browser without a connection. */
+type CodeLoader = (name: string) => Promise<unknown>;
+
 let opener: RouteOpener | undefined;
+let loadCode: CodeLoader | undefined;
 
 /** The shell, which knows what stack holds which screen, hands its rules in here. */
-export function provideRouteOpener(provided: RouteOpener): void {
+export function provideRouteOpener(provided: RouteOpener, loader?: CodeLoader): void {
   opener = provided;
+  loadCode = loader;
 }
 
 /**
@@ -18,6 +23,16 @@ export function provideRouteOpener(provided: RouteOpener): void {
  */
 export function openRoute(name: string, params?: object): boolean {
   return navigationRef.isReady() && (opener?.(name, params) ?? false);
+}
+
+/** Opens a screen that the user hasn't asked for: never to tell that it can't be loaded. */
+export async function offerRoute(name: string): Promise<void> {
+  try {
+    await loadCode?.(name);
+  } catch {
+    return;
+  }
+  openRoute(name);
 }
 
 /**

@@ -1,5 +1,5 @@
 import { addYears } from 'date-fns/addYears';
-import { openRoute } from '../foundation/navigation';
+import { offerRoute } from '../foundation/navigation';
 import { buildValue } from '../platform/build';
 import { storeRef } from './storeRef';
 import { isToggleOn } from './toggles';
@@ -18,5 +18,5 @@ export async function askForCustomerHappiness(): Promise<void> {
   const asks =
     shouldAskForCustomerHappiness(lastCustomerHappinessTimestamp) &&
     (await isAskForCustomerHappinessToggleOn().catch(() => false));
-  if (asks) openRoute('CustomerSatisfactionModal');
+  if (asks) await offerRoute('CustomerSatisfactionModal');
 }

@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react';
 
-/** Nothing covers the app's own views here, so what is drawn last is seen. */
+/** Android has no layer above its modals: a message that comes while a sheet is open stands behind it. */
 export const WindowOverlay = ({ children }: { children?: ReactNode }) => children;

@@ -58,5 +58,8 @@ function flow(name: StackName): Route {
 export function provideRoutes(routes: RouteTable): void {
   const builtFlows = flows.filter((name) => isBuilt(routes, name)).map((name) => [name, flow(name)]);
   setAppRoutes({ Tabs: tabBar, ...Object.fromEntries(builtFlows), ...routes });
-  provideRouteOpener(openAppRoute);
+  provideRouteOpener(openAppRoute, async (name) => {
+    const route = getAppRoutes()[name];
+    if (route) await lazyScreen(route).load();
+  });
 }

@@ -236,19 +236,24 @@ export function currentFamilyOf({ family, subscriptions }: DemoCustomer): Family
 
 /** The family that these subscriptions form. */
 export function familyOf(subscriptions: Subscription[], isOnboarded: boolean): FamilyOverview {
-  const costOf = (costs: SubscriptionServiceCost[]) => costs.map((cost) => ({ price: cost.servicePrice.includingVAT }));
+  const costsOf = ({ costs, record: { usageCostSumsForCurrentMonth: usage } }: Subscription) =>
+    [
+      ...costs.map(({ servicePrice }) => servicePrice),
+      usage?.domesticUsageCostSum ?? price(0),
+      usage?.internationalUsageCostSum ?? price(0),
+    ].map(({ includingVAT }) => ({ price: includingVAT }));
   return {
     familyId: 501,
     isOnboarded,
-    totalCost: subscriptions.flatMap(({ costs }) => costOf(costs)).reduce((sum, cost) => sum + cost.price, 0),
+    totalCost: subscriptions.flatMap(costsOf).reduce((sum, cost) => sum + cost.price, 0),
     totalDataUsage: subscriptions.reduce((sum, { record }) => sum + record.totalDataUsage, 0),
-    subscriptions: subscriptions.map(({ record, costs }) => ({
-      subscriptionId: record.id,
-      costs: costOf(costs),
+    subscriptions: subscriptions.map((member) => ({
+      subscriptionId: member.record.id,
+      costs: costsOf(member),
       dataQuota: {
-        totalInitialData: record.totalInitialData,
-        totalRemainingData: record.totalRemainingData,
-        totalRemainingDataPercentage: record.totalRemainingDataPercentage,
+        totalInitialData: member.record.totalInitialData,
+        totalRemainingData: member.record.totalRemainingData,
+        totalRemainingDataPercentage: member.record.totalRemainingDataPercentage,
       },
     })),
   };

@@ -1,7 +1,8 @@
 import type { OvrinSubscriptionService, SubscriptionListItem } from '../../App/session/api/generated/subscriptions';
 import type { Calendar } from '../dates';
 import { both } from '../language';
-import { activeOvrin, dataLeft, demoCustomer, GB, image, MB, ovrinOffer, person, subscription } from './base';
+import { activeOvrin, dataLeft, demoCustomer, GB, image, MB, monthly, ovrinOffer, person, subscription } from './base';
+import { planPrice } from './planPrices';
 
 const roamingPackages = (calendar: Calendar): SubscriptionListItem['dataRoamingPackages'] => {
   const base = { initialRoamingPackageData: 5 * GB, isExpired: false, isEmpty: false, isSoonExpiring: false };
@@ -65,6 +66,10 @@ export function dataCustomer(calendar: Calendar) {
       ),
       plan({ id: 1205, initialOvrinData: 20 * GB, remainingOvrinData: 14 * GB }, 'Ovrin', {
         ovrin: activeOvrin(calendar, 12),
+        costs: [
+          monthly('Tavik 10 GB', planPrice('Tavik 10 GB')),
+          monthly('Ovrin', 99, { id: 'OVRIN', category: 'service' }),
+        ],
       }),
       plan({ id: 1206 }, 'Kampanje', { ovrin: ovrinCampaign(calendar) }),
       plan(

@@ -1,7 +1,7 @@
 import type { Calendar } from '../dates';
 import { both } from '../language';
 import { addOnServicesOf } from './addOnServices';
-import { agreementFor } from './agreement';
+import { agreementDiscount, agreementFor } from './agreement';
 import {
   customerRecord,
   dataLeft,
@@ -60,6 +60,8 @@ export function privateCustomer(calendar: Calendar) {
       nickname: 'Magnus',
       emoji: '🚲',
       networkStatus: 'offNet',
+      costs: [monthly('Tavik Fri', planPrice('Tavik Fri')), discount('Ravizared', agreementDiscount, calendar.day(30))],
+      commitmentPeriod: calendar.day(30),
       simBinding: agreementFor('Tavik Fri', calendar.date(30), ''),
     },
   );

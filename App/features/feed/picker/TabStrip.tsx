@@ -1,6 +1,7 @@
 import { createContext, type ReactElement, use } from 'react';
 import { FlatList, type LayoutChangeEvent, StyleSheet, View, type ViewProps } from 'react-native';
 import { isAndroid, isIos } from '../../../ui/base/tokens';
+import { tabKeys } from './tabKeys';
 import { useScrollItemIntoView } from './useScrollItemIntoView';
 
 /** The id is missing where a tab is never scrolled to. */
@@ -27,7 +28,7 @@ export function TabStrip<Item extends Tab>({ tabs, selectedId, renderTab }: TabS
   const place = areMany && selectedIndex >= 0 ? placeOf(selectedIndex) : undefined;
   const scroll = useScrollItemIntoView<Item>(selectedId, place);
   const drawing = areMany
-    ? { getItemLayout: layoutOf, initialNumToRender: 10, windowSize: 5 }
+    ? { ...tabKeys, getItemLayout: layoutOf, initialNumToRender: 10, windowSize: 5 }
     : { initialNumToRender: manyTabs };
   return (
     <OnTabLayout value={scroll.onItemLayout}>

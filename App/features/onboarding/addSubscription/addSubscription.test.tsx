@@ -1,6 +1,7 @@
 import '../../../session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { addSnackbarListener } from '../../../foundation/snackbar';
 import { onGrownOld } from '../../../session/changes';
 import { persistor } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
@@ -74,9 +75,11 @@ it('names a known subscription by its id, and leaves out the step that is done',
   expect(sent()).toEqual(['POST /api/subscriptions/7/addToLoggedInUser']);
 });
 
-it('stays where the user has gone when the code is accepted too late, but renews the list', async () => {
+it('stays where the user has gone when the code is accepted too late, but says so and renews the list', async () => {
   const renew = jest.fn();
   onGrownOld(renew);
+  const told = jest.fn();
+  addSnackbarListener(told);
   const answer = answerLater();
   const here = place({ msisdn: '41234567' });
   here.navigation.isFocused = () => false;
@@ -87,5 +90,8 @@ it('stays where the user has gone when the code is accepted too late, but renews
   unmount();
   await answer();
   await waitFor(() => expect(renew.mock.calls.flat(2)).toContain('SubscriptionList'));
+  expect(told.mock.calls.map(([{ message }]) => message)).toEqual([
+    expect.stringMatching(/registered user of 412\s34\s567/),
+  ]);
   expect(here.navigation.popToTop).not.toHaveBeenCalled();
 });

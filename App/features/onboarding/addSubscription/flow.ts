@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
+import { formatPhoneNumber } from '../../../foundation/formatting';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { useStrings } from '../../../localization';
 import { SUBSCRIPTION_ADD_RESET_INITIAL_STATE } from '../../../session/actionTypes';
 import type { ApiRequestDispatcherAction } from '../../../session/dispatcher';
 import type { SubscriptionAdd } from '../../../session/state/subscriptionAdd';
@@ -66,7 +68,11 @@ function verifyCode({ msisdn, subscriptionId }: Phone, code: string): Promise<vo
 /** The code that the user types, and what can be done with it: one request at a time. */
 export function useCode(phone: Phone, onVerified: () => unknown) {
   const [code, setCode] = useState('');
-  const check = useChange((typed: string) => verifyCode(phone, typed), { onDone: onVerified });
+  const { successMessage } = useStrings().AppIntroWizard.screens.claimIsUserConfirm;
+  const check = useChange((typed: string) => verifyCode(phone, typed), {
+    onDone: onVerified,
+    doneText: successMessage(formatPhoneNumber(phone.msisdn)),
+  });
   const order = useChange(() => sendNewCode(phone));
   const isBusy = check.isSending || order.isSending;
   const isComplete = code.length === codeLength;

@@ -75,10 +75,15 @@ it('sends one order however often it is pressed, and leaves it once', async () =
   expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
 
+const goBack = () => navigationRef.goBack();
+const goElsewhere = () => navigationRef.dispatch(StackActions.popTo('Elsewhere'));
+const pressClose = () => fireEvent.press(screen.getByTestId('closeButton'));
+
 it.each([
-  ["the phone's or the browser's way back", () => navigationRef.goBack(), 'Before'],
-  ['a way to another screen', () => navigationRef.dispatch(StackActions.popTo('Elsewhere')), 'Elsewhere'],
-])('is held while it is sent, and then leads on first by %s', async (_way, leave, destination) => {
+  ["the phone's or the browser's way back", goBack, goBack, 'Before'],
+  ['a way to another screen', goBack, goElsewhere, 'Elsewhere'],
+  ['its button, to what was wanted meanwhile', goElsewhere, pressClose, 'Elsewhere'],
+])('is held while it is sent, and then leads on first by %s', async (_way, leaveEarly, leave, destination) => {
   let accept = (_answer: Answer) => {};
   answerWith(
     () =>
@@ -89,10 +94,10 @@ it.each([
   const places: (string | undefined)[] = [];
   const place = () => navigationRef.getCurrentRoute()?.name;
   // As a screen's own, which does nothing once that has gone.
-  const goBack = () => place() === 'Tested' && navigationRef.goBack();
-  show({ navigation: { goBack }, onSuccessClose: () => void places.push(place()) });
+  const leaveSheet = () => place() === 'Tested' && navigationRef.goBack();
+  show({ navigation: { goBack: leaveSheet }, onSuccessClose: () => void places.push(place()) });
   await pressTwice('confirmButton');
-  await act(async () => leave());
+  await act(async () => leaveEarly());
   expect(place()).toBe('Tested');
 
   await waitFor(() => expect(orders()).toHaveLength(1));

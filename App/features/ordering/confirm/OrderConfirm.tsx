@@ -80,7 +80,7 @@ export function OrderConfirm<Answer>(props: OrderConfirmProps<Answer>) {
       fullScreen={isFullScreen}
       onRequestClose={() => close()}
       disableClose={state.step === 'sending' || state.step === 'accepted'}
-      onHeld={state.step === 'accepted' ? close : undefined}
+      onHeld={close}
       noInsets
     >
       <View testID="orderConfirm" style={useContentFrame(isFullScreen)}>
@@ -164,18 +164,24 @@ const isBack = ({ type }: NavigationAction) => /^(GO_BACK|POP)$/.test(type);
 
 /**
  * The one way out of the sheet. An accepted order leads on first; what the user wanted instead, or the question whether
- * the app is liked, opens on top of that.
+ * the app is liked, opens on top of that. A link or message that comes while the order is sent opens afterwards.
  */
 function useClose<Answer>(props: OrderConfirmProps<Answer>, state: OrderState<Answer>, wayOut: WayOut) {
   const { shouldAskForCustomerSatisfaction = false, onSuccessClose } = props;
-  return async (wanted?: NavigationAction) => {
+  const wanted = useRef<NavigationAction>(undefined);
+  return async (action?: NavigationAction) => {
     if (wayOut.isTaken()) return;
+    if (action && !isBack(action)) wanted.current = action;
+    if (state.step === 'sending') return;
     const gone = wayOut.take();
-    if (state.step !== 'accepted') return;
-    await Promise.all([gone, new Promise((resolve) => setTimeout(resolve, 500))]);
-    await tell(() => onSuccessClose?.({ response: state.answer }));
-    if (wanted && !isBack(wanted)) navigationRef.dispatch(wanted);
-    else if (shouldAskForCustomerSatisfaction) await askForCustomerHappiness();
+    const isAccepted = state.step === 'accepted';
+    if (isAccepted) {
+      await Promise.all([gone, new Promise((resolve) => setTimeout(resolve, 500))]);
+      await tell(() => onSuccessClose?.({ response: state.answer }));
+    }
+    await gone;
+    if (wanted.current) navigationRef.dispatch(wanted.current);
+    else if (isAccepted && shouldAskForCustomerSatisfaction) await askForCustomerHappiness();
   };
 }
 

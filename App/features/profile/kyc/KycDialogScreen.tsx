@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatDate } from '../../../foundation/dates';
 import { formatAddress, formatPhoneNumber } from '../../../foundation/formatting';
@@ -29,6 +29,8 @@ export function KycDialogScreen({ navigation }: KycScreenProps<'KycDialogScreen'
   const [readCustomer, { data: customer, isSuccess, isError }] = enhancedApi.endpoints.getCustomer.useLazyQuery();
   const isMissing = (isSuccess || isError) && !customer;
   useBlockedBackKey(useIsFocused());
+  // Nor does a swipe from the edge close the flow that this dialog begins.
+  useLayoutEffect(() => navigation.getParent()?.setOptions({ gestureEnabled: false }), [navigation]);
   useEffect(() => {
     readCustomer(undefined, true);
   }, []);

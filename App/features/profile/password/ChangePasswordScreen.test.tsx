@@ -1,6 +1,7 @@
 import '../../../session/testServer';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
+import { navigationRef } from '../../../foundation/navigation';
 import { localizedStrings } from '../../../localization';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
@@ -66,6 +67,8 @@ it('takes a password that is easy to guess at the second press, and keeps none',
   press();
   fireEvent.press(await screen.findByText('Continue'));
   expect(onChange).toHaveBeenCalledTimes(1);
+  act(() => navigationRef.goBack());
+  expect(onChange).toHaveBeenCalledTimes(2);
   expect(sent()).toEqual([check, check, change, change]);
   expect(lastChange()).toEqual({
     oldPassword: 'old secret',

@@ -11,6 +11,7 @@ import { formResolver } from '../../../ui/forms/formResolver';
 import { getPasswordValidationRule } from '../../../ui/forms/rules';
 import { InfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
+import { useHeldScreen } from '../../../ui/useHeldScreen';
 import type { ProfileScreenProps } from '../screens';
 import { PasswordAdvice } from './PasswordAdvice';
 import { isPasswordValid, MINIMUM_PASSWORD_LENGTH } from './passwordRules';
@@ -38,6 +39,8 @@ type PasswordStepProps = { onEnded: () => void; onContinue?: () => unknown };
 
 function PasswordStep({ onEnded, onContinue }: PasswordStepProps) {
   const change = usePasswordChange(onEnded);
+  // Back leads on, too: beneath lies the warning about the password that is no more.
+  useHeldScreen(change.isChanged && onContinue !== undefined, () => onContinue?.());
   return change.isChanged ? <PasswordChanged onContinue={onContinue} /> : <PasswordForm change={change} />;
 }
 

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStrings } from '../../../localization';
 import { ExitButton } from '../../../ui/Button';
+import { useStroke } from '../../../ui/base/appearance';
 import { Body, Subtitle } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { Icon, type IconType } from '../../../ui/icons/Icon';
@@ -36,6 +37,7 @@ export function FeatureFeedback(props: FeatureFeedbackProps) {
   const [isFormOpen, setIsFormOpen] = useState(false);
   const [isDone, setIsDone] = useState(false);
   const send = useSending(tag, comment);
+  const stroke = useStroke();
   useEffect(() => trackFeedbackRequested(tag), [tag]);
 
   const finish = () => {
@@ -58,7 +60,7 @@ export function FeatureFeedback(props: FeatureFeedbackProps) {
   return (
     <View style={[styles.block, style]}>
       <View style={styles.header}>
-        {icon && <Icon type={isDone ? 'Heart' : icon} scale={isDone ? 1 : iconSize} />}
+        {icon && (isDone ? <Icon type="Heart" color={stroke} /> : <Icon type={icon} scale={iconSize} />)}
         <Subtitle style={[styles.title, !icon && styles.centered]}>{isDone ? thankYouTitle : title}</Subtitle>
         {props.withExitButton && <Exit onPress={() => props.dismiss?.(rating)} />}
       </View>

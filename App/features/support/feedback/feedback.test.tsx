@@ -1,12 +1,13 @@
 import '../../../session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { navigationRef, openRoute } from '../../../foundation/navigation';
+import { navigationRef, offerRoute, openRoute } from '../../../foundation/navigation';
 import * as snackbar from '../../../foundation/snackbar';
 import { store } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
 import { provideRoutes } from '../../../shell/appRoutes';
 import { Navigator } from '../../../shell/Navigator';
+import type { RouteTable } from '../../../shell/routes';
 import { renderInNavigator, renderScreen } from '../../../ui/testScreen';
 import { supportRoutes } from '../routes';
 import { FeatureFeedback } from './FeatureFeedback';
@@ -82,14 +83,28 @@ describe('feedback on a feature', () => {
 });
 
 describe('the question whether the app is liked', () => {
-  async function ask() {
-    provideRoutes({ ...supportRoutes, Feed: { getComponent: async () => Feed, stacks: ['FeedTab'] } });
+  async function openFeed(routes: RouteTable = supportRoutes) {
+    provideRoutes({ ...routes, Feed: { getComponent: async () => Feed, stacks: ['FeedTab'] } });
     answerWith(() => ({ status: 404 }));
     renderScreen(<Navigator group="Main" onScreenChanged={() => {}} />);
     await screen.findByText('Feed');
+  }
+  async function ask() {
+    await openFeed();
     await act(async () => void openRoute('CustomerSatisfactionModal'));
     await screen.findByTestId('happinessModal');
   }
+
+  it('is left out while its screen cannot be loaded', async () => {
+    const { CustomerSatisfactionModal: question } = supportRoutes;
+    const getComponent = jest.fn(question?.getComponent).mockRejectedValueOnce(new Error('offline'));
+    await openFeed({ CustomerSatisfactionModal: { ...question, stacks: ['Main'], getComponent } });
+    await act(() => offerRoute('CustomerSatisfactionModal'));
+    expect(navigationRef.getCurrentRoute()?.name).toBe('Feed');
+    await act(() => offerRoute('CustomerSatisfactionModal'));
+    await screen.findByTestId('happinessModal');
+  });
+
   const lastAnswer = () => store.getState().userSettings.lastCustomerHappinessTimestamp;
 
   it.each([
