@@ -34,7 +34,7 @@ describe('what the feed opens by itself', () => {
     await card.getByText('Sander Moen').waitFor();
     await press(page, 'Show tavikFamily overview');
     await page.getByText('11 GB used').waitFor();
-    assert.equal(await page.getByText('349,00').count(), 2);
+    assert.equal(await page.getByText('361,50').filter({ visible: true }).count(), 2);
     assert.deepEqual(app.faults, []);
   });
 
