@@ -49,6 +49,8 @@ export interface App {
   /** Opens one and logs in as this customer of the operator. */
   signIn(customer: string, options?: OpenOptions): Promise<Page>;
   faults: string[];
+  /** Between two journeys: pages left open would go on asking, and use up what the next one has prepared. */
+  reset(): Promise<void>;
   stop(): Promise<void>;
 }
 
@@ -99,6 +101,10 @@ export async function startApp(): Promise<App> {
       const page = await open(options);
       await page.getByTestId('loginButton').click();
       return page;
+    },
+    async reset() {
+      await Promise.all(browser.contexts().map((context) => context.close()));
+      operator.dials.reset();
     },
     async stop() {
       await browser.close();

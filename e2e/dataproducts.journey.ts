@@ -14,7 +14,7 @@ describe('data and calls beside the plan', () => {
   });
 
   async function open(product: string, subscriptionId = 1001, dials: Partial<DialSettings> = {}): Promise<Page> {
-    app.operator.dials.reset();
+    await app.reset();
     app.operator.dials.turn({ customer: 'private', ...dials });
     const page = await app.open({ path: `/products/${product}?subscriptionId=${subscriptionId}` });
     await page.getByTestId('loginButton').click();

@@ -25,7 +25,7 @@ describe('the home feed', () => {
   before(async () => {
     app = await startApp();
   });
-  beforeEach(() => app.operator.dials.reset());
+  beforeEach(() => app.reset());
   after(async () => {
     await app?.stop();
   });

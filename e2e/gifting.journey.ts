@@ -7,7 +7,7 @@ describe('gifting', () => {
   before(async () => {
     app = await startApp();
   });
-  beforeEach(() => app.operator.dials.reset());
+  beforeEach(() => app.reset());
   after(async () => {
     await app?.stop();
     assert.deepEqual(app.faults, []);

@@ -13,7 +13,7 @@ describe('a change of plan', () => {
   });
 
   async function openPlans(): Promise<Page> {
-    app.operator.dials.reset();
+    await app.reset();
     const page = await app.signIn('private');
     await page.getByText('Change subscription', { exact: true }).click();
     return page;

@@ -8,7 +8,7 @@ describe('the profile', () => {
   before(async () => {
     app = await startApp();
   });
-  beforeEach(() => app.operator.dials.reset());
+  beforeEach(() => app.reset());
   after(async () => {
     await app?.stop();
   });

@@ -7,7 +7,7 @@ let app: App;
 before(async () => {
   app = await startApp();
 });
-beforeEach(() => app.operator.dials.reset());
+beforeEach(() => app.reset());
 after(async () => {
   await app?.stop();
 });

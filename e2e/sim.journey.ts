@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
-import { after, before, describe, it } from 'node:test';
+import { after, before, beforeEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import decodeQR from 'qr/decode.js';
 import { type App, answerBankId, startApp } from './app';
@@ -61,6 +61,9 @@ describe('the SIM cards of a subscription', () => {
   let app: App;
   before(async () => {
     app = await startApp();
+  });
+  beforeEach(async () => {
+    await app.reset();
     app.operator.dials.turn({ customer: 'private' });
   });
   after(async () => {

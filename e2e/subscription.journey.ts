@@ -7,7 +7,7 @@ describe('a subscription', () => {
   before(async () => {
     app = await startApp();
   });
-  beforeEach(() => app.operator.dials.reset());
+  beforeEach(() => app.reset());
   after(async () => {
     await app?.stop();
   });

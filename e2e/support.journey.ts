@@ -8,7 +8,7 @@ describe('support', () => {
   before(async () => {
     app = await startApp();
   });
-  beforeEach(() => app.operator.dials.reset());
+  beforeEach(() => app.reset());
   after(async () => {
     await app?.stop();
     assert.deepEqual(app.faults, []);

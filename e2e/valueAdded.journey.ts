@@ -7,8 +7,8 @@ describe('value-added services', () => {
   before(async () => {
     app = await startApp();
   });
-  beforeEach(() => {
-    app.operator.dials.reset();
+  beforeEach(async () => {
+    await app.reset();
     app.operator.dials.turn({ customer: 'private' });
   });
   after(async () => {
