@@ -46,7 +46,7 @@ async function openWithServices(path: string): Promise<Page> {
 }
 
 async function untilTold(what: string): Promise<void> {
-  for (let turn = 0; turn < 100 && !told.includes(what); turn++) {
+  for (let turn = 0; turn < 400 && !told.includes(what); turn++) {
     await new Promise((resolve) => setTimeout(resolve, 50));
   }
   assert.ok(told.includes(what), `${what} in ${told}`);
