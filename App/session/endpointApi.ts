@@ -169,10 +169,6 @@ export const selfServiceApi = createApi({
   endpoints: () => ({}),
 });
 
-export function isFetchBaseQueryError(value: unknown): value is FetchBaseQueryError {
-  return isRecord(value) && 'status' in value;
-}
-
 let isSubscribed = false;
 
 /** Keeps the endpoint API informed whether the app is in front and on line. */
@@ -194,6 +190,10 @@ export function setupStoreListeners(dispatch: Dispatch): () => void {
 }
 
 // No screen uses the ones below yet.
+
+export function isFetchBaseQueryError(value: unknown): value is FetchBaseQueryError {
+  return isRecord(value) && 'status' in value;
+}
 
 interface ProblemDetails {
   title?: string;

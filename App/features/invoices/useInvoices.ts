@@ -1,9 +1,9 @@
+import { isNotFound } from '../../foundation/requestErrors';
 import { useGetInvoicesQuery } from '../../session/api/generated/invoices';
-import { isFetchBaseQueryError } from '../../session/endpointApi';
 
 /** Nothing until they are known. The operator answers 404 to whoever has none. */
 export function useInvoices({ skip = false } = {}) {
   const { data, error, isLoading, refetch, fulfilledTimeStamp } = useGetInvoicesQuery(undefined, { skip });
-  const hasNone = isFetchBaseQueryError(error) && error.status === 404;
+  const hasNone = isNotFound(error);
   return { invoices: hasNone ? [] : data, error, isLoading, refetch, answeredAt: fulfilledTimeStamp ?? 0 };
 }

@@ -1,7 +1,7 @@
 import { calculateAge, norwegianLegalAge } from '../../../../foundation/dates';
 import type { LoginUser } from '../../../../foundation/records';
+import { isNotFound } from '../../../../foundation/requestErrors';
 import { type Customer, enhancedApi } from '../../../../session/api/generated/customer';
-import { isFetchBaseQueryError } from '../../../../session/endpointApi';
 import { dispatch } from '../../../../session/store';
 
 export const isBelowLegalAge = ({ isBelowLegalAge, birthDate }: Pick<LoginUser, 'isBelowLegalAge' | 'birthDate'>) =>
@@ -13,6 +13,6 @@ export async function fetchCustomer(): Promise<Partial<Customer>> {
   const { data, error } = await dispatch(question);
   // An earlier answer comes along with a failure.
   if (data && !error) return data;
-  if (isFetchBaseQueryError(error) && error.status === 404) return {};
+  if (isNotFound(error)) return {};
   throw error ?? new Error('The answer has nothing in it');
 }
