@@ -4,7 +4,7 @@
  *
  *     journey('logs in', async (phone) => {
  *       await phone.press(['Gå til innlogging', 'Go to login']);
- *       await phone.see(['Hei Ingrid', 'Hello Ingrid']);
+ *       await phone.see(['Varslingssenter', 'Notification Center']);
  *     });
  *
  * Texts are what a person reads or a screen reader says; a pair is Norwegian and English. `phone.look()` lists all

@@ -3,14 +3,16 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { visit } from './browser';
 import { journey, logIn } from './journey';
 
+/** What the feed says to its customer at any hour; it greets by name only by day. */
+const whatIsLeft = [/^Du har 45 % data igjen/, /^You have 45 % data left/] as const;
+
 journey('starts on a new phone, logs in, and is still logged in when it is opened again', async (phone) => {
   await phone.see(['Velkommen', 'Welcome']);
   await logIn(phone);
-  await phone.see(/ Ingrid$/, 'header');
-  await phone.see([/^Du har 45 % data igjen/, /^You have 45 % data left/]);
+  await phone.see(whatIsLeft);
 
   phone.start();
-  await phone.see(/ Ingrid$/, 'header');
+  await phone.see(whatIsLeft);
 });
 
 journey('leaves nothing of a person to the next one who logs in', async (phone, operator) => {
@@ -52,7 +54,7 @@ journey(
     await phone.see(['Gå til innlogging', 'Go to login'], 'button');
     await sleep(200);
     phone.openLink(await visit(loginPage));
-    await phone.see(/ Ingrid$/, 'header');
+    await phone.see(whatIsLeft);
   },
   { modules: { ExpoWebBrowser: leftOpen } },
 );
