@@ -1,0 +1,44 @@
+import './testServer';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { store } from './store';
+import { useAccepted } from './useAccepted';
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+interface Record {
+  shown?: string;
+}
+const open = (key: string, initialProps: Record) =>
+  renderHook(({ shown }: Record) => useAccepted(key, shown), { wrapper, initialProps });
+
+/** Each step is what the operator shows, or with an exclamation mark what it accepts. */
+it.each<[string, string[], string]>([
+  ['the old value says nothing', ['old', 'new!', 'old'], 'new'],
+  ['of two changes the first one shows before the second', ['old', 'new!', 'newer!', 'new'], 'newer'],
+  ['somebody else has changed it', ['old', 'new!', "somebody's"], "somebody's"],
+  ['somebody else has changed it back', ['old', 'new!', 'new', 'old'], 'old'],
+  ['changed and changed back, the change still shows', ['old', 'new!', 'old!', 'new'], 'old'],
+  ['changed on top of what somebody else had changed', ['old', 'new!', "somebody's", 'newer!', "somebody's"], 'newer'],
+])('%s', (key, steps, expected) => {
+  const { result, rerender } = open(key, {});
+  for (const step of steps) {
+    if (step.endsWith('!')) act(() => result.current.accept(step.slice(0, -1)));
+    else rerender({ shown: step });
+  }
+  expect(result.current.value).toBe(expected);
+});
+
+it('counts wherever the record is read, for five minutes', () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 4, 12) });
+  const first = open('shared', { shown: 'old' });
+  act(() => first.result.current.accept('new'));
+  first.unmount();
+  const second = open('shared', { shown: 'old' });
+  expect(second.result.current.value).toBe('new');
+  expect(open('another', { shown: 'old' }).result.current.value).toBe('old');
+  act(() => jest.advanceTimersByTime(300_000));
+  expect(second.result.current.value).toBe('old');
+  jest.useRealTimers();
+});
