@@ -2,6 +2,7 @@
 import fs from 'node:fs';
 import path from 'node:path';
 import { generateEndpoints } from '@rtk-query/codegen-openapi';
+import { parse } from 'yaml';
 import { addressTagsOf } from './addressTags.mjs';
 
 const folder = 'App/session/api/generated';
@@ -41,6 +42,21 @@ const admitNothing = (source) =>
     return isSaid ? type : `${type} | null`;
   });
 
+const sharedTypes = {};
+const { schemas: sharedSchemas } = parse(fs.readFileSync('api/shared.yaml', 'utf8')).components;
+
+/** Every catalogue comes with all types that it names. Those that others name too move to a file of their own. */
+const shareTypes = (source) => {
+  const moved = [];
+  const own = source.replace(/^export type (\w+) =[\s\S]*?;\n(?=export )/gm, (type, name) => {
+    if (!(name in sharedSchemas)) return type;
+    sharedTypes[name] = type;
+    moved.push(name);
+    return '';
+  });
+  return moved.length ? `import type { ${moved.join(', ')} } from "./shared";\n${own}` : own;
+};
+
 const check = process.argv.includes('--check');
 fs.mkdirSync(folder, { recursive: true });
 
@@ -57,12 +73,13 @@ for (const { file, contract, tags } of units) {
     useUnknown: true,
     filterEndpoints: (_name, { operation }) => !tags || tags.includes(operation.tags?.[0]),
   });
-  sources[`${file}.ts`] = admitNothing(source);
+  sources[`${file}.ts`] = shareTypes(admitNothing(source));
 }
 const allTags = Object.values(sources).flatMap((source) => source.match(/addTagTypes = \[([^\]]*)/)[1].match(/"\w+"/g));
 const addressTags = JSON.stringify(addressTagsOf(Object.values(sources)), null, 2);
 // What a change makes old is told in one place: App/session/changes.ts.
 for (const name in sources) sources[name] = sources[name].replace(/\n *invalidatesTags: .*/g, '');
+sources['shared.ts'] = Object.values(sharedTypes).join('');
 sources['addressTags.ts'] = `export const addressTags = ${addressTags} as const;\n`;
 const tags = [...new Set(allTags)].sort().map((tag) => `  ${tag},\n`);
 sources['tags.ts'] = `export const tags = [\n${tags.join('')}] as const;\nexport type Tag = (typeof tags)[number];\n`;

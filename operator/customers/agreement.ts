@@ -1,5 +1,5 @@
 import { addYears, differenceInCalendarDays, formatISO, parseISO } from 'date-fns';
-import type { TavikDate } from '../../App/session/api/generated/subscriptions';
+import type { TavikDate } from '../../App/session/api/generated/shared';
 import { price } from './base';
 import { planPrice } from './planPrices';
 import type { Agreement, Subscription } from './records';

@@ -1,11 +1,10 @@
 import type { Customer } from '../../App/session/api/generated/customer';
 import type { FamilyOverview } from '../../App/session/api/generated/family';
+import type { Price, ThemedImage } from '../../App/session/api/generated/shared';
 import type {
   OvrinSubscriptionService,
-  Price,
   SubscriptionListItem,
   SubscriptionServiceCost,
-  ThemedImage,
 } from '../../App/session/api/generated/subscriptions';
 import type { LoginUser } from '../../App/session/api/generated/user';
 import type { Calendar } from '../dates';

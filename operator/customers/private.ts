@@ -133,7 +133,7 @@ export function privateCustomer(calendar: Calendar) {
     userNotices: [holidayGift],
     family: familyOf([own, unlimited, junior], true),
     addOnServices: addOnServicesOf(calendar, '7001234'),
-    parcels: parcelsOf(calendar),
+    parcels: parcelsOf(calendar, own.record.id),
     agreements: {
       equipmentUpgradeAgreements: [
         {

@@ -3,17 +3,15 @@ import type { Customer, ValueAddedService } from '../../App/session/api/generate
 import type { FamilyOverview } from '../../App/session/api/generated/family';
 import type { LogisticsOrder } from '../../App/session/api/generated/logistics';
 import type { VoiceWhitelist } from '../../App/session/api/generated/settings';
+import type { Price, TavikDate, ThemedImage } from '../../App/session/api/generated/shared';
 import type {
   ESimInfo,
   FreeVoiceProduct,
   OvrinSubscriptionService,
-  Price,
   SimBindingInfo,
   SubscriptionListItem,
   SubscriptionServiceCost,
   SubscriptionUser,
-  TavikDate,
-  ThemedImage,
 } from '../../App/session/api/generated/subscriptions';
 import type { LoginUser } from '../../App/session/api/generated/user';
 import type { UserRole } from '../../App/session/api/generated/vessa';

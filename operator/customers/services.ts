@@ -1,3 +1,4 @@
+import type { Permission } from '../../App/session/api/generated/shared';
 import type {
   Billshock,
   SelfServiceApiBlModelsPhoneBookVisibility as PhoneBookVisibility,
@@ -34,15 +35,20 @@ const groupNames: Record<string, Text> = {
   CALLSABROAD: both('Barring of calls abroad', 'Sperring av samtaler til utlandet'),
 };
 
+const permitted = (verdict: Permission) => ({
+  canOrderOrCancel: verdict,
+  canChange: verdict,
+  canBeToggled: verdict,
+});
+
 function service(
   category: Service['category'],
   substitutionCode: string,
   name: Text,
   more: Partial<Service> = {},
 ): Service {
-  const [canOrderOrCancel, canChange] = ['allowed', 'allowed'] as const;
   const id = `S${substitutionCode.replaceAll('-', '')}`;
-  return { id, category, substitutionCode, name, status: 'inactive', canOrderOrCancel, canChange, ...more };
+  return { id, category, substitutionCode, name, status: 'inactive', ...permitted('allowed'), ...more };
 }
 
 const mobileServices = () => [
@@ -121,8 +127,6 @@ const routerServices = () => [
   ...barringServices().slice(0, 1),
 ];
 
-const lockedByPlan = 'notAllowedDueToSubscriptionRequirement';
-
 function servicesOf({ record }: Subscription): Service[] {
   if (record.productType === 'mbb') return routerServices();
   const services = [
@@ -133,7 +137,7 @@ function servicesOf({ record }: Subscription): Service[] {
   if (record.subscriptionType !== 'nubo') return services;
   return services.map((one) =>
     one.category === 'barringServices' && one.substitutionCode !== 'BA-INT-NOT-EU'
-      ? { ...one, status: 'active', canOrderOrCancel: lockedByPlan, canChange: lockedByPlan }
+      ? { ...one, status: 'active', ...permitted('notAllowedDueToSubscriptionRequirement') }
       : one,
   );
 }
@@ -151,7 +155,7 @@ export function settingsOf(subscription: Subscription): ServiceSettings {
   const canChange = verdictOf(subscription);
   subscription.settings ??= {
     services: servicesOf(subscription).map((one) =>
-      canChange === 'allowed' ? one : { ...one, canOrderOrCancel: canChange, canChange },
+      canChange === 'allowed' ? one : { ...one, ...permitted(canChange) },
     ),
     billshock:
       subscription.record.productType === 'voice'

@@ -1,8 +1,8 @@
 import { TZDate } from '@date-fns/tz';
 import { differenceInCalendarMonths, startOfMonth, subMonths } from 'date-fns';
+import type { Price } from '../../App/session/api/generated/shared';
 import type {
   DataUsageMonth,
-  Price,
   SubscriptionDataQuota,
   SubscriptionInfo,
 } from '../../App/session/api/generated/subscriptions';

@@ -3,7 +3,7 @@ import { type Call, field, found, type Route, text } from '../call';
 import { customerRecord, subscription } from '../customers/base';
 import { takePlan } from '../customers/changePlan';
 import { findPlan, type Plan, plans } from '../customers/offerings';
-import { sendParcel } from '../customers/parcels';
+import { sendSimCard } from '../customers/parcels';
 import type { Subscription } from '../customers/records';
 import { calendarOf } from '../dates';
 import { Refusal } from '../http';
@@ -69,7 +69,7 @@ const orderSubscription: Route = (call) => {
   );
   takePlan(ordered, plan, orderedId, now);
 
-  if (!field(body, 'useEsim')) sendParcel(customer, accounts.newId(), 'SIM-kort', now);
+  if (!field(body, 'useEsim')) sendSimCard(call, id);
   accounts.later(listedAfter, () => {
     customer.subscriptions.push(ordered);
     customer.customer ??= customerRecord(customer.user, { email: text(field(body, 'email')) || customer.user.email });

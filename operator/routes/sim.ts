@@ -5,7 +5,7 @@ import { lastDayOfAgreement, yearFrom } from '../customers/agreement';
 import { charge, homeAddress, price, stopCharging } from '../customers/base';
 import { takePlan } from '../customers/changePlan';
 import { offeringsFor, plans } from '../customers/offerings';
-import { sendParcel } from '../customers/parcels';
+import { sendSimCard } from '../customers/parcels';
 import type { DemoCustomer } from '../customers/records';
 import {
   availabilityOf,
@@ -77,7 +77,7 @@ const orderSecondarySim: Route = (call) => {
   if (/(1111|2222)$/.test(icc)) throw new Refusal(400, { response: 'invalidIcc', invalidIccs: [icc] });
   const subscription = own(call);
   // What goes by post is put in use when it has come.
-  if (field(order, 'orderSim')) return sendParcel(call.customer, call.accounts.newId(), 'SIM-kort', call.now);
+  if (field(order, 'orderSim')) return sendSimCard(call, subscription.record.id);
   const service = found(secondaryServicesOf(subscription).find(({ simServiceType }) => simServiceType === kind));
   const esim = field(order, 'isEsim') ? newEsim(call, kind) : undefined;
   const card = createSimCard(subscription, kind, {
@@ -145,8 +145,7 @@ export const simRoutes: Record<string, Route> = {
   'POST subscriptions/{id}/simcards/secondary-esimreplacement': orderEsim(
     (call) => findCard(call, ({ msisdn }) => msisdn === call.query.get('msisdn')).simServiceType,
   ),
-  'POST subscriptions/{id}/simcards/order-replacement': ({ customer, accounts, now }) =>
-    sendParcel(customer, accounts.newId(), 'SIM-kort', now),
+  'POST subscriptions/{id}/simcards/order-replacement': (call) => sendSimCard(call, own(call).record.id),
   'POST v2/simcards/{icc}/activate': activateCard,
 
   'GET settings/simnicknames': ({ customer }) => nicknamesOf(customer),

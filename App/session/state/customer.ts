@@ -10,7 +10,8 @@ import {
 import type { RequestFailure, RequestSuccess } from '../dispatcher';
 
 /** The part of the customer record that the store keeps. */
-export interface Customer extends Omit<CustomerRecord, 'name' | 'dateOfBirth'> {
+export interface Customer extends Omit<CustomerRecord, 'customerNumber' | 'name' | 'dateOfBirth'> {
+  customerNumber?: string;
   isLoading: boolean;
   /** After a failed load a `CustomerRetrievalStatus`, otherwise empty or absent. */
   error?: string;

@@ -21,6 +21,6 @@ export interface OfferingEnrichment {
 }
 
 /** A plan to change to, or to order as a new subscription. */
-export interface Offering extends OfferingRecord {
+export interface Offering extends Omit<OfferingRecord, 'enrichment'> {
   enrichment?: OfferingEnrichment;
 }

@@ -10,6 +10,7 @@ const service = (status: ServiceViewModel['status'], attributes?: Attributes): S
   name: 'Forward',
   canOrderOrCancel: 'allowed',
   canChange: 'allowed',
+  canBeToggled: 'allowed',
   status,
   attributes,
 });

@@ -19,6 +19,7 @@ const service = (more: Partial<ServiceViewModel>): ServiceViewModel => ({
   status: 'active',
   canOrderOrCancel: 'allowed',
   canChange: 'allowed',
+  canBeToggled: 'allowed',
   ...more,
 });
 

@@ -11,6 +11,7 @@ const service = (more: Partial<ServiceViewModel>): ServiceViewModel => ({
   status: 'inactive',
   canOrderOrCancel: 'missingRole',
   canChange: 'missingRole',
+  canBeToggled: 'missingRole',
   ...more,
 });
 const allowed = { canOrderOrCancel: 'allowed', canChange: 'allowed' } as const;

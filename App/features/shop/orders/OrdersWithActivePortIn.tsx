@@ -10,7 +10,7 @@ import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { ItemName, OrderRows, OrderStatus, TrackingButton } from './orderParts';
 import { othersOf, portInsOf } from './orders';
 
-type GetMsisdn = (subscriptionId: number | undefined) => string;
+type GetMsisdn = (subscriptionId: number) => string;
 type Props = { orders: LogisticsOrder[]; getMsisdnFromSubId: GetMsisdn };
 
 /** Orders with a number on its way here: first the numbers, then what is sent along with them. */

@@ -42,7 +42,7 @@ export function PendingLogisticsOrder({ navigation }: { navigation: { goBack: ()
 
 function Orders({ orders }: { orders: LogisticsOrder[] }) {
   const { data: subscriptions } = useGetV2SubscriptionlistQuery();
-  const getMsisdnFromSubId = (id?: number) => findSubscriptionById(subscriptions, id)?.msisdn || ' ';
+  const getMsisdnFromSubId = (id: number) => findSubscriptionById(subscriptions, id)?.msisdn || ' ';
   const { activePortIns, otherActive, finished } = sortOrders(orders);
   return (
     <>

@@ -1,8 +1,8 @@
 import type { LogisticsOrder } from '../../../session/api/generated/logistics';
 import { sortOrders } from './orders';
 
-const numberMoved = { name: 'Tavik 10 GB', isPortIn: true };
-const phone = { name: 'Phone', isPortIn: false };
+const numberMoved = { name: 'Tavik 10 GB', isPortIn: true, subscriptionId: 1 };
+const phone = { name: 'Phone', isPortIn: false, subscriptionId: 1 };
 const order = (orderId: string, status: string, orderItems?: LogisticsOrder['orderItems']) =>
   ({ orderId, orderDate: '2026-03-01', status, orderItems }) as LogisticsOrder;
 

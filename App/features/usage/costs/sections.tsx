@@ -1,11 +1,11 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { getPrice } from '../../../foundation/prices';
+import type { Price } from '../../../foundation/records';
 import { Region } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type {
   MonthUsage,
-  Price,
   SubscriptionServiceCost,
   UsageDetailList,
   UsageSummaryList,

@@ -1,3 +1,4 @@
+import type { Price } from "./shared";
 import { selfServiceApi as api } from "../../endpointApi";
 export const addTagTypes = ["Config"] as const;
 const injectedRtkApi = api
@@ -31,11 +32,6 @@ export type GetConfigApiArg = void;
 export type GetConfigAuthenticatedConfigApiResponse =
   /** status 200 OK */ AuthenticatedConfiguration | null;
 export type GetConfigAuthenticatedConfigApiArg = number;
-export type Price = {
-  includingVAT: number;
-  excludingVAT: number;
-  vatPercentage: number;
-};
 export type ServerConfiguration = {
   amiliUrl: string;
   paperInvoicePrice: Price;

@@ -1,3 +1,4 @@
+import type { Address, SelfServiceApiBlModelsAddress, Permission, Price, TavikDate } from "./shared";
 import { selfServiceApi as api } from "../../endpointApi";
 export const addTagTypes = ["Customer", "ValueAddedServices"] as const;
 const injectedRtkApi = api
@@ -168,11 +169,6 @@ export type PostCustomerValueaddedservicesByValueAddedServiceIdOrderApiResponse 
   unknown;
 export type PostCustomerValueaddedservicesByValueAddedServiceIdOrderApiArg =
   string;
-export type Address = {
-  streetAddress: string;
-  postCode: string;
-  city: string;
-};
 export type Customer = {
   customerNumber: string;
   name: string;
@@ -185,31 +181,8 @@ export type Customer = {
   invoiceAddress: Address;
   isBusinessCustomer: boolean;
 };
-export type SelfServiceApiBlModelsAddress = Address;
 export type NewEmail = {
   newEmail: string;
-};
-export type Permission =
-  | "notAllowed"
-  | "missingRole"
-  | "cannotChangePrioritySubscription"
-  | "notAllowedWhenImpersonating"
-  | "noMoreChangesAllowed"
-  | "invalidSubscriptionStatus"
-  | "insufficientRemainingCredit"
-  | "allowed"
-  | "notAllowedDueToAgeRestriction"
-  | "notAllowedDueToSubscriptionRequirement"
-  | "needsBankIdVerification";
-export type Price = {
-  includingVAT: number;
-  excludingVAT: number;
-  vatPercentage: number;
-};
-export type TavikDate = {
-  year: number;
-  month: number;
-  day: number;
 };
 export type DeviceInsurance = {
   valueAddedServiceId: "ZIVEDOVURADADOR_SKADE" | "ZIVEDOVURADADOR_PLUSS";

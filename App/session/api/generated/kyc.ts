@@ -1,3 +1,4 @@
+import type { Address } from "./shared";
 import { selfServiceApi as api } from "../../endpointApi";
 export const addTagTypes = ["Kyc"] as const;
 const injectedRtkApi = api
@@ -31,11 +32,6 @@ export type PostKycConfirmApiResponse = unknown;
 export type PostKycConfirmApiArg = void;
 export type KycState = {
   isRequiredToUpdate: boolean;
-};
-export type Address = {
-  streetAddress: string;
-  postCode: string;
-  city: string;
 };
 export type KycDetails = {
   firstName: string;

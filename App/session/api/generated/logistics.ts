@@ -21,7 +21,7 @@ export type LogisticsOrderItem = {
   name: string;
   /** A new subscription with a number that is moved here */
   isPortIn: boolean;
-  subscriptionId?: number;
+  subscriptionId: number;
   /** When the number is moved */
   activationTime?: string;
 };

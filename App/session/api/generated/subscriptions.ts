@@ -1,3 +1,4 @@
+import type { TavikDate, Price, Permission, ServerImage, ThemedImage, Address, SelfServiceApiBlModelsAddress } from "./shared";
 import { selfServiceApi as api } from "../../endpointApi";
 export const addTagTypes = [
   "Zurezerada",
@@ -2082,41 +2083,6 @@ export type GetSubscriptionsBySubscriptionIdUsageDetailsAnonymizedApiResponse =
   unknown;
 export type GetSubscriptionsBySubscriptionIdUsageDetailsAnonymizedApiArg =
   number;
-export type TavikDate = {
-  year: number;
-  month: number;
-  day: number;
-};
-export type Price = {
-  includingVAT: number;
-  excludingVAT: number;
-  vatPercentage: number;
-};
-export type Permission =
-  | "notAllowed"
-  | "missingRole"
-  | "cannotChangePrioritySubscription"
-  | "notAllowedWhenImpersonating"
-  | "noMoreChangesAllowed"
-  | "invalidSubscriptionStatus"
-  | "insufficientRemainingCredit"
-  | "allowed"
-  | "notAllowedDueToAgeRestriction"
-  | "notAllowedDueToSubscriptionRequirement"
-  | "needsBankIdVerification";
-export type ServerImage =
-  | {
-      asset: {
-        _ref: string;
-      };
-    }
-  | {
-      url: string;
-    };
-export type ThemedImage = {
-  lightMode: ServerImage;
-  darkMode?: ServerImage;
-};
 export type SubscriptionServiceOfferingItem = {
   id: string;
   name: string;
@@ -2393,6 +2359,7 @@ export type ServiceViewModel = {
   status: ServiceStatus;
   canOrderOrCancel: Permission;
   canChange: Permission;
+  canBeToggled: Permission;
   isInCostLimitingBarringServices?: boolean;
   attributes?: {
     [key: string]: string | number | boolean | null;
@@ -2503,16 +2470,18 @@ export type SubscriptionInfo = {
     | "unlimited"
     | "tavikJuniorPremium";
   subscriptionTypeName?: string;
-  isSupportedBySelfService?: boolean;
+  isSupportedBySelfService: boolean;
   isBusinessSubscription: boolean;
-  isSubscriptionOwner?: boolean;
-  isSubscriptionUser?: boolean;
-  isPrioritySubscription?: boolean;
+  isSubscriptionOwner: boolean;
+  isSubscriptionUser: boolean;
+  isPrioritySubscription: boolean;
   isSecret?: boolean;
   rolloverGiftingCapabilities:
     "donateAndReceive" | "donateOnly" | "receiveOnly" | "none";
   isRolloverEnabled?: boolean;
   dataPackageSize?: number;
+  /** 0 or absent when the plan has none */
+  upperAgeLimit?: number;
   euDataQuota?: "includedInMainQuota" | "separateQuota" | "noQuota";
   canBuyTopUps?: boolean;
   canBuyDataRoamingPackage?: boolean;
@@ -2535,11 +2504,6 @@ export type SubscriptionServiceCost = {
   relatedServiceCostIds?: string[];
   /** Last day of a discount */
   endDay?: string;
-};
-export type Address = {
-  streetAddress: string;
-  postCode: string;
-  city: string;
 };
 export type SubscriptionCustomer = {
   legalAddress?: Address;
@@ -2687,6 +2651,7 @@ export type SubscriptionListItem = {
     | "weekly"
     | "unlimited"
     | "tavikJuniorPremium";
+  subscriptionTypeName?: string;
   isSupportedBySelfService: boolean;
   isBusinessSubscription: boolean;
   isSubscriptionOwner: boolean;
@@ -2755,7 +2720,6 @@ export type SubscriptionUser = {
   dateOfBirth?: string | null;
   address?: Address;
 };
-export type SelfServiceApiBlModelsAddress = Address;
 export type SelfServiceApiBlModelsPhoneBookVisibility =
   "visible" | "addressHidden" | "hidden";
 export type SelfServiceApiBlModelsUpdateSubscriptionUserViewModelV2 = {

@@ -1,3 +1,4 @@
+import type { Address } from "./shared";
 import { selfServiceApi as api } from "../../endpointApi";
 export const addTagTypes = [
   "BusinessConsent",
@@ -843,11 +844,7 @@ export type ChildCustomer = {
 };
 export type DeliveryAddress = {
   customerName: string;
-  address: {
-    streetAddress: string;
-    postCode: string;
-    city: string;
-  };
+  address: Address;
 };
 export type SelfServiceApiBlModelsBusinessESimActivationEmailModel = object;
 export type SelfServiceApiBlModelsOrderSimCards = object;
