@@ -2,6 +2,17 @@ import { createNavigationContainerRef, type ParamListBase, StackActions } from '
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
+/** Every screen with what it is told; `App/routes.ts` gathers them. */
+type Screens = ReactNavigation.RootParamList;
+type ScreenName = keyof Screens;
+export type ParamsOf<Name extends ScreenName> = Screens[Name];
+
+/** What has to follow the name of a screen. */
+type Told<Params> = undefined extends Params ? [params?: Params] : [params: Params];
+
+/** The screens that ask for no more than this. */
+export type ScreenFor<Params> = { [Name in ScreenName]-?: Params extends Screens[Name] ? Name : never }[ScreenName];
+
 /** Answers whether the screen can be opened from where the user is. */
 type RouteOpener = (name: string, params?: object) => boolean;
 
@@ -21,12 +32,12 @@ export function provideRouteOpener(provided: RouteOpener, loader?: CodeLoader): 
  * The one way to a screen, from anywhere: it opens in the nearest stack that holds it, else in the tab that does. A
  * screen that is open already is returned to. Does nothing before the navigation is ready.
  */
-export function openRoute(name: string, params?: object): boolean {
+export function openRoute<Name extends ScreenName>(name: Name, ...[params]: Told<ParamsOf<Name>>): boolean {
   return navigationRef.isReady() && (opener?.(name, params) ?? false);
 }
 
 /** Opens a screen that the user hasn't asked for: never to tell that it can't be loaded. */
-export async function offerRoute(name: string): Promise<void> {
+export async function offerRoute(name: ScreenFor<undefined>): Promise<void> {
   try {
     await loadCode?.(name);
   } catch {
@@ -39,7 +50,7 @@ export async function offerRoute(name: string): Promise<void> {
  * Opens a screen and calls `onLeave` once: when the user has left it, or at once when it can't be opened. Before the
  * navigation is ready nothing happens at all.
  */
-export function navigate(name: string, params?: object, onLeave?: () => void): void {
+export function navigate<Name extends ScreenName>(name: Name, params: ParamsOf<Name>, onLeave?: () => void): void {
   if (!navigationRef.isReady()) return;
   const isThere = () => navigationRef.getCurrentRoute()?.name === name;
   if (!openRoute(name, params)) {

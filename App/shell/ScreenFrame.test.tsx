@@ -1,11 +1,11 @@
 import '../session/testServer';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { openRoute } from '../foundation/navigation';
 import { localizedStrings } from '../localization';
 import { renderScreen } from '../ui/testScreen';
 import { provideRoutes } from './appRoutes';
 import { Navigator } from './Navigator';
+import { openAppRoute } from './openRoute';
 import type { Route } from './routes';
 
 let isBroken = true;
@@ -21,7 +21,7 @@ provideRoutes({
 });
 
 const { Commons, Navigation, ErrorScreen, Errors } = localizedStrings;
-const open = (name: string) => act(async () => void openRoute(name));
+const open = (name: string) => act(async () => void openAppRoute(name));
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
 it('leaves the app as it is when a screen cannot be drawn or fetched', async () => {

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type FunctionComponent, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logger } from '../foundation/logger';
 import { VarededuMood } from '../foundation/vocabulary';
@@ -28,7 +28,7 @@ function codeOf({ getComponent }: Loadable): Code {
 }
 
 /** A part of a screen may come later, too. It has no route. */
-type Loadable = Pick<Route, 'getComponent' | 'presentation'>;
+type Loadable = Pick<Route, 'presentation'> & { getComponent: () => Promise<FunctionComponent<never>> };
 
 interface LazyScreen {
   Screen: ComponentType<object>;

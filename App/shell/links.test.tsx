@@ -122,16 +122,18 @@ const screenOf = (name: string) => async () => () => <Text>{name}</Text>;
 
 /** The app's own routes, each with a screen that only names it. */
 const built = Object.fromEntries(
-  [
-    'Welcome',
-    'Feed',
-    'Subscription.Details.TopUp',
-    'SubscriptionBarring',
-    'Invoices',
-    'InvoiceDetailsScreen',
-    'Profile',
-    'Consents',
-  ].map((name) => [name, { ...routes[name], getComponent: screenOf(name) }]),
+  (
+    [
+      'Welcome',
+      'Feed',
+      'Subscription.Details.TopUp',
+      'SubscriptionBarring',
+      'Invoices',
+      'InvoiceDetailsScreen',
+      'Profile',
+      'Consents',
+    ] as const
+  ).map((name) => [name, { ...routes[name], getComponent: screenOf(name) }]),
 ) as RouteTable;
 
 const active = { id: 1, msisdn: '4790000001', status: 'active', isSupportedBySelfService: true };

@@ -4,13 +4,14 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { navigate, navigationRef, openRoute } from '../foundation/navigation';
+import { navigate, navigationRef } from '../foundation/navigation';
 import { addSnackbarListener } from '../foundation/snackbar';
 import { localizedStrings } from '../localization';
 import { selfServiceApi } from '../session/endpointApi';
 import { store } from '../session/store';
 import { provideRoutes } from './appRoutes';
 import { Navigator } from './Navigator';
+import { openAppRoute } from './openRoute';
 import type { NavigationGroup, Route, StackName } from './routes';
 
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
@@ -32,7 +33,7 @@ provideRoutes({
   Profile: route(['ProfileTab']),
   CustomerService: route(['SupportTab', 'Welcome']),
   FaqScreen: route(['FeedTab', 'SupportTab', 'NewSubSaleStack']),
-  Address: route(['ProfileTab']),
+  ChangeEmail: route(['ProfileTab']),
   TopUp: { getComponent: async () => TopUp, stacks: ['FeedTab'] },
   Sheet: route(['Main'], { presentation: 'transparentModal' }),
   'New.Subscription.Sale.OfferingListScreen': route(['NewSubSaleStack']),
@@ -71,7 +72,7 @@ const whereabouts = () => pathOf(navigationRef.getRootState() as State | undefin
 
 async function open(name: string, params?: object) {
   await act(async () => {
-    openRoute(name, params);
+    openAppRoute(name, params);
   });
   await act(async () => {});
 }
@@ -86,11 +87,11 @@ async function start(group: NavigationGroup) {
 it.each([
   ['the stack in use', ['FaqScreen'], 'Tabs > FeedTab > Feed, FaqScreen'],
   ['the nearest of several stacks', ['CustomerService', 'FaqScreen'], 'Tabs > SupportTab > CustomerService, FaqScreen'],
-  ['another tab, over its first screen', ['Address'], 'Tabs > ProfileTab > Profile, Address'],
+  ['another tab, over its first screen', ['ChangeEmail'], 'Tabs > ProfileTab > Profile, ChangeEmail'],
   ['a screen that is open already', ['FaqScreen', 'Feed'], 'Tabs > FeedTab > Feed'],
-  ['the open feed from another tab', ['FaqScreen', 'Address', 'Feed'], 'Tabs > FeedTab > Feed'],
+  ['the open feed from another tab', ['FaqScreen', 'ChangeEmail', 'Feed'], 'Tabs > FeedTab > Feed'],
   ['the open feed from a modal', ['Sheet', 'Feed'], 'Tabs > FeedTab > Feed'],
-  ['a modal above the tabs', ['Address', 'Sheet'], 'Tabs, Sheet'],
+  ['a modal above the tabs', ['ChangeEmail', 'Sheet'], 'Tabs, Sheet'],
   ['a flow of its own', ['Sale'], 'Tabs, NewSubSaleStack > New.Subscription.Sale.OfferingListScreen, Sale'],
 ])('opens in %s', async (_where, names, expected) => {
   const { unmount } = await start('Main');
@@ -126,10 +127,10 @@ it('says so when nobody has built a screen, or none that can be reached from her
 it('gives new parameters to an open screen and keeps the old ones without any', async () => {
   const { unmount } = await start('Main');
   const params = () => navigationRef.getCurrentRoute()?.params;
-  await open('Address', { id: 1 });
-  await open('Address');
+  await open('ChangeEmail', { id: 1 });
+  await open('ChangeEmail');
   expect(params()).toEqual({ id: 1 });
-  await open('Address', { id: 2 });
+  await open('ChangeEmail', { id: 2 });
   expect(params()).toEqual({ id: 2 });
   unmount();
 });
@@ -148,15 +149,15 @@ it('begins anew for another subscription, and goes on for the same one', async (
 it('tells once when the user has left a screen, wherever it opened, and at once when it could not open', async () => {
   const { unmount } = await start('Main');
   const onLeave = jest.fn();
-  await act(async () => navigate('Address', undefined, onLeave));
+  await act(async () => navigate('ChangeEmail', undefined, onLeave));
   await act(async () => {});
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Address');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('ChangeEmail');
   expect(onLeave).not.toHaveBeenCalled();
   await act(async () => navigationRef.goBack());
   await open('Feed');
   expect(onLeave).toHaveBeenCalledTimes(1);
 
-  navigate('Nowhere', undefined, onLeave);
+  navigate('Invoices', undefined, onLeave);
   expect(onLeave).toHaveBeenCalledTimes(2);
   unmount();
 });

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { logger } from '../foundation/logger';
-import { navigate } from '../foundation/navigation';
+import { openRoute } from '../foundation/navigation';
 import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
 import { FeatureCategory, PushNotificationFeatureType, telemetry } from '../foundation/telemetry';
 import { wait } from '../foundation/timers';
@@ -40,7 +40,7 @@ export function handlePushNotificationAction({ data }: PushMessage): void {
   if (data?.type !== 'EsimReady') return;
   const subscriptionId = readNumber(String(data.subscriptionId));
   if (subscriptionId) selectSubscription(subscriptionId);
-  navigate('Feed');
+  openRoute('Feed');
 }
 
 let isLaunchHandled = false;

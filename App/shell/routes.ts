@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { FunctionComponent } from 'react';
 
 /** The stacks by name, each with its first screen: the three groups of the root, the tabs, and flows of their own. */
 export const firstScreens = {
@@ -34,9 +34,12 @@ export interface Link {
   withoutSubscription?: boolean;
 }
 
-export interface Route {
+/** `Params` is what the screen is told. */
+export interface Route<Params = never> {
   /** Loads the screen with all that only it needs; called when the screen is first opened. */
-  getComponent: () => Promise<ComponentType<never>>;
+  getComponent: () => Promise<
+    FunctionComponent<{ navigation: never; route: { key: string; name: never; params: Params } }>
+  >;
   /** Asks for the data of a tab's first screen ahead of its drawing, as soon as there is a login to ask with. */
   loadAhead?: () => Promise<void>;
   /** The stacks that can open it. Modals belong to the groups of the root, where they cover the tab bar. */
@@ -48,8 +51,8 @@ export interface Route {
   pushedIn?: readonly StackName[];
 }
 
-/** What a feature brings: its screens by route name. */
-export type RouteTable = Readonly<Record<string, Route>>;
+/** What a feature brings: a route for each of its screens. */
+export type RouteTable<Screens = Record<string, never>> = { readonly [Name in keyof Screens]: Route<Screens[Name]> };
 
 interface StackEntry {
   name: string;

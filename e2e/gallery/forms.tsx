@@ -82,8 +82,14 @@ function AddressForm({ isSubmitted = false, isKnown = false }) {
   return (
     <FormProvider {...form}>
       <FormGroup>
-        <FormGroupInput {...emailEntry} name="email" label={texts.email.label} shouldShowLocked={isKnown} />
-        <FormGroupError name="email" />
+        <FormGroupInput
+          {...emailEntry}
+          control={form.control}
+          name="email"
+          label={texts.email.label}
+          shouldShowLocked={isKnown}
+        />
+        <FormGroupError control={form.control} name="email" />
       </FormGroup>
       <AddressFormGroup showRecipientName shouldShowCheckmarks />
       <FormSubmitButton submitButton={{ label: 'Submit', onPress: submit }} />

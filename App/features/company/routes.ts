@@ -1,8 +1,9 @@
 import type { RouteTable } from '../../shell/routes';
+import type { CompanyScreens } from './screens';
 
 const stacks = ['FeedTab'] as const;
 
-export const companyRoutes: RouteTable = {
+export const companyRoutes: RouteTable<CompanyScreens> = {
   ChildCompaniesScreen: { getComponent: async () => (await import('./screens')).ChildCompaniesScreen, stacks },
   CompanyLinksScreen: { getComponent: async () => (await import('./screens')).LinksScreen, stacks },
 };

@@ -7,7 +7,7 @@ import { ContentWrapper } from '../../ui/ContentWrapper';
 import { ChildCompaniesCard } from './ChildCompaniesCard';
 import { CompanyLinksCards } from './CompanyLinksCards';
 
-type CompanyScreens = {
+export type CompanyScreens = {
   ChildCompaniesScreen: { customerId: number };
   CompanyLinksScreen: { customerId: number; customerName: string };
 };

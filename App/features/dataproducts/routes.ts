@@ -1,9 +1,10 @@
 import type { RouteTable } from '../../shell/routes';
 import { giftingRoutes } from './gifting/routes';
+import type { DataProductScreens } from './screens';
 
 const orderSheet = { stacks: ['Main'], presentation: 'transparentModal' } as const;
 
-export const dataProductRoutes: RouteTable = {
+export const dataProductRoutes: RouteTable<DataProductScreens> = {
   OvrinScreen: {
     getComponent: async () => (await import('./ovrin/OvrinScreen')).OvrinScreen,
     stacks: ['FeedTab'],

@@ -9,12 +9,20 @@ import type {
   VoiceRoamingPackage,
 } from '../../session/api/generated/subscriptions';
 import type { OrderableContent } from './dataRoaming/loadPackages';
+import type { GiftingScreens } from './gifting/screens';
 import type { OvrinOrderTexts } from './ovrin/loadOvrin';
 
 type Order = { subscriptionId: number; isBusinessSubscription: boolean };
 
-/** What the order sheets of this feature are told. */
-export type DataProductScreens = {
+/** Without a subscription the user chooses one. */
+type OfSubscription = { subscriptionId?: number } | undefined;
+
+/** The screens of this feature, with what each is told. */
+export type DataProductScreens = GiftingScreens & {
+  OvrinScreen: OfSubscription;
+  'Subscription.Details.TopUp': OfSubscription;
+  'Subscription.Details.VoiceRoamingPackages': OfSubscription;
+  'Subscription.Details.DataRoamingPackages': OfSubscription;
   OvrinOrderConfirm: Order & {
     orderConfirmSanityEnrichment?: OvrinOrderTexts;
     apiData: OvrinOffering | OvrinProduct;

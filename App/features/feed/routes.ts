@@ -1,6 +1,7 @@
 import type { RouteTable } from '../../shell/routes';
+import type { FeedScreens } from './screens';
 
-export const feedRoutes: RouteTable = {
+export const feedRoutes: RouteTable<FeedScreens> = {
   Feed: {
     getComponent: async () => (await import('./FeedScreen')).FeedScreen,
     loadAhead: async () => (await import('./FeedScreen')).loadAhead(),

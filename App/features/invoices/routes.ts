@@ -1,6 +1,7 @@
 import type { RouteTable } from '../../shell/routes';
+import type { InvoiceScreens } from './screens';
 
-export const invoiceRoutes: RouteTable = {
+export const invoiceRoutes: RouteTable<InvoiceScreens> = {
   Invoices: {
     getComponent: async () => (await import('./overview/Invoices')).Invoices,
     stacks: ['InvoicesTab'],

@@ -1,8 +1,9 @@
 import type { RouteTable } from '../../shell/routes';
 import { registerRoutes } from './register/routes';
+import type { OnboardingScreens } from './screens';
 import { WelcomeScreen } from './WelcomeScreen';
 
-export const onboardingRoutes: RouteTable = {
+export const onboardingRoutes: RouteTable<OnboardingScreens> = {
   // The first thing that is seen comes with the app itself.
   Welcome: { getComponent: async () => WelcomeScreen, stacks: ['Welcome'] },
   'Subscription.Add': {

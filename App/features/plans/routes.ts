@@ -1,8 +1,9 @@
 import type { RouteTable } from '../../shell/routes';
+import type { ChangePlanScreens } from './change/screens';
 
 const stacks = ['FeedTab', 'ShopTab'] as const;
 
-export const planRoutes: RouteTable = {
+export const planRoutes: RouteTable<ChangePlanScreens> = {
   ChangeSubscription: {
     getComponent: async () => (await import('./change/ChangeSubscriptionScreen')).ChangeSubscriptionScreen,
     stacks,

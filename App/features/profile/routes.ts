@@ -1,10 +1,11 @@
 import type { RouteTable } from '../../shell/routes';
+import type { ProfileScreens } from './screens';
 
 const profile = ['ProfileTab'] as const;
 /** Also reached from the warning about a leaked password, before the tabs. */
 const profileAndWelcome = ['ProfileTab', 'Welcome'] as const;
 
-export const profileRoutes: RouteTable = {
+export const profileRoutes: RouteTable<ProfileScreens> = {
   Profile: {
     getComponent: async () => (await import('./overview/ProfileScreen')).ProfileScreen,
     stacks: profile,

@@ -1,8 +1,9 @@
 import type { RouteTable } from '../../shell/routes';
+import type { SettingsScreens } from './screens';
 
 const tabs = ['FeedTab', 'ShopTab'] as const;
 
-export const settingsRoutes: RouteTable = {
+export const settingsRoutes: RouteTable<SettingsScreens> = {
   SubscriptionSettings: {
     getComponent: async () => (await import('./hub/SubscriptionSettingsScreen')).SubscriptionSettingsScreen,
     stacks: tabs,

@@ -1,8 +1,9 @@
 import type { RouteTable } from '../../shell/routes';
+import type { ShopScreens } from './screens';
 
 const sheet = { stacks: ['Main'], presentation: 'transparentModal' } as const;
 
-export const shopRoutes: RouteTable = {
+export const shopRoutes: RouteTable<ShopScreens> = {
   Shop: {
     getComponent: async () => (await import('./tab/ShopScreen')).ShopScreen,
     stacks: ['ShopTab'],

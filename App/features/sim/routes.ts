@@ -1,6 +1,7 @@
 import type { RouteTable } from '../../shell/routes';
+import type { SimScreens } from './screens';
 
-export const simRoutes: RouteTable = {
+export const simRoutes: RouteTable<SimScreens> = {
   EsimUsageLocationScreen: {
     getComponent: async () => (await import('./activation/EsimUsageLocationScreen')).EsimUsageLocationScreen,
     stacks: ['FeedTab'],

@@ -68,7 +68,7 @@ export type SimScreens = ActivationScreens & {
   CancelSecondarySimScreen: { subscription: SubscriptionListItem; serviceId: string; typeName: string };
   CancelSecondarySimConfirmScreen: { subscriptionId: number; serviceId: string };
 
-  SimBinding: { subscriptionId?: number } | undefined;
+  SimBinding: { subscriptionId?: number; isDirectLinkForRenewal?: boolean } | undefined;
   SimBindingSelectOfferingToRebindScreen: { subscription: SubscriptionListItem; simBinding: SimBindingInfo };
   SimBindingRebindConfirmScreen: {
     subscription: SubscriptionListItem;

@@ -1,6 +1,7 @@
 import { type RouteTable, tabs } from '../../shell/routes';
+import type { SupportScreens } from './screens';
 
-export const supportRoutes: RouteTable = {
+export const supportRoutes: RouteTable<SupportScreens> = {
   CustomerService: {
     getComponent: async () => (await import('./SupportScreen')).SupportScreen,
     stacks: ['SupportTab', 'Welcome', 'Onboarding'],

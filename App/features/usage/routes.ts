@@ -1,6 +1,7 @@
 import type { RouteTable } from '../../shell/routes';
+import type { UsageScreens } from './screens';
 
-export const usageRoutes: RouteTable = {
+export const usageRoutes: RouteTable<UsageScreens> = {
   UsageDetails: {
     getComponent: async () => (await import('./quota/SubscriptionUsageDetails')).SubscriptionUsageDetails,
     stacks: ['FeedTab'],

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Event } from '../../foundation/analytics';
+import type { ParamsOf } from '../../foundation/navigation';
 import { OPERATIONAL_MESSAGES } from '../actionTypes';
 import type { RequestSuccess } from '../dispatcher';
 
@@ -21,7 +22,7 @@ export type NotificationButtonType = (typeof NotificationButtonType)[keyof typeo
 export interface NotificationButton {
   type: NotificationButtonType;
   title: string;
-  screenWithData?: { routeName: string; params?: Record<string, unknown> };
+  screenWithData?: { routeName: 'VolteGuideScreen'; params?: ParamsOf<'VolteGuideScreen'> };
   /** Sent before navigating. */
   tracking?: { event: Event };
   /** Opened outside the app. */

@@ -1,8 +1,13 @@
 import type { RouteTable } from '../routes';
 import { isDevMode } from '../ScreenNameDevToast';
 
+export type DevMenuScreens = {
+  DevMenu: { showEsimMockMenu?: boolean } | undefined;
+  AndroidTextInputTestScreen: undefined;
+};
+
 /** Nothing in a build for customers. */
-export const devMenuRoutes: RouteTable = isDevMode()
+export const devMenuRoutes: Partial<RouteTable<DevMenuScreens>> = isDevMode()
   ? {
       DevMenu: {
         getComponent: async () => (await import('./DevMenuScreen')).DevMenuScreen,

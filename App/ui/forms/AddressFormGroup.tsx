@@ -1,3 +1,4 @@
+import { useFormContext } from 'react-hook-form';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type StringTypes, useStrings } from '../../localization';
 import { useFontScale } from '../base/text';
@@ -28,12 +29,13 @@ export function AddressFormGroup({
   const ownStrings = useStrings().FormInputs;
   const labels = strings ?? ownStrings;
   const fontScale = useFontScale();
-  const nameOf = (field: AddressField) => `address.${field}`;
-  const postCodeError = useShownError(nameOf('postCode'));
-  const cityError = useShownError(nameOf('city'));
+  const { control } = useFormContext<{ address: Record<AddressField, string> }>();
+  const fieldOf = (field: AddressField) => ({ control, name: `address.${field}` }) as const;
+  const postCodeError = useShownError(fieldOf('postCode'));
+  const cityError = useShownError(fieldOf('city'));
   const common = (field: AddressField) => ({
     editable,
-    name: nameOf(field),
+    ...fieldOf(field),
     defaultValue: initialValues[field],
     shouldShowCheckmark: shouldShowCheckmarks,
     autoCorrect: false,

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { useController, useFormContext } from 'react-hook-form';
+import { type FieldPath, type FieldValues, useController, useFormContext } from 'react-hook-form';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AnimatedTick } from '../../artwork/AnimatedTick';
 import { AnimatedTapView } from '../AnimatedTapView';
@@ -9,6 +9,7 @@ import { Body, useFontScale } from '../base/text';
 import { paddingAndMargin } from '../base/tokens';
 import { Icon, IconScale, type IconType } from '../icons/Icon';
 import { TouchArea } from '../TouchArea';
+import type { FieldOf } from './FormGroupInput';
 
 type CheckboxProps = {
   /** Read once, when the box first shows. */
@@ -104,15 +105,20 @@ export function Checkbox({
   );
 }
 
-type FormCheckboxProps = {
-  name: string;
+type FormCheckboxProps<Values extends FieldValues> = FieldOf<Values> & {
   /** Fields whose rules depend on the box. */
-  otherFieldsToValidate?: string[];
+  otherFieldsToValidate?: readonly FieldPath<Values>[];
 } & CheckboxProps;
 
-export function FormCheckbox({ name, otherFieldsToValidate, onPress, ...rest }: FormCheckboxProps) {
-  const { trigger } = useFormContext();
-  const { field } = useController({ name });
+export function FormCheckbox<Values extends FieldValues>({
+  control,
+  name,
+  otherFieldsToValidate,
+  onPress,
+  ...rest
+}: FormCheckboxProps<Values>) {
+  const { trigger } = useFormContext<Values>();
+  const { field } = useController({ control, name });
   const change = (checked: boolean) => {
     field.onChange(checked);
     onPress?.(checked);

@@ -1,5 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import { type FieldPath, type FieldValues, useController, useFormContext, useFormState } from 'react-hook-form';
+import {
+  type Control,
+  type FieldPath,
+  type FieldValues,
+  useController,
+  useFormContext,
+  useFormState,
+} from 'react-hook-form';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useColors, useDarkMode } from '../base/appearance';
 import { TextWithStyledFont, useFontScale } from '../base/text';
@@ -17,8 +24,10 @@ const isShownInvalid = ({ error, isTouched, isDirty }: FieldState, isSubmitted: 
 
 export const FormGroup = ({ style, ...rest }: ViewProps) => <View {...rest} style={[inputStyles.inputGroup, style]} />;
 
-export type FormGroupInputProps<Values extends FieldValues = FieldValues> = {
-  name: FieldPath<Values>;
+/** The form tells the compiler which names there are. */
+export type FieldOf<Values extends FieldValues> = { control: Control<Values>; name: FieldPath<NoInfer<Values>> };
+
+export type FormGroupInputProps<Values extends FieldValues> = FieldOf<Values> & {
   /** Shows the form's value at all times, for fields that the screen fills in itself. */
   useValue?: boolean;
   shouldShowCheckmark?: boolean;
@@ -26,7 +35,8 @@ export type FormGroupInputProps<Values extends FieldValues = FieldValues> = {
 } & Omit<DefaultInputProps, 'value' | 'onBlur' | 'onFocus' | 'isInvalid' | 'isChecked' | 'showLock'>;
 
 /** A text field of the form around it, which a screen hands down with `FormProvider`. */
-export function FormGroupInput<Values extends FieldValues = FieldValues>({
+export function FormGroupInput<Values extends FieldValues>({
+  control,
   name,
   defaultValue,
   useValue,
@@ -36,7 +46,7 @@ export function FormGroupInput<Values extends FieldValues = FieldValues>({
   ...rest
 }: FormGroupInputProps<Values>) {
   const { trigger, clearErrors } = useFormContext<Values>();
-  const { field, fieldState, formState } = useController<Values>({ name, defaultValue: defaultValue as never });
+  const { field, fieldState, formState } = useController({ control, name, defaultValue: defaultValue as never });
   const [initialText] = useState(defaultValue ?? (field.value as string | undefined));
   const { error, isTouched, isDirty } = fieldState;
   const { isSubmitted } = formState;
@@ -70,16 +80,16 @@ export function FormGroupInput<Values extends FieldValues = FieldValues>({
 }
 
 /** The message of a field, while the field shows itself invalid. */
-export function useShownError(name: string) {
-  const { getFieldState } = useFormContext();
-  const formState = useFormState({ name });
-  const fieldState = getFieldState(name, formState);
+export function useShownError<Values extends FieldValues>({ control, name }: FieldOf<Values>) {
+  const formState = useFormState({ control, name });
+  const fieldState = control.getFieldState(name, formState);
   return isShownInvalid(fieldState, formState.isSubmitted) ? fieldState.error?.message : undefined;
 }
 
-export const FormGroupError = ({ name, testID }: { name: string; testID?: string }) => (
-  <FormError error={useShownError(name)} testID={testID} />
-);
+export const FormGroupError = <Values extends FieldValues>({
+  testID,
+  ...field
+}: FieldOf<Values> & { testID?: string }) => <FormError error={useShownError(field)} testID={testID} />;
 
 type FormFieldProps<Values extends FieldValues> = FormGroupInputProps<Values> & {
   errorTestID?: string;
@@ -88,14 +98,10 @@ type FormFieldProps<Values extends FieldValues> = FormGroupInputProps<Values> & 
 };
 
 /** A text field with its error below. */
-export const FormField = <Values extends FieldValues = FieldValues>({
-  errorTestID,
-  children,
-  ...input
-}: FormFieldProps<Values>) => (
+export const FormField = <Values extends FieldValues>({ errorTestID, children, ...input }: FormFieldProps<Values>) => (
   <FormGroup>
     <FormGroupInput {...input} />
-    <FormGroupError name={input.name} testID={errorTestID} />
+    <FormGroupError control={input.control} name={input.name} testID={errorTestID} />
     {children}
   </FormGroup>
 );

@@ -33,8 +33,8 @@ function Form({ onSubmit = () => {} }) {
   const { handleSubmit, formState } = form;
   return (
     <FormProvider {...form}>
-      <FormGroupInput name="email" label="E-mail" testID="email" />
-      <FormGroupError name="email" />
+      <FormGroupInput control={form.control} name="email" label="E-mail" testID="email" />
+      <FormGroupError control={form.control} name="email" />
       <AddressFormGroup />
       {formState.isValid && <Text>Ready</Text>}
       <FormSubmitButton submitButton={{ label: 'Send', testId: 'send', onPress: handleSubmit(onSubmit) }} />

@@ -66,6 +66,8 @@ function Packages({ subscription, data, barring }: PackagesProps) {
 
   const onOrderDataRoamingPackage = (dataRoamingPackage: DataRoamingPackage) => {
     const orderableContent = findOrderableContent(dataRoamingPackage.sanityId, packageEnrichment?.orderableContents);
+    // None is listed without it.
+    if (!orderableContent) return;
     openRoute('Subscription.Details.ConfirmDataRoamingPackage', {
       subscriptionId,
       isBusinessSubscription,

@@ -1,6 +1,7 @@
 import type { RouteTable } from '../../../shell/routes';
+import type { GiftingScreens } from './screens';
 
-export const giftingRoutes: RouteTable = {
+export const giftingRoutes: RouteTable<GiftingScreens> = {
   Gifting: {
     getComponent: async () => (await import('./give/GiftingScreen')).GiftingScreen,
     stacks: ['FeedTab'],

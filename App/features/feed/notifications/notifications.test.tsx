@@ -131,11 +131,11 @@ it('shows a tip and opens its guide while the analytics service hangs', () => {
   expect(openRoute).toHaveBeenLastCalledWith('NotificationAlert', { notification: expect.objectContaining(tip) });
   expect(store.getState().notifications.notificationList[0]?.isRead).toBe(true);
 
-  const screenWithData = { routeName: 'VolteGuideScreen', params: { names: 'Kari' } };
+  const screenWithData = { routeName: 'VolteGuideScreen', params: { previousPageLabel: 'Home' } } as const;
   const tracking = { event: Event.NavigateToVoLTESetupGuide };
   render(<NotificationAlertButton button={{ type: 'navigation', title: 'Learn how', screenWithData, tracking }} />);
   fireEvent.press(screen.getByRole('button', { name: 'Learn how' }));
-  expect(openRoute).toHaveBeenLastCalledWith('VolteGuideScreen', { names: 'Kari' });
+  expect(openRoute).toHaveBeenLastCalledWith('VolteGuideScreen', { previousPageLabel: 'Home' });
   expect(logEvent.mock.calls.map(([name]: unknown[]) => name)).toEqual([
     'read_volte_notification',
     'navigate_to_volte_setup_guide',

@@ -1,5 +1,5 @@
 import { isDigits } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
+import { openRoute, type ScreenFor } from '../../../foundation/navigation';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import {
   UserNotificationAction,
@@ -21,7 +21,7 @@ export const trackPerformUserNotificationAction = (type: UserNotificationType) =
   trackPerformed(`Perform action :${type}`);
 
 /** Notices about a change of ownership are named after the subscription. */
-function openForSubscription(route: string, [id = '']: readonly string[]): void {
+function openForSubscription(route: ScreenFor<{ subscriptionId: number }>, [id = '']: readonly string[]): void {
   if (id && isDigits(id)) openRoute(route, { subscriptionId: Number(id) });
 }
 

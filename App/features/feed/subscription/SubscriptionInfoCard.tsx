@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
+import { openRoute, type ScreenFor } from '../../../foundation/navigation';
 import { isSubscriptionFrozen, isTavikJuniorSubscription } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
 import {
@@ -29,7 +29,7 @@ export function SubscriptionInfoCard({ subscription }: { subscription: Subscript
   );
   const commitmentQuery = useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery(subscriptionId);
   const commitment = cardQuery(commitmentQuery);
-  const open = (route: string) => () => openRoute(route, { subscriptionId });
+  const open = (route: ScreenFor<{ subscriptionId: number }>) => () => openRoute(route, { subscriptionId });
 
   if (simBinding.isLoading || commitment.isLoading) return <LoaderView />;
   if (commitment.isError) {

@@ -67,19 +67,21 @@ export function getNotificationAction(
   { subscriptionId, texts, remove }: Surroundings,
 ): NoticeButton | undefined {
   const { actionText, offeringId, subscriptionServiceId } = notice;
-  const opens = (label: string | undefined, event: Event, route: string, params?: object): NoticeButton => ({
+  const opens = (label: string | undefined, event: Event, open: () => unknown): NoticeButton => ({
     label,
     type: ActionButtonType.Regular,
     onPress: () => {
       trackNotification('FollowedNotificationAction', notice);
       eventTracker.track(event);
-      openRoute(route, { subscriptionId, ...params });
+      open();
     },
   });
 
   switch (notice.action) {
     case NotificationAction.BuyTopup:
-      return opens(texts.buyTopup, Event.BuyTopUpFromNotification, 'Subscription.Details.TopUp');
+      return opens(texts.buyTopup, Event.BuyTopUpFromNotification, () =>
+        openRoute('Subscription.Details.TopUp', { subscriptionId }),
+      );
     case NotificationAction.ShowTavikPlusInfo:
       return {
         label: texts.showTavikPlusInfo.text,
@@ -91,28 +93,30 @@ export function getNotificationAction(
       };
     case NotificationAction.ChangeSubscription: {
       const event = Event.ChangeSubscriptionNotification;
-      if (!offeringId) return opens(actionText, event, 'ChangeSubscription');
+      if (!offeringId) return opens(actionText, event, () => openRoute('ChangeSubscription', { subscriptionId }));
       const extraMetaData = { data: { personalizedTipId: notice.personalizationNotificationId } };
-      return opens(actionText, event, 'ChangeSubscriptionDetail', { offeringId, extraMetaData });
+      return opens(actionText, event, () =>
+        openRoute('ChangeSubscriptionDetail', { subscriptionId, offeringId, extraMetaData }),
+      );
     }
     case NotificationAction.RebindSimAgreement:
-      return opens(texts.renewSimBinding, Event.RenewSimbindingFromNotification, 'SimBinding', {
-        isDirectLinkForRenewal: true,
-      });
+      return opens(texts.renewSimBinding, Event.RenewSimbindingFromNotification, () =>
+        openRoute('SimBinding', { subscriptionId, isDirectLinkForRenewal: true }),
+      );
     case NotificationAction.UserRole:
-      return opens(actionText, Event.UserRoleNotification, 'Subscription.AddVerify', {
-        msisdn: notice.msisdn,
-        subscriptionId: notice.subscriptionId,
-        shouldSendCode: true,
-        onSuccess: remove,
-      });
-    case NotificationAction.ActivateSubscriptionService: {
-      const button = opens(actionText, Event.ActivateSubscriptionService, 'SubscriptionServiceScreen', {
-        subscriptionId: notice.subscriptionId,
-        subscriptionServiceId,
-      });
-      return subscriptionServiceId ? button : { ...button, onPress: () => {} };
-    }
+      return opens(actionText, Event.UserRoleNotification, () =>
+        openRoute('Subscription.AddVerify', {
+          msisdn: notice.msisdn,
+          subscriptionId: notice.subscriptionId,
+          shouldSendCode: true,
+          onSuccess: remove,
+        }),
+      );
+    case NotificationAction.ActivateSubscriptionService:
+      if (!subscriptionServiceId) return { label: actionText, type: ActionButtonType.Regular, onPress: () => {} };
+      return opens(actionText, Event.ActivateSubscriptionService, () =>
+        openRoute('SubscriptionServiceScreen', { subscriptionId: notice.subscriptionId, subscriptionServiceId }),
+      );
     default:
       return undefined;
   }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { openRoute } from '../../../foundation/navigation';
+import { openRoute, type ScreenFor } from '../../../foundation/navigation';
 import { isMbbSubscription, isUnlimitedSubscription } from '../../../foundation/subscriptions';
 import { SubscriptionType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
@@ -42,7 +42,7 @@ type UsageCardOfProps = Omit<SubscriptionUsageCardProps, 'subscriptionId'> & { s
 function UsageCardOf({ subscription, showTopUpButton, ovrinSubscriptionService, cardEnrichment }: UsageCardOfProps) {
   const strings = useStrings();
   const { id: subscriptionId, subscriptionType, dataRoamingPackages, services } = subscription;
-  const open = (route: string, params?: object) => () => openRoute(route, { subscriptionId, ...params });
+  const open = (route: ScreenFor<{ subscriptionId: number }>) => () => openRoute(route, { subscriptionId });
   const shows = usageCardParts(subscription, ovrinSubscriptionService, {
     showTopUpButton,
     hasEnrichment: !!cardEnrichment,
@@ -111,7 +111,9 @@ function UsageCardOf({ subscription, showTopUpButton, ovrinSubscriptionService, 
             <ServiceRow
               key={service.id}
               service={service}
-              onPress={open('SubscriptionServiceScreen', { subscriptionServiceId: service.id })}
+              onPress={() =>
+                openRoute('SubscriptionServiceScreen', { subscriptionId, subscriptionServiceId: service.id })
+              }
             />
           ))}
         </View>

@@ -5,15 +5,10 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { Section, SectionContent } from '../../../ui/sections';
 import { UpgradeIosForVolteSteps, VolteSetupDescriptionSteps } from '../../support';
-
-type VolteScreens = {
-  VolteGuideScreen:
-    | { subscriptionId?: number; previousPageLabel?: string; hasAnySubscriptionsThatNeedOsUpgrade?: boolean }
-    | undefined;
-};
+import type { FeedScreens } from '../screens';
 
 /** How to switch on calls over 4G on an iPhone. */
-export function VolteSetupGuideScreen({ route, navigation }: NativeStackScreenProps<VolteScreens, 'VolteGuideScreen'>) {
+export function VolteSetupGuideScreen({ route, navigation }: NativeStackScreenProps<FeedScreens, 'VolteGuideScreen'>) {
   const { subscriptionId, previousPageLabel, hasAnySubscriptionsThatNeedOsUpgrade } = route.params ?? {};
   const { title } = useStrings().VoLTESetupGuide;
   return (

@@ -29,12 +29,13 @@ function EmailForm({ customer, submit, ...state }: MethodProps) {
     <FormProvider {...form}>
       <FormGroupInput
         {...emailEntry}
+        control={form.control}
         name="email"
         testID="changeInvoiceEmail"
         label={FormInputs.email.label}
         editable={!state.disabled}
       />
-      <FormGroupError name="email" />
+      <FormGroupError control={form.control} name="email" />
       <HighlightBox>
         <Body>{InvoiceSettings.emailSection.warning}</Body>
       </HighlightBox>

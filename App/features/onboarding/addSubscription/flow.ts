@@ -30,7 +30,11 @@ export type AddSubscriptionScreens = {
   'Subscription.Add':
     | { backLabel?: string; msisdn?: string; subscriptionId?: number; onboarding?: boolean }
     | undefined;
-  'Subscription.AddVerify': Phone & { onboarding?: boolean; shouldSendCode?: boolean; onSuccess?: () => unknown };
+  'Subscription.AddVerify': Partial<Phone> & {
+    onboarding?: boolean;
+    shouldSendCode?: boolean;
+    onSuccess?: () => unknown;
+  };
 };
 
 /** The store part follows each request, and has the words for its failure. */

@@ -1,9 +1,10 @@
 import type { RouteTable } from '../../../shell/routes';
+import type { RegisterScreens } from './screens';
 
 const stacks = ['Onboarding'] as const;
 
 /** The wizard that introduces a new user to the app and to the subscriptions known to the operator. */
-export const registerRoutes: RouteTable = {
+export const registerRoutes: RouteTable<RegisterScreens> = {
   'Onboarding.Register.AppIntroWizard': {
     getComponent: async () => (await import('./intro/AppIntroWizardScreen')).AppIntroWizardScreen,
     stacks,

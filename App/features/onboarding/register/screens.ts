@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import type { Phone } from '../addSubscription/flow';
 
-type RegisterScreens = {
+export type RegisterScreens = {
   'Onboarding.Register.AppIntroWizard': undefined;
   'Onboarding.Register.SubscriptionListing': undefined;
   'Onboarding.Register.SubscriptionChooseWhatsMissing': undefined;

@@ -87,6 +87,7 @@ function ContactNumberForm({ number, onSaved }: { number: string; onSaved: () =>
       <Body>{texts.description}</Body>
       <FormField
         {...phoneEntry}
+        control={form.control}
         name="contactNumber"
         testID="phoneNumberInput"
         editable={!isSending}

@@ -78,6 +78,7 @@ function EmailForm({ state, onDone }: { state: EmailState; onDone: () => void })
       <FormField
         {...emailEntry}
         {...field}
+        control={control}
         name="email"
         testID="changeEmail"
         label={texts.email_placeholder}
@@ -86,6 +87,7 @@ function EmailForm({ state, onDone }: { state: EmailState; onDone: () => void })
       <Body>{texts.password_label}</Body>
       <FormField
         {...field}
+        control={control}
         name="password"
         testID="password"
         label={texts.password_placeholder}

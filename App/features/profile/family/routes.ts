@@ -1,6 +1,7 @@
 import type { RouteTable } from '../../../shell/routes';
+import type { FamilyScreens } from './screens';
 
-export const familyRoutes: RouteTable = {
+export const familyRoutes: RouteTable<FamilyScreens> = {
   FamilyScreen: {
     getComponent: async () => (await import('./FamilyScreen')).FamilyScreen,
     stacks: ['FeedTab'],

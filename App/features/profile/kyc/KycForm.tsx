@@ -43,11 +43,19 @@ export function KycForm({ customer, person, onSaved }: KycFormProps) {
         <AddressFormGroup strings={strings.FormInputs} editable={editable} />
       </FormSection>
       <FormSection heading={texts.email} info={texts.emailInfo}>
-        <FormField {...emailEntry} name="email" testID="changeEmail" label={texts.email} editable={editable} />
+        <FormField
+          {...emailEntry}
+          control={form.control}
+          name="email"
+          testID="changeEmail"
+          label={texts.email}
+          editable={editable}
+        />
       </FormSection>
       <FormSection heading={texts.contactNumber} info={texts.phoneInfo}>
         <FormField
           {...phoneEntry}
+          control={form.control}
           name="contactNumber"
           testID="changeContactNumber"
           label={texts.phoneNumber}

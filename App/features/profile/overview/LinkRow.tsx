@@ -1,8 +1,13 @@
-import { openRoute } from '../../../foundation/navigation';
+import { openRoute, type ParamsOf, type ScreenFor } from '../../../foundation/navigation';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 
-type LinkRowProps = { label: string; route: string; params?: object; testID: string };
+type LinkRowProps<Name extends ScreenFor<undefined>> = {
+  label: string;
+  route: Name;
+  params?: ParamsOf<Name>;
+  testID: string;
+};
 
-export const LinkRow = ({ label, route, params, testID }: LinkRowProps) => (
+export const LinkRow = <Name extends ScreenFor<undefined>>({ label, route, params, testID }: LinkRowProps<Name>) => (
   <TapNavigationButton label={label} testID={testID} onPress={() => openRoute(route, params)} />
 );

@@ -1,9 +1,10 @@
 import type { RouteTable } from '../../../shell/routes';
+import type { OwnershipScreens } from './screens';
 
 const stacks = ['FeedTab'] as const;
 const sheet = { stacks: ['Main'], presentation: 'transparentModal' } as const;
 
-export const ownershipRoutes: RouteTable = {
+export const ownershipRoutes: RouteTable<OwnershipScreens> = {
   'Subscription.NewOwnerInitChangeOwnership': {
     getComponent: async () => (await import('./NewOwnerInitChangeOwnershipScreen')).NewOwnerInitChangeOwnershipScreen,
     stacks,

@@ -89,6 +89,7 @@ function PasswordForm({ change }: { change: PasswordChange }) {
       <Label>{texts.existing_password_label}</Label>
       <FormField
         {...field}
+        control={control}
         name="oldPassword"
         testID="oldPassword"
         label={texts.existing_password_placeholder}
@@ -99,6 +100,7 @@ function PasswordForm({ change }: { change: PasswordChange }) {
       <Body>{texts.new_password_label(MINIMUM_PASSWORD_LENGTH)}</Body>
       <FormField
         {...field}
+        control={control}
         name="newPassword"
         testID="newPassword"
         label={texts.new_password_placeholder}

@@ -39,7 +39,7 @@ export function ChangeSubscriptionUserAddressScreen({
       subscriptionId,
       requestData,
       onGoBackSuccess: () => navigation.goBack(),
-    } satisfies SubscriptionUserScreenProps<'ChangeUserAddressConfirm'>['route']['params']);
+    });
   };
   return (
     <ContentWrapper

@@ -63,6 +63,7 @@ export function ChangeSubscriptionUserForm({
     <FormProvider {...form}>
       <View>
         <FormField
+          control={control}
           name="name"
           label={FormInputs.full_name.label}
           autoCapitalize="words"
@@ -73,6 +74,7 @@ export function ChangeSubscriptionUserForm({
         {!subscription.isSubscriptionUser && <SetMyselfAsUser subscription={subscription} />}
         <FormField
           useValue
+          control={control}
           name="dateOfBirth"
           label={FormInputs.date_of_birth.label}
           filterText={filterTextForDateOfBirth}

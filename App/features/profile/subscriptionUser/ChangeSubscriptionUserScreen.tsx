@@ -113,7 +113,7 @@ function useConfirm({ navigation, route }: ScreenProps) {
         route.params.onSuccess?.(change);
         navigation.goBack();
       },
-    } satisfies SubscriptionUserScreenProps<'ChangeUserConfirm'>['route']['params']);
+    });
   };
   return { isChecking, confirm };
 }

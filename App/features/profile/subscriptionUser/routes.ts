@@ -1,6 +1,7 @@
 import type { RouteTable } from '../../../shell/routes';
+import type { SubscriptionUserScreens } from './screens';
 
-export const subscriptionUserRoutes: RouteTable = {
+export const subscriptionUserRoutes: RouteTable<SubscriptionUserScreens> = {
   'Subscription.ChangeUser': {
     getComponent: async () => (await import('./ChangeSubscriptionUserScreen')).ChangeSubscriptionUserScreen,
     stacks: ['FeedTab', 'Onboarding'],

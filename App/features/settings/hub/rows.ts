@@ -1,4 +1,5 @@
 import { formatPhoneNumber } from '../../../foundation/formatting';
+import type { ScreenFor } from '../../../foundation/navigation';
 import {
   getSubscriptionClassifications,
   isEligibleForChangeOwnershipMerge,
@@ -11,8 +12,8 @@ import type { SubscriptionInfo, SubscriptionListItem } from '../../../session/ap
 export interface HubRow {
   label: string;
   /** The screen that it leads to, always told the subscription's id. */
-  route: string;
-  params?: object;
+  route: ScreenFor<{ subscriptionId: number; title: string }>;
+  params?: { title: string };
 }
 
 export interface Hub {

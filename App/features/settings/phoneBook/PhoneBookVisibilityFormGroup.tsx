@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useController } from 'react-hook-form';
+import { useController, useFormContext } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { PhoneBookVisibility } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
@@ -20,13 +20,15 @@ export const phoneBookFieldsOf = (phoneBookVisibility: PhoneBookVisibility): Pho
 export function PhoneBookVisibilityFormGroup({ disabled = false }: { disabled?: boolean }) {
   const { PhoneBookScreen } = useStrings();
   const { checkboxHide, radioHideCompletely, radioHideAddress } = PhoneBookScreen.phoneBookVisibility;
-  const { field: visibility } = useController<PhoneBookFields>({ name: 'phoneBookVisibility' });
-  const { field: isHidden } = useController<PhoneBookFields>({ name: 'hideFromPhoneBook' });
+  const { control } = useFormContext<PhoneBookFields>();
+  const { field: visibility } = useController({ control, name: 'phoneBookVisibility' });
+  const { field: isHidden } = useController({ control, name: 'hideFromPhoneBook' });
   const [isInfoOpen, setIsInfoOpen] = useState(false);
 
   return (
     <View style={styles.group}>
       <FormCheckbox
+        control={control}
         name="hideFromPhoneBook"
         label={checkboxHide}
         accessibilityLabel={checkboxHide}
@@ -40,6 +42,7 @@ export function PhoneBookVisibilityFormGroup({ disabled = false }: { disabled?: 
       {isHidden.value && (
         <View role="radiogroup" accessibilityLabel={checkboxHide} style={styles.radios}>
           <FormRadio
+            control={control}
             name="phoneBookVisibility"
             isOnValue={PhoneBookVisibility.Hidden}
             label={radioHideCompletely}
@@ -47,6 +50,7 @@ export function PhoneBookVisibilityFormGroup({ disabled = false }: { disabled?: 
             testID="radioHideCompletely"
           />
           <FormRadio
+            control={control}
             name="phoneBookVisibility"
             isOnValue={PhoneBookVisibility.AddressHidden}
             label={radioHideAddress}

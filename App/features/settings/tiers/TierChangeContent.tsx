@@ -15,7 +15,6 @@ import { InfoBox, InfoBoxWithRetryButton, SectionEndpointErrorWithInfoBox } from
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
 import { TierSelectorRadioGroup } from '../../plans';
-import type { SettingsScreens } from '../screens';
 import type { ServiceOfSubscription } from './SubscriptionServiceScreen';
 import { getTierChoice } from './tierPrices';
 import { trackShowManageServiceContent } from './tracking';
@@ -70,14 +69,13 @@ export function TierChangeContent({ subscription, service, hasPendingChange, not
   if (!view || !offering) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
   const goToConfirmation = () => {
     if (!selected || subscriptionPrice === undefined) return;
-    const params: SettingsScreens['SubscriptionServiceChangeOrderConfirmScreen'] = {
+    openRoute('SubscriptionServiceChangeOrderConfirmScreen', {
       subscription,
       subscriptionService: service,
       currentSubscriptionService: current,
       serviceOfferingItem: selected,
       subscriptionMonthlyPrice: subscriptionPrice,
-    };
-    openRoute('SubscriptionServiceChangeOrderConfirmScreen', params);
+    });
   };
 
   return (

@@ -1,8 +1,9 @@
 import type { RouteTable } from '../../../shell/routes';
+import type { ValueAddedScreens } from './screens';
 
 const stacks = ['FeedTab'] as const;
 
-export const valueAddedRoutes: RouteTable = {
+export const valueAddedRoutes: RouteTable<ValueAddedScreens> = {
   VasDetailScreen: {
     getComponent: async () => (await import('./VasDetailScreen')).VasDetailScreen,
     stacks,

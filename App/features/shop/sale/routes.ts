@@ -1,9 +1,10 @@
 import type { RouteTable } from '../../../shell/routes';
+import type { SaleScreens } from './screens';
 
 const stacks = ['NewSubSaleStack'] as const;
 
 /** The way to a new subscription, a stack of its own over the tabs. */
-export const saleRoutes: RouteTable = {
+export const saleRoutes: RouteTable<SaleScreens> = {
   'New.Subscription.Sale.OfferingListScreen': {
     getComponent: async () => (await import('./offerings/OfferingListScreen')).OfferingListScreen,
     stacks,

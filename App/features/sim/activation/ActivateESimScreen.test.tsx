@@ -42,7 +42,7 @@ async function start(icc: string) {
   answerWith(({ url }) => ({ body: url.startsWith('/cms') ? { result: pages[0] } : listed.orders }));
   renderScreen(<Navigator group="Main" onScreenChanged={() => {}} />);
   await screen.findByText('Feed');
-  const params = { subscriptionId: 1, eSimInfo: order(icc), existingSimType: 'noSim' };
+  const params = { subscriptionId: 1, eSimInfo: order(icc), existingSimType: 'noSim' } as const;
   await act(async () => void openRoute('ActivateEsimScreen', params));
   await screen.findByText('Start eSIM activation');
   // The feed behind refreshes itself, and shows another subscription.

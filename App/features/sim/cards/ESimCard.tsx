@@ -17,7 +17,7 @@ function getBadgeLabel(simServiceType: string, texts: StringTypes['EsimActivatio
 
 /** The eSIMs ordered for a subscription: those that are ready to activate and those that are on their way. */
 export function ESimCard({ subscription }: { subscription: SubscriptionListItem }) {
-  const { id: subscriptionId, username: subscriptionUsername, msisdn } = subscription;
+  const { id: subscriptionId, username: subscriptionUsername = '', msisdn } = subscription;
   const texts = useStrings().EsimActivationCard;
   const pending = usePendingEsimOrders(subscriptionId) ?? [];
   const loaded = useAppSelector(({ eSimOrders }) => eSimOrders);

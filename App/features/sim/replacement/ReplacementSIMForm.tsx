@@ -47,6 +47,7 @@ export function ReplacementSIMForm({ simCard, nickname, errorMessage, onSubmit }
         {texts.header(formatPhoneNumber(simCard.msisdn), nickname, styles.header)}
         <View>
           <FormGroupInput
+            control={form.control}
             name="iccid"
             testID="simNumberInput"
             label={texts.iccInputPlaceholder}
@@ -55,7 +56,7 @@ export function ReplacementSIMForm({ simCard, nickname, errorMessage, onSubmit }
             maxLength={20}
             filterText={removeWhitespace}
           />
-          <FormGroupError name="iccid" />
+          <FormGroupError control={form.control} name="iccid" />
         </View>
         <Body emphasize>{texts.numberDescription}</Body>
         {needsBankIdLogin && texts.bankIDLogin()}

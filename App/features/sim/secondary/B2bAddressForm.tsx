@@ -55,12 +55,15 @@ function Fields({ addresses }: { addresses: DeliveryAddress[] }) {
   );
 }
 
-const Field = (props: FormGroupInputProps<SecondarySimForm>) => (
-  <View>
-    <FormGroupInput {...props} useValue testID={props.name} autoCorrect={false} />
-    <FormGroupError name={props.name} />
-  </View>
-);
+function Field(props: Omit<FormGroupInputProps<SecondarySimForm>, 'control'>) {
+  const { control } = useFormContext<SecondarySimForm>();
+  return (
+    <View>
+      <FormGroupInput {...props} control={control} useValue testID={props.name} autoCorrect={false} />
+      <FormGroupError control={control} name={props.name} />
+    </View>
+  );
+}
 
 type KnownAddressesProps = {
   addresses: DeliveryAddress[];

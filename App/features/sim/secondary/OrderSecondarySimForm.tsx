@@ -73,6 +73,7 @@ export function OrderSecondarySimForm({ navigation, route, scrollTo }: OrderSeco
       {simType === 'simFromStore' && (
         <View>
           <FormGroupInput
+            control={control}
             name="icc"
             testID="icc"
             label={OrderSecondarySim.iccLabel}
@@ -81,7 +82,7 @@ export function OrderSecondarySimForm({ navigation, route, scrollTo }: OrderSeco
             maxLength={20}
             filterText={digitsOnly}
           />
-          <FormGroupError name="icc" />
+          <FormGroupError control={control} name="icc" />
         </View>
       )}
       {isTwin && <ForwardSms label={OrderSecondarySim.forwardIcc(secondarySimService.name)} />}

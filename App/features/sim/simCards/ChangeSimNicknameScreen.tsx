@@ -37,6 +37,7 @@ export function ChangeSimNicknameScreen({ navigation, route }: SimScreenProps<'C
             <SectionContent style={styles.content}>
               <FormGroup>
                 <FormGroupInput
+                  control={form.control}
                   name="nickname"
                   label={texts.placeholder(typeName)}
                   maxLength={100}

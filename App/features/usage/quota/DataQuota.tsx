@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { formatBytes } from '../../../foundation/dataAmounts';
-import { openRoute } from '../../../foundation/navigation';
+import { openRoute, type ScreenFor } from '../../../foundation/navigation';
 import {
   canHaveVoiceRoamingPackage,
   isMbbSubscription,
@@ -49,7 +49,7 @@ export function DataQuota({
   const { id: subscriptionId, subscriptionType } = subscription;
   const isMbb = isMbbSubscription(subscription);
   const isUnlimited = isUnlimitedSubscription(subscriptionType);
-  const open = (route: string) => () => openRoute(route, { subscriptionId });
+  const open = (route: ScreenFor<{ subscriptionId: number }>) => () => openRoute(route, { subscriptionId });
   const ovrinProduct = isSubscriptionActive(subscription) && ovrin?.product;
 
   return (

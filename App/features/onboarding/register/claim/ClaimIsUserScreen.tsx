@@ -102,13 +102,14 @@ function NumberForm({ isSending, onSubmit }: NumberFormProps) {
       <FormGroup style={styles.field}>
         <FormGroupInput
           {...phoneEntry}
+          control={form.control}
           name="msisdn"
           label={texts.inputBody}
           returnKeyType="done"
           onSubmitEditing={submit}
           testID="phoneNumberInput"
         />
-        <FormGroupError name="msisdn" />
+        <FormGroupError control={form.control} name="msisdn" />
       </FormGroup>
       <SendButton isSending={isSending} disabled={!formState.isValid} onPress={submit} />
     </FormProvider>

@@ -22,7 +22,7 @@ export function MissingSubscriptionForm({ isSending, onSubmit }: MissingSubscrip
   const { control, handleSubmit, formState } = form;
   const isUser = useWatch({ control, name: 'isUser' });
   const field = { autoCorrect: false, returnKeyType: 'done' } as const;
-  const radio = { name: 'isUser', animateOnChange: true, otherFieldsToValidate: ['fullName'] };
+  const radio = { control, name: 'isUser', animateOnChange: true, otherFieldsToValidate: ['fullName'] } as const;
 
   return (
     <FormProvider {...form}>
@@ -31,11 +31,12 @@ export function MissingSubscriptionForm({ isSending, onSubmit }: MissingSubscrip
           <FormGroupInput
             {...phoneEntry}
             {...field}
+            control={control}
             name="msisdn"
             label={texts.form.msisdnLabel}
             testID="phoneNumberInput"
           />
-          <FormGroupError name="msisdn" />
+          <FormGroupError control={control} name="msisdn" />
         </FormGroup>
         <View role="radiogroup" style={styles.choice}>
           <FormRadio {...radio} isOnValue label={texts.form.userLabel} />
@@ -48,12 +49,13 @@ export function MissingSubscriptionForm({ isSending, onSubmit }: MissingSubscrip
             <FormGroup style={styles.field}>
               <FormGroupInput
                 {...field}
+                control={control}
                 name="fullName"
                 label={texts.form.fullNameLabel}
                 autoComplete="name"
                 testID="fullNameInput"
               />
-              <FormGroupError name="fullName" />
+              <FormGroupError control={control} name="fullName" />
             </FormGroup>
           </View>
         )}

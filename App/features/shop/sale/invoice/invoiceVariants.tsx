@@ -1,4 +1,4 @@
-import { useWatch } from 'react-hook-form';
+import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '../../../../foundation/formatting';
 import { useStrings } from '../../../../localization';
@@ -10,6 +10,7 @@ import { FormGroupError, FormGroupInput } from '../../../../ui/forms/FormGroupIn
 import { FormRadio } from '../../../../ui/forms/FormRadio';
 import { InfoBox } from '../../../../ui/InfoBox';
 import { ListRow } from '../../../../ui/ListRow';
+import type { InvoiceForm } from './invoiceForm';
 
 type VariantProps = { paperInvoicePrice?: number; resetEmail: () => void };
 
@@ -32,8 +33,9 @@ export function InvoiceForNewCustomers({ paperInvoicePrice }: VariantProps) {
 
 export function InvoiceForExistingCustomerWithEmail({ paperInvoicePrice, resetEmail }: VariantProps) {
   const texts = useTexts();
-  const useEmail = useWatch({ name: 'useEmail' });
-  const choice = { name: 'useEmail', animateOnChange: true, otherFieldsToValidate: ['email'] };
+  const { control } = useFormContext<InvoiceForm>();
+  const useEmail = useWatch({ control, name: 'useEmail' });
+  const choice = { control, name: 'useEmail', animateOnChange: true, otherFieldsToValidate: ['email'] } as const;
   return (
     <View
       testID="InvoiceForExistingCustomerWithEmail"
@@ -45,8 +47,15 @@ export function InvoiceForExistingCustomerWithEmail({ paperInvoicePrice, resetEm
       <FormRadio {...choice} testID="useEmailRadio" isOnValue={true} label={texts.useEmail} />
       {useEmail && (
         <View>
-          <FormGroupInput {...emailEntry} name="email" testID="invoiceEmail" label={texts.email} shouldShowCheckmark />
-          <FormGroupError name="email" />
+          <FormGroupInput
+            {...emailEntry}
+            control={control}
+            name="email"
+            testID="invoiceEmail"
+            label={texts.email}
+            shouldShowCheckmark
+          />
+          <FormGroupError control={control} name="email" />
         </View>
       )}
       <FormRadio

@@ -1,3 +1,4 @@
+import { useFormContext } from 'react-hook-form';
 import { View } from 'react-native';
 import { SanityComponentFactory } from '../../../../cms/componentPage';
 import { InfoBoxType } from '../../../../foundation/vocabulary';
@@ -10,7 +11,7 @@ import { InfoBox } from '../../../../ui/InfoBox';
 import { hasTavikAddress } from '../../../plans';
 import { PhoneBookVisibilityFormGroup } from '../../../settings';
 import type { NewSubSaleParams } from '../screens';
-import { getPortingOrNewNumberBulletsId } from './phoneSetup';
+import { getPortingOrNewNumberBulletsId, type PhoneSetupForm } from './phoneSetup';
 
 type NumberBulletsProps = Pick<NewSubSaleParams, 'sanityData' | 'esimSelected' | 'customer'> & {
   isNewNumber: boolean;
@@ -29,13 +30,20 @@ export function NumberBullets({ sanityData, esimSelected, customer, isNewNumber 
 }
 
 export function PortingNumberInput() {
+  const { control } = useFormContext<PhoneSetupForm>();
   const texts = useStrings().OrderSubscription.registerForm.phoneSetupStep;
   return (
     <View style={{ gap }}>
       <SubHeading>{texts.phoneNumberLabel}</SubHeading>
       <View>
-        <FormGroupInput {...phoneEntry} name="portingNumber" testID="portingNumber" label={texts.phoneNumber} />
-        <FormGroupError name="portingNumber" />
+        <FormGroupInput
+          {...phoneEntry}
+          control={control}
+          name="portingNumber"
+          testID="portingNumber"
+          label={texts.phoneNumber}
+        />
+        <FormGroupError control={control} name="portingNumber" />
       </View>
     </View>
   );

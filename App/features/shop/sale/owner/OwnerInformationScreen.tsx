@@ -44,6 +44,7 @@ export function OwnerInformationScreen({ navigation, route }: SaleScreenProps<ty
           <FormGroup>
             <FormGroupInput
               {...phoneEntry}
+              control={form.control}
               name="contactNumber"
               testID="changeContactNumber"
               label={texts.contactNumber}

@@ -53,6 +53,7 @@ export function UserInformationScreen({ navigation, route }: SaleScreenProps<typ
         <View>
           <FormField
             {...nameInput}
+            control={form.control}
             name="firstname"
             testID="changeFirstname"
             label={texts.firstName}
@@ -60,6 +61,7 @@ export function UserInformationScreen({ navigation, route }: SaleScreenProps<typ
           />
           <FormField
             {...nameInput}
+            control={form.control}
             name="lastname"
             testID="changeLastname"
             label={texts.lastName}
@@ -67,6 +69,7 @@ export function UserInformationScreen({ navigation, route }: SaleScreenProps<typ
           />
           <FormField
             useValue
+            control={form.control}
             name="birthdate"
             testID="changeBirthdate"
             label={strings.FormInputs.date_of_birth.label}

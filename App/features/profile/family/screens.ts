@@ -1,0 +1,1 @@
+export type FamilyScreens = { FamilyScreen: undefined; FamilyWizard: undefined };
