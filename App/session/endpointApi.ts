@@ -25,6 +25,7 @@ import { noteChange } from './changes';
 import { ConfigHandler } from './configuration';
 import { ApiHeaders, appClientIdHeaderValue, appVersionAndBuildNumber, baseUrl, defaultTimeout } from './http';
 import { keepPlus, refuseDotSegments } from './paths';
+import { withAcceptedFields } from './state/acceptances';
 import { setForbiddenNetworkError } from './state/forbiddenNetworkError';
 import { ApiTokens } from './tokens';
 
@@ -150,7 +151,8 @@ export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQu
         query({ ...request, url, body, headers }, api, extraOptions);
       const outcome = await sendAndReport(url, send, api);
       const isEmptyList = outcome.data === null && endpointsWithList.has(api.endpoint);
-      return isEmptyList ? { data: [], meta: outcome.meta } : outcome;
+      if (isEmptyList) return { data: [], meta: outcome.meta };
+      return outcome.error ? outcome : { ...outcome, data: withAcceptedFields(api.queryCacheKey, outcome.data) };
     } catch (failure) {
       // No tokens, or none that the server takes. Thrown on, the kit would print it with the tokens it holds.
       const { userFriendlyMessage = localizedStrings.Errors.unknown_error } = Object(failure) as Partial<RequestError>;

@@ -1,24 +1,8 @@
-import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { usePendingChange } from './hooks';
-import { addPendingChange, getPendingChangeForKeyByItemId } from './state/pendingChanges';
-import { storeRef } from './storeRef';
+import { type Acceptance, acceptancesKey, isOutdated, noteAccepted } from './state/acceptances';
 
-const stateKey = 'accepted';
-
-/** The operator may take as long to show a change. */
-const patienceSeconds = 300;
-
-interface Acceptance<Value> {
-  accepted: Value;
-  /** What was shown before, and what was accepted in between: the operator may still show any of it. */
-  outdated: readonly Value[];
-}
-
-const noteOf = <Value>(key: string) =>
-  getPendingChangeForKeyByItemId(stateKey, key, storeRef().getState().pendingChanges)?.value as
-    | Acceptance<Value>
-    | undefined;
+export { noteAccepted };
 
 /**
  * What the customer has had accepted, until the operator shows it or must have; then, and as soon as the operator has
@@ -27,19 +11,17 @@ const noteOf = <Value>(key: string) =>
  *
  *     const { value: targets, accept } = useAccepted(`smsCopy ${subscriptionId}`, getTargets(service));
  *     const change = useChange(send, { onDone: (_answer, sent) => accept(sent) });
+ *
+ * Where all screens have the record from a generated query, `acceptInQuery` does it for all of them.
  */
-export function useAccepted<Value>(key: string, shown: Value) {
-  const note = usePendingChange(stateKey, key)?.value as Acceptance<Value> | undefined;
-  const [overtaken, setOvertaken] = useState<typeof note>();
-  const isOutdated = shown !== undefined && note?.outdated.some((value) => isEqual(value, shown));
-  if (note && shown !== undefined && !isOutdated && overtaken !== note) setOvertaken(note);
+export function useAccepted<Value>(id: string, shown: Value) {
+  const acceptance = usePendingChange(acceptancesKey, id)?.value as Acceptance<Value> | undefined;
+  const [overtaken, setOvertaken] = useState<typeof acceptance>();
+  const isAwaited = shown !== undefined && acceptance !== undefined && isOutdated(acceptance, shown);
+  if (acceptance && shown !== undefined && !isAwaited && overtaken !== acceptance) setOvertaken(acceptance);
 
-  const accept = (accepted: NonNullable<Value>) => {
-    const last = noteOf<Value>(key);
-    const outdated = [...(last ? [...last.outdated, last.accepted] : []), shown];
-    const value: Acceptance<Value> = { accepted, outdated };
-    const change = { id: key, timeOfLastOrder: Date.now(), interval: patienceSeconds, value };
-    storeRef().dispatch(addPendingChange(stateKey, change));
+  return {
+    value: isAwaited && overtaken !== acceptance ? acceptance.accepted : shown,
+    accept: (accepted: NonNullable<Value>) => noteAccepted(id, shown, accepted),
   };
-  return { value: note && isOutdated && overtaken !== note ? note.accepted : shown, accept };
 }

@@ -12,7 +12,7 @@ import { TouchArea } from '../TouchArea';
 import type { FieldOf } from './FormGroupInput';
 
 type CheckboxProps = {
-  /** Read once, when the box first shows. */
+  /** The box turns with each press, and follows this value when it changes. */
   defaultValue?: boolean;
   label?: string;
   subLabel?: string;
@@ -49,18 +49,22 @@ export function Checkbox({
 }: CheckboxProps) {
   const size = useNormalize(22);
   const labelHeight = 25.6 * useFontScale();
-  const [isShownChecked, setIsShownChecked] = useState(defaultValue);
-  const [isPlaying, setIsPlaying] = useState(false);
+  // What the box shows at rest, and whether it is on its way to the opposite.
+  const [{ isShownChecked, isPlaying }, setBox] = useState({ isShownChecked: defaultValue, isPlaying: false });
+  const isChecked = isShownChecked !== isPlaying;
+  const [followed, setFollowed] = useState(defaultValue);
+  if (followed !== defaultValue) {
+    setFollowed(defaultValue);
+    if (isChecked !== defaultValue) setBox({ isShownChecked: defaultValue, isPlaying: false });
+  }
 
   const toggle = () => {
     if (isPlaying) return;
-    setIsPlaying(true);
+    setBox({ isShownChecked, isPlaying: true });
     setTimeout(() => onPress?.(!isShownChecked), 0);
   };
-  const settle = () => {
-    setIsPlaying(false);
-    setIsShownChecked((before) => !before);
-  };
+  const settle = () =>
+    setBox((box) => (box.isPlaying ? { isShownChecked: !box.isShownChecked, isPlaying: false } : box));
   const tick = (
     <AnimatedTick isChecked={isShownChecked} isPlaying={isPlaying} size={size} speed={1.25} onEnd={settle} />
   );
@@ -70,7 +74,7 @@ export function Checkbox({
       <TouchArea
         role="checkbox"
         accessibilityLabel={accessibilityLabel}
-        aria-checked={isShownChecked !== isPlaying}
+        aria-checked={isChecked}
         aria-disabled={!editable}
         disabled={!editable}
         onPress={toggle}

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import {
   type Control,
   type FieldPath,
@@ -28,8 +28,6 @@ export const FormGroup = ({ style, ...rest }: ViewProps) => <View {...rest} styl
 export type FieldOf<Values extends FieldValues> = { control: Control<Values>; name: FieldPath<NoInfer<Values>> };
 
 export type FormGroupInputProps<Values extends FieldValues> = FieldOf<Values> & {
-  /** Shows the form's value at all times, for fields that the screen fills in itself. */
-  useValue?: boolean;
   shouldShowCheckmark?: boolean;
   shouldShowLocked?: boolean;
 } & Omit<DefaultInputProps, 'value' | 'onBlur' | 'onFocus' | 'isInvalid' | 'isChecked' | 'showLock'>;
@@ -39,7 +37,6 @@ export function FormGroupInput<Values extends FieldValues>({
   control,
   name,
   defaultValue,
-  useValue,
   shouldShowCheckmark,
   shouldShowLocked,
   onChangeText,
@@ -47,7 +44,6 @@ export function FormGroupInput<Values extends FieldValues>({
 }: FormGroupInputProps<Values>) {
   const { trigger, clearErrors } = useFormContext<Values>();
   const { field, fieldState, formState } = useController({ control, name, defaultValue: defaultValue as never });
-  const [initialText] = useState(defaultValue ?? (field.value as string | undefined));
   const { error, isTouched, isDirty } = fieldState;
   const { isSubmitted } = formState;
 
@@ -67,8 +63,7 @@ export function FormGroupInput<Values extends FieldValues>({
   return (
     <DefaultInput
       {...rest}
-      defaultValue={initialText}
-      value={useValue ? (field.value ?? '') : undefined}
+      value={field.value ?? ''}
       onChangeText={change}
       onBlur={afterPress(leave)}
       onFocus={focus}

@@ -182,3 +182,13 @@ it('ignores presses on a tick box while its tick moves', () => {
   expect(onPress.mock.calls).toEqual([[true], [false]]);
   expect(screen.getByRole('checkbox')).not.toBeChecked();
 });
+
+it('shows a tick box as its value turns, also when a press has turned it before', () => {
+  const box = (isOn: boolean) => <Checkbox label="Yes" defaultValue={isOn} />;
+  render(box(false));
+  fireEvent.press(screen.getByRole('checkbox'));
+  screen.rerender(box(true));
+  expect(screen.getByRole('checkbox')).toBeChecked();
+  screen.rerender(box(false));
+  expect(screen.getByRole('checkbox')).not.toBeChecked();
+});

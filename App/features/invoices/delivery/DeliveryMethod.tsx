@@ -34,14 +34,11 @@ export function DeliveryMethod({ customer: fetched, paperInvoicePrice }: Deliver
   const { isSending, run } = useDeliveryChange(customer, fetched);
   const disabled = isSending || Boolean(pending) || isOutside;
   const fee = paperInvoicePrice?.includingVAT;
-  // New data begins the forms anew.
-  const formKey = JSON.stringify([customer.invoiceType, customer.invoiceEmail, customer.invoiceAddress]);
 
   return (
     <SectionContent style={{ paddingVertical: paddingAndMargin.lg, gap: paddingAndMargin.lg }}>
       {pending && <InfoBox varededuMood={VarededuMood.Grinning} text={texts.awaitingChange} />}
       <DeliveryMethodPaper
-        key={`paper ${formKey}`}
         customer={customer}
         sublabel={fee === undefined ? undefined : texts.paperSection.price(fee)}
         isChecked={method === InvoiceType.Paper}
@@ -53,7 +50,6 @@ export function DeliveryMethod({ customer: fetched, paperInvoicePrice }: Deliver
       />
       {showsEmail && (
         <DeliveryMethodEmail
-          key={`email ${formKey}`}
           customer={customer}
           isChecked={method === InvoiceType.Email}
           onSelect={() => setMethod(InvoiceType.Email)}

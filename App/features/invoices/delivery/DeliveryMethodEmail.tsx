@@ -3,6 +3,7 @@ import { useStrings } from '../../../localization';
 import { Body } from '../../../ui/base/text';
 import { emailEntry } from '../../../ui/forms/entries';
 import { FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
+import { followRecord } from '../../../ui/forms/followRecord';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getEmailValidationRule } from '../../../ui/forms/rules';
 import { HighlightBox } from '../../../ui/HighlightBox';
@@ -20,7 +21,7 @@ export function DeliveryMethodEmail(props: MethodProps) {
 function EmailForm({ customer, submit, ...state }: MethodProps) {
   const { FormInputs, InvoiceSettings } = useStrings();
   const form = useForm({
-    defaultValues: { email: customer.invoiceEmail ?? '' },
+    ...followRecord({ email: customer.invoiceEmail ?? '' }),
     resolver: formResolver({ email: getEmailValidationRule(FormInputs) }),
   });
   const { handleSubmit, formState } = form;

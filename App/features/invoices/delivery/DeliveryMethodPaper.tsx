@@ -1,6 +1,8 @@
 import { FormProvider, useForm } from 'react-hook-form';
+import { emptyAddress } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
+import { followRecord } from '../../../ui/forms/followRecord';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getAddressWithoutNameValidationRules } from '../../../ui/forms/rules';
 import { ConfirmButton, type MethodProps, MethodSection } from './MethodSection';
@@ -17,7 +19,7 @@ export function DeliveryMethodPaper({ sublabel, ...props }: MethodProps & { subl
 function AddressForm({ customer, submit, ...state }: MethodProps) {
   const texts = useStrings().FormInputs;
   const form = useForm({
-    defaultValues: { address: { ...customer.invoiceAddress } },
+    ...followRecord({ address: { ...emptyAddress, ...customer.invoiceAddress } }),
     resolver: formResolver({ address: getAddressWithoutNameValidationRules(texts) }),
   });
   const { handleSubmit, formState } = form;

@@ -1,6 +1,8 @@
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
+import { acceptInQuery } from '../../../session/acceptInQuery';
+import { enhancedApi } from '../../../session/api/generated/customer';
 import { apiUrls } from '../../../session/apiUrls';
 import { changeLegalAddress } from '../../../session/state/customer';
 import { useAppDispatch } from '../../../session/store';
@@ -21,6 +23,8 @@ export function ChangeCustomerAddressConfirmScreen({
   const dispatch = useAppDispatch();
   const keepAddress = () => {
     dispatch(changeLegalAddress(legalAddress, updateInvoiceAddress));
+    const accepted = { legalAddress, ...(updateInvoiceAddress && { invoiceAddress: legalAddress }) };
+    acceptInQuery(enhancedApi.endpoints.getCustomer, undefined, accepted);
   };
   return (
     <OrderConfirm

@@ -3,6 +3,7 @@ import { type Address, emptyAddress } from '../../../foundation/records';
 import type { StringTypes } from '../../../localization';
 import { Button, ButtonType } from '../../../ui/Button';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
+import { followRecord } from '../../../ui/forms/followRecord';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getAddressWithoutNameValidationRules } from '../../../ui/forms/rules';
 
@@ -15,7 +16,7 @@ type ChangeCustomerAddressFormProps = {
 
 export function ChangeCustomerAddressForm({ legalAddress, strings, onSubmit }: ChangeCustomerAddressFormProps) {
   const form = useForm({
-    defaultValues: { address: { ...emptyAddress, ...legalAddress } },
+    ...followRecord({ address: { ...emptyAddress, ...legalAddress } }),
     resolver: formResolver({ address: getAddressWithoutNameValidationRules(strings.FormInputs) }),
   });
   const { handleSubmit, formState } = form;

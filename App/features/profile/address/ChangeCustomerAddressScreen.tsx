@@ -9,6 +9,7 @@ import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { Checkbox } from '../../../ui/forms/Checkbox';
+import { useFormQuery } from '../../../ui/forms/useFormRecord';
 import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
@@ -18,7 +19,7 @@ import { getsInvoicesOnPaper, sendsInvoicesHome } from './invoiceAddress';
 
 export function ChangeCustomerAddressScreen({ navigation, route }: ProfileScreenProps<'ChangeCustomerAddress'>) {
   const { navHeader, header } = useStrings().ChangeCustomerAddress;
-  const customer = useGetCustomerQuery();
+  const customer = useFormQuery(useGetCustomerQuery());
   const drawBody = () => {
     const error = whyMissing(customer);
     if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={customer.refetch} />;
@@ -44,32 +45,25 @@ export function ChangeCustomerAddressScreen({ navigation, route }: ProfileScreen
 function AddressChange({ customer }: { customer: Customer }) {
   const strings = useStrings();
   const label = strings.ChangeCustomerAddress.updateInvoiceAddress;
-  const start = { customer, updateInvoiceAddress: sendsInvoicesHome(customer) };
-  const [choice, setChoice] = useState(start);
-  if (choice.customer !== customer) setChoice(start);
-  const { updateInvoiceAddress } = choice;
+  const [choice, setChoice] = useState<boolean>();
+  const isOnPaper = getsInvoicesOnPaper(customer);
+  const updateInvoiceAddress = isOnPaper && (choice ?? sendsInvoicesHome(customer));
   const confirm = (legalAddress: Address) => {
     Keyboard.dismiss();
     openRoute('ChangeCustomerAddressConfirm', { legalAddress, updateInvoiceAddress });
   };
   return (
     <>
-      {getsInvoicesOnPaper(customer) && (
+      {isOnPaper && (
         <Checkbox
-          key={JSON.stringify(customer)}
           label={label}
           accessibilityLabel={label}
           defaultValue={updateInvoiceAddress}
-          onPress={(isOn) => setChoice({ customer, updateInvoiceAddress: isOn })}
+          onPress={setChoice}
           testID="updateInvoiceAddress"
         />
       )}
-      <ChangeCustomerAddressForm
-        key={JSON.stringify(customer.legalAddress)}
-        legalAddress={customer.legalAddress}
-        strings={strings}
-        onSubmit={confirm}
-      />
+      <ChangeCustomerAddressForm legalAddress={customer.legalAddress} strings={strings} onSubmit={confirm} />
     </>
   );
 }

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
 import { useStrings } from '../../../localization';
+import { acceptInQuery } from '../../../session/acceptInQuery';
 import {
   type ConsentList,
   type ConsentRecord,
+  enhancedApi,
   usePutV2ConsentsMutation,
 } from '../../../session/api/generated/consents';
 import { useChange } from '../../../ui/useChange';
@@ -20,9 +22,10 @@ export function useConsentAnswers(kind: ConsentKind, loaded: ConsentList) {
   }
   const { step, isSending, run } = useChange(
     async () => {
-      await put(createUpdate(kind, loaded, items)).unwrap();
-      // The user may leave before the new list has come.
-      setState((current) => ({ ...current, saved: items }));
+      const update = createUpdate(kind, loaded, items);
+      await put(update).unwrap();
+      const list = items.map((item, index) => ({ ...item, ...update.consentAndReservations[index] }));
+      acceptInQuery(enhancedApi.endpoints.getV3Consents, { definitionType: kind }, { list });
     },
     { holds: true },
   );

@@ -5,7 +5,12 @@ import { normalizePhoneNumber } from '../../../foundation/formatting';
 import { closeIfShown } from '../../../foundation/navigation';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
-import { useGetCustomerQuery, usePutCustomerContactphoneMutation } from '../../../session/api/generated/customer';
+import { acceptInQuery } from '../../../session/acceptInQuery';
+import {
+  enhancedApi,
+  useGetCustomerQuery,
+  usePutCustomerContactphoneMutation,
+} from '../../../session/api/generated/customer';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
 import { useIsSubscriptionOwner } from '../../../session/hooks';
 import { retryMissing, whyMissing } from '../../../session/whyMissing';
@@ -15,8 +20,10 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { phoneEntry } from '../../../ui/forms/entries';
 import { FormError, FormField } from '../../../ui/forms/FormGroupInput';
+import { followRecord } from '../../../ui/forms/followRecord';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { isValidContactPhoneNumber } from '../../../ui/forms/rules';
+import { useFormQuery } from '../../../ui/forms/useFormRecord';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
@@ -27,7 +34,7 @@ import { isNumberRefused } from './contactChanges';
 /** The number that the operator calls the customer on. */
 export function ChangeContactNumberScreen({ navigation }: ProfileScreenProps<'ChangeContactNumber'>) {
   const { title, not_owner_message } = useStrings().ChangeContactNumber;
-  const customer = useGetCustomerQuery();
+  const customer = useFormQuery(useGetCustomerQuery());
   const list = useGetV2SubscriptionlistQuery();
   const isOwner = useIsSubscriptionOwner();
 
@@ -66,7 +73,8 @@ function ContactNumberForm({ number, onSaved }: { number: string; onSaved: () =>
   const { isSending, error, run } = useChange((contactNumber: string) => putNumber(contactNumber).unwrap(), {
     holds: true,
     describeFailure: (failure) => (isNumberRefused(failure) ? texts.invalid_number : undefined),
-    onDone() {
+    onDone(_answer, customerPhoneNumber) {
+      acceptInQuery(enhancedApi.endpoints.getCustomer, undefined, { customerPhoneNumber });
       eventTracker.track(Event.ChangeContactNumber);
       telemetry.trackPerformed({
         feature: 'UpdatedCustomerContactPhoneNumber',
@@ -76,7 +84,7 @@ function ContactNumberForm({ number, onSaved }: { number: string; onSaved: () =>
     },
   });
   const form = useForm({
-    defaultValues: { contactNumber: number },
+    ...followRecord({ contactNumber: number }),
     resolver: formResolver({ contactNumber: [{ test: isValidContactPhoneNumber, message: texts.invalid_number }] }),
   });
   const { handleSubmit, formState } = form;

@@ -12,8 +12,10 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { emailEntry } from '../../../ui/forms/entries';
 import { FormError, FormField } from '../../../ui/forms/FormGroupInput';
+import { followRecord } from '../../../ui/forms/followRecord';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getEmailValidationRule, getPasswordValidationRule } from '../../../ui/forms/rules';
+import { useFormQuery } from '../../../ui/forms/useFormRecord';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
@@ -26,7 +28,7 @@ import { type EmailFields, useEmailChange } from './useEmailChange';
 export function ChangeEmailScreen({ navigation, route }: ProfileScreenProps<'ChangeEmail'>) {
   const { title } = useStrings().ChangeEmail;
   const isOwner = Boolean(route.params?.isOwner);
-  const user = useGetUserQuery();
+  const user = useFormQuery(useGetUserQuery());
   const { data: customer } = useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true, skip: !isOwner });
   const drawBody = () => {
     const error = whyMissing(user);
@@ -53,7 +55,7 @@ function EmailForm({ state, onDone }: { state: EmailState; onDone: () => void })
   const needsBankId = state.isOwner && !hasValidBankIdToken;
   const { isSending: isSaving, step, args, error, run, reset } = useEmailChange(state);
   const form = useForm<EmailFields>({
-    defaultValues: { email: state.loginEmail, password: '' },
+    ...followRecord({ email: state.loginEmail, password: '' }),
     resolver: formResolver({
       email: getEmailValidationRule(strings.FormInputs),
       password: getPasswordValidationRule(strings.FormInputs),

@@ -2,8 +2,12 @@ import { Event, eventTracker } from '../../../foundation/analytics';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { ChangeUsernameAndPasswordError } from '../../../foundation/vocabulary';
 import { type StringTypes, useStrings } from '../../../localization';
-import { usePostCustomerChangeEmailMutation } from '../../../session/api/generated/customer';
-import { usePostUserChangeemailMutation } from '../../../session/api/generated/user';
+import { acceptInQuery } from '../../../session/acceptInQuery';
+import {
+  enhancedApi as customerApi,
+  usePostCustomerChangeEmailMutation,
+} from '../../../session/api/generated/customer';
+import { usePostUserChangeemailMutation, enhancedApi as userApi } from '../../../session/api/generated/user';
 import { toldAs, useChange } from '../../../ui/useChange';
 import { getRefusal } from '../refusal';
 import { type EmailState, getEmailChanges } from './contactChanges';
@@ -20,15 +24,20 @@ function describeRefusal(error: unknown, texts: StringTypes['ChangeEmail']) {
 /** Changes the e-mail of the login, and the customer's along with it. */
 export function useEmailChange(state: EmailState) {
   const texts = useStrings().ChangeEmail;
-  const [changeLogin, login] = usePostUserChangeemailMutation();
+  const [changeLogin] = usePostUserChangeemailMutation();
   const [changeCustomer] = usePostCustomerChangeEmailMutation();
 
   const save = async ({ email, password }: EmailFields) => {
     const { changesLogin, changesCustomer } = getEmailChanges(email, state);
-    // The operator may show it only later; sent again, it would read as taken.
-    const hasChangedLogin = login.isSuccess && login.originalArgs?.newEmail === email;
-    if (changesLogin && !hasChangedLogin) await changeLogin({ newEmail: email, confirmPassword: password }).unwrap();
-    if (changesCustomer) await toldAs(texts.unknown_error, changeCustomer({ newEmail: email }).unwrap());
+    if (changesLogin) {
+      await changeLogin({ newEmail: email, confirmPassword: password }).unwrap();
+      // Sent again, it would read as taken.
+      acceptInQuery(userApi.endpoints.getUser, undefined, { email });
+    }
+    if (changesCustomer) {
+      await toldAs(texts.unknown_error, changeCustomer({ newEmail: email }).unwrap());
+      acceptInQuery(customerApi.endpoints.getCustomer, undefined, { email });
+    }
   };
   return useChange(save, {
     withBankId: state.isOwner,

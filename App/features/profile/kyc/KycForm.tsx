@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { useStrings } from '../../../localization';
+import { acceptInQuery } from '../../../session/acceptInQuery';
 import type { BankIdUserInfo } from '../../../session/api/generated/bankId';
-import type { Customer } from '../../../session/api/generated/customer';
-import { usePostKycMutation } from '../../../session/api/generated/kyc';
+import { type Customer, enhancedApi as customerApi } from '../../../session/api/generated/customer';
+import { enhancedApi as kycApi, usePostKycMutation } from '../../../session/api/generated/kyc';
 import { Button, ButtonType } from '../../../ui/Button';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
 import { emailEntry, phoneEntry } from '../../../ui/forms/entries';
@@ -84,7 +85,10 @@ function useSave(person: BankIdUserInfo, hasChanged: boolean, onSaved: () => voi
     withBankId: true,
     holds: true,
     describeFailure: () => updateError,
-    onDone() {
+    onDone(_answer, { address: legalAddress, email, contactNumber: customerPhoneNumber }) {
+      const accepted = { legalAddress, email, customerPhoneNumber };
+      acceptInQuery(customerApi.endpoints.getCustomer, undefined, accepted);
+      acceptInQuery(kycApi.endpoints.getKyc, undefined, { isRequiredToUpdate: false });
       if (hasChanged) trackKycUpdated();
       else trackKycConfirmed();
       onSaved();

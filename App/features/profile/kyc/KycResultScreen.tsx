@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
-import { usePostKycConfirmMutation } from '../../../session/api/generated/kyc';
+import { acceptInQuery } from '../../../session/acceptInQuery';
+import { enhancedApi, usePostKycConfirmMutation } from '../../../session/api/generated/kyc';
 import { Button, ButtonType } from '../../../ui/Button';
 import { Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -46,7 +47,10 @@ function useConfirmation(hasUpdated: boolean) {
   const { step, isSending, run } = useChange(() => postConfirmation().unwrap(), {
     withBankId: true,
     describeFailure: () => updateError,
-    onDone: trackKycConfirmed,
+    onDone() {
+      acceptInQuery(enhancedApi.endpoints.getKyc, undefined, { isRequiredToUpdate: false });
+      trackKycConfirmed();
+    },
     onFailed: trackKycFailed,
   });
   const [hasTried, setHasTried] = useState(hasUpdated);

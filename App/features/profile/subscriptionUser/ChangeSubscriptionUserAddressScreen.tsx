@@ -14,6 +14,7 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
 import { FormSubmitButton } from '../../../ui/forms/FormSubmitButton';
+import { followRecord } from '../../../ui/forms/followRecord';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { getAddressWithoutNameValidationRules } from '../../../ui/forms/rules';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
@@ -22,7 +23,7 @@ import { Section, SectionContent } from '../../../ui/sections';
 import { ChangeOrderProhibited } from '../../ordering';
 import { whyNotChangeAddress } from './canChange';
 import type { SubscriptionUserScreenProps } from './screens';
-import { createAddress } from './userUpdate';
+import { useKnownUser } from './useKnownUser';
 
 /** Lets the owner or the user say where the user of a subscription lives. */
 export function ChangeSubscriptionUserAddressScreen({
@@ -33,11 +34,12 @@ export function ChangeSubscriptionUserAddressScreen({
   const texts = useStrings().ChangeSubscriptionUserAddress;
   const msisdn = useSubscriptionById(subscriptionId)?.msisdn;
   const emoji = useEmojiFromUserSettings(subscriptionId);
-  const confirm = (requestData: { address: Address }) => {
+  const confirm = (requestData: { address: Address }, onOrderSuccess: () => void) => {
     Keyboard.dismiss();
     openRoute('Subscription.ChangeUserAddressConfirm', {
       subscriptionId,
       requestData,
+      onOrderSuccess,
       onGoBackSuccess: () => navigation.goBack(),
     });
   };
@@ -58,19 +60,23 @@ async function load(subscriptionId: number) {
     api.getSubscriptionUser(subscriptionId).GET(),
     api.phoneBookVisibility(subscriptionId).GET<PhoneBookVisibility>(),
   ]);
-  return { subscription, user, isListed: visibility === PhoneBookVisibility.Visible };
+  return { subscription, user, visibility };
 }
 
-type SubmitProps = { onSubmit: (fields: { address: Address }) => unknown };
+type SubmitProps = { onSubmit: (fields: { address: Address }, onAccepted: () => void) => unknown };
 
 function UsersAddress({ subscriptionId, onSubmit }: SubmitProps & { subscriptionId: number }) {
   const strings = useStrings();
   const { state: known, error, busy, refresh } = usePromise(() => load(subscriptionId));
   if (!known) return busy ? <Loader animating /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
 
-  const { subscription, user, isListed } = known;
-  const refusal = whyNotChangeAddress(subscription, strings.ChangeSubscriptionUserAddress);
-  if (refusal) return <ChangeOrderProhibited {...refusal} />;
+  const refusal = whyNotChangeAddress(known.subscription, strings.ChangeSubscriptionUserAddress);
+  return refusal ? <ChangeOrderProhibited {...refusal} /> : <KnownAddress {...known} onSubmit={onSubmit} />;
+}
+
+function KnownAddress({ subscription, user, visibility, onSubmit }: SubmitProps & Awaited<ReturnType<typeof load>>) {
+  const strings = useStrings();
+  const { fields, accept } = useKnownUser(subscription.id, user, visibility);
   return (
     <Section fullHeight>
       <SectionContent style={styles.content}>
@@ -82,22 +88,27 @@ function UsersAddress({ subscriptionId, onSubmit }: SubmitProps & { subscription
           <Body>{subscription.username}</Body>
         </View>
         <Form
-          address={createAddress(user?.address)}
-          displayAddressInPhoneBook={isListed}
+          address={fields.address}
+          displayAddressInPhoneBook={fields.phoneBookVisibility === PhoneBookVisibility.Visible}
           isOwner={subscription.isSubscriptionOwner}
-          onSubmit={onSubmit}
+          onSubmit={({ address }) => onSubmit({ address }, () => accept({ ...fields, address }))}
         />
       </SectionContent>
     </Section>
   );
 }
 
-type FormProps = SubmitProps & { address: Address; displayAddressInPhoneBook: boolean; isOwner: boolean };
+type FormProps = {
+  address: Address;
+  displayAddressInPhoneBook: boolean;
+  isOwner: boolean;
+  onSubmit: (fields: { address: Address }) => unknown;
+};
 
 function Form({ address, displayAddressInPhoneBook, isOwner, onSubmit }: FormProps) {
   const { ChangeSubscriptionUserAddress: texts, FormInputs } = useStrings();
   const form = useForm({
-    defaultValues: { address },
+    ...followRecord({ address }),
     resolver: formResolver({ address: getAddressWithoutNameValidationRules(FormInputs) }),
   });
   const { handleSubmit } = form;

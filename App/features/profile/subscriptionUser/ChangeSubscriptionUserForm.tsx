@@ -11,6 +11,7 @@ import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
 import { Checkbox } from '../../../ui/forms/Checkbox';
 import { FormField } from '../../../ui/forms/FormGroupInput';
 import { FormSubmitButton } from '../../../ui/forms/FormSubmitButton';
+import { followRecord } from '../../../ui/forms/followRecord';
 import { formResolver } from '../../../ui/forms/formResolver';
 import {
   getAddressWithoutNameValidationRules,
@@ -40,7 +41,7 @@ export function ChangeSubscriptionUserForm({
 }: ChangeSubscriptionUserFormProps) {
   const { ChangeSubscriptionUser: texts, FormInputs } = useStrings();
   const form = useForm<UserFields>({
-    defaultValues: initialValues,
+    ...followRecord(initialValues),
     resolver: formResolver({
       name: getFullNameValidationRule(FormInputs),
       dateOfBirth: getDateOfBirthValidationRule(FormInputs),
@@ -73,7 +74,6 @@ export function ChangeSubscriptionUserForm({
         />
         {!subscription.isSubscriptionUser && <SetMyselfAsUser subscription={subscription} />}
         <FormField
-          useValue
           control={control}
           name="dateOfBirth"
           label={FormInputs.date_of_birth.label}
@@ -83,12 +83,7 @@ export function ChangeSubscriptionUserForm({
           autoComplete="birthdate-full"
           testID="dateOfBirth"
         />
-        <AddressFormGroup
-          // The fields read the form's values when they first show.
-          key={String(usesOwnersAddress)}
-          editable={!usesOwnersAddress}
-          strings={FormInputs}
-        />
+        <AddressFormGroup editable={!usesOwnersAddress} strings={FormInputs} />
         {legalAddress?.streetAddress && legalAddress.postCode && legalAddress.city ? (
           <Checkbox
             label={texts.form.use_customer_address(formatAddress(legalAddress))}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
+import type { Address } from '../../../foundation/records';
 import { isTavikJuniorSubscription } from '../../../foundation/subscriptions';
 import { subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
 import { InfoBoxType, type PhoneBookVisibility } from '../../../foundation/vocabulary';
@@ -18,13 +19,8 @@ import { ChangeOrderProhibited } from '../../ordering';
 import { ChangeSubscriptionUserForm } from './ChangeSubscriptionUserForm';
 import { whyNotChangeUser } from './canChange';
 import type { SubscriptionUserScreenProps } from './screens';
-import {
-  hasCollisionWithExistingUser,
-  requestDataOf,
-  type UserFields,
-  userFieldsOf,
-  userWillBeReset,
-} from './userUpdate';
+import { useKnownUser } from './useKnownUser';
+import { hasCollisionWithExistingUser, requestDataOf, type UserFields, userWillBeReset } from './userUpdate';
 
 type ScreenProps = SubscriptionUserScreenProps<'ChangeUser'>;
 
@@ -61,14 +57,21 @@ function UserOfSubscription({ navigation, route }: ScreenProps) {
   const { data: customer, isLoading: isCustomerLoading } = useGetCustomerQuery(undefined, {
     refetchOnMountOrArgChange: true,
   });
-  const { isChecking, confirm } = useConfirm({ navigation, route });
   if (isLoading || isCustomerLoading) return <Loader animating />;
   if (!known) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
 
-  const { subscription, user, visibility } = known;
-  const refusal = whyNotChangeUser(subscription, texts);
+  const refusal = whyNotChangeUser(known.subscription, texts);
   if (refusal) return <ChangeOrderProhibited {...refusal} />;
-  const fields = userFieldsOf(user, visibility);
+  return <KnownUser known={known} legalAddress={customer?.legalAddress} navigation={navigation} route={route} />;
+}
+
+type KnownUserProps = ScreenProps & { known: Known; legalAddress?: Address | null };
+
+function KnownUser({ known, legalAddress, navigation, route }: KnownUserProps) {
+  const texts = useStrings().ChangeSubscriptionUser;
+  const { subscription, user, visibility } = known;
+  const { fields, accept } = useKnownUser(subscription.id, user, visibility);
+  const { isChecking, confirm } = useConfirm({ navigation, route }, accept);
   return (
     <Section fullHeight>
       <SectionContent style={styles.content}>
@@ -76,10 +79,9 @@ function UserOfSubscription({ navigation, route }: ScreenProps) {
           <InfoBox type={InfoBoxType.Grey} text={texts.subscription_user_must_be_updated} />
         )}
         <ChangeSubscriptionUserForm
-          key={JSON.stringify(fields)}
           initialValues={fields}
           subscription={subscription}
-          legalAddress={customer?.legalAddress}
+          legalAddress={legalAddress}
           isLoading={isChecking}
           onSubmit={(changed) => confirm(known, fields, changed)}
         />
@@ -89,7 +91,7 @@ function UserOfSubscription({ navigation, route }: ScreenProps) {
 }
 
 /** Goes on to the sheet that sends the change, with all that it has to warn of. */
-function useConfirm({ navigation, route }: ScreenProps) {
+function useConfirm({ navigation, route }: ScreenProps, accept: (user: UserFields) => void) {
   const { data: subscriptions = [] } = useGetV2SubscriptionlistQuery();
   const [isChecking, setIsChecking] = useState(false);
   const confirm = async ({ subscription, hasConnection }: Known, before: UserFields, changed: UserFields) => {
@@ -109,6 +111,7 @@ function useConfirm({ navigation, route }: ScreenProps) {
       initialSubscriptionUserFormData: initial,
       userWillBeReset: userWillBeReset(initial, hasConnection, name, dateOfBirth),
       hasInvalidSubscriptionDuplicates,
+      onOrderSuccess: () => accept(changed),
       onGoBackSuccess: (change) => {
         route.params.onSuccess?.(change);
         navigation.goBack();

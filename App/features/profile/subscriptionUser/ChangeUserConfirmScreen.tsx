@@ -24,7 +24,7 @@ async function trackUserChange() {
 
 /** Sends who uses the subscription, after a word about what the former user loses. */
 export function ChangeUserConfirmScreen({ navigation, route }: ScreenProps) {
-  const { subscription, requestData, hasInvalidSubscriptionDuplicates, onGoBackSuccess } = route.params;
+  const { subscription, requestData, hasInvalidSubscriptionDuplicates, onOrderSuccess, onGoBackSuccess } = route.params;
   return (
     <OrderConfirm
       navigation={navigation}
@@ -34,6 +34,7 @@ export function ChangeUserConfirmScreen({ navigation, route }: ScreenProps) {
       confirmWithResponseData
       successContent={(response) => <Changed change={route.params} response={response} />}
       trackOrderSuccess={trackUserChange}
+      handleOrderSuccess={onOrderSuccess}
       onSuccessClose={onGoBackSuccess}
     />
   );

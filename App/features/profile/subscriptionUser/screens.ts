@@ -14,6 +14,7 @@ export type SubscriptionUserScreens = {
     initialSubscriptionUserFormData: SubscriptionUserFormData;
     userWillBeReset: boolean;
     hasInvalidSubscriptionDuplicates: boolean;
+    onOrderSuccess?: () => unknown;
     onGoBackSuccess: (change: UserChange) => unknown;
   };
   'Subscription.ChangeUserAddress': { subscriptionId: number };

@@ -7,7 +7,6 @@ import { InfoBoxType, type PhoneBookVisibility, VarededuMood } from '../../../fo
 import { useStrings } from '../../../localization';
 import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
-import { addPendingChange } from '../../../session/state/pendingChanges';
 import { useAppDispatch } from '../../../session/store';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -20,7 +19,7 @@ import { useChange } from '../../../ui/useChange';
 import { ChangeOrderProhibited } from '../../ordering';
 import type { SettingsScreenProps } from '../screens';
 import { PhoneBookForm } from './PhoneBookForm';
-import { PHONEBOOK_PENDING_CHANGE_KEY } from './pendingChange';
+import { addPendingVisibility } from './pendingChange';
 import { getChangeNotAllowedReason } from './phoneBook';
 import { usePhoneBook } from './usePhoneBook';
 
@@ -110,8 +109,7 @@ function useSaveVisibility(subscriptionId: number, onOutcome: () => void) {
     onDone(_answer, value) {
       onOutcome();
       trackUpdatedPhoneBookVisibility(value);
-      const change = { id: PHONEBOOK_PENDING_CHANGE_KEY, value, timeOfLastOrder: Date.now() };
-      dispatch(addPendingChange(String(subscriptionId), change));
+      dispatch(addPendingVisibility(subscriptionId, value));
     },
   });
 }

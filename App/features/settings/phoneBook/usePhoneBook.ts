@@ -1,6 +1,5 @@
 import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
 import { api } from '../../../session/endpoints';
-import { usePendingChange } from '../../../session/hooks';
 import {
   deletePendingChange,
   getPendingChangeForKeyByItemId,
@@ -8,7 +7,7 @@ import {
 } from '../../../session/state/pendingChanges';
 import { dispatch, store } from '../../../session/store';
 import { useFreshData } from '../../../session/useFreshData';
-import { PHONEBOOK_PENDING_CHANGE_KEY } from './pendingChange';
+import { PHONEBOOK_PENDING_CHANGE_KEY, usePendingVisibility } from './pendingChange';
 
 /** A change that has come through, or never will, is no longer shown in place of what the server says. */
 function cleanUpPendingChange(subscriptionId: number, visibility: PhoneBookVisibility) {
@@ -28,11 +27,11 @@ async function loadPhoneBook({ id }: { id: number }) {
 }
 
 export function usePhoneBook(subscriptionId: number) {
-  const pending = usePendingChange(String(subscriptionId), PHONEBOOK_PENDING_CHANGE_KEY);
+  const pending = usePendingVisibility(subscriptionId);
   const {
     value: phoneBook,
     error: loadError,
     ...loading
   } = useFreshData({ id: subscriptionId }, loadPhoneBook, pending === undefined);
-  return { phoneBook, loadError, ...loading, pending: pending?.value as PhoneBookVisibility | undefined };
+  return { phoneBook, loadError, ...loading, pending };
 }

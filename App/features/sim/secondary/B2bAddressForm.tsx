@@ -59,7 +59,7 @@ function Field(props: Omit<FormGroupInputProps<SecondarySimForm>, 'control'>) {
   const { control } = useFormContext<SecondarySimForm>();
   return (
     <View>
-      <FormGroupInput {...props} control={control} useValue testID={props.name} autoCorrect={false} />
+      <FormGroupInput {...props} control={control} testID={props.name} autoCorrect={false} />
       <FormGroupError control={control} name={props.name} />
     </View>
   );

@@ -4,6 +4,7 @@ import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFetchSanityWizard } from '../../../../cms/fetchHooks';
 import { useStrings } from '../../../../localization';
+import { acceptInQuery } from '../../../../session/acceptInQuery';
 import {
   enhancedApi,
   useGetFamilyQuery,
@@ -75,6 +76,7 @@ function useFinish(leave: () => void) {
   const finish = async () => {
     if (!family) return;
     await complete(family.familyId).unwrap();
+    acceptInQuery(enhancedApi.endpoints.getFamily, false, { isOnboarded: true });
     await dispatch(enhancedApi.endpoints.getFamily.initiate(false, { subscribe: false, forceRefetch: true }));
   };
   return useChange(finish, { onDone: leave, onFailed: leave }).run;

@@ -68,7 +68,6 @@ export function UserInformationScreen({ navigation, route }: SaleScreenProps<typ
             autoComplete="family-name"
           />
           <FormField
-            useValue
             control={form.control}
             name="birthdate"
             testID="changeBirthdate"

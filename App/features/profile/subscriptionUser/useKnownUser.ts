@@ -1,0 +1,29 @@
+import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
+import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
+import { useAppDispatch } from '../../../session/store';
+import { useAccepted } from '../../../session/useAccepted';
+import { useFormRecord } from '../../../ui/forms/useFormRecord';
+import { addPendingVisibility, usePendingVisibility } from '../../settings';
+import { type UserFields, userFieldsOf } from './userUpdate';
+
+const personOf = ({ name, dateOfBirth, address }: UserFields) => ({ name, dateOfBirth, address });
+
+/** Who uses a subscription, with what has been changed here and the operator doesn't show yet. */
+export function useKnownUser(
+  subscriptionId: number,
+  loadedUser: SubscriptionUser | null,
+  shownVisibility: PhoneBookVisibility,
+) {
+  const dispatch = useAppDispatch();
+  const visibility = usePendingVisibility(subscriptionId) ?? shownVisibility;
+  const fields = userFieldsOf(useFormRecord(loadedUser), visibility);
+  const person = useAccepted(`user of subscription ${subscriptionId}`, personOf(fields));
+  return {
+    fields: { ...fields, ...person.value },
+    accept(sent: UserFields) {
+      person.accept(personOf(sent));
+      if (sent.phoneBookVisibility === visibility) return;
+      dispatch(addPendingVisibility(subscriptionId, sent.phoneBookVisibility));
+    },
+  };
+}
