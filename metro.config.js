@@ -17,5 +17,5 @@ config.transformer.asyncRequireModulePath = require.resolve('./metro/asyncRequir
 config.serializer.customSerializer = withSharedChunks(config.serializer.customSerializer);
 // Build values are written into the code, so code that was kept from a build with others would bring those back.
 config.cacheVersion = JSON.stringify(Object.keys(defaults).map((key) => process.env[key]));
-if (process.env.PHONES_DIST) keepPlainCode(process.env.PHONES_DIST);
+if (process.env.PHONES_DIST) keepPlainCode(process.env.PHONES_DIST, config.serializer);
 module.exports = config;

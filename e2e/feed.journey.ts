@@ -216,7 +216,9 @@ describe('the home feed', () => {
     app.operator.dials.turn({ paths: { 'api/v2/subscriptionlist': {}, 'api/*': { status: 500 } } });
     await refresh(page);
     await page.getByText('311,50 kr').waitFor();
-    assert.equal(await page.getByText('Oops!').count(), 0);
+    assert.equal(await page.getByText('Oops!', { exact: true }).count(), 0);
+    const plans = page.getByTestId('errorCard').filter({ hasText: 'Device instalment plans' });
+    await plans.getByText('An error occurred in our servers').waitFor();
   });
 
   it('survives a network that goes away', async () => {

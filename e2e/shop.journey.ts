@@ -78,7 +78,10 @@ describe('the shop', () => {
     app.operator.dials.turn({ paths: { '*/data/query/*': { status: 500 } } });
     await page.getByTestId('shop').click();
     const retry = page.getByRole('button', { name: 'Prøv igjen' });
-    await retry.waitFor();
+    await page.getByText('Oops, en feil skjedde').waitFor();
+    app.operator.dials.turn({ paths: { '*/data/query/*': { drop: true } } });
+    await retry.click();
+    await page.getByText('Kan du sjekke om du har nett?').waitFor();
     app.operator.dials.turn({ paths: {} });
     await retry.click();
     app.operator.dials.turn({ paths: { '*/data/query/*': { status: 500, times: 1 } } });

@@ -2,13 +2,32 @@ const fs = require('node:fs');
 const path = require('node:path');
 const hermes = require('@expo/metro-config/build/serializer/hermesArtifacts');
 
-/** Keeps in this folder what the phones' bytecode is made from: the checks start it in Node (see phones/). */
-exports.keepPlainCode = (folder) => {
+const ownCode = path.resolve(__dirname, '../App') + path.sep;
+
+/**
+ * Keeps in this folder what the phones' bytecode is made from, and beside it the ids of the app's own modules: the
+ * checks start it in Node (see phones/).
+ */
+exports.keepPlainCode = (folder, serializer) => {
+  const keep = (name, text) => {
+    const file = path.join(folder, name);
+    fs.mkdirSync(path.dirname(file), { recursive: true });
+    fs.writeFileSync(file, text);
+  };
   const { transformJsAssetToHermesBytecodeAsync: toBytecode } = hermes;
   hermes.transformJsAssetToHermesBytecodeAsync = (root, script, map) => {
-    const file = path.join(folder, script.filename);
-    fs.mkdirSync(path.dirname(file), { recursive: true });
-    fs.writeFileSync(file, script.source);
+    keep(script.filename, script.source);
     return toBytecode(root, script, map);
+  };
+  const { customSerializer: serialize } = serializer;
+  serializer.customSerializer = (entry, preModules, graph, options) => {
+    const { platform } = graph.transformOptions;
+    const own = [...graph.dependencies.keys()].filter((file) => file.startsWith(ownCode));
+    const ids = own.map((file) => [
+      path.relative(ownCode, file),
+      options.createModuleId(file, { platform, environment: 'client' }),
+    ]);
+    keep(`modules.${platform}.json`, JSON.stringify(Object.fromEntries(ids)));
+    return serialize(entry, preModules, graph, options);
   };
 };

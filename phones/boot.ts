@@ -10,9 +10,11 @@ import { createWorklets } from './worklets';
 /** The component that the phones' own entries start; see app.config.ts. */
 const rootComponent = 'TavikGateway';
 
+const dist = path.resolve(process.env.PHONES_DIST ?? 'dist-phones');
+
 /** The exported code, as scripts/bundles.mjs keeps it beside the bytecode. */
 function codeOf(platform: string): string {
-  const folder = path.resolve(process.env.PHONES_DIST ?? 'dist-phones', '_expo/static/js', platform);
+  const folder = path.join(dist, '_expo/static/js', platform);
   const [file] = fs.existsSync(folder) ? fs.readdirSync(folder) : [];
   if (!file) throw new Error(`There is no app in ${folder}: npm test -- bundles`);
   return path.join(folder, file);
@@ -45,6 +47,8 @@ export interface RunningApp {
   views: Views;
   /** Sends an event as a native module does, to whoever listens for its name. */
   emit(event: string, payload?: unknown): void;
+  /** Runs each of the app's own modules that hasn't been needed yet. What one throws is a fault. */
+  loadModules(): void;
   stop(): void;
 }
 
@@ -52,7 +56,8 @@ export interface RunningApp {
 export function boot(phone: Omit<PhoneSide, 'emit' | 'later'>, further: NativeModules): RunningApp {
   const { isIos, fault } = phone;
   const callable = new Map<string, () => Callable>();
-  const code = codeOf(isIos ? 'ios' : 'android');
+  const platform = isIos ? 'ios' : 'android';
+  const code = codeOf(platform);
 
   const onError = (error: unknown) => {
     const { reportFatalError } = (realm.ErrorUtils ?? {}) as { reportFatalError?: (error: unknown) => void };
@@ -106,5 +111,20 @@ export function boot(phone: Omit<PhoneSide, 'emit' | 'later'>, further: NativeMo
     stop();
     throw error;
   }
-  return { views, emit, stop };
+
+  const loadModules = () => {
+    const ids: object = JSON.parse(fs.readFileSync(path.join(dist, `modules.${platform}.json`), 'utf8'));
+    const { ErrorUtils, __r: load } = realm as { ErrorUtils: unknown; __r: (id: unknown) => void };
+    // Otherwise it takes what a module throws.
+    realm.ErrorUtils = undefined;
+    for (const [file, id] of Object.entries(ids)) {
+      try {
+        load(id);
+      } catch (error) {
+        fault(`App/${file}: ${(error as Error)?.stack ?? error}`);
+      }
+    }
+    realm.ErrorUtils = ErrorUtils;
+  };
+  return { views, emit, loadModules, stop };
 }

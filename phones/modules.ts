@@ -141,6 +141,7 @@ export function expoModules({ emit, isIos, language, memory, config, visit }: Ph
     ExpoDevice: { osName: isIos ? 'iOS' : 'Android', osVersion: '18', modelName: 'Phone', manufacturer: 'Phone' },
     ExpoSystemUI: {},
     ExpoHaptics: {},
+    ExpoClipboard: {},
     ExpoStoreReview: { isAvailableAsync: async () => true, requestReview: async () => {} },
     ExpoCrypto: {
       randomUUID,

@@ -28,3 +28,25 @@ journey('opens every page that a link can name, and every tab', async (phone) =>
   await visit('support', () => phone.press('Support'));
   await visit('shop', () => phone.press(['Handle', 'Shop']));
 });
+
+journey('can load all of its code, also what only a press asks for', async (phone) => phone.loadModules());
+
+journey(
+  'changes the e-mail once the password is right, and shows it',
+  async (phone) => {
+    const change = async (password: string) => {
+      await phone.fill(['Passord', 'Password'], password);
+      await phone.press(['Lagre endringer', 'Save changes'], 'button');
+    };
+    await logIn(phone);
+    await phone.press(['Profil', 'Profile']);
+    await phone.press(['Endre e-post', 'Change email'], 'button');
+    await phone.fill(['E-post', 'Email'], 'someone.else@example.no');
+    await change('wrong');
+    await phone.see(['Feil passord', 'Wrong password']);
+    await change('right');
+    await phone.press('OK', 'button');
+    await phone.see('someone.else@example.no');
+  },
+  { customer: 'newcomer' },
+);

@@ -102,9 +102,22 @@ export class Phone {
     await this.#until(() => !this.#findAll(text, role).length, `"${text}" stays.`);
   }
 
+  /** Waits until this can be pressed. */
   async press(text: Text, role?: string): Promise<void> {
-    const { view } = await this.see(text, role);
+    const { view } = await this.#until(
+      () => this.#findAll(text, role).findLast(({ isDisabled }) => !isDisabled),
+      `"${text}" can't be pressed.`,
+    );
     this.#app?.views.touch(view);
+  }
+
+  /** Types into the field of this name; what stood there goes. */
+  async fill(field: Text, text: string): Promise<void> {
+    const { view } = await this.#until(
+      () => this.#findAll(field).find(({ view }) => /TextInput/.test(view.name)),
+      `No field "${field}" appears.`,
+    );
+    this.#app?.views.type(view, text);
   }
 
   /** Presses the button on the web page that the app shows under this name, and goes where that leads. */
@@ -116,6 +129,11 @@ export class Phone {
     const { uri } = (page.view.props.newSource ?? page.view.props.source) as { uri: string };
     const request = { url: await visit(uri), lockIdentifier: 1, navigationType: 'formsubmit' };
     this.#app?.views.send(page.view, 'topShouldStartLoadWithRequest', request);
+  }
+
+  /** Runs all of the app's own code once, also what only a press would load. */
+  loadModules(): void {
+    this.#app?.loadModules();
   }
 
   /** A native module's event, by the name under which its JavaScript listens. */

@@ -32,6 +32,7 @@ export interface Seen {
   /** How a screen reader calls it. */
   name: string;
   role?: string;
+  isDisabled: boolean;
 }
 
 /** What stands on the screen, from the back to the front: texts, and whatever has a name or a role. */
@@ -45,7 +46,8 @@ export function look(roots: View[]): Seen[] {
     const isText = view.name === 'RCTText';
     if (!isText && !label && !role && !value && !placeholder) continue;
     const name = plain(String(label ?? (value || placeholder || textOf(view))));
-    seen.push({ view, name, role: typeof role === 'string' ? role : undefined });
+    const { disabled } = (view.props.accessibilityState ?? {}) as { disabled?: boolean };
+    seen.push({ view, name, role: typeof role === 'string' ? role : undefined, isDisabled: disabled === true });
   }
   return seen;
 }

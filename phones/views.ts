@@ -35,6 +35,7 @@ export class Views {
   /** Where views stand, which the framework asks for at two doors. */
   readonly measures: Record<string, unknown>;
   #pressedAt = 0;
+  #typed = 0;
   #greeted = new Set<number>();
   #dispatch: Dispatch = () => {};
   #realm: Realm;
@@ -112,6 +113,14 @@ export class Views {
       }
     }
     for (const child of view.children) this.#greet(child);
+  }
+
+  /** What is typed into an entry takes the place of what stood there. */
+  type(view: View, text: string): void {
+    this.send(view, 'topFocus');
+    this.send(view, 'topChange', { text, eventCount: ++this.#typed });
+    this.send(view, 'topEndEditing', { text });
+    this.send(view, 'topBlur');
   }
 
   /** A finger on the view and off again. */

@@ -1,4 +1,4 @@
-// Imports inside App/ point down this list, never up, and never run in a circle.
+// Imports inside App/ point up this list, never down, and never run in a circle.
 // Type imports and import() do not count: they load nothing on the way.
 import fs from 'node:fs';
 import path from 'node:path';
@@ -48,7 +48,7 @@ for (const file of files) {
     .filter(Boolean);
   graph.set(file, targets);
   for (const target of targets) {
-    if (rankOf(target) > rankOf(file)) problems.push(`${file} imports ${target}, which stands above it`);
+    if (rankOf(target) > rankOf(file)) problems.push(`${file} imports ${target}, which stands below it`);
     const [, feature] = file.match(/^App\/features\/([^/]+)\//) ?? [];
     const [, other, rest] = target.match(/^App\/features\/([^/]+)\/(.*)/) ?? [];
     if (feature && other && feature !== other && !/^index\.tsx?$/.test(rest)) {

@@ -49,6 +49,12 @@ const rows = [
 ];
 
 const wanted = process.argv.slice(2);
+const names = rows.flat().map(({ name }) => name);
+const unknown = wanted.filter((name) => !names.includes(name));
+if (unknown.length) {
+  console.error(`There is no step "${unknown.join('", "')}", but these:\n${names.join('\n')}`);
+  process.exit(1);
+}
 const results = [];
 
 function execute([command, ...options]) {
@@ -86,4 +92,4 @@ for (const row of rows) {
 }
 const count = (outcome) => results.filter((result) => result.outcome === outcome).length;
 console.log(`\n${count('passed')} passed, ${count('failed')} failed, ${count('skipped')} skipped`);
-process.exit(count('failed') || !results.length ? 1 : 0);
+process.exit(count('failed') ? 1 : 0);

@@ -40,7 +40,10 @@ export const sanityClient = {
     const patience = new AbortController();
     const timer = setTimeout(() => patience.abort(), timeout);
     try {
-      const response = await fetch(address, { ...options, signal: patience.signal });
+      const response = await fetch(address, { ...options, signal: patience.signal }).catch((error) => {
+        // The words by which a missing connection is told.
+        throw Object.assign(error, { status: patience.signal.aborted ? 'TIMEOUT_ERROR' : 'FETCH_ERROR' });
+      });
       if (!response.ok) throw new Error(`The CMS answered with status ${response.status}`);
       const { result } = await response.json();
       return result;

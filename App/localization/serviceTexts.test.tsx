@@ -139,13 +139,13 @@ describe('values that may be missing', () => {
     [
       'no asked number',
       (t) => t.GiftingRequest.openSmsErrorBody(),
-      'We tried to send an SMS  to ask for data, but something went wrong 😩',
+      'We tried to send an SMS to ask for data, but something went wrong 😩',
       'Vi prøvde å sende en SMS for å be om data, men noe gikk galt 😩',
     ],
     [
       'an asked number',
       (t) => t.GiftingRequest.openSmsErrorBody('40000000'),
-      'We tried to send an SMS  to 400\u00a000\u00a0000 to ask for data, but something went wrong 😩',
+      'We tried to send an SMS to 400\u00a000\u00a0000 to ask for data, but something went wrong 😩',
       'Vi prøvde å sende en SMS til 40000000 for å be om data, men noe gikk galt 😩',
     ],
     [
@@ -231,7 +231,7 @@ describe('kinds and flags', () => {
       'a change of address',
       userChange(ChangeSubscriptionUserMessageType.Address, false),
       'Confirm that you want to change the address for the person using the subscription',
-      'Bekreft at du ønsker å endre addressen til personen som bruker abonnementet',
+      'Bekreft at du ønsker å endre adressen til personen som bruker abonnementet',
     ],
   ]);
 });

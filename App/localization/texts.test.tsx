@@ -19,7 +19,11 @@ describe('counts', () => {
   const timeLeft = (count: number, hours?: boolean) => (t: StringTypes) =>
     t.SubscriptionDetails.usage.mbb_time_left(count, hours);
 
+  const changesLeft = (count: number) => (t: StringTypes) => t.ChangePhoneAllowed.can_be_changed(count);
+
   expectTexts([
+    ['one change', changesLeft(1), 'You have 1 change left this month', 'Du har 1 endring igjen denne måneden.'],
+    ['no changes', changesLeft(0), 'You have 0 changes left this month', 'Du har 0 endringer igjen denne måneden.'],
     ['due today', dueIn(0), 'Due today', 'Forfaller i dag'],
     ['due in one day', dueIn(1), 'Due in 1 day', 'Forfaller om 1 dag'],
     ['due in six days', dueIn(6), 'Due in 6 days', 'Forfaller om 6 dager'],

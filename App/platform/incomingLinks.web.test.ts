@@ -9,9 +9,9 @@ function load(path: string): string | undefined {
     setItem: (key: string, value: string) => kept.set(key, value),
     removeItem: (key: string) => kept.delete(key),
   };
-  const { href, host, pathname } = new URL(path, 'https://app.tavik.example');
+  const { href, host, pathname, search } = new URL(path, 'https://app.tavik.example');
   Object.assign(globalThis, {
-    window: { location: { href, host, pathname }, history: { state: null, replaceState }, sessionStorage },
+    window: { location: { href, host, pathname, search }, history: { state: null, replaceState }, sessionStorage },
   });
   let module: typeof import('./incomingLinks') | undefined;
   jest.isolateModules(() => {
@@ -26,4 +26,14 @@ it('keeps the address that was opened while the login page takes the place of th
   expect(replaceState.mock.calls).toEqual([[null, '', '/']]);
   expect(load('/login/callback?code=1')).toBe('https://app.tavik.example/products/topups?subscriptionId=1');
   expect(load('/invoices')).toBe('https://app.tavik.example/invoices');
+});
+
+it('knows the way back from a page that the app has led to', () => {
+  kept.clear();
+  load('/invoices/details?documentId=7&paymentSucceeded=true');
+  expect([...kept.values()]).toEqual(['https://app.tavik.example/invoices/details?documentId=7&paymentSucceeded=true']);
+  for (const key of kept.keys()) kept.set(key, '/invoices/details?documentId=7&paymentSucceeded=false');
+  expect(load('/invoices/details?documentId=7&paymentSucceeded=true')).toBe(
+    '/invoices/details?documentId=7&paymentSucceeded=true',
+  );
 });

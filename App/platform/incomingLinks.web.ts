@@ -21,9 +21,11 @@ export const heldLink = {
   },
 };
 
-const { pathname, href } = window.location;
+const { pathname, search, href } = window.location;
 if (pathname !== '/' && !/^\/(login|logout)\/callback\/*$/.test(pathname)) {
-  heldLink.set(href);
+  // From a page that the app has led to, which comes back where it was left, nobody has followed a link.
+  const isBack = heldLink.get()?.startsWith(`${pathname}?`);
+  heldLink.set(isBack ? pathname + search : href);
   // Loading the page again must not do again what the link did, nor tell again of a payment.
   window.history.replaceState(window.history.state, '', '/');
 }

@@ -30,7 +30,7 @@ export interface FetchContainerProps<Response> {
   /** One description gives one result, a list gives the list of theirs. */
   fetch: FetchDescription | readonly FetchDescription[];
   children: (state: FetchState<Response> & { refresh: () => Promise<void> }) => ReactNode;
-  onSuccess?: (response: Response) => void;
+  onSuccess?: (response: Response, isRenewal: boolean) => void;
   /** Told false when another description begins to load, and true when a load has ended. */
   onLoadingChange?: (hasLoaded: boolean) => void;
   /** A refresh starts whenever this turns true. */
@@ -53,7 +53,7 @@ export function FetchContainer<Response = FetchResult>({
 }: FetchContainerProps<Response>): ReactNode {
   const subject = JSON.stringify(fetch);
   const { loaded, busy, start, settled } = useLoad(
-    async ({ cancelToken }) => {
+    async ({ cancelToken, isRenewal }) => {
       const fetchOne = async ({ passThrough, returnNullOn404, expectedStatuses, url, headers }: FetchDescription) => {
         const options = { url, cancelToken, ...(headers && { headers }) };
         const spec = { options, secure: true, returnNullOn404, expectedStatuses };
@@ -61,7 +61,7 @@ export function FetchContainer<Response = FetchResult>({
       };
       try {
         const response = (await ('url' in fetch ? fetchOne(fetch) : Promise.all(fetch.map(fetchOne)))) as Response;
-        if (!cancelToken.reason) onSuccess?.(response);
+        if (!cancelToken.reason) onSuccess?.(response, isRenewal);
         return response;
       } catch (error) {
         if (isCancellation(error)) throw error;

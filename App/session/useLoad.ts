@@ -9,6 +9,8 @@ const cancelMessage = 'Operation canceled by the user.';
 
 interface Run {
   isRefresh: boolean;
+  /** A change has set it off, and not the user. */
+  isRenewal: boolean;
   /** Cancelled when a newer run begins and when the component goes away. */
   cancelToken: CancelToken;
 }
@@ -50,11 +52,11 @@ export function useLoad<Value, Args extends unknown[] = []>(
     let applied = 0;
     let source: ReturnType<typeof createCancelSource> | undefined;
     let running: Promise<unknown> | undefined;
-    let repeat: (() => Promise<Value>) | undefined;
+    let repeat: ((isRenewal: boolean) => Promise<Value>) | undefined;
     let reads: ReadonlySet<Tag> = new Set();
     let ownChanges = new WeakSet<Change>();
 
-    const begin = (args: Args, isQuiet: boolean): Promise<Value> => {
+    const begin = (args: Args, isQuiet: boolean, isRenewal = false): Promise<Value> => {
       const number = ++started;
       const { load: run, subject: own } = newest.current;
       source?.cancel(cancelMessage);
@@ -69,7 +71,7 @@ export function useLoad<Value, Args extends unknown[] = []>(
         }
       };
       const follow = async () => {
-        const watched = watchReads(async () => run({ isRefresh: number > 1, cancelToken }, ...args));
+        const watched = watchReads(async () => run({ isRefresh: number > 1, isRenewal, cancelToken }, ...args));
         reads = watched.tags;
         try {
           const value = await watched.result;
@@ -86,7 +88,7 @@ export function useLoad<Value, Args extends unknown[] = []>(
           }
         }
       };
-      repeat = () => begin(args, true);
+      repeat = (isRenewal) => begin(args, true, isRenewal);
       const outcome = follow();
       running = outcome;
       return outcome;
@@ -113,7 +115,7 @@ export function useLoad<Value, Args extends unknown[] = []>(
         if (newest.current.isManual || !old.some((tag) => reads.has(tag))) return;
         // What is under way may have been answered before the change.
         await settled();
-        await repeat?.().catch(() => {});
+        await repeat?.(change !== undefined).catch(() => {});
       },
     };
   });

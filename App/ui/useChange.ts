@@ -122,8 +122,12 @@ export function useChange<Args extends unknown[], Done>(
 }
 
 /** For a change of several requests: what to tell when this one fails. */
-export const toldAs = <Answer>(text: string, request: Promise<Answer>): Promise<Answer> =>
+export const toldAs = <Answer>(
+  words: string | ((error: unknown) => string),
+  request: Promise<Answer>,
+): Promise<Answer> =>
   request.catch((cause) => {
+    const text = typeof words === 'string' ? words : words(cause);
     throw Object.assign(new Error(text, { cause }), { userFriendlyMessage: text });
   });
 

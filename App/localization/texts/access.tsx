@@ -151,7 +151,7 @@ export const ChangeSubscriptionUserConfirm = {
       if (hasDuplicateJuniorUser) return 'Vi beklager!';
       switch (changeKind) {
         case ChangeSubscriptionUserMessageType.Address:
-          return 'Bekreft at du ønsker å endre addressen til personen som bruker abonnementet';
+          return 'Bekreft at du ønsker å endre adressen til personen som bruker abonnementet';
         case ChangeSubscriptionUserMessageType.Phonebook:
           return 'Bekreft at du ønsker å endre visning i nummeropplysningstjenester for dette abonnementet';
         default:
@@ -186,7 +186,7 @@ export const ChangeSubscriptionUserAddress = {
       'Det er ikke mulig å endre adresse på et Radaro Zizidove-abonnement her.',
     ),
     priority_subscription: both(
-      'It is not possible to change the user when you have Sovari.',
+      'It is not possible to change the address when you have Sovari.',
       'Det er ikke mulig å endre adresse på abonnement når du har Sovari.',
     ),
     not_active: both(
@@ -204,7 +204,7 @@ export const ChangeSubscriptionUserAddressConfirm = {
   ),
   confirmDescription: both(
     (address: Address) => `The new address will be ${formatAddress(address)}.`,
-    (address) => `Ny addresse vil bli ${formatAddress(address)}`,
+    (address) => `Ny adresse vil bli ${formatAddress(address)}`,
   ),
   successTitle: both('Perfect!', 'Supert!'),
   successDescription: both('The address is updated!', 'Adressen er oppdatert!'),
@@ -214,7 +214,7 @@ export const PhoneBookScreen = {
   title: both('Directory services', 'Nummer-\u200bopplysning'),
   intro: both(
     'Choose whether you should appear in directory services such as Yellow Pages and 1881',
-    'Velg hva som skal vises i nummeropplysingstjenester som Gule Sider og 1881.',
+    'Velg hva som skal vises i nummeropplysningstjenester som Gule Sider og 1881.',
   ),
   contact_info: both('This is shown:', 'Dette vises:'),
   add_address: both('Add address', 'Legg til adresse'),

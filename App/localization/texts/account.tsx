@@ -88,11 +88,11 @@ export const Family = {
   },
   stateChange: {
     changeEndsFamily: both(
-      'If you change to this plan you will no longer qualify as an tavikFamily and you will lose access to related services.',
+      'If you change to this plan you will no longer qualify as a tavikFamily and you will lose access to related services.',
       'Vær klar over at et bytte til dette abonnementet medfører at dere ikke lenger vil være en tavikFamilie, og vil derfor miste alle relaterte tjenester.',
     ),
     terminationEndsFamily: both(
-      'If you transfer ownership of this subscription you will no longer qualify as an tavikFamily and will lose access to related services.',
+      'If you transfer ownership of this subscription you will no longer qualify as a tavikFamily and will lose access to related services.',
       'Ved å overføre eierskap til dette abonnementet vil du ikke lenger være en tavikFamilie og vil miste alle relaterte tjenester.',
     ),
   },
@@ -101,7 +101,7 @@ export const Family = {
 export const VAS = {
   card: {
     header: both('Add-on services', 'Tilleggstjenester'),
-    onPressAccessibilityLabel: both('Show add-on services', 'Se tillegstjenester'),
+    onPressAccessibilityLabel: both('Show add-on services', 'Se tilleggstjenester'),
     activated: activated,
     error: {
       body: both(

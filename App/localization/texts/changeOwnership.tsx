@@ -175,7 +175,7 @@ export const OwnerInitChangeOwnership = {
     successTitle: both('Change of ownership has been requested', 'Overtagelse av abonnement er forespurt'),
     successBody: both(
       'The new owner has 48 hours to approve the change of ownership. You will receive a confirmation SMS when it is done.',
-      'Ny eier har 48 timer på å godkjenne eierskifte. Du vil få bekrefelse på SMS når det er gjennomført.',
+      'Ny eier har 48 timer på å godkjenne eierskifte. Du vil få bekreftelse på SMS når det er gjennomført.',
     ),
   },
 };
@@ -205,12 +205,12 @@ export const OwnerApproveChangeOwnership = {
   confirmButton: both('Confirm', 'Bekreft'),
   declineButton: both('Decline', 'Avslå'),
   confirm: {
-    confirmTitle: both('Confirm change of ownership', 'Bekreft overtagelse av abonnemnent'),
+    confirmTitle: both('Confirm change of ownership', 'Bekreft overtagelse av abonnement'),
     confirmDescription: both(
       (newOwnerName: string, msisdn: string) =>
         `${newOwnerName} will take ownership of the subscription with phone number ${formatPhoneNumber(msisdn)}`,
       (newOwnerName, msisdn) =>
-        `${newOwnerName} vil overta eierskap av abonementet med nummer ${formatPhoneNumber(msisdn)}`,
+        `${newOwnerName} vil overta eierskap av abonnementet med nummer ${formatPhoneNumber(msisdn)}`,
     ),
     successTitle: both('Change of ownership is being processed', 'Eierskifte behandles'),
     successBody: both(
@@ -249,7 +249,7 @@ export const Consents = {
   title: both('My consents', 'Mine samtykker'),
   no_consents: both(
     'You have no consents to manage. If you feel this is incorrect, please contact customer service.',
-    'Du har ingen samtykker å administere. Føler du dette er feil, vennligst ta kontakt med kundeservice.',
+    'Du har ingen samtykker å administrere. Føler du dette er feil, vennligst ta kontakt med kundeservice.',
   ),
   error: both(
     'We were unable to contact our server. Can you please check your internet connection?',
@@ -272,7 +272,7 @@ export const Reservations = {
   title: both('My reservations', 'Mine reservasjoner'),
   no_consents: both(
     'You have no reservations to manage. If you feel this is wrong, please contact customer service.',
-    'Du har ingen reservasjoner å administere. Føler du dette er feil, vennligst ta kontakt med kundeservice.',
+    'Du har ingen reservasjoner å administrere. Føler du dette er feil, vennligst ta kontakt med kundeservice.',
   ),
   error: both(
     'We were unable to contact our server. Can you check your internet connection?',

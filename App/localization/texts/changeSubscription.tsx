@@ -2,6 +2,7 @@ import { formatDate } from '../../foundation/dates';
 import { formatPrice } from '../../foundation/formatting';
 import { Body, Label, TextWithStyledFont } from '../../ui/base/text';
 import { both, same } from '../both';
+import { counted } from '../counted';
 
 export const Personalize = {
   title: both('Personalize', 'Personaliser'),
@@ -194,7 +195,7 @@ export const ChangeSubscription = {
     'Vi trenger din adresse for å oppgradere abonnementet.',
   ),
   campaignMonths: both(
-    (months: number) => `Campaign price for ${months} months: `,
+    (months: number) => `Campaign price for ${counted(months, 'month', 'months')}: `,
     (months) => `Kampanjepris i ${months} mnd: `,
   ),
   subscription_cannot_be_changed: both('The subscription cannot be changed', 'Abonnementet kan ikke byttes'),

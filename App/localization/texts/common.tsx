@@ -70,7 +70,7 @@ export const Commons = {
     terms: both('terms and conditions,', 'vilkårene'),
     postTerms: both(
       'and confirm that I want delivery of the service to commence before the expiry of my right to cancel (14 days). I also confirm that I have received information about the',
-      'og ønsker oppstart av levering av tjenesten før utløpet av angrefristen på 14 dager. Videre bekrefter jeg at jeg har motattt opplysninger om',
+      'og ønsker oppstart av levering av tjenesten før utløpet av angrefristen på 14 dager. Videre bekrefter jeg at jeg har mottatt opplysninger om',
     ),
     angrerett: both('right to cancel', 'angreretten.'),
   },
@@ -86,7 +86,7 @@ export const Commons = {
       (afterBundleTerms?: boolean) =>
         `${afterBundleTerms ? '. I' : 'and'} confirm that I want delivery of the service to commence before the expiry of my right to cancel (14 days). I also confirm that I have received information about the`,
       (afterBundleTerms) =>
-        `${afterBundleTerms ? '. Jeg' : 'og'} ønsker oppstart av levering av tjenesten før utløpet av angrefristen på 14 dager. Videre bekrefter jeg at jeg har motattt opplysninger om`,
+        `${afterBundleTerms ? '. Jeg' : 'og'} ønsker oppstart av levering av tjenesten før utløpet av angrefristen på 14 dager. Videre bekrefter jeg at jeg har mottatt opplysninger om`,
     ),
     angrerett: both('right to cancel.', 'angreretten.'),
   },
@@ -192,11 +192,11 @@ export const OTP = {
   ),
   voice_packages_restriction_title: both(
     "You can't buy calls and texts abroad when logged in with SMS code",
-    'Du kan ikke kjøpe utlandpakker når du er logget inn med SMS-kode',
+    'Du kan ikke kjøpe utlandspakker når du er logget inn med SMS-kode',
   ),
   voice_packages_restriction_description: both(
     'Are you owner of the subscription? Log in with another method to buy abroad packages',
-    'Er du eier av abonnementet? Logg inn med en annen metode for å kjøpe utlandpakker',
+    'Er du eier av abonnementet? Logg inn med en annen metode for å kjøpe utlandspakker',
   ),
   change_subscription_restriction_title: both(
     "You can't change subscription when logged in with SMS code",

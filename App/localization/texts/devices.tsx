@@ -20,7 +20,7 @@ export const ShareAppCard = {
     (givenName: string) =>
       `Hi!\n\nThis app from tavik gives you an overview of your mobile subscription.\n\nCheers,\n${givenName}\n`,
     (givenName) =>
-      `Hei!\n\nDenne appen fra tavik gir deg oversikt over mobilabonnementet ditt.\n\nmed vennlig hilsen,\n${givenName}\n`,
+      `Hei!\n\nDenne appen fra tavik gir deg oversikt over mobilabonnementet ditt.\n\nMed vennlig hilsen,\n${givenName}\n`,
   ),
   url: same(`https://${buildValue('DEEP_LINK_DOMAIN')}`),
 };
@@ -95,7 +95,7 @@ export const EquipmentUpgrade = {
     (months) => `Du kan bytte etter ${months} måneder`,
   ),
   about_phone_switch: both('About Drevo agreement', 'Om Drevo-avtalen'),
-  about_insurance: both('About screen and damage insurance', 'Om skjerm og skadeforsikring'),
+  about_insurance: both('About screen and damage insurance', 'Om skjerm- og skadeforsikring'),
   how_to_switch_phone: both('How to upgrade your phone', 'Slik bytter du telefon'),
   extra_equipment_pack: both(
     (amount: number, months: number) =>

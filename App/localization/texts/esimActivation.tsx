@@ -32,7 +32,7 @@ export const OnboardingESimActivation = {
       ),
     },
     noWifi: {
-      heading: both('Oops! Looks like you are not connected to Wi-Fi', 'Ojsann! Du har glemt å koble til Wi-Fi'),
+      heading: both('Oops! Looks like you are not connected to Wi-Fi', 'Oisann! Du har glemt å koble til Wi-Fi'),
       message: both(
         'Please make sure you are connected to Wi-Fi to continue with the activation process.',
         'Sørg for at du er koblet til Wi-Fi for å fortsette med aktiveringsprosessen.',

@@ -43,7 +43,7 @@ export const Faq = {
                 '\n 1. Enter **Settings** and choose **Mobile Data** \n',
                 '\n 1. Gå til **Innstillinger** og velg **Mobilnett** \n',
               ),
-              2: both('2. Enter **Mobil Data Network** \n', '2. Velg **Mobildatanettverk** \n'),
+              2: both('2. Enter **Mobile Data Network** \n', '2. Velg **Mobildatanettverk** \n'),
               3: both('3. Under **Mobile Data**, enter these parameters: \n', '3. I Mobildata-fanen, fyll inn: \n'),
               4: same(`4. APN: ${dataApn} \n`),
               5: both('5. Under **LTE Setup**, enter the following: \n', '5. Gå ned til LTE-fanen og fyll inn: \n'),
@@ -61,7 +61,7 @@ export const Faq = {
                 '\n 1. Enter **Settings** and choose **Mobile Data** \n',
                 '\n 1. Gå til **Innstillinger** og velg **Mobilnett** \n',
               ),
-              2: both('2. Enter **Mobil Data Network** \n', '2. Velg **Mobildatanettverk** \n'),
+              2: both('2. Enter **Mobile Data Network** \n', '2. Velg **Mobildatanettverk** \n'),
               3: both(
                 '3. Scroll all the way down and under **Personal Hotspot**, enter:\n',
                 '3. Gå ned til delt internett-fanen og fyll inn:\n',
@@ -80,7 +80,7 @@ export const Faq = {
                 '\n 1. Enter **Settings** and choose **Mobile Data** \n',
                 '\n 1. Gå til **Innstillinger** og velg **Mobilnett** \n',
               ),
-              2: both('2. Enter **Mobil Data Network** \n', '2. Velg **Mobildatanettverk** \n'),
+              2: both('2. Enter **Mobile Data Network** \n', '2. Velg **Mobildatanettverk** \n'),
               3: both(
                 '3. Enter **Mobile Data Network** and under **MMS**, enter these parameters: \n',
                 '3. Scroll ned til MMS-fanen og fyll inn i feltene: \n',
@@ -194,7 +194,7 @@ export const Faq = {
             title: both('\n ## Abroad \n', '\n ## I utlandet \n'),
             info: both(
               'To use data service abroad, "Data Roaming" must be activated.',
-              'I utlandet må «Dataroaming» aktiveres hvis du ønsker å bruke mobildata.`',
+              'I utlandet må «Dataroaming» aktiveres hvis du ønsker å bruke mobildata.',
             ),
           },
         },

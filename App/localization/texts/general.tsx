@@ -90,7 +90,7 @@ export const SnackBar = {
 export const SubscriptionService = {
   noSupport: both(
     "This subscription doesn't include this service",
-    'Dette abonnementet inkludere ikke denne tjenesten',
+    'Dette abonnementet inkluderer ikke denne tjenesten',
   ),
   notActive: both('Not activated', 'Ikke aktivert'),
   selectedPlan: both('Current plan', 'Gjeldende abonnement'),

@@ -5,7 +5,7 @@ import { TextWithStyledFont } from '../../ui/base/text';
 import { both } from '../both';
 
 export const GiftingRequest = {
-  title: both('The person you ask must have an tavik subscription', 'Husk at den du spør må ha et tavik-abonnement!'),
+  title: both('The person you ask must have a tavik subscription', 'Husk at den du spør må ha et tavik-abonnement!'),
   placeholder: both('Enter phone number', 'Skriv inn tavik-telefonnummer'),
   contacts: both('Add a number from your contact list', 'Velg fra kontaktlisten'),
   buttonSelectRecipientAccessibilityLabel: both('Select recipient', 'Velg mottaker'),
@@ -19,7 +19,7 @@ export const GiftingRequest = {
     "Oh no! The person you wanted to ask for data unfortunately can't gift. Try someone else you know instead!",
     'Ånei! Personen du ville be om data har dessverre ikke mulighet til å gi bort data til andre. Prøv en annen du kjenner i stedet, da vel!',
   ),
-  navHeader: both('Ask an tavik friend for more data', 'Be en tavik-venn om mer data'),
+  navHeader: both('Ask a tavik friend for more data', 'Be en tavik-venn om mer data'),
   previousGifters: both('Previous gifters', 'Disse gav deg data sist'),
   previousGiftersButton: both('Ask again', 'Be igjen'),
   subIsFrozen: both(
@@ -31,7 +31,7 @@ export const GiftingRequest = {
   openSmsErrorTitle: both('Failed to send SMS', 'Kunne ikke sende SMS'),
   openSmsErrorBody: both(
     (askedNumber?: string) =>
-      `We tried to send an SMS ${askedNumber ? ` to ${formatPhoneNumber(askedNumber)}` : ''} to ask for data, but something went wrong 😩`,
+      `We tried to send an SMS${askedNumber ? ` to ${formatPhoneNumber(askedNumber)}` : ''} to ask for data, but something went wrong 😩`,
     (askedNumber) =>
       `Vi prøvde å sende en SMS${askedNumber ? ` til ${askedNumber}` : ''} for å be om data, men noe gikk galt 😩`,
   ),
@@ -42,7 +42,7 @@ export const GiftingRequest = {
 export const GiftingRequestOnboarding = {
   ask: both('Ask someone for data', 'Be noen om data'),
   description: both(
-    'Hi, with this service you can ask someone you know who has an tavik subscription to give you data if they have some to spare.',
+    'Hi, with this service you can ask someone you know who has a tavik subscription to give you data if they have some to spare.',
     'Hei, med denne tjenesten kan du be noen du kjenner som har tavik abonnement om å gi deg data, om de har noe til overs.',
   ),
   confirm: both('Gotcha', 'Forstått'),

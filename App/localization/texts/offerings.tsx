@@ -117,7 +117,7 @@ export const offerings = {
           <Body style={{ textAlign: 'center' }}>
             With Ravizared you'll get a <Body bold>{terms.discount} discount</Body> for {terms.months} months.
             Throughout this period you're free to change subscription, however if you choose to terminate Ravizared a
-            breakage fee of up to {terms.breakage} and an administation fee of up to {terms.administration} will be
+            breakage fee of up to {terms.breakage} and an administration fee of up to {terms.administration} will be
             incurred. These fees are reduced by 1/{terms.months} each month.
             {
               "\n\nRavizared can't be combined with discounted phone purchases and applies exclusively to our ordinary subscriptions. \n\n"
@@ -149,7 +149,7 @@ export const offerings = {
     badgeLabel: both('Hurray! Your phone supports eSIM', 'Hurra! Mobilen din støtter eSIM'),
     esimLabel: both('eSIM (embedded SIM card)', 'eSIM (innebygd SIM-kort)'),
     normalSimLabel: both('Normal SIM card', 'Vanlig SIM-kort'),
-    deviceSupportedInfo: both('Do you want to learn more about eSIM?', 'Vil du vite mer om eSim?'),
+    deviceSupportedInfo: both('Do you want to learn more about eSIM?', 'Vil du vite mer om eSIM?'),
     deviceNotSupportedInfo: both('Your phone does not support eSIM!', 'Mobilen din støtter ikke eSIM!'),
     buyToOtherDeviceSupportedInfo: both("Does the user's device support eSIM?", 'Støtter brukerens mobil eSIM?'),
     wizardBuyToSelfButtonLabel: both(

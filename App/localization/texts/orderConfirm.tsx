@@ -23,7 +23,7 @@ export const OrderConfirm = {
     ),
     angrerettStart: both(
       'I confirm that I want delivery of the service to commence before the 14-day cancellation period expires, and I confirm that I have received information about ',
-      'Jeg ønsker oppstart av levering av tjenesten før utløpet av angrefristen på 14 dager og bekrefter jeg at jeg har mottatt opplysninger om ',
+      'Jeg ønsker oppstart av levering av tjenesten før utløpet av angrefristen på 14 dager og bekrefter at jeg har mottatt opplysninger om ',
     ),
     angrerettEnd: both('the right to cancel', 'angreretten'),
     netflix: both('Bundle terms for Netflix', 'Pakkevilkår for Netflix'),

@@ -26,7 +26,7 @@ export const orderForm = {
         ),
         () => (
           <Body>
-            Som <Body bold>eier av abonnementet,</Body> kan du bekrefte at informasjonenen er riktig?
+            Som <Body bold>eier av abonnementet,</Body> kan du bekrefte at informasjonen er riktig?
           </Body>
         ),
       ),
@@ -76,7 +76,7 @@ export const orderForm = {
         ),
         () => (
           <Body>
-            Papirfakturaen skal bli sendt til <Body bold>din folkeregistrerte addresse.</Body>
+            Papirfakturaen skal bli sendt til <Body bold>din folkeregistrerte adresse.</Body>
           </Body>
         ),
       ),
@@ -103,7 +103,7 @@ export const orderForm = {
         ),
         (price) => (
           <Body>
-            Papirfakturaen skal bli sendt til <Body bold>denne adresssen.{price && ` Det koster ${price}`}</Body>
+            Papirfakturaen skal bli sendt til <Body bold>denne adressen.{price && ` Det koster ${price}`}</Body>
           </Body>
         ),
       ),
@@ -136,7 +136,7 @@ export const orderForm = {
       ),
       portingChangeLater: both(
         'You can also change this later in the app or on Red Edav.',
-        'Du kan også endre aktiveringstidpunktet senere i appen eller på Red Edav.',
+        'Du kan også endre aktiveringstidspunktet senere i appen eller på Red Edav.',
       ),
       date: both('Date', 'Dato'),
       time: both('Time', 'Tidspunkt'),
@@ -198,7 +198,7 @@ export const orderForm = {
     },
   },
   confirm: {
-    folkeregisteredAddress: both('your address', 'din folkeregistrerte addresse'),
+    folkeregisteredAddress: both('your address', 'din folkeregistrerte adresse'),
     heading: both('Your order', 'Din bestilling'),
     total: both('Total', 'Totalt'),
     number: both('Number:', 'Nummer:'),
@@ -207,7 +207,7 @@ export const orderForm = {
     simChosen: both('Chosen SIM:', 'Valgt SIM:'),
     simAddress: both('SIM will be sent to:', 'SIM sendes til:'),
     newNumber: both('New number', 'Nytt nummer'),
-    folkeregisterAddress: both('National Population Register address', 'Folkeregistrert addresse'),
+    folkeregisterAddress: both('National Population Register address', 'Folkeregistrert adresse'),
     eSim: same('eSIM'),
     arsavtale: same('Ravizared'),
     subscriptionServiceOfferingAdded: both(

@@ -182,7 +182,7 @@ export const OrdersAndActivations = {
       'Det er ikke mulig å gjøre endringer her når du har Sovari.',
     ),
     invalidSubscriptionStatus: both(
-      (statusText: string) => `This subscription has the status ${statusText} and cannot make any changes here.`,
+      (statusText: string) => `This subscription has the status ${statusText} and you cannot make any changes here.`,
       (statusText) => `Dette abonnementet har status som ${statusText} og du kan derfor ikke gjøre endringer her.`,
     ),
     insufficientCredits: both(
@@ -203,7 +203,7 @@ export const OrdersAndActivations = {
     ),
     noAdmin: both(
       (thingName: string) => `The ordering of ${thingName} has to be made by an administrator of your company.`,
-      (thingName) => `Kun administrator for din bedrift som kan gjøre endringer på ${thingName}.`,
+      (thingName) => `Kun administrator for din bedrift kan gjøre endringer på ${thingName}.`,
     ),
     subscriptionRequirement: both(
       (thingName: string, subscriptionName: string) =>

@@ -33,7 +33,7 @@ export const ChangeEmail = {
   wrong_password: both('Wrong password', 'Feil passord'),
   invalid_or_taken_email: both(
     'The selected email address is invalid or already taken.',
-    'E-postadressen er enten ugyldig eller allerede registert.',
+    'E-postadressen er enten ugyldig eller allerede registrert.',
   ),
   unknown_error: both('An unknown error occurred. Please try again.', 'En ukjent feil oppstod. Vennligst prøv igjen.'),
   email_label: both(
@@ -139,12 +139,12 @@ export const ChangeCustomerAddress = {
   ),
   errors: {
     streetAddress: both('Please enter a valid street address', 'Vennligst fyll inn en gyldig gateadresse'),
-    postCode: both('Please enter a valid post code', 'Vennligst fyll inn en gyldig postkode, fire siffer.'),
+    postCode: both('Please enter a valid post code', 'Vennligst fyll inn et gyldig postnummer, fire siffer.'),
     city: both('Please enter a valid city name', 'Vennligst fyll inn et gyldig stedsnavn'),
   },
   save: both('Save changes', 'Lagre endringer'),
   verifyWithBankID: both('Confirm with BankID', 'Verifiser med BankID'),
-  updateInvoiceAddress: both('Send invoices to this address', 'Send faktura til denne addressen'),
+  updateInvoiceAddress: both('Send invoices to this address', 'Send faktura til denne adressen'),
 };
 
 export const ChangeCustomerAddressConfirm = {
@@ -156,6 +156,6 @@ export const ChangeCustomerAddressConfirm = {
   confirmTitle: both('Confirm address change', 'Bekreft adresse endring'),
   confirmDescription: both(
     'Please confirm that you wish to change your address.',
-    'Vennligst bekreft at du ønsker å endre din addresse',
+    'Vennligst bekreft at du ønsker å endre din adresse',
   ),
 };

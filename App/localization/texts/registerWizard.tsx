@@ -90,7 +90,7 @@ export const AppIntroWizard = {
         () => (
           <Body>
             {
-              'Når du verifiserer at du er bruker av abonnementet vil juridisk eier få beskjed om at du nå står som bruker av dette abonnementet. Slik gjør du det: \n\n1. Skriv inntelefonnummeret du vil verifisere\n2. Få engangskode på SMS \n3. Skriv inn engangskoden \n4. Du er nå verifisert som bruker av abonnementet Hvis du ikke har mulighet til å motta SMS på dette nummeret, må du kontakte kundeservice.'
+              'Når du verifiserer at du er bruker av abonnementet vil juridisk eier få beskjed om at du nå står som bruker av dette abonnementet. Slik gjør du det: \n\n1. Skriv inn telefonnummeret du vil verifisere\n2. Få engangskode på SMS \n3. Skriv inn engangskoden \n4. Du er nå verifisert som bruker av abonnementet Hvis du ikke har mulighet til å motta SMS på dette nummeret, må du kontakte kundeservice.'
             }
           </Body>
         ),
@@ -187,7 +187,7 @@ export const AppIntroWizard = {
       mbbMissingConfirm: both('Contact me', 'Kontakt meg'),
       form: {
         msisdnLabel: both('Enter phone number', 'Telefonnummer'),
-        userLabel: both("I'm the user of the plan", 'Jeg bruker abonnement'),
+        userLabel: both("I'm the user of the plan", 'Jeg bruker abonnementet'),
         nonUser: both('Someone else is using this plan', 'Noen andre bruker abonnementet'),
         fullNameLabel: both('Full name', 'Fullt navn'),
         serialNumberLabel: both('Enter serial number', 'Skriv inn serienummer'),
@@ -230,9 +230,9 @@ export const AppIntroWizard = {
       ),
       lacksRights: both(
         (plural?: boolean) =>
-          `We've noticed that you are the owner of ${plural ? 'these plans' : 'this plan'} , but you don't have the correct user privileges. Looking at your name, it seems you might be the user after all. Here you can set yourself as the user.`,
+          `We've noticed that you are the owner of ${plural ? 'these plans' : 'this plan'}, but you don't have the correct user privileges. Looking at your name, it seems you might be the user after all. Here you can set yourself as the user.`,
         (plural) =>
-          `Vi oppdaget ${plural ? 'disse abonnementene' : 'dette abonnementet'}  som du eier, men mangler brukerrettigheter på. Basert på navnet kan det likevel virke som det er du som er brukeren. Her kan du sette deg selv som bruker.`,
+          `Vi oppdaget ${plural ? 'disse abonnementene' : 'dette abonnementet'} som du eier, men mangler brukerrettigheter på. Basert på navnet kan det likevel virke som det er du som er brukeren. Her kan du sette deg selv som bruker.`,
       ),
       recentChanges: both(
         'You recently made changes to a plan that detached the user from this plan.',

@@ -132,7 +132,7 @@ export const Gifting = {
   ),
   invalid_donor_link: both(
     'The link you just opened is meant for a different subscription than those in your subscription list.',
-    'Lenken du nettopp åpnet gjelder for et annet abonnement enn de du har i abonnementlisten din.',
+    'Lenken du nettopp åpnet gjelder for et annet abonnement enn de du har i abonnementslisten din.',
   ),
   button_select_recipient_accessibility_label: both('Select recipient', 'Velg mottaker'),
   giftable_data: both(

@@ -134,7 +134,7 @@ export const ChangeSmsForwardingConfirm = {
   ),
   description: both(
     'It may take a few minutes before the change takes effect.',
-    'Det vil ta noen få minutter før endringen tres i kraft.',
+    'Det vil ta noen få minutter før endringen trer i kraft.',
   ),
 };
 
@@ -208,7 +208,7 @@ export const OrderSecondarySim = {
     contactEmail: both('Please enter a valid email address', 'Vennligst skriv inn en gyldig e-postadresse'),
     contactEmailTavikError: both(
       'Please enter a valid email address. Note that æ, ø, å, and other special characters are not allowed after the @ character',
-      'Skriv inn en gyldig e-postaddresse. Merk at æ, ø, å og andre spesialtegn tillates ikke etter @-tegnet',
+      'Skriv inn en gyldig e-postadresse. Merk at æ, ø, å og andre spesialtegn tillates ikke etter @-tegnet',
     ),
     sim: both(
       'Please enter a valid SIM number between 19 and 20 digits',
@@ -329,7 +329,7 @@ export const OrderSecondarySimConfirm = {
     (invalidIccs: string) =>
       `Something went wrong with the order. The following SIM cards failed: ${invalidIccs}. Please make sure all input fields are correct.`,
     (invalidIccs) =>
-      `Noe gikk galt med bestillingen. Følgende SIM-kort gav feil: ${invalidIccs}. Vennligst se til at feltene har riktig innehold.`,
+      `Noe gikk galt med bestillingen. Følgende SIM-kort gav feil: ${invalidIccs}. Vennligst se til at feltene har riktig innhold.`,
   ),
   submitError: both(
     (name: string) => `Sorry, there was an error with the order of ${name}.`,

@@ -73,7 +73,7 @@ export const SettingsDetail = {
     (voicemailNumber: string) => `Voicemail (${voicemailNumber})`,
     (voicemailNumber) => `Dorererov (${voicemailNumber})`,
   ),
-  radioButtonCustomNumber: both('Custom phone number', 'Egendefinert telefonnumer'),
+  radioButtonCustomNumber: both('Custom phone number', 'Egendefinert telefonnummer'),
   pinCode: both('PIN Code', 'PIN-kode'),
   voicemailPinCode: {
     title: both('Voicemail PIN code', 'PIN-koden din for dorererov'),
@@ -115,7 +115,7 @@ export const SmsCopy = {
   errors: {
     email: both(
       'Please enter a valid email address. Note that æ, ø, å and other special characters are not allowed after the @ symbol.',
-      'Skriv inn en gyldig e-postaddresse. Merk at æ, ø, å og andre spesialtegn tillates ikke etter @-tegnet',
+      'Skriv inn en gyldig e-postadresse. Merk at æ, ø, å og andre spesialtegn tillates ikke etter @-tegnet',
     ),
     phoneNumber: both(
       'Please enter a valid 8-digit phone number',
@@ -142,13 +142,13 @@ export const SmsCopy = {
   },
   form: {
     outgoingEmail: both('Forward outgoing SMS to email', 'Videresend utgående SMS til e-post'),
-    outgoingEmailPlaceholder: both('Email address', 'Epost-addresse'),
+    outgoingEmailPlaceholder: both('Email address', 'E-postadresse'),
     incomingEmail: both('Forward incoming SMS to email', 'Videresend innkommende SMS til e-post'),
-    incomingEmailPlaceholder: both('Email address', 'Epost-addresse'),
+    incomingEmailPlaceholder: both('Email address', 'E-postadresse'),
     phoneNumber: both('Forward incoming SMS to phone number', 'Videresend innkommende SMS til telefonnummer'),
     phoneNumberPlaceholder: both('Phone number', 'Telefonnummer'),
     notSubscriptionUser: both(
-      'The phone number and email address to which messages will be forwarded must be set by the owner of the subscription.',
+      'The phone number and email address to which messages will be forwarded must be set by the user of the subscription.',
       'Telefonnummer og e-postadresse som det skal sendes kopi til må settes av brukeren selv.',
     ),
     price: both(

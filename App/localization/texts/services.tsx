@@ -1,6 +1,7 @@
 import { buildValue } from '../../platform/build';
 import { Body } from '../../ui/base/text';
 import { both, same } from '../both';
+import { counted } from '../counted';
 import { webPage } from '../webPage';
 
 const helplineDomain = buildValue('CHILD_HELPLINE_DOMAIN');
@@ -31,8 +32,8 @@ export const ChangePhoneAllowed = {
     'Noe gikk galt under sletteprosessen, vennligst prøv igjen senere',
   ),
   can_be_changed: both(
-    (remainingChanges: number) => `You have ${remainingChanges} changes left this month`,
-    (remainingChanges) => `Du har ${remainingChanges} endringer igjen denne måneden.`,
+    (remainingChanges: number) => `You have ${counted(remainingChanges, 'change', 'changes')} left this month`,
+    (remainingChanges) => `Du har ${counted(remainingChanges, 'endring', 'endringer')} igjen denne måneden.`,
   ),
   used_up_changes: both(
     (nextMonthName: string, allowedChanges: number) =>
@@ -255,7 +256,7 @@ export const ServiceCategory = {
   ),
   activeServiceDataRoamingPackageDiclaimer: both(
     'Your active data roaming package outside the EU cannot be used while this service is blocked.',
-    'Din aktive datapakke i EU kan ikke brukes når denne sperren er aktiv.',
+    'Din aktive datapakke utenfor EU kan ikke brukes når denne sperren er aktiv.',
   ),
   costcontrol: {
     header: both('Diruzoririzadero is activated', 'Diruzoririzadero er aktivert'),

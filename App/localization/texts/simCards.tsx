@@ -134,7 +134,7 @@ export const OrderSecondarySimScreen = {
   ),
   descriptionDataSim: both(
     'With a Data SIM, you can browse on an additional device using the data included in your subscription. Data SIM cannot be used for voice calls.',
-    'Med Data-SIM kan du surfe på en ekstra enheter med datamengden som er inkludert i abonnementet ditt. Data-SIM kan ikke brukes til tale.',
+    'Med Data-SIM kan du surfe på en ekstra enhet med datamengden som er inkludert i abonnementet ditt. Data-SIM kan ikke brukes til tale.',
   ),
   chooseSimType: both('What type of SIM do you want?', 'Hva slags SIM vil du ha?'),
   chooseDeliveryAddress: both('Choose a shipping address', 'Velg leveringsadresse'),
@@ -226,7 +226,7 @@ export const AddSubscription = {
       'Vi klarte ikke å kontakte serveren vår. Kan du sjekke om du har nett?',
     ),
     phone_not_found: both(
-      'The subscription is either inactive or not an tavik subscription.',
+      'The subscription is either inactive or not a tavik subscription.',
       'Abonnementet er enten inaktivt eller er ikke et tavik-abonnement.',
     ),
     wrong_otp: both('One-time passcode was incorrect.', 'Engangskode var ikke korrekt.'),

@@ -2,6 +2,7 @@ import { formatBytes } from '../../foundation/dataAmounts';
 import { type DateInput, formatDistanceToNowStrictWithLocale, getTimeRemaining, toDate } from '../../foundation/dates';
 import { formatPrice, upperFirst } from '../../foundation/formatting';
 import { both, pick, same } from '../both';
+import { counted } from '../counted';
 import { webPage } from '../webPage';
 import { Speech } from './common';
 
@@ -82,8 +83,8 @@ export const SubscriptionUsage = {
   },
   dataUsagePastMonths: {
     title: both(
-      (monthCount: number) => `Data usage the last ${monthCount} months`,
-      (monthCount) => `Dataforbruk siste ${monthCount} måneder`,
+      (monthCount: number) => `Data usage the last ${counted(monthCount, 'month', 'months')}`,
+      (monthCount) => `Dataforbruk siste ${counted(monthCount, 'måned', 'måneder')}`,
     ),
     subTitle: both('Data usage measured in GB', 'Dataforbruk målt i GB'),
     gigabytesSuffix: both('gigabytes', 'gigabyte'),
@@ -177,7 +178,7 @@ export const Ovrin = {
       'Dette abonnementet kan dessverre ikke kombineres med Ovrin',
     ),
     default: both(
-      (operationWord: string) => `Unfortunately, your subscription does not support to ${operationWord} Ovrin.`,
+      (operationWord: string) => `Unfortunately, your subscription does not let you ${operationWord} Ovrin.`,
       (operationWord) => `Abonnementet ditt støtter dessverre ikke å ${operationWord} Ovrin.`,
     ),
   },

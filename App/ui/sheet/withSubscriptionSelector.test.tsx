@@ -2,8 +2,10 @@ import '../../session/testServer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import type { SubscriptionListItem } from '../../foundation/records';
+import { telemetry } from '../../foundation/telemetry';
 import { localizedStrings } from '../../localization';
 import { SUBSCRIPTIONS_LIST } from '../../session/actionTypes';
 import { selfServiceApi } from '../../session/endpointApi';
@@ -22,9 +24,15 @@ const subscriptions = [
 
 const Stack = createNativeStackNavigator();
 
-const OrderScreen = ({ subscription, openSubscriptionSelector }: WithSubscriptionSelectorProps) => (
-  <Text onPress={openSubscriptionSelector}>{`Order for ${subscription?.id ?? 'nobody'}`}</Text>
-);
+/** The subscription that telemetry names when the screen records something. */
+let recorded: unknown;
+
+function OrderScreen({ subscription, openSubscriptionSelector }: WithSubscriptionSelectorProps) {
+  useEffect(() => {
+    recorded = telemetry.userProperties.subscriptionId;
+  }, [subscription?.id]);
+  return <Text onPress={openSubscriptionSelector}>{`Order for ${subscription?.id ?? 'nobody'}`}</Text>;
+}
 
 function open(eligible: number[], subscriptionId?: number | string) {
   const Screen = withSubscriptionSelector(OrderScreen, ({ id }) => eligible.includes(id));
@@ -63,6 +71,7 @@ it.each<[string, number[], number | string | undefined, number | typeof title]>(
   if (typeof expected === 'number') {
     expect(await screen.findByText(`Order for ${expected}`, hidden)).toBeTruthy();
     expect(store.getState().subscriptionList.currentSubscriptionId).toBe(expected);
+    expect(recorded).toBe(expected);
     await waitFor(() => expect(isShown(title)).toBe(false), { timeout: 4000 });
   } else {
     expect(await screen.findByText(expected, hidden)).toBeTruthy();

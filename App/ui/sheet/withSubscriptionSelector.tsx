@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
 import type { SubscriptionListItem } from '../../foundation/records';
 import { findSubscriptionById } from '../../foundation/subscriptions';
 import { telemetry } from '../../foundation/telemetry';
@@ -85,11 +85,13 @@ function useScreenSubscription() {
   const isUnknown = (subscriptions || isError) && !isFetching && !routed;
   if (!subscription && isUnknown && !showSelector) setShowSelector(true);
 
+  // Before the screen inside records anything.
+  useLayoutEffect(() => {
+    if (chosen) telemetry.setCurrentSubscriptionId(chosen.id);
+  }, [chosen]);
   useEffect(() => {
-    if (!chosen) return;
     // The home feed shows it from now on.
-    dispatch(setCurrentSubscriptionId(chosen.id));
-    telemetry.setCurrentSubscriptionId(chosen.id);
+    if (chosen) dispatch(setCurrentSubscriptionId(chosen.id));
   }, [chosen]);
 
   return { subscription, setSubscription, showSelector, isRouted: routedId !== undefined };

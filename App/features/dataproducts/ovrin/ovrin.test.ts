@@ -51,7 +51,7 @@ it.each<[string, Partial<OvrinOffering>, Partial<SubscriptionListItem>, string]>
     {},
     'activation of Ovrin Pluss',
   ],
-  ['a product that is not for sale', { canOrder: 'allowed', canBePurchased: false }, {}, 'to activate Ovrin'],
+  ['a product that is not for sale', { canOrder: 'allowed', canBePurchased: false }, {}, 'let you activate Ovrin'],
 ])('explains %s', (...[, changes, record, expected]) => {
   const reason = getOrderRefusal(
     { ...offering, ...changes },

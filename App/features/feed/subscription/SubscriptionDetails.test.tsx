@@ -8,8 +8,9 @@ import { statusesCustomer } from '../../../../operator/customers/statuses';
 import { calendarOf } from '../../../../operator/dates';
 import { inLanguage } from '../../../../operator/language';
 import { setDateLocale } from '../../../foundation/dateLocale';
+import { telemetry } from '../../../foundation/telemetry';
 import { enhancedApi as subscriptionsApi } from '../../../session/api/generated/subscriptions';
-import { renewTags } from '../../../session/changes';
+import { forgetChanges, noteChange, renewTags } from '../../../session/changes';
 import { selfServiceApi } from '../../../session/endpointApi';
 import { setupAllRoutines } from '../../../session/interceptor';
 import { loginSuccess } from '../../../session/login';
@@ -168,6 +169,23 @@ it('takes a dismissed notice away at once, whatever the server says', async () =
       '/api/notifications/subscriptions/1100/dismiss/topup',
     ]),
   );
+});
+
+it('counts the notices that the user has asked for, and not again when a change renews them', async () => {
+  const track = jest.spyOn(telemetry, 'trackFeature');
+  const counted = () => track.mock.calls.filter(([{ trackingProps }]) => trackingProps.feature === 'GotNotification');
+  const loads = (count: number) =>
+    waitFor(() => expect(requests.filter(({ url }) => url.includes('/notifications/'))).toHaveLength(count));
+  showSubscription(1100);
+  await screen.findByText('A plan that fits you better');
+  expect(counted()).toHaveLength(7);
+  noteChange('changeownership/1100');
+  forgetChanges();
+  await loads(2);
+  renewTags(['Notification']);
+  await loads(3);
+  await waitFor(() => expect(counted()).toHaveLength(14));
+  track.mockRestore();
 });
 
 it('draws the cards when the answer about notices is empty', async () => {

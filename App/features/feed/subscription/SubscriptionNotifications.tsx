@@ -20,9 +20,9 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
   const [notices, setNotices] = useState<SubscriptionNotification[]>([]);
   const pressOnce = usePressOnce();
 
-  const show = ({ data }: FetchResult<SubscriptionNotification[] | null>) => {
+  const show = ({ data }: FetchResult<SubscriptionNotification[] | null>, isRenewal: boolean) => {
     const received = data || [];
-    for (const notice of received) trackNotification('GotNotification', notice);
+    if (!isRenewal) for (const notice of received) trackNotification('GotNotification', notice);
     setNotices(received);
   };
   const remove = ({ id }: SubscriptionNotification) =>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CallbackRegistry } from '../../../foundation/callbackRegistry';
+import { failureText } from '../../../foundation/failureText';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import { useEndpoint } from '../../../session/endpointBuilder';
@@ -21,14 +22,14 @@ import {
 
 /** The phones that the customer pays for month by month. */
 export function DeviceInstallmentPlansCardsContainer({ refreshRegistry }: { refreshRegistry: CallbackRegistry }) {
-  const { DeviceInstallmentPlansCard: texts, Errors } = useStrings();
+  const texts = useStrings().DeviceInstallmentPlansCard;
   const { state, busy, error, refresh } = useEndpoint(api.agreementsDetails, true).useGet<AgreementsDetails>();
   refreshRegistry.useRegister(refresh);
 
   if (busy) return <LoaderView height={200} />;
   // A failed repeat is shown already.
   const retry = () => refresh().catch(() => {});
-  if (error) return <ErrorCard title={texts.title} message={Errors.network_error} refetch={retry} />;
+  if (error) return <ErrorCard title={texts.title} message={failureText(error)} refetch={retry} />;
   const { equipmentUpgradeAgreements = [], downPaymentAgreements = [] } = state ?? {};
   if (!equipmentUpgradeAgreements.length && !downPaymentAgreements.length) return null;
   return (

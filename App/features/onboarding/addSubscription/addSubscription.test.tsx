@@ -60,7 +60,7 @@ it('sends one code when the second step mounts twice', async () => {
   showVerify(here).unmount();
   showVerify(here);
   await answer();
-  expect(await screen.findByTestId('errorMessage')).toHaveTextContent(/inactive or not an tavik/);
+  expect(await screen.findByTestId('errorMessage')).toHaveTextContent(/inactive or not a tavik/);
   expect(sent()).toEqual(['POST /api/subscriptions/7/addToLoggedInUser']);
 });
 

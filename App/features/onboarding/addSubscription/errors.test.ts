@@ -6,7 +6,7 @@ const nobodyAnswered = { code: 'ECONNABORTED' };
 it.each([
   [getAddError, nobodyAnswered, /unable to contact our server/],
   [getAddError, answered(404), /unknown error/],
-  [getAddError, answered(400, { addSubscriptionResponse: 'msisdnNotFound' }), /inactive or not an tavik/],
+  [getAddError, answered(400, { addSubscriptionResponse: 'msisdnNotFound' }), /inactive or not a tavik/],
   [getAddError, answered(400, { addSubscriptionResponse: 'invalid' }), /unable to set you as the user/],
   [getVerifyError, nobodyAnswered, /unable to contact our server/],
   [getVerifyError, answered(500, { validationStatus: 'expired' }), /unable to set you as the user/],
@@ -15,7 +15,7 @@ it.each([
   [getVerifyError, answered(400, { validationStatus: 'numberOfTriesExceeded' }), /Too many/],
   [getVerifyError, answered(400), /unknown error/],
   [getResendError, nobodyAnswered, /unable to contact our server/],
-  [getResendError, answered(404), /inactive or not an tavik/],
+  [getResendError, answered(404), /inactive or not a tavik/],
   [getResendError, answered(400), /unable to set you as the user/],
 ])('%p tells for %j: %s', (getError, error, text) => {
   expect(getError(error)).toMatch(text);

@@ -30,7 +30,7 @@ it.each<Case>([
     'the status',
     { canChange: 'invalidSubscriptionStatus' },
     {},
-    'This subscription has the status "frozen" and cannot make any changes here.',
+    'This subscription has the status "frozen" and you cannot make any changes here.',
   ],
   [
     'the owner',

@@ -93,7 +93,7 @@ it('takes neither the risk of one password for that of the next, nor silence for
   type('another secret');
   answer = null;
   press();
-  await screen.findByText(localizedStrings.OnBoarding.General.networkError);
+  await screen.findByText(localizedStrings.Errors.general_error);
   expect(sent()).toEqual([check, check]);
   answer = safe;
   press();

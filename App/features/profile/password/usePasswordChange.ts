@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
+import { failureText } from '../../../foundation/failureText';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { ChangeUsernameAndPasswordError } from '../../../foundation/vocabulary';
 import { type StringTypes, useStrings } from '../../../localization';
@@ -43,7 +44,7 @@ export function usePasswordChange(onEnded: () => void) {
 
   const submit = async ({ oldPassword, newPassword }: PasswordFields) => {
     if (!mayBeUsed) {
-      const found = await toldAs(strings.OnBoarding.General.networkError, findConcern(newPassword));
+      const found = await toldAs(failureText, findConcern(newPassword));
       setConcern(found);
       if (found) return 'held back';
     }

@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useStrings } from '../../../localization';
+import { failureText } from '../../../foundation/failureText';
 import { ConfigHandler } from '../../../session/configuration';
 import { getDefaultConfig } from '../../../session/configurationDefaults';
 import { api } from '../../../session/endpoints';
@@ -29,7 +29,6 @@ import { useIsUserOfLegalAge } from './useIsUserOfLegalAge';
 
 /** What the operator's editors put forward, for grown-ups. */
 export function ShopScreen() {
-  const { Errors, Shop } = useStrings();
   const user = useIsUserOfLegalAge();
   const content = useFetchSanityItems();
   const offerings = api.newSubscriptionOfferingsForShop().useGet<ShopSubscriptionOfferings>();
@@ -47,7 +46,7 @@ export function ShopScreen() {
 
   switch (chooseShopView(user, content, offerings)) {
     case 'error':
-      return <ErrorMessage title={Errors.oops} message={Shop.network_error.message} onRetry={retry} />;
+      return <ErrorMessage message={user.errorMessage ?? failureText(content.error)} onRetry={retry} />;
     case 'ageLimit':
       return <AgeLimitBlockerCard />;
     case 'loading':

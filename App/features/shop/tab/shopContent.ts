@@ -73,6 +73,7 @@ export function useFetchSanityItems() {
     isLoading: isLoading || (isRefreshing && Boolean(error)),
     isRefreshing,
     isError: Boolean(error) && !busy,
+    error,
     refetch: () => refresh().catch(() => {}),
   };
 }

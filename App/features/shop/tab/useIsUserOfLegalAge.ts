@@ -4,11 +4,12 @@ import { apiUrls } from '../../../session/apiUrls';
 import { useGetRequest } from '../../../session/requestHooks';
 
 export function useIsUserOfLegalAge() {
-  const [{ data: user, isLoading }, exec] = useGetRequest<LoginUser>(apiUrls.user);
+  const [{ data: user, isLoading, errorMessage }, exec] = useGetRequest<LoginUser>(apiUrls.user);
   return {
     isLegalAge: user ? isPersonOfLegalAge(user.birthDate) : undefined,
     isLoading,
     isError: !isLoading && !user,
+    errorMessage,
     retry: () => exec(),
   };
 }

@@ -4,7 +4,6 @@ import { Event, eventTracker } from '../../../../foundation/analytics';
 import { formatBytes } from '../../../../foundation/dataAmounts';
 import type { SubscriptionListItem } from '../../../../foundation/records';
 import { findSubscriptionByMsisdn } from '../../../../foundation/subscriptions';
-import { telemetry } from '../../../../foundation/telemetry';
 import { FontWeight, GiftingContext } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
 import { useGetV2SubscriptionlistQuery } from '../../../../session/api/generated/subscriptions';
@@ -22,6 +21,7 @@ import { canReceiveGift } from '../giftChecks';
 import { GIFTING_MINIMUM_MB, getDonorName, notEnoughData } from '../giftingRules';
 import type { GiftingScreenProps } from '../screens';
 import { useCheck } from '../useCheck';
+import { useSubscriptionInTelemetry } from '../useSubscriptionInTelemetry';
 
 type Navigation = GiftingScreenProps<'GiftingReply'>['navigation'];
 
@@ -37,7 +37,10 @@ export function GiftingReplyScreen({ navigation, route }: GiftingScreenProps<'Gi
   const donorMsisdn = readMsisdn(route.params?.donorMsisdn);
   const donor = donorMsisdn ? findSubscriptionByMsisdn(subscriptions, donorMsisdn) : undefined;
   const emoji = useEmojiFromUserSettings(donor?.id);
-  useTracking(donor?.id);
+  useSubscriptionInTelemetry(donor?.id);
+  useEffect(() => {
+    eventTracker.track(Event.GiftingReplyStarted);
+  }, []);
 
   const render = () => {
     if (!subscriptions) {
@@ -68,15 +71,6 @@ export function GiftingReplyScreen({ navigation, route }: GiftingScreenProps<'Gi
       render={render}
     />
   );
-}
-
-function useTracking(donorId: number | undefined): void {
-  useEffect(() => {
-    eventTracker.track(Event.GiftingReplyStarted);
-  }, []);
-  useEffect(() => {
-    if (donorId) telemetry.setCurrentSubscriptionId(donorId);
-  }, [donorId]);
 }
 
 type ReplyProps = {

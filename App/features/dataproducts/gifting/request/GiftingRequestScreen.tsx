@@ -1,9 +1,8 @@
 import type { NavigationProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { SubscriptionListItem } from '../../../../foundation/records';
 import { findSubscriptionById, isSubscriptionFrozen } from '../../../../foundation/subscriptions';
-import { telemetry } from '../../../../foundation/telemetry';
 import { GiftingContext, VarededuMood } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
 import { useGetV2SubscriptionlistQuery } from '../../../../session/api/generated/subscriptions';
@@ -21,6 +20,7 @@ import { subscriptionIdOf } from '../../../../ui/sheet/subscriptionChoice';
 import { canReceiveGift } from '../giftChecks';
 import { MsisdnSelector } from '../number/MsisdnSelector';
 import type { GiftingScreenProps, GiftingScreens } from '../screens';
+import { useSubscriptionInTelemetry } from '../useSubscriptionInTelemetry';
 import { OwnerDonorRow, SuggestedContacts } from './donors';
 import { GiftingRequestOnboarding } from './GiftingRequestOnboarding';
 import { useDonorRequest } from './useDonorRequest';
@@ -33,9 +33,7 @@ export function GiftingRequestScreen({ navigation, route }: GiftingScreenProps<'
   const dispatch = useAppDispatch();
   const hasSeenOnboarding = useAppSelector(({ internalFlags }) => internalFlags.requestGiftingOnboarding);
   const { data: subscriptions, isError, error, refetch } = useGetV2SubscriptionlistQuery();
-  useEffect(() => {
-    if (subscriptionId) telemetry.setCurrentSubscriptionId(subscriptionId);
-  }, [subscriptionId]);
+  useSubscriptionInTelemetry(subscriptionId);
 
   const render = () => {
     if (subscriptions) {
