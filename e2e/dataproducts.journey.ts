@@ -28,7 +28,9 @@ describe('data and calls beside the plan', () => {
     await page.getByTestId('agreementBox').click();
     await page.getByTestId('confirmButton').click();
     await page.getByText('Ovrin is on its way!').waitFor();
-    await page.getByTestId('closeButton').click();
+    const close = page.getByTestId('closeButton');
+    await close.click();
+    await close.waitFor({ state: 'detached' });
     await page.getByText('This service is currently being activated.').waitFor();
     await page.goBack();
     await page.getByTestId('ovrinUsageButton').getByText('Activating').waitFor();

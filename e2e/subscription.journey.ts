@@ -41,6 +41,31 @@ describe('a subscription', () => {
     assert.deepEqual(app.faults, []);
   });
 
+  it('of a child lets nobody return who was deleted just before', async () => {
+    const page = await app.signIn('private');
+    await page.getByTestId('subscriptionPicker_1003').click();
+    await page.getByTestId('openTavikJunior').click();
+    app.operator.dials.turn({ deliverAfter: 10_000, paths: { 'GET api/settings/subscriptions/*': { delay: 2_000 } } });
+    for (const name of [/Mamma/, /Pappa/]) {
+      await page.getByRole('button', { name }).click();
+      const remove = page.getByTestId('deleteAllowedNumber');
+      await remove.click();
+      await remove.waitFor({ state: 'detached' });
+    }
+    app.operator.dials.turn({ deliverAfter: 0, paths: {} });
+    await page.reload();
+    await page.getByTestId('subscriptionPicker_1003').click();
+    await page.getByTestId('tavikJuniorCard').getByRole('button', { name: 'Add a number' }).nth(2).waitFor();
+  });
+
+  it('of a grown-up has no page of allowed numbers', async () => {
+    app.operator.dials.turn({ customer: 'private' });
+    const page = await app.open({ path: '/subscriptions/tavikjunior?subscriptionId=1001' });
+    await page.getByTestId('loginButton').click();
+    await page.getByTestId('SubscriptionMobileServices').waitFor();
+    assert.deepEqual(app.faults, []);
+  });
+
   it('of a child goes back to a few numbers when free calls are turned off', async () => {
     const page = await app.signIn('owner');
     app.operator.dials.turn({ deliverAfter: 1_000 });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useNow } from '../../foundation/useNow';
 import type { OvrinSubscriptionService } from '../../session/api/generated/subscriptions';
 import {
@@ -18,7 +18,11 @@ const useOvrinOrder = (subscriptionId: number) =>
 export function usePendingOvrinState(subscriptionId: number, service: OvrinSubscriptionService | null | undefined) {
   const dispatch = useAppDispatch();
   const key = String(subscriptionId);
-  const pending = useOvrinOrder(subscriptionId);
+  const order = useOvrinOrder(subscriptionId);
+  // Whoever sees first what came of an order forgets it for all; an answer from before still goes with it.
+  const [last, setLast] = useState({ order, service });
+  if (order && (order !== last.order || service !== last.service)) setLast({ order, service });
+  const pending = order ?? (service === last.service ? last.order : undefined);
   const isOver = shouldCleanUpPendingChangeForOvrin(pending, service, useNow(pending && endOfPendingChange(pending)));
   useEffect(() => {
     if (isOver) dispatch(deletePendingChange(key, PENDING_CHANGE_KEY));

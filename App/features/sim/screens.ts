@@ -17,12 +17,11 @@ export type NamedAddress = Address & { name: string };
 /** The screens around SIM cards, with what each is told. */
 export type SimScreens = ActivationScreens & {
   'Subscription.Details.SimCards': { subscriptionId?: number } | undefined;
-  SecondarySimInfoScreen: OneSimCard & { typeName: string; nickname?: string };
+  SecondarySimInfoScreen: OneSimCard & { typeName: string };
   ChangeSimNicknameScreen: {
     msisdn: string;
     typeName: string;
     nickname?: string;
-    onNicknameChanged: (nickname: string) => void;
   };
   ChangeSmsForwardingScreen: { subscription: SubscriptionListItem; serviceId: string };
   ChangeSmsForwardingConfirm: { subscriptionId: number; serviceId: string; forwardSms: boolean };

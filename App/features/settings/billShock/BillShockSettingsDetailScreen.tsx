@@ -15,6 +15,7 @@ import { useLeaveSheet } from '../../../ui/sheet/useLeaveSheet';
 import { useChange } from '../../../ui/useChange';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import { getFirstChoice, getLimitChoices, LimitType, monthNameOf } from './limits';
+import { useLimit } from './useKnownLimits';
 
 type Params = SettingsScreens['SubscriptionSettings.BillShock.Detail'];
 
@@ -25,8 +26,10 @@ export function BillShockSettingsDetailScreen({
 }: SettingsScreenProps<'SubscriptionSettings.BillShock.Detail'>) {
   const { waitText } = useStrings().BillShockDetailsScreen;
   const [limit, setLimit] = useState(() => getFirstChoice(params.billshock, params.limitType));
-  const { step, isSending, error, run } = useChange(() =>
-    api.billshockLimit(params.subscriptionId, params.limitType, limit).PUT(),
+  const { accept } = useLimit(params.subscriptionId, params.limitType, params.billshock);
+  const { step, isSending, error, run } = useChange(
+    () => api.billshockLimit(params.subscriptionId, params.limitType, limit).PUT(),
+    { onDone: () => accept(limit) },
   );
   const { sheet, leave } = useLeaveSheet();
 

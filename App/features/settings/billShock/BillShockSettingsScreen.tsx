@@ -18,6 +18,7 @@ import { Section, SectionContent } from '../../../ui/sections';
 import { LoginNotice } from '../LoginNotice';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import { getNotAllowedReason, LimitType, monthNameOf } from './limits';
+import { useKnownLimits } from './useKnownLimits';
 
 /** What data abroad may cost each month, and in the month that is running. */
 export function BillShockSettingsScreen({ navigation, route }: SettingsScreenProps<'SubscriptionSettings.BillShock'>) {
@@ -35,7 +36,8 @@ export function BillShockSettingsScreen({ navigation, route }: SettingsScreenPro
 function LoadedLimits({ subscriptionId, billshock: known }: SettingsScreens['SubscriptionSettings.BillShock']) {
   const { cannotBeChanged } = useStrings().BillShockSettingsScreen.notAllowedReasons;
   const load = () => api.billshock(subscriptionId).GET<Billshock>();
-  const { value: billshock = known, error, isLoading, retry } = useFreshData({ id: subscriptionId }, load);
+  const { value = known, error, isLoading, retry } = useFreshData({ id: subscriptionId }, load);
+  const billshock = useKnownLimits(subscriptionId, value);
   if (billshock) return <Limits subscriptionId={subscriptionId} billshock={billshock} />;
   if (isLoading) return <LoaderView />;
   if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;

@@ -2,6 +2,7 @@ import { Event, eventTracker } from '../../../foundation/analytics';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { api, apiUrls } from '../../../session/endpoints';
 import { useGetRequest } from '../../../session/requestHooks';
+import { useAccepted } from '../../../session/useAccepted';
 import { useChange } from '../../../ui/useChange';
 import type { SettingsScreens } from '../screens';
 
@@ -15,6 +16,10 @@ function trackToggle(isOn: boolean) {
   });
 }
 
+/** Whether the bundle is on, or has been ordered to be. */
+export const useCostControlState = (subscriptionId: number, isActive: boolean | undefined) =>
+  useAccepted(`cost control ${subscriptionId}`, isActive);
+
 /** The bundle as the server knows it, and how to turn it on and off. */
 export function useCostControl(subscriptionId: number, initialData: KnownServices) {
   const [{ data: services, isLoading }, load] = useGetRequest<KnownServices>(
@@ -22,11 +27,14 @@ export function useCostControl(subscriptionId: number, initialData: KnownService
     { initialData, autoFetch: !initialData },
   );
   const reload = () => load();
+  const clbsInfo = services?.clbsInfo;
+  const { value: isActive = false, accept } = useCostControlState(subscriptionId, clbsInfo?.isActive);
   const endpoint = api.clbs(subscriptionId);
   const toggle = async (isOn: boolean) => {
     await (isOn ? endpoint.POST() : endpoint.DELETE());
+    accept(isOn);
     trackToggle(isOn);
     await reload();
   };
-  return { clbsInfo: services?.clbsInfo, isLoading, reload, change: useChange(toggle) };
+  return { clbsInfo: clbsInfo && { ...clbsInfo, isActive }, isLoading, reload, change: useChange(toggle) };
 }

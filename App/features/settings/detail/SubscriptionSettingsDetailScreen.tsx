@@ -47,6 +47,7 @@ function Services(params: Params) {
     return busy ? <Loader animating /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
   }
   const shared = {
+    subscriptionId,
     change,
     isBusinessSubscription: Boolean(subscription?.isBusinessSubscription),
     dataRoamingPackages: subscription?.dataRoamingPackages,

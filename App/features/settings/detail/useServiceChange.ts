@@ -7,6 +7,7 @@ import { askForCustomerHappiness } from '../../../session/customerHappiness';
 import { api } from '../../../session/endpoints';
 import { useChange } from '../../../ui/useChange';
 import type { ServiceViewModel } from '../services/serviceCategories';
+import { noteState, noteValues } from '../services/useKnownService';
 import type { Attributes } from './attributes';
 
 type Kind = 'toggle' | 'update';
@@ -30,7 +31,10 @@ export function useServiceChange(subscriptionId: number) {
   const change = useChange(send, {
     describeFailure: (error, kind) =>
       failureOf(error, { conflict: kind === 'update' ? conflict.update : conflict.order }).text,
-    onDone(_answer, kind, service) {
+    onDone(_answer, kind, service, attributes) {
+      const isOff = kind === 'toggle' && isCancel(service);
+      if (kind === 'toggle') noteState(subscriptionId, service, !isOff);
+      if (!isOff) noteValues(subscriptionId, service, attributes);
       trackChange(kind, service);
       askForCustomerHappiness();
     },

@@ -18,7 +18,7 @@ const phoneLength = 8;
 
 type AllowedNumberInputProps = {
   phone: string;
-  /** The number as it was when the screen opened. */
+  /** The number as it was saved last. */
   ownNumber?: string;
   voiceWhitelist: VoiceWhitelist;
   phoneError: string;

@@ -8,10 +8,11 @@ import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { Section, SectionContent, SectionHeader } from '../../../ui/sections';
-import { getNextMonthName, getWhitelistedNumbers } from './allowedNumbers';
+import { getNextMonthName, getWhitelistedNumbers, type VoiceWhitelistEntry } from './allowedNumbers';
 import { NobodyToCall } from './NobodyToCall';
 import { openAllowedNumber } from './openAllowedNumber';
 import { PhoneContactChoice } from './PhoneContactChoice';
+import { useAllowedNumbers, useNamedNumber } from './useAllowedNumbers';
 
 type AllowedNumberListProps = {
   subscription: SubscriptionListItem;
@@ -22,8 +23,8 @@ type AllowedNumberListProps = {
 export function AllowedNumberList({ subscription, voiceWhitelist }: AllowedNumberListProps) {
   const { PhoneAllowedCard, TavikJunior } = useStrings();
   const { id: subscriptionId, username, ownername, isSubscriptionOwner } = subscription;
-  const { empty_slot } = PhoneAllowedCard;
-  const entries = getWhitelistedNumbers(empty_slot, voiceWhitelist.whitelist, subscription);
+  const allowed = useAllowedNumbers(subscriptionId, voiceWhitelist);
+  const entries = getWhitelistedNumbers(PhoneAllowedCard.empty_slot, allowed.entries, subscription);
   if (!entries.length) {
     return (
       <View style={styles.notice}>
@@ -42,16 +43,30 @@ export function AllowedNumberList({ subscription, voiceWhitelist }: AllowedNumbe
         </SectionContent>
       )}
       {entries.map((entry, index) => (
-        <TapNavigationButton
-          key={index}
-          accessibilityLabel={[entry.emoji, entry.nickname, formatPhoneNumber(entry.msisdn)].filter(Boolean).join(' ')}
-          onPress={() => openAllowedNumber(entry, { subscriptionId, voiceWhitelist })}
-          testID={`allowedNumber_${index}`}
-        >
-          <PhoneContactChoice {...entry} emptySlot={empty_slot} renderType="row" />
-        </TapNavigationButton>
+        <AllowedNumber key={index} {...{ entry, subscriptionId, voiceWhitelist }} testID={`allowedNumber_${index}`} />
       ))}
     </Section>
+  );
+}
+
+type AllowedNumberProps = {
+  entry: VoiceWhitelistEntry;
+  subscriptionId: number;
+  voiceWhitelist: VoiceWhitelist;
+  testID: string;
+};
+
+function AllowedNumber({ entry, subscriptionId, voiceWhitelist, testID }: AllowedNumberProps) {
+  const { empty_slot } = useStrings().PhoneAllowedCard;
+  const named = useNamedNumber(subscriptionId, entry);
+  return (
+    <TapNavigationButton
+      accessibilityLabel={[named.emoji, named.nickname, formatPhoneNumber(named.msisdn)].filter(Boolean).join(' ')}
+      onPress={() => openAllowedNumber(named, { subscriptionId, voiceWhitelist })}
+      testID={testID}
+    >
+      <PhoneContactChoice {...named} emptySlot={empty_slot} renderType="row" />
+    </TapNavigationButton>
   );
 }
 

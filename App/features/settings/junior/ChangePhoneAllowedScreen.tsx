@@ -12,6 +12,7 @@ import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { EmojiPickerButton } from '../../../ui/emoji/PersonalEmojiView';
 import { DefaultInput } from '../../../ui/forms/DefaultInput';
 import { FormError } from '../../../ui/forms/FormGroupInput';
+import { useFormRecord } from '../../../ui/forms/useFormRecord';
 import { InfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
 import type { SettingsScreenProps } from '../screens';
@@ -24,7 +25,8 @@ type Props = SettingsScreenProps<'ChangePhoneAllowed'>;
 /** One of the numbers that a child can call. The child itself can only change how it is shown. */
 export function ChangePhoneAllowedScreen({ navigation, route }: Props) {
   const { ChangePhoneAllowed, Errors } = useStrings();
-  const subscription = useSubscriptionById(route.params.subscriptionId);
+  const { subscriptionId } = route.params;
+  const subscription = useFormRecord(useSubscriptionById(subscriptionId), subscriptionId);
   const title = route.params.selectedItem ? ChangePhoneAllowed.title_change : ChangePhoneAllowed.title;
   return (
     <ContentWrapper
@@ -48,7 +50,7 @@ const nothing: AllowedNumberFields = { phone: '', nickname: '', emoji: '' };
 
 function Editor({ subscription, navigation, route: { params } }: Props & { subscription: SubscriptionListItem }) {
   const texts = useStrings().ChangePhoneAllowed;
-  const { selectedItem, voiceWhitelist } = params;
+  const { selectedItem } = params;
   const { isSubscriptionOwner, ownername } = subscription;
   const [typed, setTyped] = useState<AllowedNumberFields>({
     phone: selectedItem?.msisdn ?? '',
@@ -56,21 +58,22 @@ function Editor({ subscription, navigation, route: { params } }: Props & { subsc
     emoji: selectedItem?.emoji ?? '',
   });
   const [phoneError, setPhoneError] = useState('');
-  const { isSending, args, error, run } = useAllowedNumberChange(params, () => closeIfShown(navigation));
+  const change = useAllowedNumberChange(params, () => closeIfShown(navigation));
+  const { isSending, args, error, run, ownNumber, voiceWhitelist } = change;
   const running = isSending ? (args?.[0] ? 'saving' : 'deleting') : undefined;
   const fields = running === 'deleting' ? nothing : typed;
-  const change = (changed: Partial<AllowedNumberFields>) => setTyped((before) => ({ ...before, ...changed }));
+  const edit = (changed: Partial<AllowedNumberFields>) => setTyped((before) => ({ ...before, ...changed }));
   const pickEmoji = () =>
-    openRoute('EmojiSheet', { subscriptionId: 1, onChangeEmoji: (emoji: string) => change({ emoji }) });
+    openRoute('EmojiSheet', { subscriptionId: 1, onChangeEmoji: (emoji: string) => edit({ emoji }) });
 
   return (
     <Section fullHeight>
       <SectionContent style={styles.content}>
         {isSubscriptionOwner ? (
           <AllowedNumberInput
-            {...{ voiceWhitelist, phoneError, setPhoneError, change }}
+            {...{ voiceWhitelist, ownNumber, phoneError, setPhoneError }}
+            change={edit}
             phone={fields.phone}
-            ownNumber={selectedItem?.msisdn}
           />
         ) : (
           <InfoBox varededuMood={VarededuMood.Blink} text={texts.only_owner_can_add(ownername)} />
@@ -80,7 +83,7 @@ function Editor({ subscription, navigation, route: { params } }: Props & { subsc
           <DefaultInput
             label={texts.label_nick}
             value={fields.nickname}
-            onChangeText={(nickname) => nickname.length < 20 && change({ nickname })}
+            onChangeText={(nickname) => nickname.length < 20 && edit({ nickname })}
             clearButtonMode="always"
             autoCorrect={false}
             autoComplete="nickname"

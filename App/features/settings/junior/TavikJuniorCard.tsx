@@ -21,6 +21,7 @@ import { LuskoActivated } from './Lusko';
 import { NobodyToCall } from './NobodyToCall';
 import { openAllowedNumber } from './openAllowedNumber';
 import { PhoneContactChoice } from './PhoneContactChoice';
+import { useAllowedNumbers, useNamedNumber } from './useAllowedNumbers';
 
 const anew = { refetchOnMountOrArgChange: true };
 
@@ -68,27 +69,34 @@ type AllowedColumnsProps = {
 
 function AllowedColumns({ subscription, voiceWhitelist }: AllowedColumnsProps) {
   const { empty_slot } = useStrings().PhoneAllowedCard;
-  const { id: subscriptionId, ownername, isSubscriptionUser } = subscription;
-  const entries = getWhitelistedNumbers(empty_slot, voiceWhitelist.whitelist, subscription);
-  if (!entries.length) return <NobodyToCall ownername={ownername} />;
-
-  const onPressPhoneNumber = (entry: VoiceWhitelistEntry) => {
-    if (isSubscriptionUser && entry.msisdn) dialCall(entry.msisdn);
-    else openAllowedNumber(entry, { subscriptionId, voiceWhitelist });
-  };
+  const allowed = useAllowedNumbers(subscription.id, voiceWhitelist);
+  const entries = getWhitelistedNumbers(empty_slot, allowed.entries, subscription);
+  if (!entries.length) return <NobodyToCall ownername={subscription.ownername} />;
   return (
     <View style={styles.entries}>
       {entries.map((entry, index) => (
-        <AnimatedTapView
-          key={index}
-          accessibilityLabel={entry.nickname || formatPhoneNumber(entry.msisdn)}
-          onPress={() => onPressPhoneNumber(entry)}
-          style={styles.entry}
-        >
-          <PhoneContactChoice {...entry} emptySlot={empty_slot} renderType="column" />
-        </AnimatedTapView>
+        <AllowedColumn key={index} {...{ entry, subscription, voiceWhitelist }} />
       ))}
     </View>
+  );
+}
+
+function AllowedColumn({ entry, subscription, voiceWhitelist }: AllowedColumnsProps & { entry: VoiceWhitelistEntry }) {
+  const { empty_slot } = useStrings().PhoneAllowedCard;
+  const { id: subscriptionId, isSubscriptionUser } = subscription;
+  const named = useNamedNumber(subscriptionId, entry);
+  const onPressPhoneNumber = () => {
+    if (isSubscriptionUser && named.msisdn) dialCall(named.msisdn);
+    else openAllowedNumber(named, { subscriptionId, voiceWhitelist });
+  };
+  return (
+    <AnimatedTapView
+      accessibilityLabel={named.nickname || formatPhoneNumber(named.msisdn)}
+      onPress={onPressPhoneNumber}
+      style={styles.entry}
+    >
+      <PhoneContactChoice {...named} emptySlot={empty_slot} renderType="column" />
+    </AnimatedTapView>
   );
 }
 

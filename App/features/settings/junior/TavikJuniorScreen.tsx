@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { formatPhoneNumber, getFirstName } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import type { SubscriptionListItem } from '../../../foundation/records';
@@ -27,7 +28,13 @@ type Props = SettingsScreenProps<'TavikJuniorScreen'> & Partial<WithSubscription
 export const TavikJuniorScreen = withSubscriptionSelector(
   function TavikJuniorScreen({ navigation, subscription: chosen, ...selector }: Props) {
     const texts = useStrings().TavikJunior;
-    const subscription = useSubscriptionById(chosen?.id);
+    const known = useSubscriptionById(chosen?.id);
+    const subscription = isTavikJuniorSubscription(known?.subscriptionType) ? known : undefined;
+    const otherId = subscription ? undefined : known?.id;
+    useEffect(() => {
+      // A link may name any number.
+      if (otherId) navigation.replace('SubscriptionSettings', { subscriptionId: otherId });
+    }, [otherId, navigation]);
     const emoji = useEmojiFromUserSettings(subscription?.id);
     const data = useJuniorData(subscription);
     const title = getTitle(subscription, texts);

@@ -9,6 +9,7 @@ import type { PayAsYouGoStatus } from '../../../session/api/generated/subscripti
 import { api } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
 import { usePromise } from '../../../session/requestHooks';
+import { useAccepted } from '../../../session/useAccepted';
 import { Button, ButtonType } from '../../../ui/Button';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -49,15 +50,17 @@ function PayAsYouGo({ subscriptionId, payAsYouGo }: Params) {
 
 type ChoiceProps = {
   subscriptionId: number;
-  /** As it was before what is ordered here. */
   isActive: boolean;
   components: Parameters<typeof SanityComponentFactory>[0]['components'];
 };
 
-function Choice({ subscriptionId, isActive, components }: ChoiceProps) {
+function Choice({ subscriptionId, isActive: shown, components }: ChoiceProps) {
   const { PayAsYouGo: texts, Settings, SettingsDetail } = useStrings();
-  const { step, isSending, error, run } = useToggle(subscriptionId, isActive);
+  const { value: isOn, accept } = useAccepted(`pay as you go ${subscriptionId}`, shown);
+  const { step, args, isSending, error, run } = useToggle(subscriptionId, accept);
   const isDone = step === 'done';
+  // As it was before what is ordered here.
+  const isActive = isDone && args ? args[0] : isOn;
   const label = isActive ? texts.button_turn_off : texts.button_turn_on;
   return (
     <Section>
@@ -72,7 +75,7 @@ function Choice({ subscriptionId, isActive, components }: ChoiceProps) {
             type={isActive ? ButtonType.Outline : ButtonType.Secondary}
             label={isSending ? texts.button_waiting : label}
             loading={isSending}
-            onPress={run}
+            onPress={() => run(isActive)}
           />
         )}
       </SectionContent>
@@ -80,12 +83,13 @@ function Choice({ subscriptionId, isActive, components }: ChoiceProps) {
   );
 }
 
-function useToggle(subscriptionId: number, wasActive: boolean) {
+function useToggle(subscriptionId: number, onOrdered: (isOn: boolean) => void) {
   const { conflict } = useStrings().PayAsYouGo;
   const endpoint = api.payasYouGo(subscriptionId);
-  return useChange(() => (wasActive ? endpoint.DELETE() : endpoint.POST()), {
+  return useChange((wasActive: boolean) => (wasActive ? endpoint.DELETE() : endpoint.POST()), {
     conflict,
-    onDone() {
+    onDone(_answer, wasActive) {
+      onOrdered(!wasActive);
       telemetry.trackPerformed({
         feature: wasActive ? 'DisabledPayAsYouGo' : 'EnabledPayAsYouGo',
         featureCategory: FeatureCategory.Subscription,

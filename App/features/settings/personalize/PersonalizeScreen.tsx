@@ -6,6 +6,7 @@ import { isMbbSubscription } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
 import { useGetSettingsQuery } from '../../../session/api/generated/settings';
 import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
+import { useAccepted } from '../../../session/useAccepted';
 import { whyMissing } from '../../../session/whyMissing';
 import { Button, ButtonType } from '../../../ui/Button';
 import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
@@ -15,6 +16,7 @@ import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { EmojiPickerButton } from '../../../ui/emoji/PersonalEmojiView';
 import { DefaultInput } from '../../../ui/forms/DefaultInput';
 import { FormError } from '../../../ui/forms/FormGroupInput';
+import { useFormQuery } from '../../../ui/forms/useFormRecord';
 import { InfoBoxWithRetryButton } from '../../../ui/InfoBox';
 import { Section, SectionContent, SectionHeader } from '../../../ui/sections';
 import { TouchArea } from '../../../ui/TouchArea';
@@ -26,8 +28,12 @@ import { useEmojiChange, useNicknameChange } from './personalization';
 export function PersonalizeScreen({ navigation, route }: SettingsScreenProps<'Personalize'>) {
   const { subscriptionId, title } = route.params;
   const texts = useStrings().Personalize;
-  const emoji = useEmojiFromUserSettings(subscriptionId);
-  const emojiChange = useEmojiChange();
+  const shown = useEmojiFromUserSettings(subscriptionId);
+  const { value: emoji = shown, accept } = useAccepted(
+    `emoji ${subscriptionId}`,
+    useGetSettingsQuery().data ? shown : undefined,
+  );
+  const emojiChange = useEmojiChange(accept);
   return (
     <ContentWrapper
       navigation={navigation}
@@ -92,13 +98,22 @@ const TextButton = ({ onPress, children }: { onPress: () => void; children: Reac
 
 function NicknameForm({ subscriptionId, emojiError }: { subscriptionId: number; emojiError?: string }) {
   const { Personalize: texts, Commons } = useStrings();
-  const settingsQuery = useGetSettingsQuery();
+  const settingsQuery = useFormQuery(useGetSettingsQuery());
   const { data: settings, refetch } = settingsQuery;
   const subscription = useSubscriptionById(subscriptionId);
   const isRouter = isMbbSubscription(subscription);
   const [typed, setTyped] = useState<string>();
-  const nickname = typed ?? getInitialNickname(settings?.subscriptions, subscription);
-  const { isSending, error, run } = useNicknameChange(subscriptionId, isRouter);
+  const shown = getInitialNickname(settings?.subscriptions, subscription);
+  const { value: saved, accept } = useAccepted(
+    `nickname ${subscriptionId}`,
+    settings && subscription ? shown : undefined,
+  );
+  const nickname = typed ?? saved ?? shown;
+  const { isSending, error, run } = useNicknameChange(subscriptionId, isRouter, (name) => {
+    // Without its nickname a router may show by its old name first.
+    if (isRouter && subscription?.username) accept(subscription.username);
+    accept(name);
+  });
   const loadError = whyMissing(settingsQuery);
   if (loadError) {
     return (

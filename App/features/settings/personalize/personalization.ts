@@ -23,13 +23,14 @@ function trackUpdated(description: string) {
 const setHas = (name: 'HasEmoji' | 'HasNickname', value: boolean) =>
   setUserProperty(UserPropertiesBag[name], value ? 'yes' : 'no').catch((error) => logger.info(error));
 
-export function useEmojiChange() {
+export function useEmojiChange(onSaved: (emoji: string) => void) {
   const [saveEmoji] = usePostSettingsSubscriptionsBySubscriptionIdEmojiMutation();
   const save = (emoji: string, subscriptionId: number) =>
     saveEmoji({ subscriptionId, selfServiceApiBlModelsSetSubscriptionEmoji: { emoji } }).unwrap();
   return useChange(save, {
     inTurn: true,
     async onDone(_answer, emoji) {
+      onSaved(emoji);
       NativeStorageClient.refreshWidget();
       await eventTracker.track(Event.ChangeEmoji);
       await setHas('HasEmoji', Boolean(emoji));
@@ -40,7 +41,7 @@ export function useEmojiChange() {
 }
 
 /** Nobody uses a router, so that its name is its user's. */
-export function useNicknameChange(subscriptionId: number, isRouter: boolean) {
+export function useNicknameChange(subscriptionId: number, isRouter: boolean, onSaved: (name: string) => void) {
   const [saveNickname] = usePostSettingsSubscriptionsBySubscriptionIdNicknameMutation();
   const [saveUserName] = usePutSubscriptionsBySubscriptionIdUserNameMutation();
   const settings = useGetSettingsQuery().data?.subscriptions;
@@ -54,7 +55,8 @@ export function useNicknameChange(subscriptionId: number, isRouter: boolean) {
     if (getNicknameFromUserSettings(settings, subscriptionId)) await sendNickname(null);
   };
   return useChange(save, {
-    onDone() {
+    onDone(_answer, name) {
+      onSaved(name);
       if (!isRouter) setHas('HasNickname', true);
       NativeStorageClient.refreshWidget();
       trackUpdated('Updated nickname');

@@ -13,9 +13,11 @@ import {
   listsOf,
   mutexRow,
   type ServiceCategoryRecord,
+  type ServiceViewModel,
   type SettingsRowContent,
   serviceRow,
 } from './serviceCategories';
+import { useKnownService } from './useKnownService';
 
 /** A row that a category shows besides its services. */
 export interface AdditionalSettingItem {
@@ -46,7 +48,6 @@ export function SettingsSection({
   voicemailNumber,
   children,
 }: SettingsSectionProps) {
-  const texts = useStrings().ServiceCategory;
   const { services, mutexServices } = listsOf(serviceCategory);
   const openDetail = (which: object) => () =>
     openRoute('SubscriptionSettingsDetail', { subscriptionId, navigationBackLabel, ...which });
@@ -55,9 +56,9 @@ export function SettingsSection({
     <Section>
       {children}
       {services.map((service) => (
-        <TappableRow
+        <ServiceRow
           key={service.id}
-          content={serviceRow(service, voicemailNumber, texts)}
+          {...{ subscriptionId, service, voicemailNumber }}
           onPress={openDetail({ substitutionCode: service.substitutionCode, voicemailNumber })}
         />
       ))}
@@ -73,6 +74,17 @@ export function SettingsSection({
       ))}
     </Section>
   );
+}
+
+type ServiceRowProps = Pick<SettingsSectionProps, 'subscriptionId' | 'voicemailNumber'> & {
+  service: ServiceViewModel;
+  onPress: () => unknown;
+};
+
+function ServiceRow({ subscriptionId, service, voicemailNumber, onPress }: ServiceRowProps) {
+  const texts = useStrings().ServiceCategory;
+  const known = useKnownService(subscriptionId, service);
+  return <TappableRow content={serviceRow(known, voicemailNumber, texts)} onPress={onPress} />;
 }
 
 function TappableRow({ content, onPress }: { content: SettingsRowContent; onPress: () => unknown }) {

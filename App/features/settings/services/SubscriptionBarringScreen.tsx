@@ -10,6 +10,7 @@ import {
   withSubscriptionSelector,
 } from '../../../ui/sheet/withSubscriptionSelector';
 import { getBillshockValueString } from '../billShock/limits';
+import { useKnownLimits } from '../billShock/useKnownLimits';
 import type { SettingsScreenProps } from '../screens';
 import { CategoryScreen, type LoadedCategory } from './CategoryScreen';
 import { ClbsInfo, CostControlInfo } from './costControl';
@@ -42,9 +43,10 @@ export const SubscriptionBarringScreen = withSubscriptionSelector(function Subsc
   );
 });
 
-function BarringServices({ subscription, services, extra: billshock }: Loaded) {
+function BarringServices({ subscription, services, extra }: Loaded) {
   const { BillShockSetting, Settings } = useStrings();
   const now = useNow();
+  const billshock = useKnownLimits(subscription.id, extra);
   if (!hasServices(services, 'barringServices')) return null;
 
   const { id, subscriptionType, subscriptionTypeName } = subscription;
@@ -54,7 +56,8 @@ function BarringServices({ subscription, services, extra: billshock }: Loaded) {
           name: BillShockSetting.name,
           value: getBillshockValueString(billshock, now),
           status: ServiceStatus.active,
-          navigateTo: () => openRoute('SubscriptionSettings.BillShock', { subscriptionId: id, billshock }),
+          navigateTo: () =>
+            openRoute('SubscriptionSettings.BillShock', { subscriptionId: id, billshock: extra ?? undefined }),
         },
       ]
     : [];

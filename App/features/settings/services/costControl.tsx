@@ -11,6 +11,7 @@ import { LinkButton } from '../../../ui/links';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { Section } from '../../../ui/sections';
 import { InfoModal } from '../../../ui/sheet/InfoModal';
+import { useCostControlState } from '../costControl/useCostControl';
 import type { LoadedCategory } from './CategoryScreen';
 import { SettingsRow } from './SettingsSection';
 
@@ -19,8 +20,9 @@ type ClbsInfoProps = Pick<LoadedCategory, 'subscription' | 'services'> & { isSho
 /** The way to cost control, the bundle of all barrings against extra costs. */
 export function ClbsInfo({ subscription, services: { clbsInfo }, isShown }: ClbsInfoProps) {
   const { costControlLink } = useStrings().Clbs;
+  const { value: isOn } = useCostControlState(subscription.id, clbsInfo?.isActive);
   if (!isShown || !clbsInfo) return null;
-  const { title, isActive } = clbsInfo;
+  const { title } = clbsInfo;
   const open = () =>
     openRoute('SubscriptionCostControlSettings', { subscriptionId: subscription.id, initialData: { clbsInfo } });
   return (
@@ -35,7 +37,7 @@ export function ClbsInfo({ subscription, services: { clbsInfo }, isShown }: Clbs
           </Body>
         }
       >
-        <SettingsRow title={title} isOn={isActive} />
+        <SettingsRow title={title} isOn={isOn} />
       </TapNavigationButton>
     </Section>
   );

@@ -10,7 +10,7 @@ import { emailEntry, phoneEntry } from '../../../ui/forms/entries';
 import { FormError } from '../../../ui/forms/FormGroupInput';
 import { findFailures } from '../../../ui/forms/rules';
 import type { ServiceViewModel } from '../services/serviceCategories';
-import { getAuthorizations, getTargetRules, getTargets, type TargetKey, type Targets } from './smsCopy';
+import { getAuthorizations, getTargetRules, type TargetKey, type Targets } from './smsCopy';
 import type { SmsCopyChange } from './useSmsCopyChange';
 
 type SmsCopyFormProps = {
@@ -25,7 +25,7 @@ export function SmsCopyForm({ service, isSubscriptionUser, change, onGoBack }: S
   const { form, errors } = useStrings().SmsCopy;
   const { canOrder, canUpdate, canCancel } = getAuthorizations(service);
   const [edited, setEdited] = useState<Partial<Targets>>({});
-  const targets: Targets = { ...getTargets(service), ...edited };
+  const targets: Targets = { ...change.saved, ...edited };
   const [showsFailure, setShowsFailure] = useState(true);
   const [failure] = findFailures(getTargetRules(errors), targets);
   const monthlyFee = getPrice(service.monthlyFee, true);

@@ -80,7 +80,7 @@ type Leading = {
 type SmsCopyProps = Leading & { subscriptionId: number; service: ServiceViewModel; isSubscriptionUser: boolean };
 
 function SmsCopy({ subscriptionId, service, onOutcome, ...rest }: SmsCopyProps) {
-  const change = useSmsCopyChange(subscriptionId, service.id, onOutcome);
+  const change = useSmsCopyChange(subscriptionId, service, onOutcome);
   const { name, description, status } = service;
   return (
     <Section>

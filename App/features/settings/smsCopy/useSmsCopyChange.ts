@@ -2,8 +2,10 @@ import { Event, eventTracker } from '../../../foundation/analytics';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
+import { useAccepted } from '../../../session/useAccepted';
 import { useChange } from '../../../ui/useChange';
-import type { Targets } from './smsCopy';
+import type { ServiceViewModel } from '../services/serviceCategories';
+import { getTargets, type Targets } from './smsCopy';
 
 type Action = 'ordering' | 'updating' | 'cancelling';
 
@@ -14,19 +16,22 @@ const features: Record<Action, string> = {
 };
 
 /** Once the service is on its way on or off, only a new visit can change more. */
-export function useSmsCopyChange(subscriptionId: number, serviceId: string, onOutcome: () => void) {
+export function useSmsCopyChange(subscriptionId: number, service: ServiceViewModel, onOutcome: () => void) {
+  // Everything is sent, also what was changed just before and doesn't show yet.
+  const { value: saved, accept } = useAccepted(`SMS copy ${subscriptionId} ${service.id}`, getTargets(service));
   const { conflict } = useStrings().SettingsDetail;
   const send = (action: Action, targets?: Targets): Promise<unknown> => {
-    const service = api.toggleService(subscriptionId, serviceId);
-    if (action === 'updating') return service.PUT(targets);
-    if (action === 'ordering') return service.POST({});
+    const endpoint = api.toggleService(subscriptionId, service.id);
+    if (action === 'updating') return endpoint.PUT(targets);
+    if (action === 'ordering') return endpoint.POST({});
     // Like an order, it takes an empty body.
-    return api.cancelService(subscriptionId, serviceId).withOptions({ data: {} }).DELETE();
+    return api.cancelService(subscriptionId, service.id).withOptions({ data: {} }).DELETE();
   };
   const { step, args, error, isSending, run } = useChange(send, {
     conflict: conflict.order,
     onFailed: onOutcome,
-    onDone(_answer, action) {
+    onDone(_answer, action, targets) {
+      if (targets) accept(targets);
       onOutcome();
       telemetry.trackPerformed({ feature: features[action], featureCategory: FeatureCategory.Subscription });
       eventTracker.track(Event.SmsCopyAction, { action });
@@ -35,6 +40,7 @@ export function useSmsCopyChange(subscriptionId: number, serviceId: string, onOu
   const action = args?.[0];
   const done = step === 'done' ? action : undefined;
   return {
+    saved,
     running: isSending ? action : undefined,
     done,
     error,

@@ -8,6 +8,7 @@ import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
 import { usePromise } from '../../../session/requestHooks';
+import { useAccepted } from '../../../session/useAccepted';
 import { Button, ButtonType } from '../../../ui/Button';
 import { Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -24,7 +25,7 @@ import { validateVoiceMailPin } from './pin';
 
 type Params = SettingsScreens['VoicemailPinScreen'];
 
-/** The code that opens the voicemail from other phones. It is kept nowhere but on this screen. */
+/** The code that opens the voicemail from other phones. It is never written to the phone. */
 export function VoicemailPinScreen({ navigation, route: { params } }: SettingsScreenProps<'VoicemailPinScreen'>) {
   const msisdn = useSubscriptionById(params.subscriptionId)?.msisdn;
   return (
@@ -48,11 +49,14 @@ function LoadedPin({ subscriptionId, substitutionCode }: Params) {
 function VoicemailPin({ subscriptionId, service }: { subscriptionId: number; service: ServiceViewModel }) {
   const { voicemailPinCode, pinCode, button_update, button_waiting } = useStrings().SettingsDetail;
   const subscription = useSubscriptionById(subscriptionId);
-  const storedPin = String(service.attributes?.[ServiceAttributes.voicemailPin] ?? '');
+  const { value: storedPin, accept } = useAccepted(
+    `voicemail PIN ${subscriptionId}`,
+    String(service.attributes?.[ServiceAttributes.voicemailPin] ?? ''),
+  );
   const [typed, setTyped] = useState<string>();
   const voicemailPin = typed ?? storedPin;
   const [fault, setFault] = useState<string>();
-  const { step, isSending: isLoading, error, run, reset } = usePinUpdate(subscriptionId, service.id);
+  const { step, isSending: isLoading, error, run, reset } = usePinUpdate(subscriptionId, service.id, accept);
   const isDone = step === 'done';
   const notice = fault ?? error;
   const canChange = service.canChange === Permission.allowed;
@@ -101,10 +105,12 @@ function VoicemailPin({ subscriptionId, service }: { subscriptionId: number; ser
 
 const digitsOnly = (text: string) => text.replace(/\D/g, '');
 
-function usePinUpdate(subscriptionId: number, serviceId: string) {
+function usePinUpdate(subscriptionId: number, serviceId: string, onSaved: (pin: string) => void) {
   return useChange((voicemailPin: string) => api.toggleService(subscriptionId, serviceId).PUT({ voicemailPin }), {
-    onDone: () =>
-      telemetry.trackPerformed({ feature: 'UpdatedService', featureCategory: FeatureCategory.Subscription }),
+    onDone(_answer, pin) {
+      onSaved(pin);
+      telemetry.trackPerformed({ feature: 'UpdatedService', featureCategory: FeatureCategory.Subscription });
+    },
   });
 }
 

@@ -11,6 +11,7 @@ import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { emailEntry } from '../../../ui/forms/entries';
 import { FormGroupError, FormGroupInput, type FormGroupInputProps } from '../../../ui/forms/FormGroupInput';
+import { useFormRecord } from '../../../ui/forms/useFormRecord';
 import { Loader } from '../../../ui/Loader';
 import { RadioInput } from '../../../ui/radio';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
@@ -22,8 +23,9 @@ export function B2bAddressForm({ customerNumber = '' }: { customerNumber?: strin
   const [{ data, isLoading }] = useGetRequest<DeliveryAddress[]>(apiUrls.getCustomerDeliveryAddresses(customerNumber), {
     autoFetch: Boolean(customerNumber),
   });
+  const known = useFormRecord(data, customerNumber);
   if (isLoading) return <Loader animating />;
-  return <Fields addresses={data || []} />;
+  return <Fields addresses={known ?? []} />;
 }
 
 function Fields({ addresses }: { addresses: DeliveryAddress[] }) {
@@ -33,9 +35,11 @@ function Fields({ addresses }: { addresses: DeliveryAddress[] }) {
     setValue('recipientName', customerName, { shouldValidate: true });
     setValue('address', { streetAddress, postCode, city }, { shouldValidate: true });
   };
+  // A renewal leaves what has been chosen or typed since.
+  const isKnown = addresses.length > 0;
   useEffect(() => {
     if (addresses[0]) use(addresses[0]);
-  }, [addresses]);
+  }, [isKnown]);
   return (
     <View style={styles.fields}>
       {addresses.length > 1 && <KnownAddresses addresses={addresses} use={use} />}

@@ -11,17 +11,19 @@ import { FormError, FormGroup, FormGroupInput } from '../../../ui/forms/FormGrou
 import { Section, SectionContent } from '../../../ui/sections';
 import { useChange } from '../../../ui/useChange';
 import type { SimScreenProps } from '../screens';
+import { useSimNickname } from './useSimNickname';
 
 /** What the user calls a twin or data SIM; without a name it goes by its kind. */
 export function ChangeSimNicknameScreen({ navigation, route }: SimScreenProps<'ChangeSimNicknameScreen'>) {
-  const { msisdn, typeName, nickname: savedNickname = '', onNicknameChanged } = route.params;
+  const { msisdn, typeName, nickname: savedNickname = '' } = route.params;
+  const { accept } = useSimNickname(msisdn, savedNickname);
   const { ReplacementSIM, ChangeSimNickname: texts } = useStrings();
   const form = useForm({ defaultValues: { nickname: savedNickname } });
   const { handleSubmit, formState } = form;
   const { isDirty } = formState;
   const { isSending, error, run } = useChange((nickname: string) => api.simNickNames().POST({ msisdn, nickname }), {
     onDone: (_, nickname) => {
-      onNicknameChanged(nickname);
+      accept(nickname);
       showSnackbar(texts.snackbarSaved);
       closeIfShown(navigation);
     },

@@ -4,6 +4,7 @@ import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/apiUrls';
 import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../ordering';
 import type { SimScreenProps } from '../screens';
+import { useSmsForwarding } from './useSmsForwarding';
 
 function trackChange() {
   telemetry.trackPerformed({
@@ -16,6 +17,7 @@ function trackChange() {
 export function ChangeSmsForwardingConfirmScreen({ navigation, route }: SimScreenProps<'ChangeSmsForwardingConfirm'>) {
   const { subscriptionId, serviceId, forwardSms } = route.params;
   const texts = useStrings().ChangeSmsForwardingConfirm;
+  const { accept } = useSmsForwarding(subscriptionId, serviceId, !forwardSms);
   return (
     <OrderConfirm
       navigation={navigation}
@@ -24,6 +26,7 @@ export function ChangeSmsForwardingConfirmScreen({ navigation, route }: SimScree
       confirmContent={() => <OrderConfirmContent title={texts.title(forwardSms)} description={texts.description} />}
       successContent={() => <OrderSuccessTitleAndDescription title={texts.successTitle(forwardSms)} />}
       trackOrderSuccess={trackChange}
+      handleOrderSuccess={() => accept(forwardSms)}
     />
   );
 }

@@ -14,6 +14,7 @@ import { ChangeOrderProhibited } from '../../ordering';
 import type { SimScreenProps } from '../screens';
 import { getProhibitSmsForwardingOrNull } from './notAllowed';
 import { loadSecondarySimServices } from './simCard';
+import { useSmsForwarding } from './useSmsForwarding';
 
 type Props = SimScreenProps<'ChangeSmsForwardingScreen'>;
 
@@ -34,16 +35,16 @@ function SmsForwarding({ navigation, route }: Props) {
   const { subscription, serviceId } = route.params;
   const { ChangeSmsForwarding: texts, Errors } = useStrings();
   const { value: services, isLoading, error, retry } = useFreshData(subscription, loadSecondarySimServices);
+  const service = services?.find((one) => one.serviceId === serviceId);
+  const { value: forwardSms = false } = useSmsForwarding(subscription.id, serviceId, service?.forwardSms);
   if (isLoading) return <Loader animating size="large" />;
 
   if (!services) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
-  const service = services.find((one) => one.serviceId === serviceId);
   if (!service) return <SectionErrorWithInfoBox error={Errors.network_error} onRetry={retry} />;
   const reason = getProhibitSmsForwardingOrNull({ secondarySimService: service, strings: texts });
   if (reason) return <ChangeOrderProhibited {...reason} overrideStrings={texts} withBackButton />;
 
   const { id: subscriptionId, msisdn, username } = subscription;
-  const { forwardSms } = service;
   return (
     <Section>
       <SectionContent style={styles.content}>

@@ -5,7 +5,7 @@ import { Loader } from '../../../ui/Loader';
 import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
 import type { SimScreenProps, SimScreens } from '../screens';
 import { SimCardDetails } from './SimCardDetails';
-import { loadSimCards } from './simCard';
+import { loadSimCards, loadSimNicknames } from './simCard';
 
 /** One twin or data SIM. */
 export function SecondarySimInfoScreen({ navigation, route }: SimScreenProps<'SecondarySimInfoScreen'>) {
@@ -20,14 +20,18 @@ export function SecondarySimInfoScreen({ navigation, route }: SimScreenProps<'Se
   );
 }
 
-function SecondarySim({ simCard, subscription, typeName, nickname }: SimScreens['SecondarySimInfoScreen']) {
+const load = (subscription: { id: number }) => Promise.all([loadSimCards(subscription), loadSimNicknames()]);
+
+function SecondarySim({ simCard, subscription, typeName }: SimScreens['SecondarySimInfoScreen']) {
   const { terminated } = useStrings().CancelSecondarySim;
-  const { value: simCards, hasFailed, error, retry } = useFreshData(subscription, loadSimCards);
+  const { value, hasFailed, error, retry } = useFreshData(subscription, load);
   if (hasFailed) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
-  if (!simCards) return <Loader animating size="large" />;
+  if (!value) return <Loader animating size="large" />;
+  const [simCards, nicknames] = value;
   const find = (key: 'icc' | 'msisdn') => simCards.find((entry) => entry.simCard[key] === simCard[key]);
   // A replacement has a new ICC and keeps the phone number.
   const current = find('icc') ?? find('msisdn');
   if (!current) return <SectionInfoBox text={terminated(typeName)} />;
+  const nickname = nicknames.find(({ msisdn }) => msisdn === current.simCard.msisdn)?.nickname;
   return <SimCardDetails {...current} typeName={typeName} nickname={nickname} selectedSubscription={subscription} />;
 }

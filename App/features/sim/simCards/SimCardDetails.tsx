@@ -1,5 +1,4 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../foundation/records';
@@ -19,6 +18,8 @@ import { Section, SectionContent } from '../../../ui/sections';
 import type { SimScreens } from '../screens';
 import { PinCodeDetails } from './PinCodeDetails';
 import { isMainSim, isSecondarySim, type SimCardCodes, type SimCardInfo } from './simCard';
+import { useSimNickname } from './useSimNickname';
+import { useSmsForwarding } from './useSmsForwarding';
 
 type SimCardDetailsProps = {
   simCard: SimCardInfo;
@@ -30,8 +31,7 @@ type SimCardDetailsProps = {
 
 export function SimCardDetails(props: SimCardDetailsProps) {
   const { simCard, typeName } = props;
-  const [savedNickname, setSavedNickname] = useState<string>();
-  const nickname = savedNickname ?? props.nickname;
+  const { value: nickname } = useSimNickname(simCard.msisdn, props.nickname);
   const isOtpLogin = useIsOtpLogin();
   return (
     <Section>
@@ -39,9 +39,7 @@ export function SimCardDetails(props: SimCardDetailsProps) {
         <Heading style={styles.title}>{nickname || typeName}</Heading>
         <Facts {...props} />
       </SectionContent>
-      {!isOtpLogin && !isChanging(simCard) && (
-        <Actions {...props} nickname={nickname} onNicknameChanged={setSavedNickname} />
-      )}
+      {!isOtpLogin && !isChanging(simCard) && <Actions {...props} nickname={nickname} />}
     </Section>
   );
 }
@@ -67,14 +65,12 @@ function Facts({ simCard, codes, typeName, selectedSubscription }: SimCardDetail
   );
 }
 
-type ActionsProps = SimCardDetailsProps & { onNicknameChanged: (nickname: string) => void };
-
-function Actions(props: ActionsProps) {
-  const { simCard, typeName, nickname, selectedSubscription: subscription, onNicknameChanged } = props;
+function Actions({ simCard, typeName, nickname, selectedSubscription: subscription }: SimCardDetailsProps) {
   const texts = useStrings().SubscriptionSimCard;
   const navigation = useNavigation<NavigationProp<SimScreens>>();
   const canOrderForMbb = useIsToggleOn('enableReplacementSimOrderForMbb');
-  const { msisdn, serviceId, showReplaceEsimWarning } = simCard;
+  const { msisdn, serviceId, showReplaceEsimWarning, isReceiverOfSmsForwardedFromMainSim } = simCard;
+  const { value: forwardsSms } = useSmsForwarding(subscription.id, serviceId, isReceiverOfSmsForwardedFromMainSim);
 
   const warn = (type: 'order' | 'activate') =>
     navigation.navigate('RecentlyActivatedEsimWarningScreen', { type, simCard, nickname, subscription });
@@ -95,9 +91,7 @@ function Actions(props: ActionsProps) {
       <TapNavigationButton label={`${texts.activate} ${typeName}`} leftIcon="Gear" onPress={activate} />
       {isSecondarySim(simCard) && (
         <TapNavigationButton
-          onPress={() =>
-            navigation.navigate('ChangeSimNicknameScreen', { msisdn, typeName, nickname, onNicknameChanged })
-          }
+          onPress={() => navigation.navigate('ChangeSimNicknameScreen', { msisdn, typeName, nickname })}
         >
           <Body highlight>{texts.changeNickname}</Body>
           <Body dimmed>{nickname || texts.noNickNameGiven}</Body>
@@ -113,7 +107,7 @@ function Actions(props: ActionsProps) {
         <TapNavigationButton
           onPress={() => navigation.navigate('ChangeSmsForwardingScreen', { subscription, serviceId })}
         >
-          <RowLayout trailing={<ServiceStatusIndicator isOn={simCard.isReceiverOfSmsForwardedFromMainSim} />}>
+          <RowLayout trailing={<ServiceStatusIndicator isOn={forwardsSms} />}>
             <Body highlight>{texts.forwardSms}</Body>
           </RowLayout>
           <Body dimmed>{texts.smsForwardingDescription}</Body>

@@ -30,6 +30,7 @@ import {
   loadSimNicknames,
   type SimCardInfo,
 } from './simCard';
+import { useSimNickname } from './useSimNickname';
 
 type Navigation = NavigationProp<SimScreens>;
 type SimCardsProps = { subscription: SubscriptionListItem; navigation: Navigation };
@@ -140,7 +141,8 @@ function SecondarySims({ cards, limitText, add, ...rest }: SecondarySimsProps) {
   );
 }
 
-function SecondarySim({ subscription, simCard, typeName, nickname, navigation }: SimCardsProps & NamedSimCard) {
+function SecondarySim({ subscription, simCard, typeName, navigation, ...props }: SimCardsProps & NamedSimCard) {
+  const { value: nickname } = useSimNickname(simCard.msisdn, props.nickname);
   if (getWaitingEsim(simCard)) {
     return (
       <SecondarySimActivationCard
@@ -155,7 +157,7 @@ function SecondarySim({ subscription, simCard, typeName, nickname, navigation }:
     <LinkBox
       title={typeName}
       description={nickname}
-      onPress={() => navigation.navigate('SecondarySimInfoScreen', { simCard, subscription, typeName, nickname })}
+      onPress={() => navigation.navigate('SecondarySimInfoScreen', { simCard, subscription, typeName })}
     />
   );
 }

@@ -12,6 +12,7 @@ import { setHasSeenGiftingOnboarding } from '../../../../session/state/internalF
 import { useAppDispatch, useAppSelector } from '../../../../session/store';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { ContentWrapper } from '../../../../ui/ContentWrapper';
+import { useFormRecord } from '../../../../ui/forms/useFormRecord';
 import { InfoBox, SectionEndpointErrorWithInfoBox, SectionErrorWithInfoBox } from '../../../../ui/InfoBox';
 import { Loader } from '../../../../ui/Loader';
 import { Section, SectionContent } from '../../../../ui/sections';
@@ -33,11 +34,11 @@ export function GiftingRequestScreen({ navigation, route }: GiftingScreenProps<'
   const dispatch = useAppDispatch();
   const hasSeenOnboarding = useAppSelector(({ internalFlags }) => internalFlags.requestGiftingOnboarding);
   const { data: subscriptions, isError, error, refetch } = useGetV2SubscriptionlistQuery();
+  const requester = useFormRecord(findSubscriptionById(subscriptions, subscriptionId), subscriptionId);
   useSubscriptionInTelemetry(subscriptionId);
 
   const render = () => {
     if (subscriptions) {
-      const requester = findSubscriptionById(subscriptions, subscriptionId);
       return <Request {...{ navigation, requester, subscriptions }} />;
     }
     if (!isError) return <Loader animating size="large" />;

@@ -1,0 +1,16 @@
+import type { Billshock } from '../../../session/api/generated/subscriptions';
+import { useAccepted } from '../../../session/useAccepted';
+import type { LimitType } from './limits';
+
+/** One limit, with a change that the operator doesn't show yet. */
+export const useLimit = (subscriptionId: number, type: LimitType, billshock: Billshock | null | undefined) =>
+  useAccepted(`${type} ${subscriptionId}`, billshock?.[type]);
+
+/** The limits as the customer has set them last. */
+export function useKnownLimits<Limits extends Billshock | null | undefined>(subscriptionId: number, billshock: Limits) {
+  const { value: permanentLimit = 0 } = useLimit(subscriptionId, 'permanentLimit', billshock);
+  const { value: temporaryLimit = 0 } = useLimit(subscriptionId, 'temporaryLimit', billshock);
+  if (!billshock) return billshock;
+  const isTemporaryLimitActive = billshock.isTemporaryLimitActive || temporaryLimit !== billshock.temporaryLimit;
+  return { ...billshock, permanentLimit, temporaryLimit, isTemporaryLimitActive };
+}

@@ -1,0 +1,5 @@
+import { useAccepted } from '../../../session/useAccepted';
+
+/** Whether SMS to the subscription's number also reach its twin SIM, or are ordered to. */
+export const useSmsForwarding = (subscriptionId: number, serviceId?: string | null, shown?: boolean) =>
+  useAccepted(`SMS forwarding ${subscriptionId} ${serviceId}`, shown);
