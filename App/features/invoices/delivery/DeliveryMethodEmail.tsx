@@ -1,11 +1,10 @@
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider } from 'react-hook-form';
 import { useStrings } from '../../../localization';
 import { Body } from '../../../ui/base/text';
 import { emailEntry } from '../../../ui/forms/entries';
 import { FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
-import { followRecord } from '../../../ui/forms/followRecord';
-import { formResolver } from '../../../ui/forms/formResolver';
 import { getEmailValidationRule } from '../../../ui/forms/rules';
+import { useRecordForm } from '../../../ui/forms/useRecordForm';
 import { HighlightBox } from '../../../ui/HighlightBox';
 import { ConfirmButton, type MethodProps, MethodSection } from './MethodSection';
 
@@ -20,10 +19,7 @@ export function DeliveryMethodEmail(props: MethodProps) {
 
 function EmailForm({ customer, submit, ...state }: MethodProps) {
   const { FormInputs, InvoiceSettings } = useStrings();
-  const form = useForm({
-    ...followRecord({ email: customer.invoiceEmail ?? '' }),
-    resolver: formResolver({ email: getEmailValidationRule(FormInputs) }),
-  });
+  const form = useRecordForm({ email: customer.invoiceEmail ?? '' }, { email: getEmailValidationRule(FormInputs) });
   const { handleSubmit, formState } = form;
   const { isValid, isDirty, isSubmitted } = formState;
   return (

@@ -1,10 +1,9 @@
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider } from 'react-hook-form';
 import { emptyAddress } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
-import { followRecord } from '../../../ui/forms/followRecord';
-import { formResolver } from '../../../ui/forms/formResolver';
 import { getAddressWithoutNameValidationRules } from '../../../ui/forms/rules';
+import { useRecordForm } from '../../../ui/forms/useRecordForm';
 import { ConfirmButton, type MethodProps, MethodSection } from './MethodSection';
 
 export function DeliveryMethodPaper({ sublabel, ...props }: MethodProps & { sublabel?: string }) {
@@ -18,10 +17,10 @@ export function DeliveryMethodPaper({ sublabel, ...props }: MethodProps & { subl
 
 function AddressForm({ customer, submit, ...state }: MethodProps) {
   const texts = useStrings().FormInputs;
-  const form = useForm({
-    ...followRecord({ address: { ...emptyAddress, ...customer.invoiceAddress } }),
-    resolver: formResolver({ address: getAddressWithoutNameValidationRules(texts) }),
-  });
+  const form = useRecordForm(
+    { address: { ...emptyAddress, ...customer.invoiceAddress } },
+    { address: getAddressWithoutNameValidationRules(texts) },
+  );
   const { handleSubmit, formState } = form;
   const { isValid, isDirty, isSubmitted } = formState;
   return (

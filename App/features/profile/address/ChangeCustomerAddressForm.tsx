@@ -1,11 +1,10 @@
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider } from 'react-hook-form';
 import { type Address, emptyAddress } from '../../../foundation/records';
 import type { StringTypes } from '../../../localization';
 import { Button, ButtonType } from '../../../ui/Button';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
-import { followRecord } from '../../../ui/forms/followRecord';
-import { formResolver } from '../../../ui/forms/formResolver';
 import { getAddressWithoutNameValidationRules } from '../../../ui/forms/rules';
+import { useRecordForm } from '../../../ui/forms/useRecordForm';
 
 type ChangeCustomerAddressFormProps = {
   /** Where the form begins; a customer may have none yet. */
@@ -15,10 +14,10 @@ type ChangeCustomerAddressFormProps = {
 };
 
 export function ChangeCustomerAddressForm({ legalAddress, strings, onSubmit }: ChangeCustomerAddressFormProps) {
-  const form = useForm({
-    ...followRecord({ address: { ...emptyAddress, ...legalAddress } }),
-    resolver: formResolver({ address: getAddressWithoutNameValidationRules(strings.FormInputs) }),
-  });
+  const form = useRecordForm(
+    { address: { ...emptyAddress, ...legalAddress } },
+    { address: getAddressWithoutNameValidationRules(strings.FormInputs) },
+  );
   const { handleSubmit, formState } = form;
   const { isValid, isDirty } = formState;
   return (

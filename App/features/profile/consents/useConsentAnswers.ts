@@ -24,6 +24,7 @@ export function useConsentAnswers(kind: ConsentKind, loaded: ConsentList) {
     async () => {
       const update = createUpdate(kind, loaded, items);
       await put(update).unwrap();
+      setState((current) => ({ ...current, saved: items }));
       const list = items.map((item, index) => ({ ...item, ...update.consentAndReservations[index] }));
       acceptInQuery(enhancedApi.endpoints.getV3Consents, { definitionType: kind }, { list });
     },

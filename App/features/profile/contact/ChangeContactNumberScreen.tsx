@@ -1,4 +1,4 @@
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { normalizePhoneNumber } from '../../../foundation/formatting';
@@ -20,10 +20,9 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { phoneEntry } from '../../../ui/forms/entries';
 import { FormError, FormField } from '../../../ui/forms/FormGroupInput';
-import { followRecord } from '../../../ui/forms/followRecord';
-import { formResolver } from '../../../ui/forms/formResolver';
 import { isValidContactPhoneNumber } from '../../../ui/forms/rules';
 import { useFormQuery } from '../../../ui/forms/useFormRecord';
+import { useRecordForm } from '../../../ui/forms/useRecordForm';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
@@ -83,10 +82,10 @@ function ContactNumberForm({ number, onSaved }: { number: string; onSaved: () =>
       onSaved();
     },
   });
-  const form = useForm({
-    ...followRecord({ contactNumber: number }),
-    resolver: formResolver({ contactNumber: [{ test: isValidContactPhoneNumber, message: texts.invalid_number }] }),
-  });
+  const form = useRecordForm(
+    { contactNumber: number },
+    { contactNumber: [{ test: isValidContactPhoneNumber, message: texts.invalid_number }] },
+  );
   const { handleSubmit, formState } = form;
   const { isValid, isDirty } = formState;
 

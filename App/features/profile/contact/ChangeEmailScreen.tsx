@@ -1,4 +1,4 @@
-import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import { FormProvider, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { InfoBoxType, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
@@ -12,10 +12,9 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { emailEntry } from '../../../ui/forms/entries';
 import { FormError, FormField } from '../../../ui/forms/FormGroupInput';
-import { followRecord } from '../../../ui/forms/followRecord';
-import { formResolver } from '../../../ui/forms/formResolver';
 import { getEmailValidationRule, getPasswordValidationRule } from '../../../ui/forms/rules';
 import { useFormQuery } from '../../../ui/forms/useFormRecord';
+import { useRecordForm } from '../../../ui/forms/useRecordForm';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
@@ -54,13 +53,13 @@ function EmailForm({ state, onDone }: { state: EmailState; onDone: () => void })
   const { hasValidBankIdToken } = useHasValidBankIDToken();
   const needsBankId = state.isOwner && !hasValidBankIdToken;
   const { isSending: isSaving, step, args, error, run, reset } = useEmailChange(state);
-  const form = useForm<EmailFields>({
-    ...followRecord({ email: state.loginEmail, password: '' }),
-    resolver: formResolver({
+  const form = useRecordForm<EmailFields>(
+    { email: state.loginEmail, password: '' },
+    {
       email: getEmailValidationRule(strings.FormInputs),
       password: getPasswordValidationRule(strings.FormInputs),
-    }),
-  });
+    },
+  );
   const { control, handleSubmit, setError } = form;
   const hasPassword = useWatch({ control, name: 'password' }) !== '';
 

@@ -1,4 +1,4 @@
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
@@ -14,9 +14,8 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
 import { FormSubmitButton } from '../../../ui/forms/FormSubmitButton';
-import { followRecord } from '../../../ui/forms/followRecord';
-import { formResolver } from '../../../ui/forms/formResolver';
 import { getAddressWithoutNameValidationRules } from '../../../ui/forms/rules';
+import { useRecordForm } from '../../../ui/forms/useRecordForm';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
@@ -107,10 +106,7 @@ type FormProps = {
 
 function Form({ address, displayAddressInPhoneBook, isOwner, onSubmit }: FormProps) {
   const { ChangeSubscriptionUserAddress: texts, FormInputs } = useStrings();
-  const form = useForm({
-    ...followRecord({ address }),
-    resolver: formResolver({ address: getAddressWithoutNameValidationRules(FormInputs) }),
-  });
+  const form = useRecordForm({ address }, { address: getAddressWithoutNameValidationRules(FormInputs) });
   const { handleSubmit } = form;
   return (
     <FormProvider {...form}>

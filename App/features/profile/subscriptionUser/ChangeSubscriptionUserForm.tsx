@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import { FormProvider, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { filterTextForDateOfBirth } from '../../../foundation/dates';
 import { formatAddress } from '../../../foundation/formatting';
@@ -11,13 +11,12 @@ import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
 import { Checkbox } from '../../../ui/forms/Checkbox';
 import { FormField } from '../../../ui/forms/FormGroupInput';
 import { FormSubmitButton } from '../../../ui/forms/FormSubmitButton';
-import { followRecord } from '../../../ui/forms/followRecord';
-import { formResolver } from '../../../ui/forms/formResolver';
 import {
   getAddressWithoutNameValidationRules,
   getDateOfBirthValidationRule,
   getFullNameValidationRule,
 } from '../../../ui/forms/rules';
+import { useRecordForm } from '../../../ui/forms/useRecordForm';
 import { InfoBox } from '../../../ui/InfoBox';
 import { LinkButton } from '../../../ui/links';
 import { PhoneBookVisibilityFormGroup } from '../../settings';
@@ -40,13 +39,10 @@ export function ChangeSubscriptionUserForm({
   onSubmit,
 }: ChangeSubscriptionUserFormProps) {
   const { ChangeSubscriptionUser: texts, FormInputs } = useStrings();
-  const form = useForm<UserFields>({
-    ...followRecord(initialValues),
-    resolver: formResolver({
-      name: getFullNameValidationRule(FormInputs),
-      dateOfBirth: getDateOfBirthValidationRule(FormInputs),
-      address: getAddressWithoutNameValidationRules(FormInputs),
-    }),
+  const form = useRecordForm<UserFields>(initialValues, {
+    name: getFullNameValidationRule(FormInputs),
+    dateOfBirth: getDateOfBirthValidationRule(FormInputs),
+    address: getAddressWithoutNameValidationRules(FormInputs),
   });
   const { control, trigger, setValue, handleSubmit } = form;
   const dateOfBirth = useWatch({ control, name: 'dateOfBirth' });
