@@ -19,6 +19,8 @@ interface Screen {
   read?: string;
   /** What it may say when that holds nothing. */
   none?: string;
+  /** It asks for a list. */
+  isList?: boolean;
 }
 
 const of1001 = '?subscriptionId=1001';
@@ -37,6 +39,7 @@ const screens: Screen[] = [
     shows: '149 kr',
     read: 'subscriptions/1001/topups',
     none: 'data available',
+    isList: true,
   },
   {
     path: `/products/ovrin${of1001}`,
@@ -48,11 +51,13 @@ const screens: Screen[] = [
     path: `/products/offerings/change${of1001}`,
     shows: 'Tavik 15 GB',
     read: 'subscriptions/1001/change/subscriptionofferings',
+    isList: true,
   },
   {
     path: `/products/dataroamingpackages${of1001}`,
     shows: 'USA and Canada 5 GB',
     read: 'subscriptions/1001/dataroamingpackages',
+    isList: true,
   },
   {
     path: `/products/simbinding${of1001}`,
@@ -66,23 +71,30 @@ const screens: Screen[] = [
     read: 'v2/subscriptions/1001/dataquota',
     none: 'You cannot gift',
   },
-  { path: `/settings/sim${of1001}`, shows: 'Main SIM', read: 'subscriptions/1001/simcards', none: 'Extra SIM' },
+  {
+    path: `/settings/sim${of1001}`,
+    shows: 'Main SIM',
+    read: 'subscriptions/1001/simcards',
+    none: 'Extra SIM',
+    isList: true,
+  },
   {
     path: '/subscriptions/tavikjunior?subscriptionId=1003',
     shows: 'Mamma',
     read: 'settings/subscriptions/1003/voicewhitelist',
   },
-  { path: '/invoices', shows: 'December', read: 'invoices', none: 'Invoice settings' },
+  { path: '/invoices', shows: 'December', read: 'invoices', none: 'Invoice settings', isList: true },
   { path: '/settings/consents', shows: 'News and offers', read: 'v3/consents', none: 'no consents to manage' },
 ];
 
 const wrongAnswers = {
+  'an object in place of a list': { json: { message: 'Too many requests' } },
   'a failure': { status: 500, json: { message: 'NullReferenceException' } },
   nothing: { json: null },
   'a web page': { contentType: 'text/html', body: '<!doctype html><title>Log in to the network</title>' },
 };
 type Wrong = keyof typeof wrongAnswers;
-const kinds = Object.keys(wrongAnswers) as Wrong[];
+const [noList, ...kinds] = Object.keys(wrongAnswers) as [Wrong, ...Wrong[]];
 
 interface Visit {
   name: string;
@@ -119,6 +131,14 @@ const screenVisits: Visit[] = turns.flatMap((kind, round) =>
         return read === screen.read ? kind : turns[(sumOfLetters(read) + round) % turns.length];
       },
     })),
+);
+
+const listVisits: Visit[] = [{ ...feed, read: 'v2/subscriptionlist' }, ...screens.filter(({ isList }) => isList)].map(
+  (screen) => ({
+    name: `${screen.path} with ${noList} for ${screen.read}`,
+    screen,
+    wrongFor: (read) => (read === screen.read ? noList : undefined),
+  }),
 );
 
 const failure = /error|wrong|unable|try again/i;
@@ -179,7 +199,7 @@ async function visitAll(visits: Visit[], problems: string[]) {
 }
 
 it('every screen stands, says what failed and can be left, whatever is answered', async () => {
-  const visits = [...startVisits, ...screenVisits];
+  const visits = [...startVisits, ...listVisits, ...screenVisits];
   const problems: string[] = [];
   await Promise.all([1, 2, 3, 4].map(() => visitAll(visits, problems)));
   assert.deepEqual(problems, []);

@@ -114,7 +114,7 @@ export function SanityBulletList({ listItems, index = 0, boxed, itemMarginTop }:
     <>
       {!isShown && (
         <View style={[StyleSheet.absoluteFill, styles.overlay]}>
-          <Loader animating />
+          <Loader />
         </View>
       )}
       <View style={{ opacity: isShown ? 1 : 0, marginTop: index ? lg : 0 }}>

@@ -71,13 +71,14 @@ it('shows the page that was asked for last, whichever answer comes last', async 
     if (String(address).includes('subscriptionReceiptCard')) await held;
     return realFetch(address, options);
   };
+  const ask = jest.spyOn(client, 'fetch');
   const { result, rerender } = renderHook(({ id }: { id: string }) => hooks.useFetchComponentPage(id), {
     initialProps: { id: 'subscriptionReceiptCard' },
   });
   rerender({ id: 'buildingBlocks' });
   await waitFor(() => expect(result.current.page?.sanityId).toBe('buildingBlocks'));
   slow.answer();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await act(async () => void (await ask.mock.results[0]?.value));
   expect(result.current.page?.sanityId).toBe('buildingBlocks');
 });
 

@@ -1,11 +1,12 @@
 import './testServer';
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationRouteContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { createAsker } from '../../operator/asker.fixture';
 import type { DialSettings } from '../../operator/dials';
 import { routes } from '../../operator/selfServiceRoutes';
+import { navigationRef } from '../foundation/navigation';
 import { useGetV2SubscriptionlistQuery } from './api/generated/subscriptions';
 import { type Change, forgetChanges, noteChange, onGrownOld, renewTags, tagOf } from './changes';
 import { api } from './endpoints';
@@ -19,6 +20,7 @@ beforeEach(() => signIn());
 afterEach(() => {
   forgetChanges();
   jest.useRealTimers();
+  jest.restoreAllMocks();
 });
 
 it.each([
@@ -42,13 +44,14 @@ it('tells what a change makes old at once and again later, until somebody logs o
   expect(tell.mock.calls.map(([tags]) => tags)).toEqual([
     expect.arrayContaining(['Topup', 'SubscriptionList', 'Usage']),
   ]);
-  // The second of two equal changes is the one that is waited for.
+  // The second of two equal changes is the one that is waited for, and another one takes nothing from it.
   noteChange('subscriptions/7/topups/12');
+  noteChange('subscriptions/8/topups/12');
   jest.advanceTimersByTime(10_000);
-  expect(tell).toHaveBeenCalledTimes(3);
+  expect(tell).toHaveBeenCalledTimes(5);
   forgetChanges();
   jest.advanceTimersByTime(600_000);
-  expect(tell).toHaveBeenCalledTimes(3);
+  expect(tell).toHaveBeenCalledTimes(5);
   forget();
 });
 
@@ -138,11 +141,30 @@ it('renews what is shown of it on both ways to the operator, and keeps the old a
   expect(requests.filter(({ url }) => url.endsWith('/user'))).toHaveLength(1);
 });
 
-it('leaves alone what the screen in front shows when it has sent the change itself, until that loads anew', async () => {
-  answerWith(() => ({ body: {} }));
-  const isFocused = jest.fn(() => true);
+it('renews what is still being loaded as soon as that has ended: it may have been answered before the change', async () => {
+  const answers: (() => void)[] = [];
+  answerWith(() => new Promise((resolve) => answers.push(() => resolve({ body: { asked: answers.length } }))));
+  const { result } = renderHook(() => useGetRequest('subscriptions/7/usage')[0]);
+  await waitFor(() => expect(answers).toHaveLength(1));
+  await act(async () => renewTags(['Usage']));
+  await act(async () => answers[0]?.());
+  await waitFor(() => expect(answers).toHaveLength(2));
+  expect(result.current.data).toEqual({ asked: 1 });
+  await act(async () => answers[1]?.());
+  await waitFor(() => expect(result.current.data).toEqual({ asked: 2 }));
+});
+
+it('leaves alone what a screen shows that has sent the change itself, until that loads anew', async () => {
+  const [here, elsewhere] = ['here', 'elsewhere'].map((key) => ({ key, name: key }));
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const inFront = jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(here);
+  answerWith(({ method }) => {
+    // Whoever has sent it elsewhere is here again by then.
+    if (method === 'POST') inFront.mockReturnValue(here);
+    return { body: {} };
+  });
   const { result } = renderHook(() => useGetRequest('subscriptions/7/topups'), {
-    wrapper: ({ children }) => <NavigationContext value={{ isFocused } as never}>{children}</NavigationContext>,
+    wrapper: ({ children }) => <NavigationRouteContext value={here}>{children}</NavigationRouteContext>,
   });
   await waitFor(() => expect(result.current[0].isSuccess).toBe(true));
   let change: Change | undefined;
@@ -158,7 +180,7 @@ it('leaves alone what the screen in front shows when it has sent the change itse
   await tellAgain();
   await waitFor(() => expect(methods()).toBe('GET POST GET GET'));
 
-  isFocused.mockReturnValue(false);
+  inFront.mockReturnValue(elsewhere);
   await act(() => api.topups(7).POST());
   await waitFor(() => expect(methods()).toBe('GET POST GET GET POST GET'));
   forget();

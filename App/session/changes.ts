@@ -1,3 +1,4 @@
+import { navigationRef } from '../foundation/navigation';
 import { addressTags } from './api/generated/addressTags';
 import type { Tag } from './api/generated/tags';
 import { baseUrl, isAbsoluteAddress } from './http';
@@ -94,11 +95,18 @@ export function watchReads<Result>(run: () => Result): { result: Result; tags: R
   }
 }
 
-/** An accepted change, which is told several times over. */
+/** Where and when a change was sent. */
 export interface Change {
-  /** Only the first time: the screen that is in front then has sent it. */
-  isNew: boolean;
+  /** The key of the screen in front. */
+  sentFrom?: string;
+  sentAt: number;
 }
+
+/** Called by both request paths as they send. */
+export const beginChange = (): Change => ({
+  sentFrom: navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined,
+  sentAt: performance.now(),
+});
 
 type Listener = (tags: readonly Tag[], change?: Change) => void;
 const listeners = new Set<Listener>();
@@ -114,8 +122,8 @@ export function renewTags(tags: readonly Tag[], change?: Change): void {
   for (const listener of listeners) listener(tags, change);
 }
 
-/** By the tag of the change, so that the newest of several equal ones decides. */
-const later = new Map<Tag, ReturnType<typeof setTimeout>[]>();
+/** By the address of the change, so that the newest of several equal ones decides. */
+const later = new Map<string, ReturnType<typeof setTimeout>[]>();
 
 function tagOfChange(url: string): Tag | undefined {
   const [path = ''] = url.split('?');
@@ -126,18 +134,16 @@ function tagOfChange(url: string): Tag | undefined {
 }
 
 /** Called by both request paths for every accepted POST, PUT and DELETE. */
-export function noteChange(url: string): void {
+export function noteChange(url: string, change = beginChange()): void {
   const tag = tagOfChange(url);
   if (!tag) return;
   const tags = [tag, ...(alsoOld[tag] ?? [])];
-  const change = { isNew: true };
-  later.get(tag)?.forEach(clearTimeout);
+  later.get(url)?.forEach(clearTimeout);
   later.set(
-    tag,
+    url,
     laterMs.map((delay) => setTimeout(renewTags, delay, tags, change)),
   );
   renewTags(tags, change);
-  change.isNew = false;
 }
 
 /** For the logout: nothing is renewed for the next person. */

@@ -55,9 +55,13 @@ it('takes 404 for an answer where a subscription may have no such agreement', as
   expect(report).not.toHaveBeenCalled();
 });
 
-it('takes null for an empty list where it has asked for a list', async () => {
-  const { data } = await dispatch(subscriptionsApi.endpoints.getV2Subscriptionlist.initiate());
-  expect(data).toEqual([]);
+it.each([
+  ['null for an empty list', null, { data: [], isError: false }],
+  ['an object for a failure', { message: 'Too many requests' }, { data: undefined, isError: true }],
+])('takes %s where it has asked for a list', async (_what, body, expected) => {
+  answerWith(() => ({ body }));
+  const { data, isError } = await dispatch(subscriptionsApi.endpoints.getV2Subscriptionlist.initiate());
+  expect({ data, isError }).toEqual(expected);
 });
 
 it('sends the common headers, the bearer token and a BankID token as it is held', async () => {

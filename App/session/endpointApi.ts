@@ -21,10 +21,11 @@ import { onNetworkChange } from '../platform/network';
 import { endpointsWithList } from './api/generated/lists';
 import { tags } from './api/generated/tags';
 import type { BankIdToken } from './bankId';
-import { noteChange } from './changes';
+import { beginChange, noteChange } from './changes';
 import { ConfigHandler } from './configuration';
 import { ApiHeaders, appClientIdHeaderValue, appVersionAndBuildNumber, baseUrl, defaultTimeout } from './http';
 import { keepPlus, refuseDotSegments } from './paths';
+import { readList } from './readList';
 import { withAcceptedFields } from './state/acceptances';
 import { setForbiddenNetworkError } from './state/forbiddenNetworkError';
 import { ApiTokens } from './tokens';
@@ -64,16 +65,18 @@ async function prepareHeaders(headers: Headers, { getState }: Pick<BaseQueryApi,
 }
 
 /** Only a query needs JSON: an error status or an accepted change counts whatever stands in the body. */
-const readBody = (type: BaseQueryApi['type']) => async (response: Response) => {
+async function readBody(response: Response, { type, endpoint }: BaseQueryApi): Promise<unknown> {
   const text = await response.text();
-  if (!text) return null;
+  const isAnswer = response.ok && type === 'query';
+  let body: unknown = null;
   try {
-    return JSON.parse(text);
+    if (text) body = JSON.parse(text);
   } catch (error) {
-    if (response.ok && type === 'query') throw error;
+    if (isAnswer) throw error;
     return text;
   }
-};
+  return isAnswer && endpointsWithList.has(endpoint) ? readList(body) : body;
+}
 
 /** Phones forget why a request was given up: when it was not the caller, the time had run out. */
 const fetchWithin = (caller: AbortSignal) => async (input: RequestInfo | URL) => {
@@ -105,6 +108,7 @@ async function sendAndReport(
 ): Promise<Outcome> {
   const { session } = ApiTokens;
   const isSamePerson = () => session === ApiTokens.session;
+  const change = beginChange();
   const correlationId = randomUUID();
   const headers = { [ApiHeaders.correlationId]: correlationId };
   const trace = { clientType, correlationId, endpoint };
@@ -127,19 +131,18 @@ async function sendAndReport(
     logger.error(new EndpointApiError('api_request_error'), details);
   }
   if (meta?.response) logger.breadcrumb('api_request_success', trace);
-  if (type === 'mutation' && !error && isSamePerson()) noteChange(url);
+  if (type === 'mutation' && !error && isSamePerson()) noteChange(url, change);
   return outcome;
 }
 
 export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQuery {
   return async (request, api, extraOptions) => {
     const isNothing = ({ status }: Response) => status === 404 && api.endpoint === endpointThatMayFindNothing;
-    const read = readBody(api.type);
     const query = fetchBaseQuery({
       baseUrl,
       timeout: defaultTimeout,
       fetchFn: fetchWithin(api.signal),
-      responseHandler: async (response) => (isNothing(response) ? null : read(response)),
+      responseHandler: async (response) => (isNothing(response) ? null : readBody(response, api)),
       validateStatus: (response) => response.ok || isNothing(response),
       prepareHeaders,
     });
@@ -150,8 +153,6 @@ export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQu
       const send = async (headers: Record<string, string>) =>
         query({ ...request, url, body, headers }, api, extraOptions);
       const outcome = await sendAndReport(url, send, api);
-      const isEmptyList = outcome.data === null && endpointsWithList.has(api.endpoint);
-      if (isEmptyList) return { data: [], meta: outcome.meta };
       return outcome.error ? outcome : { ...outcome, data: withAcceptedFields(api.queryCacheKey, outcome.data) };
     } catch (failure) {
       // No tokens, or none that the server takes. Thrown on, the kit would print it with the tokens it holds.

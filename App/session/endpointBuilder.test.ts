@@ -126,6 +126,13 @@ describe('a read that brings nothing', () => {
   });
 });
 
+it('takes an object in place of a list for a failure', async () => {
+  answerWith(() => ({ body: { message: 'Too many requests' } }));
+  const list = buildEndpoint<string[]>('x').orWhenEmpty([]);
+  await expect(list.clone().GET()).rejects.toThrow('no list');
+  await expect(list.neverEmpty().GET()).rejects.toThrow('no list');
+});
+
 describe('a failed run', () => {
   beforeEach(() => answerWith(() => ({ status: 500 })));
   const endpoint = () => buildEndpoint('x').withDispatch('GET', 'TEST');

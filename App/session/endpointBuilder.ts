@@ -8,6 +8,7 @@ import { watchSession } from './currentSession';
 import { ApiRequestActionType } from './dispatcher';
 import type { RequestOptions } from './http';
 import type { PathValue } from './paths';
+import { readList } from './readList';
 import { type ApiRequestSpec, apiRequest, createBankIdHeader, type LogMetadata, sendUntilCancelled } from './request';
 import { type PromiseOutput, usePromise } from './requestHooks';
 import { storeRef } from './storeRef';
@@ -31,8 +32,8 @@ interface Settings {
   shouldRefresh?: boolean;
   noError?: boolean;
   valueOnErrors?: Map<Method, unknown>;
-  /** Makes what a read gives of an answer with nothing in it. */
-  readNothing?: () => unknown;
+  /** Makes what a read gives of the answer. */
+  readAnswer?: (answer: unknown) => unknown;
   errorHandler?: (error: unknown) => unknown;
   logMetadata?: LogMetadata;
 }
@@ -133,7 +134,7 @@ export class EndpointBase<Answer = unknown> {
     body: unknown = this.body.get(method),
     force = false,
   ): Promise<Result> {
-    const { shouldAddBankId, shouldRefresh, logMetadata, errorHandler, valueOnErrors, noError, readNothing } =
+    const { shouldAddBankId, shouldRefresh, logMetadata, errorHandler, valueOnErrors, noError, readAnswer } =
       this.settings;
     const isSameSession = watchSession();
     if (method === 'GET') noteRead(this.url);
@@ -163,7 +164,7 @@ export class EndpointBase<Answer = unknown> {
       let answer = await sendUntilCancelled(request.options.cancelToken, () =>
         apiRequest(request, logMetadata, shouldRefresh || force),
       );
-      if (answer === null && method === 'GET' && readNothing) answer = readNothing();
+      if (method === 'GET' && readAnswer) answer = readAnswer(answer);
       for (const transform of this.responseTransforms.get(method) ?? []) answer = await runStep(transform, answer);
 
       dispatchAll(({ successType }) => ({ type: successType, payload: answer }));
@@ -358,14 +359,16 @@ export class EndpointWithDeleteClass<Answer = unknown, Empty = null> extends End
 export class EndpointClass<Answer = unknown, Empty = null> extends EndpointWithDeleteClass<Answer, Empty> {
   /** What a read means that brings nothing, so that no caller has to ask: most often an empty list. */
   orWhenEmpty(value: Answer): EndpointClass<Answer, never> {
-    this.settings.readNothing = () => value;
+    this.settings.readAnswer = (answer) => (Array.isArray(value) ? readList(answer, value) : (answer ?? value));
     return this as EndpointClass<Answer, never>;
   }
 
   /** For what is always there: a read that brings nothing has failed. */
   neverEmpty(): EndpointClass<Answer, never> {
-    this.settings.readNothing = () => {
-      throw new Error('The answer has nothing in it');
+    const { readAnswer } = this.settings;
+    this.settings.readAnswer = (answer) => {
+      if (answer === null) throw new Error('The answer has nothing in it');
+      return readAnswer ? readAnswer(answer) : answer;
     };
     return this as EndpointClass<Answer, never>;
   }

@@ -53,7 +53,7 @@ const soonestFirst = (agreements: AgreementsDetails | null) => ({
 });
 
 const refreshSubscriptionList = (shouldDispatch = true) => {
-  const endpoint = buildEndpoint('v2/subscriptionList');
+  const endpoint = buildEndpoint('v2/subscriptionList').orWhenEmpty([]);
   return shouldDispatch ? endpoint.withDispatch('GET', SUBSCRIPTIONS_LIST) : endpoint;
 };
 

@@ -9,7 +9,7 @@ import {
   markAsRequestError,
   type RequestError,
 } from '../foundation/requestErrors';
-import { noteChange, noteRead } from './changes';
+import { beginChange, noteChange, noteRead } from './changes';
 import { ConfigHandler } from './configuration';
 import { watchSession } from './currentSession';
 import {
@@ -143,9 +143,10 @@ export async function apiRequest<Body = unknown>(
 ): Promise<Body | null> {
   const { url, method = 'GET' } = spec.options;
   const isSameSession = watchSession();
+  const change = beginChange();
   if (method === 'GET') noteRead(url);
   const body = await request(spec, metadata, force, lifetime);
-  if (method !== 'GET' && isSameSession()) noteChange(url);
+  if (method !== 'GET' && isSameSession()) noteChange(url, change);
   return body === '' ? null : (body as Body);
 }
 

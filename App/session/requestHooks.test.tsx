@@ -177,7 +177,12 @@ describe('FetchContainer', () => {
     await answer(1, { status: 404 });
     await waitFor(() => expect(latest()).toMatchObject({ response: { data: null }, isLoading: false }));
     expect(onLoadingChange.mock.calls).toEqual([[true], [false], [true]]);
-    expect(requests.map(({ url }) => url)).toEqual(['/api/costs', '/api/usage']);
+
+    // What came for the one before says nothing about this one.
+    update({ onLoadingChange, fetch: { url: 'invoices' } });
+    await answer(2, { status: 500 });
+    await waitFor(() => expect(latest()).toMatchObject({ response: null, isLoading: false }));
+    expect(requests.map(({ url }) => url)).toEqual(['/api/costs', '/api/usage', '/api/invoices']);
   });
 
   it('goes on when its twin on the same screen goes away', async () => {

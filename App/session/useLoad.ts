@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationRouteContext } from '@react-navigation/native';
 import type { CancelToken } from 'axios';
 import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { Tag } from './api/generated/tags';
@@ -41,10 +41,10 @@ export function useLoad<Value, Args extends unknown[] = []>(
 ) {
   const [busy, setBusy] = useState<'loading' | 'refreshing' | undefined>(isManual ? undefined : 'loading');
   const [held, setHeld] = useState<Loaded<Value> & { subject: unknown }>();
-  const navigation = use(NavigationContext);
-  const newest = useRef({ load, subject, isManual, navigation });
+  const screen = use(NavigationRouteContext)?.key;
+  const newest = useRef({ load, subject, isManual, screen });
   useLayoutEffect(() => {
-    newest.current = { load, subject, isManual, navigation };
+    newest.current = { load, subject, isManual, screen };
   });
 
   const [loader] = useState(() => {
@@ -54,7 +54,7 @@ export function useLoad<Value, Args extends unknown[] = []>(
     let running: Promise<unknown> | undefined;
     let repeat: ((isRenewal: boolean) => Promise<Value>) | undefined;
     let reads: ReadonlySet<Tag> = new Set();
-    let ownChanges = new WeakSet<Change>();
+    let startedAt = 0;
 
     const begin = (args: Args, isQuiet: boolean, isRenewal = false): Promise<Value> => {
       const number = ++started;
@@ -100,7 +100,7 @@ export function useLoad<Value, Args extends unknown[] = []>(
     };
     return {
       start: (...args: Args) => {
-        ownChanges = new WeakSet();
+        startedAt = performance.now();
         return begin(args, false);
       },
       settled,
@@ -109,10 +109,10 @@ export function useLoad<Value, Args extends unknown[] = []>(
         source?.cancel(cancelMessage);
       },
       renew: async (old: readonly Tag[], change?: Change) => {
-        // The screen in front has sent it, and tells what comes of it by how things were before, until it loads anew.
-        if (change?.isNew && newest.current.navigation?.isFocused()) ownChanges.add(change);
-        if (change && ownChanges.has(change)) return;
-        if (newest.current.isManual || !old.some((tag) => reads.has(tag))) return;
+        const { isManual, screen } = newest.current;
+        // The screen that has sent it tells what comes of it by how things were before, until it loads anew.
+        if (change && screen && change.sentFrom === screen && change.sentAt >= startedAt) return;
+        if (isManual || !old.some((tag) => reads.has(tag))) return;
         // What is under way may have been answered before the change.
         await settled();
         await repeat?.(change !== undefined).catch(() => {});

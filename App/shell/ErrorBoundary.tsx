@@ -1,5 +1,7 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
 import { logger } from '../foundation/logger';
+import { tags } from '../session/api/generated/tags';
+import { renewTags } from '../session/changes';
 import { ErrorView } from './errorScreen';
 
 type ErrorBoundaryProps = {
@@ -20,7 +22,11 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
 
   override render(): ReactNode {
     if (!this.state.hasFailed) return this.props.children;
-    return this.props.renderError(() => this.setState({ hasFailed: false }));
+    return this.props.renderError(() => {
+      // It may have failed by an answer that is still kept.
+      renewTags(tags);
+      this.setState({ hasFailed: false });
+    });
   }
 }
 

@@ -2,16 +2,17 @@ import '../session/testServer';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { localizedStrings } from '../localization';
+import { useGetSettingsQuery } from '../session/api/generated/settings';
+import { answerWith, signIn } from '../session/testServer';
 import { renderScreen } from '../ui/testScreen';
 import { provideRoutes } from './appRoutes';
 import { Navigator } from './Navigator';
 import { openAppRoute } from './openRoute';
 import type { Route } from './routes';
 
-let isBroken = true;
 const Report = () => {
-  if (isBroken) throw new Error('No such month');
-  return <Text>Report</Text>;
+  const { data } = useGetSettingsQuery();
+  return <Text>{data?.locale?.replace('nb-NO', 'Report')}</Text>;
 };
 const route = (getComponent: Route['getComponent']): Route => ({ getComponent, stacks: ['Welcome'] });
 provideRoutes({
@@ -25,6 +26,8 @@ const open = (name: string) => act(async () => void openAppRoute(name));
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
 it('leaves the app as it is when a screen cannot be drawn or fetched', async () => {
+  await signIn();
+  answerWith(() => ({ body: { locale: 47 } }));
   // React reports what a boundary has caught.
   jest.spyOn(console, 'error').mockImplementation(() => {});
   renderScreen(<Navigator group="Welcome" onScreenChanged={() => {}} />);
@@ -37,9 +40,9 @@ it('leaves the app as it is when a screen cannot be drawn or fetched', async () 
   screen.getByText('Welcome');
 
   await open('Report');
-  isBroken = false;
+  answerWith(() => ({ body: { locale: 'nb-NO' } }));
   await press(Commons.try_again);
-  screen.getByText('Report');
+  await screen.findByText('Report');
 
   await open('Offline');
   await screen.findByText(Errors.network_error);

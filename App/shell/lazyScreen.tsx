@@ -76,7 +76,7 @@ function Loaded({ code, screenProps }: { code: Code; screenProps: ScreenProps })
   }, []);
 
   if (Component) return <Component {...screenProps} />;
-  if (!hasFailed) return <Loader animating />;
+  if (!hasFailed) return <Loader />;
   const retry = () => {
     setState({});
     load();

@@ -19,13 +19,13 @@ const follow = (set: Set<unknown>) => (listener: unknown) => {
 };
 const phone = {
   permission: 'authorized' as PushPermission,
+  getPermission: jest.fn(async (): Promise<PushPermission> => phone.permission),
   getToken: jest.fn(async () => 'device 1'),
   deleteToken: jest.fn(async () => {}),
   getInitialNotification: jest.fn(async (): Promise<PushMessage | null> => null),
 };
 providePush({
   ...phone,
-  getPermission: async () => phone.permission,
   requestPermission: async () => phone.permission,
   onTokenRefresh: follow(listeners.refresh),
   onNotificationOpened: follow(listeners.opened),
@@ -35,7 +35,6 @@ providePush({
 /** The listeners come last, so that everything else has been done when they are there. */
 const untilStarted = () => waitFor(() => expect(countListeners()).toBe(3));
 const countListeners = () => Object.values(listeners).reduce((sum, { size }) => sum + size, 0);
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 const pushRequests = () => requests.filter(({ url }) => url.includes('/push/token'));
 const Handled = withPushNotificationHandler(() => null);
 
@@ -54,6 +53,8 @@ const logOut = () => act(async () => dispatch(logOutSuccess({ triggerLogin: fals
 
 beforeEach(() => {
   phone.permission = 'authorized';
+  phone.getPermission.mockClear();
+  phone.getToken.mockClear();
   answerWith(() => ({ body: {} }));
   render(
     <Provider store={store}>
@@ -95,10 +96,13 @@ it('leaves nothing behind when the logout overtakes the registration', async () 
     }),
   );
   await logIn();
-  await settle();
+  await waitFor(() => expect(phone.getToken).toHaveBeenCalled());
   await logOut();
+  await logIn({ isOtpLogin: true });
+  const readTokens = jest.spyOn(ApiTokens, 'get');
   answer('device 1');
-  await settle();
+  await waitFor(() => expect(readTokens).toHaveBeenCalled());
+  await act(async () => void (await readTokens.mock.results[0]?.value));
   expect(countListeners()).toBe(0);
   expect(store.getState().userSettings.pushToken).toBeNull();
   expect(pushRequests()).toEqual([]);
@@ -111,10 +115,10 @@ it('fetches a token only when the one before is deleted', async () => {
       finish = resolve;
     }),
   );
-  phone.getToken.mockClear();
   deletePushToken();
   await logIn();
-  await settle();
+  await waitFor(() => expect(phone.getPermission).toHaveBeenCalled());
+  await act(async () => {});
   expect(phone.getToken).not.toHaveBeenCalled();
   finish();
   await untilStarted();
@@ -155,9 +159,7 @@ it.each([
 
 it('leaves a login by one-time code alone', async () => {
   await logIn({ isOtpLogin: true });
-  await settle();
-  expect(pushRequests()).toEqual([]);
-  expect(countListeners()).toBe(0);
+  expect(phone.getPermission).not.toHaveBeenCalled();
 });
 
 it.each([

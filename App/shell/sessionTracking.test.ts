@@ -1,5 +1,6 @@
 import '../session/testServer';
 import { act, renderHook } from '@testing-library/react-native';
+import * as analytics from '../foundation/analytics';
 import { telemetry } from '../foundation/telemetry';
 import { store } from '../session/store';
 import { answerWith, requests, signIn, until } from '../session/testServer';
@@ -28,4 +29,20 @@ it('tells of the first subscription once, however late the age of the user comes
   await act(() => until(() => setProperties.mock.calls.length > 0));
   const tracked = track.mock.calls.map(([{ featureType }]) => featureType);
   expect(tracked).toEqual(['AutoSelectedSubscription', 'ChangedSubscription']);
+});
+
+it.each([
+  ['counts the subscriptions of a list', null, 1],
+  ['counts nothing when there is no list', 'No network', 0],
+])('%s', (_what, error, times) => {
+  const count = jest.spyOn(analytics, 'trackSubscriptionStatistics').mockClear();
+  const { subscriptionList } = store.getState();
+  const load = (isLoading: boolean): Session => ({
+    isLoggedIn: false,
+    isOtpLogin: false,
+    subscriptionList: { ...subscriptionList, isLoading, error },
+  });
+  const { rerender } = renderHook(useSessionTracking, { initialProps: load(true) });
+  rerender(load(false));
+  expect(count).toHaveBeenCalledTimes(times);
 });

@@ -30,7 +30,7 @@ function trackSession(before: Session, { isLoggedIn, isOtpLogin, subscriptionLis
     setUserPropertiesForAnalytics(isOtpLogin).catch(ignore);
   }
   const { subscriptions, currentSubscriptionId } = subscriptionList;
-  const hasLoaded = before.subscriptionList.isLoading && !subscriptionList.isLoading;
+  const hasLoaded = before.subscriptionList.isLoading && !subscriptionList.isLoading && !subscriptionList.error;
   if (isLoggedIn === before.isLoggedIn && hasLoaded) trackSubscriptionStatistics(subscriptions).catch(ignore);
 
   const previousId = before.subscriptionList.currentSubscriptionId;

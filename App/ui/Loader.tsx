@@ -10,7 +10,7 @@ type LoaderProps = {
   testID?: string;
 };
 
-export function Loader({ animating, size = 'small', color, style, testID }: LoaderProps) {
+export function Loader({ animating = true, size = 'small', color, style, testID }: LoaderProps) {
   const { stroke } = useColors();
   const strings = useStrings();
   if (!animating) return null;

@@ -26,7 +26,7 @@ export function ServiceStatusIndicator({ isOn = false, isPending = false, style 
   return (
     <View style={[styles.pill, { backgroundColor }, style]}>
       {isPending ? (
-        <Loader animating color={color} />
+        <Loader color={color} />
       ) : (
         <TextWithStyledFont style={[styles.label, { color }]}>
           {isOn ? labelIndicatorOn : labelIndicatorOff}

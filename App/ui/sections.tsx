@@ -79,7 +79,7 @@ export const SectionHeader = ({ heading, subheading, wrapperStyle }: SectionHead
 export const SectionLoader = () => (
   <Section style={[styles.fill, styles.centered]}>
     <SectionContent>
-      <Loader animating />
+      <Loader />
     </SectionContent>
   </Section>
 );

@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { addSnackbarListener, type SnackbarMessage } from '../foundation/snackbar';
 import { localizedStrings } from '../localization';
+import { endSession } from '../session/currentSession';
 import { type ChangeOptions, useChange } from './useChange';
 
 const Stack = createNativeStackNavigator();
@@ -90,6 +91,32 @@ it('holds the user until it knows the outcome, which may then lead on at once', 
   expect(place()).toBe('Form');
   await act(async () => sent[0]?.accept('saved'));
   expect(place()).toBe('Home');
+});
+
+it.each([
+  ['a cancelled BankID is no failure', { reason: 'cancelled' }, 'idle', []],
+  [
+    'a failure of BankID keeps its own words',
+    { reason: 'error', userFriendlyMessage: 'Too young' },
+    'failed: Too young',
+    ['Too young'],
+  ],
+])('knows that %s', async (_what, failure, shown, texts) => {
+  const { sent } = await openForm({ tellsAll: true, describeFailure: () => 'Not saved' });
+  await press('a');
+  await act(async () => sent[0]?.refuse(failure));
+  screen.getByText(shown);
+  expect(told.map((message) => message?.message)).toEqual(texts);
+});
+
+it('ends with the session: the next person is told nothing, and nothing is sent in that name', async () => {
+  const onDone = jest.fn();
+  const { sent, values } = await openForm({ inTurn: true, doneText: 'All saved', onDone });
+  await press('a', 'b');
+  await leave();
+  endSession();
+  await act(async () => sent[0]?.accept('saved'));
+  expect({ values: values(), told, calls: onDone.mock.calls }).toEqual({ values: 'a', told: [], calls: [] });
 });
 
 it("puts no title of the server's over the words of the screen", async () => {

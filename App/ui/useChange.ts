@@ -4,6 +4,7 @@ import { failureOf } from '../foundation/failureOf';
 import { logger } from '../foundation/logger';
 import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
 import { getBankIdToken, isBankIdFailure, isCancelledBankId } from '../session/bankIdProof';
+import { watchSession } from '../session/currentSession';
 import { useHeldScreen } from './useHeldScreen';
 
 export interface ChangeOptions<Args extends unknown[], Done> {
@@ -70,37 +71,48 @@ export function useChange<Args extends unknown[], Done>(
     withBankId,
     inTurn,
   } = options;
-  const { state, show, isMounted } = useShownState<ChangeState<Args, Done>>({ step: 'idle' });
+  const [state, setState] = useState<ChangeState<Args, Done>>({ step: 'idle' });
   const navigation = useContext(NavigationContext);
-  const latest = useRef<{ running?: Promise<boolean>; acceptedPress: number }>({
+  const latest = useRef({
+    running: undefined as Promise<boolean> | undefined,
     acceptedPress: Number.NEGATIVE_INFINITY,
+    hasOutcome: false,
+    isMounted: false,
   });
+  useEffect(() => {
+    latest.current.isMounted = true;
+    return () => {
+      latest.current.isMounted = false;
+    };
+  }, []);
   const isSending = state.step === 'sending';
-  useHeldScreen(holds && isSending);
-  const hasLeft = () => !isMounted() || navigation?.isFocused() === false;
+  // What the outcome leads to may pass before it is drawn.
+  useHeldScreen(holds && isSending, (action) => latest.current.hasOutcome && navigation?.dispatch(action));
+  const hasLeft = () => !latest.current.isMounted || navigation?.isFocused() === false;
 
-  const accept = async (done: Done, args: Args) => {
+  const accept = (done: Done, args: Args) => {
     if (doneText && hasLeft()) showSnackbar(doneText);
-    await show({ step: 'done', args, done });
+    setState({ step: 'done', args, done });
     tell(() => onDone?.(done, ...args));
     return true;
   };
-  const refuse = async (failure: unknown, args: Args) => {
+  const refuse = (failure: unknown, args: Args) => {
     if (isCancelledBankId(failure)) {
-      await show({ step: 'idle' });
+      setState({ step: 'idle' });
       return false;
     }
     const { title, text } = failureOf(failure, { conflict });
     const error = (!isBankIdFailure(failure) && describeFailure?.(failure, ...args)) || text;
     if (tellsAll || hasLeft()) showSnackbar(error, SnackbarStatus.Error, error === text ? title : undefined);
-    await show({ step: 'failed', args, error, failure });
+    setState({ step: 'failed', args, error, failure });
     tell(() => onFailed?.(failure, ...args));
     return false;
   };
   const sendOnce = async (args: Args) => {
     try {
       if (withBankId) await getBankIdToken();
-      show({ step: 'sending', args });
+      latest.current.hasOutcome = false;
+      setState({ step: 'sending', args });
       const done = await send(...args);
       return () => accept(done, args);
     } catch (failure) {
@@ -110,15 +122,21 @@ export function useChange<Args extends unknown[], Done>(
   const run = async (...args: Args) => {
     const press = performance.now();
     const { running, acceptedPress } = latest.current;
-    if (!inTurn && (running || press - acceptedPress < doubleTapMs)) return;
-    const start = () => sendOnce(args).then((end) => end());
+    if (!inTurn && (isSending || running || press - acceptedPress < doubleTapMs)) return;
+    const isSamePerson = watchSession();
+    const start = async () => {
+      const end = isSamePerson() && (await sendOnce(args));
+      latest.current.hasOutcome = true;
+      // After a logout the next person is told nothing, and nothing is sent in that name.
+      return end && isSamePerson() ? end() : false;
+    };
     // Without a wait: a browser opens windows only within the press.
     const ending = running ? running.then(start) : start();
     latest.current.running = ending;
     if (await ending) latest.current.acceptedPress = press;
     if (latest.current.running === ending) latest.current.running = undefined;
   };
-  return { ...state, isSending, run, reset: () => !isSending && void show({ step: 'idle' }) };
+  return { ...state, isSending, run, reset: () => !isSending && setState({ step: 'idle' }) };
 }
 
 /** For a change of several requests: what to tell when this one fails. */
@@ -131,31 +149,6 @@ export const toldAs = <Answer>(
     throw Object.assign(new Error(text, { cause }), { userFriendlyMessage: text });
   });
 
-/** What goes wrong afterwards takes nothing back. */
-const tell = (step: () => unknown) => (async () => step())().catch((error) => logger.error(error));
-
-/** State whose setter ends once it is on the screen, or the screen gone: what it holds has let go by then. */
-function useShownState<State extends object>(start: State) {
-  const [state, setState] = useState(start);
-  const mounted = useRef(true);
-  const waiting = useRef<{ next: State; go: () => void }>(undefined);
-  useEffect(() => {
-    if (waiting.current?.next === state) waiting.current.go();
-  }, [state]);
-  useEffect(() => {
-    mounted.current = true;
-    return () => {
-      mounted.current = false;
-      waiting.current?.go();
-    };
-  }, []);
-
-  const show = (next: State) =>
-    new Promise<void>((go) => {
-      waiting.current?.go();
-      waiting.current = { next, go };
-      setState(next);
-      if (!mounted.current) go();
-    });
-  return { state, show, isMounted: () => mounted.current };
-}
+/** Runs what a screen wants to do about it. What goes wrong there takes nothing back. */
+export const tell = (step: (() => unknown) | undefined) =>
+  (async () => step?.())().catch((error) => logger.error(error));

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
-import { logger } from '../foundation/logger';
-import { doubleTapMs } from './useChange';
+import { doubleTapMs, tell } from './useChange';
 
 /** For a press that uncovers something else: a quick second one would hit what now stands in the same place. */
 export function usePressOnce() {
@@ -9,7 +8,7 @@ export function usePressOnce() {
     const time = performance.now();
     if (latest.current.isRunning || time - latest.current.time < doubleTapMs) return;
     latest.current = { isRunning: true, time };
-    await (async () => action())().catch((error) => logger.error(error));
+    await tell(action);
     latest.current = { isRunning: false, time };
   };
 }

@@ -20,7 +20,7 @@ export function ButtonsSection() {
         leftIcon="Done"
       />
       <Button type={ButtonType.Outline} label="One as wide as its label, which is too long for a small phone" />
-      <Loader animating size="large" />
+      <Loader size="large" />
       <ButtonList
         primaryButton={{ label: 'Bestill' }}
         secondaryButton={{ label: 'Endre' }}

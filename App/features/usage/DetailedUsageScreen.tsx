@@ -31,7 +31,7 @@ export function DetailedUsageScreen({ route, navigation }: Props) {
       render={() => (
         <FetchContainer<FetchResult<UsageDetailList>> key={url} fetch={{ url }}>
           {({ response, isLoading, error, refresh }) => {
-            if (isLoading) return <Loader animating />;
+            if (isLoading) return <Loader />;
             // An answer with nothing in it doesn't say that no data was used.
             if (error || !response?.data) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
             return <UsageTable items={getSortedItems(response.data)} />;

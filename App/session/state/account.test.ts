@@ -1,8 +1,9 @@
 import '../testServer';
 import { SUBSCRIPTION_ADD, SUBSCRIPTION_VERIFY_ADD, SUBSCRIPTION_VERIFY_SEND_NEW_CODE } from '../actionTypes';
+import { enhancedApi } from '../api/generated/customer';
 import { getCustomer, getUserSettings } from '../reloads';
 import { dispatch, store } from '../store';
-import { answerWith, signIn } from '../testServer';
+import { answerWith, requests, signIn } from '../testServer';
 import { changeLegalAddress, customer } from './customer';
 import { subscriptionAdd } from './subscriptionAdd';
 import { addGiftingContacts, userSettings } from './userSettings';
@@ -19,6 +20,15 @@ it.each([
   answerWith(() => ({ status }));
   await dispatch(getCustomer());
   expect(store.getState().customer).toMatchObject({ error, email: 'kari@example.no', isLoading: false });
+});
+
+it('takes a query that was not sent, as its answer is there, for no failure', async () => {
+  await signIn();
+  answerWith(() => ({ body: { email: 'kari@example.no' } }));
+  await dispatch(getCustomer());
+  await dispatch(enhancedApi.endpoints.getCustomer.initiate(undefined, { subscribe: false }));
+  expect(requests).toHaveLength(1);
+  expect(store.getState().customer).toMatchObject({ error: '', isLoading: false });
 });
 
 it('keeps the settings it has when an answer holds none', async () => {

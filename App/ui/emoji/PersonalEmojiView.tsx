@@ -11,13 +11,7 @@ type PersonalEmojiViewProps = { emoji?: string | null; loading?: boolean; style?
 /** The emoji of a subscription or a contact, or the face that stands in for it. */
 export const PersonalEmojiView = ({ emoji, loading, style }: PersonalEmojiViewProps) => (
   <View style={style}>
-    {loading ? (
-      <Loader animating />
-    ) : emoji ? (
-      <EmojiView content={emoji} style={{ fontSize: 32 }} />
-    ) : (
-      <Avatar scale={1.2} />
-    )}
+    {loading ? <Loader /> : emoji ? <EmojiView content={emoji} style={{ fontSize: 32 }} /> : <Avatar scale={1.2} />}
   </View>
 );
 

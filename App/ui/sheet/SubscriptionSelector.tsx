@@ -48,8 +48,7 @@ export function SubscriptionSelector({
   }, [onlyOne?.id]);
 
   let content: ReactNode;
-  if (!subscriptions)
-    content = hasFailed ? <LoadFailure onRetry={reload} /> : <Loader animating style={styles.loader} />;
+  if (!subscriptions) content = hasFailed ? <LoadFailure onRetry={reload} /> : <Loader style={styles.loader} />;
   else if (!eligible.length) content = <NoneEligible />;
   else content = <SubscriptionOptions listed={listed} onChoose={onSelect} />;
 

@@ -47,10 +47,10 @@ const checkBarringServices = ({ id }: SubscriptionListItem) =>
 
 function DataRoaming({ subscription }: SubscriptionProps) {
   const texts = useStrings().DataRoamingPackageScreen;
-  const { value: data, hasFailed, error, retry } = useFreshData(subscription, load);
+  const { data, error, refetch } = useFreshData(subscription, load);
   // Asked at the same time, so that the notice does not push the packages away from under the user's finger.
-  const { value: barring } = useFreshData(subscription, checkBarringServices);
-  if (hasFailed) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
+  const { data: barring } = useFreshData(subscription, checkBarringServices);
+  if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
   if (data === null) return <SectionInfoBox text={texts.subscriptionNotSupported} />;
   if (!data) return <LoaderView />;
   if (!data.packages.length) return <SectionInfoBox text={texts.noPackages} />;

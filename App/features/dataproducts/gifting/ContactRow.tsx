@@ -82,7 +82,7 @@ function ButtonLook({ label, isLoading }: { label: string; isLoading: boolean })
   return (
     <View style={[styles.button, { backgroundColor }]}>
       <Body style={{ color, fontWeight }}>{label}</Body>
-      {isLoading ? <Loader animating color={color} /> : <Icon type="AskHand" color={color} scale={IconScale.Small} />}
+      {isLoading ? <Loader color={color} /> : <Icon type="AskHand" color={color} scale={IconScale.Small} />}
     </View>
   );
 }

@@ -56,7 +56,7 @@ function GiftingLoader({
         if (response?.[0].data && response[1].data) {
           return isValidDonor(response) ? children(response) : <SectionInfoBox text={invalid_gift_donor} />;
         }
-        if (isLoading || isRefreshing) return <Loader animating size="large" />;
+        if (isLoading || isRefreshing) return <Loader size="large" />;
         return <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
       }}
     </FetchContainer>

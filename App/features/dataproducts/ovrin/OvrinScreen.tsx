@@ -29,12 +29,12 @@ const load = async ({ id }: SubscriptionListItem) => {
 
 function Ovrin({ subscription }: { subscription: SubscriptionListItem }) {
   const texts = useStrings().Ovrin;
-  const { value, hasFailed, error, retry } = useFreshData(subscription, load);
-  const pendingState = usePendingOvrinState(subscription.id, value?.ovrinSubscriptionService);
-  if (hasFailed) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
-  if (!value) return <LoaderView />;
+  const { data, error, refetch } = useFreshData(subscription, load);
+  const pendingState = usePendingOvrinState(subscription.id, data?.ovrinSubscriptionService);
+  if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
+  if (!data) return <LoaderView />;
 
-  const { ovrinSubscriptionService, ovrinOfferingEnrichment, ovrinProductEnrichment } = value;
+  const { ovrinSubscriptionService, ovrinOfferingEnrichment, ovrinProductEnrichment } = data;
   const { offering, product } = ovrinSubscriptionService;
   const isOffered = offering && ovrinOfferingEnrichment && shouldShowOffering(ovrinSubscriptionService);
   const isOwned = product && ovrinProductEnrichment;
@@ -49,7 +49,7 @@ function Ovrin({ subscription }: { subscription: SubscriptionListItem }) {
           subscription={subscription}
           service={offering}
           enrichment={ovrinOfferingEnrichment}
-          planSizes={value.planSizes}
+          planSizes={data.planSizes}
           isPending={pendingState !== undefined}
           isShort={Boolean(isOwned)}
         />
@@ -58,7 +58,7 @@ function Ovrin({ subscription }: { subscription: SubscriptionListItem }) {
         <OvrinAssignedProduct
           subscription={subscription}
           service={product}
-          dataQuota={value.dataQuota}
+          dataQuota={data.dataQuota}
           enrichment={ovrinProductEnrichment}
           pendingState={pendingState}
         />

@@ -61,8 +61,8 @@ function TopUps({ subscription }: SubscriptionProps) {
   const { none_available } = useStrings().TopUps;
   const topUps = useFreshData(subscription, loadTopUps);
   const suggestion = useFreshData(subscription, loadPlans);
-  const hasPlans = Boolean(suggestion.value?.plans.length);
-  const isLoading = topUps.isLoading || (!topUps.value?.length && suggestion.isLoading);
+  const hasPlans = Boolean(suggestion.data?.plans.length);
+  const isLoading = topUps.isLoading || (!topUps.data?.length && suggestion.isLoading);
   const showsPlans = hasPlans && !isLoading;
   useEffect(() => {
     if (showsPlans) trackChangeSubscriptionImpression();
@@ -71,10 +71,10 @@ function TopUps({ subscription }: SubscriptionProps) {
     if (!isLoading) trackTopUpsImpression();
   }, [isLoading]);
 
-  const retryAll = () => Promise.all([topUps.retry(), suggestion.retry()]);
-  if (isLoading) return <Loader animating size="large" />;
-  if (!topUps.value?.length && !hasPlans) {
-    return topUps.hasFailed ? (
+  const retryAll = () => Promise.all([topUps.refetch(), suggestion.refetch()]);
+  if (isLoading) return <Loader size="large" />;
+  if (!topUps.data?.length && !hasPlans) {
+    return topUps.error ? (
       <ErrorMessage withBackButton message={failureText(topUps.error)} onRetry={retryAll} />
     ) : (
       <InfoMessage withBackButton graphic={<Illustration type="Waiting" />} message={none_available} />
@@ -82,9 +82,9 @@ function TopUps({ subscription }: SubscriptionProps) {
   }
   return (
     <>
-      {topUps.hasFailed && <SectionEndpointErrorWithInfoBox error={topUps.error} onRetry={topUps.retry} />}
-      {topUps.value && <TopUpList subscription={subscription} topUps={topUps.value} />}
-      {suggestion.value && hasPlans && <SuggestedPlans subscription={subscription} suggestion={suggestion.value} />}
+      {topUps.error && <SectionEndpointErrorWithInfoBox error={topUps.error} onRetry={topUps.refetch} />}
+      {topUps.data && <TopUpList subscription={subscription} topUps={topUps.data} />}
+      {suggestion.data && hasPlans && <SuggestedPlans subscription={subscription} suggestion={suggestion.data} />}
     </>
   );
 }

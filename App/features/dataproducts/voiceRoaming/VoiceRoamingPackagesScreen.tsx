@@ -43,7 +43,7 @@ export const VoiceRoamingPackagesScreen = withSubscriptionSelector((props: OfSub
       {(chosen) => {
         if (!isSupported) return <SectionInfoBox text={subscriptionNotSupported} />;
         if (currentData) return <Packages subscription={chosen} packages={currentData} screenTitle={title} />;
-        if (isFetching) return <Loader animating size="large" />;
+        if (isFetching) return <Loader size="large" />;
         return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
       }}
     </ProductScreen>

@@ -69,7 +69,7 @@ function CurrentVoiceRoamingPackage({ subscription }: { subscription: Subscripti
   const quota = useDataQuota(subscription.id, anew);
   const error = whyMissing(packages, quota);
   if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={() => retryMissing(packages, quota)} />;
-  if (!packages.data || !quota.data) return <Loader animating size="large" />;
+  if (!packages.data || !quota.data) return <Loader size="large" />;
   const current = packages.data.find(isCurrent);
   if (!current) return <SectionInfoBox text={general_error} />;
   return (

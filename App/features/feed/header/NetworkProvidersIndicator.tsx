@@ -38,7 +38,7 @@ export function NetworkProvidersIndicator({ shouldRefresh = false, style }: Netw
   if ([appState, network].some(({ isLoading, error }) => isLoading && !error)) {
     return (
       <View style={[styles.box, style]}>
-        <Loader animating style={styles.loader} />
+        <Loader style={styles.loader} />
       </View>
     );
   }

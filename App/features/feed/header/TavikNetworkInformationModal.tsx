@@ -59,7 +59,7 @@ function NetworkAnswer({ isScrollable }: { isScrollable: boolean }) {
   const endpoint = useEndpoint(api.faqAnswer, 'tavikPlussInfo', 'all');
   const { state: faq, error, isLoading, refresh } = endpoint.useGet<FaqAnswer>();
 
-  if (isLoading) return <Loader animating style={styles.loader} />;
+  if (isLoading) return <Loader style={styles.loader} />;
   if (error || !faq) {
     return (
       <InfoBoxWithRetryButton

@@ -31,7 +31,7 @@ export function Notifications({ navigation }: { navigation: { goBack: () => void
       firstNavbarTitle={strings.Notification.notificationCenter}
       refresh={load}
       isRefreshing={isLoading}
-      render={() => (isLoading ? <Loader animating /> : <NoticeSection onRetry={load} />)}
+      render={() => (isLoading ? <Loader /> : <NoticeSection onRetry={load} />)}
     />
   );
 }
@@ -48,7 +48,7 @@ function NoticeSection({ onRetry }: { onRetry: () => unknown }) {
   const title = () => {
     if (notices.length) return <Title style={styles.title}>{newNotifications}</Title>;
     if (!hasFailed) return <Title style={styles.emptyTitle}>{emptyList}</Title>;
-    if (isRequesting) return <Loader animating />;
+    if (isRequesting) return <Loader />;
     return <SectionErrorWithInfoBox error={Errors.request_error} onRetry={onRetry} />;
   };
   return (

@@ -69,7 +69,7 @@ export function OwnerOverviewButton(
     <SubscriptionPickerTab {...props} testID="subscriptionPickerOwner">
       <SubscriptionPickerButtonWrapper>
         {isLoading ? (
-          <Loader animating />
+          <Loader />
         ) : (
           <Heading maxFontSizeMultiplier={largestTabFontScale}>{getInitialsFromName(name)}</Heading>
         )}

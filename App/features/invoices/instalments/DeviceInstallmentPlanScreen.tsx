@@ -45,7 +45,7 @@ function FetchedAgreement({ url }: { url: string }) {
   return (
     <FetchContainer<FetchResult<Agreement>> fetch={{ url }}>
       {({ response, isLoading, error, refresh }) => {
-        if (isLoading) return <Loader animating />;
+        if (isLoading) return <Loader />;
         if (response?.data) return <AgreementDetails agreement={response.data} />;
         return <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
       }}

@@ -37,7 +37,7 @@ export function EquipmentUpgradeDetails({ agreement }: { agreement: EquipmentUpg
   const strings = useStrings();
   const { DeviceInstallmentPlans: texts, EquipmentUpgrade } = strings;
   const { page, isLoading } = useFetchComponentPage('paymentAgreements', useVariables(agreement, strings));
-  if (isLoading) return <Loader animating />;
+  if (isLoading) return <Loader />;
 
   const components = page?.components;
   const notice = findInfoBoxComponent(components, agreement.canUpgrade ? 'canMakeSwitch' : 'timeRemaining');

@@ -20,7 +20,7 @@ export function VippsInformationScreen({ navigation }: { navigation: { goBack: (
 function VippsInformation() {
   const query = useGetV2InvoicesVippsinfoQuery();
   const { data, isLoading, refetch } = query;
-  if (isLoading) return <Loader animating />;
+  if (isLoading) return <Loader />;
   if (!data?.content) return <SectionEndpointErrorWithInfoBox error={whyMissing(query)} onRetry={refetch} />;
   return (
     <Section>

@@ -74,7 +74,7 @@ export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenPr
   };
 
   const drawPage = () => {
-    if (isLoading) return <Loader animating />;
+    if (isLoading) return <Loader />;
     if (failure) return <SectionErrorWithInfoBox error={failure} onRetry={() => setFailure(undefined)} />;
     if (!address) return <SectionErrorWithInfoBox error={Errors.general_error} onRetry={refetch} />;
     return (

@@ -27,7 +27,7 @@ export function PostponeInvoiceScreen({ navigation, route: { params } }: Postpon
   const drawBody = () => {
     if (!params?.invoice || !params.postponeInvoiceInfo)
       return <SectionErrorWithInfoBox error={Errors.general_error} />;
-    if (isLoading) return <Loader animating />;
+    if (isLoading) return <Loader />;
     if (!page) return <SectionErrorWithInfoBox error={Errors.general_error} onRetry={refetch} />;
     return <Postponement {...params} reasons={page.components} />;
   };

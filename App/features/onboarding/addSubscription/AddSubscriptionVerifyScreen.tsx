@@ -55,7 +55,7 @@ export function AddSubscriptionVerifyScreen({ route, navigation }: Props) {
         testID="addSubscriptionVerifyScrollView"
         render={() =>
           entry.isBusy ? (
-            <Loader animating />
+            <Loader />
           ) : (
             <CodeCard msisdn={msisdn} entry={entry} onVerify={verify} onResend={() => setIsAskingToResend(true)} />
           )

@@ -99,7 +99,7 @@ function BankIDPage({ address, loadErrorMessage, fail, onLoad, ...callbacks }: B
         onLoadFailed={() => end(giveUp)}
         onMessage={receive}
       />
-      {isLoaded ? null : <Loader animating style={styles.loader} />}
+      {isLoaded ? null : <Loader style={styles.loader} />}
     </View>
   );
 }

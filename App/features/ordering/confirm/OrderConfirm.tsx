@@ -11,6 +11,7 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { IconScale } from '../../../ui/icons/Icon';
 import { SectionBorder } from '../../../ui/sections';
 import { BottomSheet, useBottomSheetRef } from '../../../ui/sheet/BottomSheet';
+import { tell } from '../../../ui/useChange';
 import { Confetti } from './Confetti';
 import { OrderConfirmBankId } from './OrderConfirmBankId';
 import { OrderErrorSanityContent } from './OrderErrorDetails';
@@ -18,7 +19,7 @@ import { OrderFooter } from './OrderFooter';
 import type { FailureTexts } from './orderFailure';
 import type { OrderRequest } from './orderRequest';
 import { ScrollViewBlur } from './ScrollViewBlur';
-import { type OrderState, tell, useOrder } from './useOrder';
+import { type OrderState, useOrder } from './useOrder';
 import { useWayOut, type WayOut } from './useWayOut';
 
 export type OrderConfirmProps<Answer = unknown> = OrderRequest<Answer> &

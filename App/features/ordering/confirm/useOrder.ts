@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { logger } from '../../../foundation/logger';
 import { openUrl } from '../../../foundation/openUrl';
 import { giveHaptic } from '../../../platform/haptics';
 import { isTokenValid } from '../../../session/bankId';
 import { useAppSelector } from '../../../session/store';
-import { useChange } from '../../../ui/useChange';
+import { tell, useChange } from '../../../ui/useChange';
 import { usePressOnce } from '../../../ui/usePressOnce';
 import type { OrderConfirmProps } from './OrderConfirm';
 import type { OrderErrorDetails } from './OrderErrorDetails';
@@ -18,10 +17,6 @@ export type OrderState<Answer> =
   | { step: 'sending' }
   | { step: 'accepted'; answer?: Answer }
   | { step: 'refused'; details: OrderErrorDetails };
-
-/** Runs what a screen wants to be told; what goes wrong there changes nothing about the order. */
-export const tell = (step: (() => unknown) | undefined) =>
-  (async () => step?.())().catch((error) => logger.error(error));
 
 export interface Order<Answer> {
   state: OrderState<Answer>;

@@ -26,7 +26,7 @@ export function PersonalizedTipCard(props: PersonalizedTipCardProps) {
   const { personalizedTipId, suggestionId } = props.personalizedTip;
   const { data, isLoading } = useFetchPersonalizedTip(suggestionId);
   useEffect(() => trackTip('ReceivedPersonalizationTip', personalizedTipId), [personalizedTipId]);
-  if (isLoading) return <Loader animating />;
+  if (isLoading) return <Loader />;
   return data ? <TipCard {...props} document={data} /> : null;
 }
 

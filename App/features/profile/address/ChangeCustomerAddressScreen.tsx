@@ -27,7 +27,7 @@ export function ChangeCustomerAddressScreen({ navigation, route }: ProfileScreen
       <Section fullHeight>
         <SectionContent style={styles.content}>
           <Body>{header}</Body>
-          {customer.data ? <AddressChange customer={customer.data} /> : <Loader animating />}
+          {customer.data ? <AddressChange customer={customer.data} /> : <Loader />}
         </SectionContent>
       </Section>
     );

@@ -38,7 +38,7 @@ export function ChangeContactNumberScreen({ navigation }: ProfileScreenProps<'Ch
   const isOwner = useIsSubscriptionOwner();
 
   const drawBody = () => {
-    if (customer.isLoading || list.isLoading) return <Loader animating />;
+    if (customer.isLoading || list.isLoading) return <Loader />;
     const error = whyMissing(list) ?? (isOwner ? whyMissing(customer) : undefined);
     if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={() => retryMissing(list, customer)} />;
     return (

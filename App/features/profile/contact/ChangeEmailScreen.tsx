@@ -32,7 +32,7 @@ export function ChangeEmailScreen({ navigation, route }: ProfileScreenProps<'Cha
   const drawBody = () => {
     const error = whyMissing(user);
     if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={user.refetch} />;
-    if (!user.data) return <Loader animating />;
+    if (!user.data) return <Loader />;
     const state = { isOwner, loginEmail: user.data.email ?? '', customer };
     return (
       <Section fullHeight>

@@ -24,7 +24,7 @@ export function KycResultScreen({ navigation, route }: KycScreenProps<'KycResult
 
   const drawBody = () => {
     if (isConfirmed) return <Success />;
-    if (isWaiting) return <Loader animating />;
+    if (isWaiting) return <Loader />;
     return <InfoBoxWithRetryButton strings={{ text: Kyc.updateError, retryButton: Kyc.retry }} onRetry={confirm} />;
   };
   return (

@@ -34,7 +34,7 @@ export function AuthCard({ firstSubscriptionId }: { firstSubscriptionId?: number
       )}
       {isLoggingOut ? (
         <View style={styles.loader}>
-          <Loader animating />
+          <Loader />
         </View>
       ) : (
         <TapNavigationButton

@@ -19,6 +19,7 @@ import { Body } from '../../../ui/base/text';
 import { isIos, paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { Card, CardHeader, DoubleLoaderView } from '../../../ui/cards';
 import { SafeAreaTop } from '../../../ui/safeArea';
+import { useRefresh } from '../../../ui/useRefresh';
 import { AccountCard } from './AccountCard';
 import { AppSettingsCard } from './AppSettingsCard';
 import { AuthCard } from './AuthCard';
@@ -79,16 +80,14 @@ function PersonView() {
   const page = useRef<FlatList<number>>(null);
   useScrollToTop(page);
   useRetryOnReturn(queries);
+  const { refresh } = useRefresh(() => Promise.all(queries.map(({ refetch }) => refetch())));
   if (!useHaveEnded(queries)) return <Skeletons />;
 
-  const refetchAll = () => {
-    for (const { refetch } of queries) refetch();
-  };
   return (
     <SubscriptionList
       ref={page}
       testID="profileScrollView"
-      refreshControl={isIos ? <RefreshControl refreshing={false} onRefresh={refetchAll} /> : undefined}
+      refreshControl={isIos ? <RefreshControl refreshing={false} onRefresh={refresh} /> : undefined}
       contentContainerStyle={styles.content}
       subscriptions={subscriptionList.data ?? []}
       settings={settings.data?.subscriptions}

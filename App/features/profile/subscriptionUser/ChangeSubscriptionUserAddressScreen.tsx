@@ -67,7 +67,7 @@ type SubmitProps = { onSubmit: (fields: { address: Address }, onAccepted: () => 
 function UsersAddress({ subscriptionId, onSubmit }: SubmitProps & { subscriptionId: number }) {
   const strings = useStrings();
   const { state: known, error, busy, refresh } = usePromise(() => load(subscriptionId));
-  if (!known) return busy ? <Loader animating /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
+  if (!known) return busy ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
 
   const refusal = whyNotChangeAddress(known.subscription, strings.ChangeSubscriptionUserAddress);
   return refusal ? <ChangeOrderProhibited {...refusal} /> : <KnownAddress {...known} onSubmit={onSubmit} />;

@@ -53,12 +53,12 @@ type Known = Awaited<ReturnType<typeof load>>;
 
 function UserOfSubscription({ navigation, route }: ScreenProps) {
   const texts = useStrings().ChangeSubscriptionUser;
-  const { value: known, error, isLoading, retry } = useFreshData({ id: route.params.subscriptionId }, load);
+  const { data: known, error, isLoading, refetch } = useFreshData({ id: route.params.subscriptionId }, load);
   const { data: customer, isLoading: isCustomerLoading } = useGetCustomerQuery(undefined, {
     refetchOnMountOrArgChange: true,
   });
-  if (isLoading || isCustomerLoading) return <Loader animating />;
-  if (!known) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
+  if (isLoading || isCustomerLoading) return <Loader />;
+  if (!known) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
 
   const refusal = whyNotChangeUser(known.subscription, texts);
   if (refusal) return <ChangeOrderProhibited {...refusal} />;

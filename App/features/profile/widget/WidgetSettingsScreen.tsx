@@ -76,7 +76,7 @@ function SubscriptionChoice({ subscription, isSelected, isBusy, onSelect }: Subs
   const drawStatus = () => {
     if (!isActive) return <Body dimmed>{inactiveSubscriptionLabel}</Body>;
     if (!isSelected) return null;
-    return isBusy ? <Loader animating /> : <Icon type="Done" scale={IconScale.Large} />;
+    return isBusy ? <Loader /> : <Icon type="Done" scale={IconScale.Large} />;
   };
   return (
     <TapNavigationButton

@@ -36,11 +36,11 @@ export function BillShockSettingsScreen({ navigation, route }: SettingsScreenPro
 function LoadedLimits({ subscriptionId, billshock: known }: SettingsScreens['SubscriptionSettings.BillShock']) {
   const { cannotBeChanged } = useStrings().BillShockSettingsScreen.notAllowedReasons;
   const load = () => api.billshock(subscriptionId).GET<Billshock>();
-  const { value = known, error, isLoading, retry } = useFreshData({ id: subscriptionId }, load);
-  const billshock = useKnownLimits(subscriptionId, value);
+  const { data = known, error, isLoading, refetch } = useFreshData({ id: subscriptionId }, load);
+  const billshock = useKnownLimits(subscriptionId, data);
   if (billshock) return <Limits subscriptionId={subscriptionId} billshock={billshock} />;
   if (isLoading) return <LoaderView />;
-  if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
+  if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
   // The operator may know of no limit for this subscription.
   return <SectionErrorWithInfoBox error={cannotBeChanged} />;
 }

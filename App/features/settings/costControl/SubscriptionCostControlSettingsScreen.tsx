@@ -47,7 +47,7 @@ function CostControl({ subscriptionId, initialData }: Params) {
   const subscription = useSubscriptionById(subscriptionId);
   const { clbsInfo, isLoading, reload, change } = useCostControl(subscriptionId, initialData);
   if (!clbsInfo) {
-    return isLoading ? <Loader animating /> : <SectionErrorWithInfoBox error={request_error} onRetry={reload} />;
+    return isLoading ? <Loader /> : <SectionErrorWithInfoBox error={request_error} onRetry={reload} />;
   }
 
   return (

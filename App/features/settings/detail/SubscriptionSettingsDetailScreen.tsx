@@ -44,7 +44,7 @@ function Services(params: Params) {
 
   const [first] = services ?? [];
   if (!services || !first) {
-    return busy ? <Loader animating /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
+    return busy ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
   }
   const shared = {
     subscriptionId,

@@ -64,7 +64,7 @@ function Settings({ subscription }: Pick<Hub, 'subscription'>) {
   const canChangeOwnership = useIsToggleOn('enableSubscriptionOwnerChange');
   const canCancel = useIsToggleOn('enableCancelSubscriptionButton');
 
-  if (info.isLoading || commitment.isLoading || agreement.isLoading) return <Loader animating />;
+  if (info.isLoading || commitment.isLoading || agreement.isLoading) return <Loader />;
   const subscriptionInfo = info.currentData;
   // An agreement that has ended is answered with a failure.
   const isSimBindingEnabled = agreement.isSuccess && Boolean(agreement.currentData);

@@ -34,9 +34,8 @@ export function useJuniorData(subscription: SubscriptionListItem | undefined) {
       (freeVoice.currentData === undefined ? freeVoice.error : undefined),
     isLoading: queries.some(({ isFetching, currentData }) => isFetching && currentData === undefined),
     isRefreshing: queries.some(({ isFetching, currentData }) => isFetching && currentData !== undefined),
-    refresh() {
-      for (const { isUninitialized, refetch } of queries) if (!isUninitialized) refetch();
-    },
+    refresh: () =>
+      Promise.all(queries.map(({ isUninitialized, refetch }) => (isUninitialized ? undefined : refetch()))),
   };
 }
 

@@ -44,7 +44,7 @@ function PayAsYouGo({ subscriptionId, payAsYouGo }: Params) {
   const { state: status = payAsYouGo, isLoading: isStatusLoading } = usePromise(() =>
     api.payasYouGo(subscriptionId).GET<PayAsYouGoStatus>(),
   );
-  if (isLoading || isStatusLoading) return <Loader animating />;
+  if (isLoading || isStatusLoading) return <Loader />;
   return <Choice subscriptionId={subscriptionId} isActive={Boolean(status?.isActive)} components={page?.components} />;
 }
 

@@ -29,7 +29,7 @@ function PhoneBookInfo() {
   const { request_error } = useStrings().Errors;
   const translate = useTranslate();
   const { page, isLoading, refetch } = useFetchComponentPage('phoneBookInfo');
-  if (isLoading) return <Loader animating style={styles.content} />;
+  if (isLoading) return <Loader style={styles.content} />;
   if (!page) return <SectionErrorWithInfoBox error={request_error} onRetry={refetch} />;
   return (
     <SheetScrollView style={styles.content}>

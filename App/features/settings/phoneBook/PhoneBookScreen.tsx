@@ -43,11 +43,11 @@ type ListingProps = { subscriptionId: number; onOutcome: () => void };
 function Listing({ subscriptionId, onOutcome }: ListingProps) {
   const strings = useStrings();
   const { success, intro } = strings.PhoneBookScreen;
-  const { phoneBook, isLoading, loadError, retry, pending } = usePhoneBook(subscriptionId);
+  const { data: phoneBook, error: loadError, isLoading, refetch, pending } = usePhoneBook(subscriptionId);
   const { step, isSending, error, run } = useSaveVisibility(subscriptionId, onOutcome);
 
-  if (isLoading) return <Loader animating />;
-  if (!phoneBook) return <SectionEndpointErrorWithInfoBox error={loadError} onRetry={retry} />;
+  if (isLoading) return <Loader />;
+  if (!phoneBook) return <SectionEndpointErrorWithInfoBox error={loadError} onRetry={refetch} />;
   const { subscription, user, visibility } = phoneBook;
   const reason = getChangeNotAllowedReason(subscription, user, visibility, strings);
   return (

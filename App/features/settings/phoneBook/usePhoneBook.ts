@@ -28,10 +28,6 @@ async function loadPhoneBook({ id }: { id: number }) {
 
 export function usePhoneBook(subscriptionId: number) {
   const pending = usePendingVisibility(subscriptionId);
-  const {
-    value: phoneBook,
-    error: loadError,
-    ...loading
-  } = useFreshData({ id: subscriptionId }, loadPhoneBook, pending === undefined);
-  return { phoneBook, loadError, ...loading, pending };
+  const phoneBook = useFreshData({ id: subscriptionId }, loadPhoneBook, pending === undefined);
+  return { ...phoneBook, pending };
 }

@@ -51,17 +51,17 @@ export function CategoryScreen<Extra = undefined>({
 
 function Category<Extra>({ subscriptionId, loadExtra, draw }: CategoryProps<Extra> & { subscriptionId: number }) {
   const { not_allowed } = useStrings().Settings;
-  const { value, error, isLoading, retry } = useFreshData({ id: subscriptionId }, () =>
+  const { data, error, isLoading, refetch } = useFreshData({ id: subscriptionId }, () =>
     Promise.all([
       api.subscriptionInfo(subscriptionId).GET(),
       api.subscriptionServices(subscriptionId).GET<ServiceCategories>(),
       loadExtra?.(subscriptionId),
     ]),
   );
-  if (isLoading) return <Loader animating />;
-  if (!value) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
+  if (isLoading) return <Loader />;
+  if (!data) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
 
-  const [subscription, services, extra] = value;
+  const [subscription, services, extra] = data;
   if (getHasNoServices(services)) return <ErrorMessage withBackButton message={not_allowed} />;
   return draw({ subscription, services, extra: extra as Extra });
 }

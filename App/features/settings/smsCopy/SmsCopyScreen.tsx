@@ -48,7 +48,7 @@ function LoadedService({ subscriptionId, substitutionCode, ...leading }: Props['
   const load = () => api.getService(subscriptionId, substitutionCode).GET<ServiceViewModel>();
   const { state: service, error, busy, refresh } = usePromise(load);
   if (!service) {
-    return busy ? <Loader animating /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
+    return busy ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
   }
 
   const reason = getProhibitReason(service, subscription, prohibitReasons);

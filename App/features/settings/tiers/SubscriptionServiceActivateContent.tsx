@@ -29,7 +29,7 @@ export function SubscriptionServiceActivateContent({ subscription, service }: Se
   const { state: view, error, busy, refresh } = usePromise(load);
 
   if (!view) {
-    return busy ? <Loader animating /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
+    return busy ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
   }
   const isResult = view.type === 'result';
   return (

@@ -24,7 +24,7 @@ export const SubscriptionServiceScreen = withSubscriptionSelector(
   function SubscriptionServiceScreen({ navigation, route, subscription, selectorVisible, ...selector }: Props) {
     const service = findService(subscription, route.params.subscriptionServiceId);
     const drawContent = () => {
-      if (!subscription) return selectorVisible ? null : <Loader animating />;
+      if (!subscription) return selectorVisible ? null : <Loader />;
       if (!service) return selectorVisible ? null : <NoSubscriptionServiceSupportContent />;
       return <Content key={`${subscription.id} ${service.id}`} subscription={subscription} service={service} />;
     };

@@ -38,12 +38,7 @@ export function TierChangeContent({ subscription, service, hasPendingChange, not
   const { name } = service;
   useEffect(() => trackShowManageServiceContent(isSubscriptionOwner, name), [isSubscriptionOwner, name]);
   // Once a change has had its time, the operator tells which tier it is now.
-  const {
-    value: data,
-    error,
-    isLoading,
-    retry,
-  } = useFreshData(
+  const { data, error, isLoading, refetch } = useFreshData(
     subscription,
     () =>
       Promise.all([
@@ -65,8 +60,8 @@ export function TierChangeContent({ subscription, service, hasPendingChange, not
   const tellTier = useEffectEvent(noteTier);
   useEffect(() => tellTier(current?.id), [current?.id, hasPendingChange]);
 
-  if (isLoading) return <Loader animating />;
-  if (!view || !offering) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
+  if (isLoading) return <Loader />;
+  if (!view || !offering) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
   const goToConfirmation = () => {
     if (!selected || subscriptionPrice === undefined) return;
     openRoute('SubscriptionServiceChangeOrderConfirmScreen', {

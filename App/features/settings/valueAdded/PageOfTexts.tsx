@@ -14,7 +14,7 @@ type PageOfTextsProps = Pick<ReturnType<typeof useFetchComponentPage>, 'page' | 
 export function PageOfTexts({ page, isLoading, refetch, children }: PageOfTextsProps) {
   const translate = useTranslate();
   const { general_error } = useStrings().Errors;
-  if (isLoading) return <Loader animating size="large" />;
+  if (isLoading) return <Loader size="large" />;
   if (!page) return <SectionErrorWithInfoBox error={general_error} onRetry={refetch} />;
   const { components } = page;
   return children(components, (id) => translate(findLocaleStringComponent(components, id)));

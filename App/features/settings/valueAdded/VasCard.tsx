@@ -33,7 +33,7 @@ export function VasCard({ customerNumber, isOwner }: VasCardProps) {
   const openOverview = () => openRoute('VasOverviewScreen', { services: services.filter(({ isActive }) => isActive) });
 
   const content = () => {
-    if (isLoading) return <Loader animating />;
+    if (isLoading) return <Loader />;
     if (isError) {
       const errorTexts = { ...texts.error, text: texts.error.body };
       return <InfoBoxWithRetryButton strings={errorTexts} onRetry={() => load()} style={styles.error} />;

@@ -41,7 +41,7 @@ export function VasDetailScreen({ navigation, route }: Props) {
   const { Navigation, VAS, Errors } = useStrings();
 
   const content = () => {
-    if (busy) return <Loader animating size="large" />;
+    if (busy) return <Loader size="large" />;
     if (error) return <SectionErrorWithInfoBox error={Errors.general_error} onRetry={refresh} />;
     if (!state) return <SectionInfoBox varededuMood={VarededuMood.Pensive} text={VAS.details.productNotFound} />;
     return <VasDetails {...state} navigation={navigation} />;

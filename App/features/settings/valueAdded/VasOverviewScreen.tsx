@@ -44,7 +44,7 @@ export function VasOverviewScreen({ navigation, route }: Props) {
       testID="vasOverview"
       render={() =>
         isLoading ? (
-          <Loader animating size="large" />
+          <Loader size="large" />
         ) : (
           <Section>
             <SectionContent style={styles.content}>

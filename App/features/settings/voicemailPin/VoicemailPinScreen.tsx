@@ -41,7 +41,7 @@ function LoadedPin({ subscriptionId, substitutionCode }: Params) {
   const load = () => api.getService(subscriptionId, substitutionCode).GET<ServiceViewModel>();
   const { state: service, error, busy, refresh } = usePromise(load);
   if (!service) {
-    return busy ? <Loader animating /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
+    return busy ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
   }
   return <VoicemailPin subscriptionId={subscriptionId} service={service} />;
 }

@@ -66,7 +66,7 @@ function Content(props: ContentProps) {
   if (props.isWaiting) {
     return (
       <View style={styles.loader}>
-        <Loader animating size="large" />
+        <Loader size="large" />
       </View>
     );
   }

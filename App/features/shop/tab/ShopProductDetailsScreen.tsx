@@ -25,7 +25,7 @@ export function ShopProductDetailsScreen({ navigation, route }: Props) {
 
   const draw = () => {
     if (product) return <ShopProductDetailContent product={product} />;
-    return isLoading ? <Loader animating size="large" /> : <ErrorMessage onRetry={refetch} />;
+    return isLoading ? <Loader size="large" /> : <ErrorMessage onRetry={refetch} />;
   };
   return (
     <ModalContentWrapper onBack={goBack}>

@@ -44,7 +44,7 @@ export function ActivationView({ state, page, fetchError, failure, activate, clo
 
   switch (state) {
     case EsimActivationState.Loading:
-      return <Loader animating />;
+      return <Loader />;
     case EsimActivationState.SanityError:
       return (
         <ActionButtonsSection

@@ -51,7 +51,7 @@ function SimTypeChoice({ navigation, route }: Props) {
   const simType = chosenType ?? (isForThisPhone && !isLoading ? fittingType : undefined);
   useTracking(subscription, simType);
 
-  if (isLoading) return <Loader animating size="large" />;
+  if (isLoading) return <Loader size="large" />;
   if (optionsPage.isError || refusalPage.isError) {
     const retry = () => {
       optionsPage.refetch();

@@ -28,7 +28,7 @@ export function OrderReplacementSIMScreen(props: Props) {
         <FetchContainer<FetchResult<SubscriptionCustomer>> fetch={{ url: apiUrls.customerSubInfo(subscription.id) }}>
           {({ isRefreshing, response, error, refresh }) => {
             if (response) return <Order {...props} customer={response.data} />;
-            if (isRefreshing) return <Loader animating size="large" />;
+            if (isRefreshing) return <Loader size="large" />;
             return <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
           }}
         </FetchContainer>

@@ -51,7 +51,7 @@ function Confirmation(props: Props) {
   const { isSending, isOrdered, isRateLimited, error, run } = useEsimOrder(props);
   const leave = () => props.navigation.popToTop();
 
-  if (isLoading) return <Loader animating size="large" />;
+  if (isLoading) return <Loader size="large" />;
   if (!page) return <SectionErrorWithInfoBox error={Errors.general_error} onRetry={refetch} />;
   if (isRateLimited) {
     return (

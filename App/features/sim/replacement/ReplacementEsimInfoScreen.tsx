@@ -44,7 +44,7 @@ function Information({ navigation, route }: Props) {
   }, [isMissingWifi]);
 
   if (information.isLoading || refusal.isLoading || isPhoneFit === undefined) {
-    return <Loader animating size="large" />;
+    return <Loader size="large" />;
   }
   if (information.isError || refusal.isError) {
     const retry = () => {

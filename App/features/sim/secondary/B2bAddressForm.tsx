@@ -24,7 +24,7 @@ export function B2bAddressForm({ customerNumber = '' }: { customerNumber?: strin
     autoFetch: Boolean(customerNumber),
   });
   const known = useFormRecord(data, customerNumber);
-  if (isLoading) return <Loader animating />;
+  if (isLoading) return <Loader />;
   return <Fields addresses={known ?? []} />;
 }
 

@@ -41,11 +41,11 @@ const load = (subscription: Subscription) =>
 function Cancellation({ navigation, route }: Props) {
   const { subscription, serviceId, typeName } = route.params;
   const texts = useStrings().CancelSecondarySim;
-  const { value, isLoading, error, retry } = useFreshData(subscription, load);
+  const { data, error, isLoading, refetch } = useFreshData(subscription, load);
   if (isLoading) return <LoaderView />;
-  if (!value) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
+  if (!data) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
 
-  const [services, isAdminForCustomer] = value;
+  const [services, isAdminForCustomer] = data;
   const secondarySimService = services.find((service) => service.serviceId === serviceId);
   const facts = { subscription, secondarySimService, typeName, isAdminForCustomer, strings: texts };
   const reason = getCancelProhibitReasonOrNull(facts);

@@ -21,7 +21,7 @@ function Order({ scrollTo, ...props }: Props & { scrollTo: ScrollTo }) {
   const [access, checkAccess] = useGetRequest(apiUrls.hasBusinessAccess(customerNumber), {
     autoFetch: isBusinessSubscription && Boolean(customerNumber),
   });
-  if (access.isLoading) return <Loader animating />;
+  if (access.isLoading) return <Loader />;
   if (access.isError) return <ErrorMessage message={access.errorMessage ?? undefined} onRetry={() => checkAccess()} />;
   if (orderForWatch) return <OrderSecondarySimForWatch {...props} />;
   return <OrderSecondarySimForm {...props} scrollTo={scrollTo} />;

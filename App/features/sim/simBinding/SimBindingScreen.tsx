@@ -45,7 +45,7 @@ function SimBindingOfSubscription({
       return <Agreement subscription={subscription} simBinding={simBinding} navigation={navigation} />;
     }
     if (simBinding === null) return <SectionInfoBox text={noSimBindingFound} />;
-    if (!subscription || isFetching) return <Loader animating size="large" />;
+    if (!subscription || isFetching) return <Loader size="large" />;
     return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
   };
   return (

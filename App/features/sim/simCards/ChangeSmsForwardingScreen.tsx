@@ -34,13 +34,13 @@ export function ChangeSmsForwardingScreen(props: Props) {
 function SmsForwarding({ navigation, route }: Props) {
   const { subscription, serviceId } = route.params;
   const { ChangeSmsForwarding: texts, Errors } = useStrings();
-  const { value: services, isLoading, error, retry } = useFreshData(subscription, loadSecondarySimServices);
+  const { data: services, error, isLoading, refetch } = useFreshData(subscription, loadSecondarySimServices);
   const service = services?.find((one) => one.serviceId === serviceId);
   const { value: forwardSms = false } = useSmsForwarding(subscription.id, serviceId, service?.forwardSms);
-  if (isLoading) return <Loader animating size="large" />;
+  if (isLoading) return <Loader size="large" />;
 
-  if (!services) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
-  if (!service) return <SectionErrorWithInfoBox error={Errors.network_error} onRetry={retry} />;
+  if (!services) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
+  if (!service) return <SectionErrorWithInfoBox error={Errors.network_error} onRetry={refetch} />;
   const reason = getProhibitSmsForwardingOrNull({ secondarySimService: service, strings: texts });
   if (reason) return <ChangeOrderProhibited {...reason} overrideStrings={texts} withBackButton />;
 

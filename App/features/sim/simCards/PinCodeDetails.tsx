@@ -70,7 +70,7 @@ function PinBehindBankAuth({ simCard, selectedSubscription }: Omit<PinCodeDetail
     >
       {({ isRefreshing, response, error, refresh }) => {
         if (response?.data) return <PinCodes {...response.data} />;
-        if (isRefreshing) return <Loader animating />;
+        if (isRefreshing) return <Loader />;
         return <Failure text={failureText(error)} onRetry={refresh} />;
       }}
     </FetchContainer>

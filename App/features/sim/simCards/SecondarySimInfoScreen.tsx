@@ -24,10 +24,10 @@ const load = (subscription: { id: number }) => Promise.all([loadSimCards(subscri
 
 function SecondarySim({ simCard, subscription, typeName }: SimScreens['SecondarySimInfoScreen']) {
   const { terminated } = useStrings().CancelSecondarySim;
-  const { value, hasFailed, error, retry } = useFreshData(subscription, load);
-  if (hasFailed) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
-  if (!value) return <Loader animating size="large" />;
-  const [simCards, nicknames] = value;
+  const { data, error, refetch } = useFreshData(subscription, load);
+  if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
+  if (!data) return <Loader size="large" />;
+  const [simCards, nicknames] = data;
   const find = (key: 'icc' | 'msisdn') => simCards.find((entry) => entry.simCard[key] === simCard[key]);
   // A replacement has a new ICC and keeps the phone number.
   const current = find('icc') ?? find('msisdn');

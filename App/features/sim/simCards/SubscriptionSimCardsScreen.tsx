@@ -74,11 +74,11 @@ const loadAll = (subscription: SubscriptionListItem) =>
 
 function SimCards({ subscription, navigation }: SimCardsProps) {
   const texts = useStrings().SubscriptionSimCard;
-  const { value, hasFailed, error, retry } = useFreshData(subscription, loadAll);
-  if (hasFailed) return <SectionEndpointErrorWithInfoBox error={error} onRetry={retry} />;
-  if (!value) return <Loader animating size="large" />;
+  const { data, error, refetch } = useFreshData(subscription, loadAll);
+  if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
+  if (!data) return <Loader size="large" />;
 
-  const [loaded, secondarySimServices, nicknames, secondarySimAvailability] = value;
+  const [loaded, secondarySimServices, nicknames, secondarySimAvailability] = data;
   const numbers = createSecondarySimNumbers(loaded.map(({ simCard }) => simCard));
   const cards = loaded.map(({ simCard, codes }) => ({
     simCard,

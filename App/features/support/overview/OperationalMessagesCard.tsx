@@ -27,7 +27,7 @@ export function OperationalMessagesCard() {
   if (isRequesting) {
     return (
       <Card testID="operationalMessagesCard" style={styles.loading}>
-        <Loader animating />
+        <Loader />
       </Card>
     );
   }

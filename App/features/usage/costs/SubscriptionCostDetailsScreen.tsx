@@ -67,7 +67,7 @@ function Costs({ subscription, frame }: CostsProps) {
             render={() => (
               <>
                 <MonthSelector selectedMonth={selectedMonth} selectMonth={selectMonth} />
-                {isLoading && <Loader animating />}
+                {isLoading && <Loader />}
                 {!isLoading && !costs && <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />}
               </>
             )}

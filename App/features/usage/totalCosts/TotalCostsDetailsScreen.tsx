@@ -36,7 +36,7 @@ export function TotalCostsDetailsScreen({ navigation }: Props) {
       isRefreshing={isFetching && !isLoading}
       render={() => (
         <>
-          {isLoading && <Loader animating />}
+          {isLoading && <Loader />}
           {failure !== undefined && <SectionEndpointErrorWithInfoBox error={failure} onRetry={refetch} />}
           {costs && <Total {...costs} invoices={invoices} />}
         </>

@@ -45,7 +45,7 @@ export function TextInputWithButton({
           onPress={() => onPress()}
           style={[styles.button, { backgroundColor: ground }]}
         >
-          {isLoading ? <Loader animating color={content} /> : <Icon type="LongArrow" color={content} />}
+          {isLoading ? <Loader color={content} /> : <Icon type="LongArrow" color={content} />}
         </AnimatedTapView>
       </PopAnimation>
     </View>

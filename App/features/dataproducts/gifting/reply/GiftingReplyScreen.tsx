@@ -44,11 +44,7 @@ export function GiftingReplyScreen({ navigation, route }: GiftingScreenProps<'Gi
 
   const render = () => {
     if (!subscriptions) {
-      return isError ? (
-        <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />
-      ) : (
-        <Loader animating size="large" />
-      );
+      return isError ? <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} /> : <Loader size="large" />;
     }
     if (!donor) return <SectionInfoBox text={Gifting.invalid_donor_link} />;
     if (!requesterMsisdn) return <SectionInfoBox text={GiftingConfirm.invalid_number} />;

@@ -41,7 +41,7 @@ export function GiftingRequestScreen({ navigation, route }: GiftingScreenProps<'
     if (subscriptions) {
       return <Request {...{ navigation, requester, subscriptions }} />;
     }
-    if (!isError) return <Loader animating size="large" />;
+    if (!isError) return <Loader size="large" />;
     return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
   };
   return (
@@ -72,7 +72,7 @@ function Request({ requester, ...rest }: RequestProps) {
   const { state: isAllowed, error, busy, refresh } = usePromise(() => canReceiveGift({ subscriptionId: id }), [id]);
   if (isSubscriptionFrozen(requester)) return <SectionErrorWithInfoBox error={GiftingRequest.subIsFrozen} />;
   if (isAllowed === undefined) {
-    if (busy) return <Loader animating size="large" />;
+    if (busy) return <Loader size="large" />;
     return <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
   }
   if (!requester || !isAllowed) return <SectionErrorWithInfoBox error={Errors.permission_error.message} />;

@@ -44,7 +44,7 @@ export function SuggestedContacts({ subscriptionId, loadingMsisdn, onPress }: Do
   const { previousGifters, previousGiftersButton } = useStrings().GiftingRequest;
   const contacts = useAppSelector(({ userSettings }) => userSettings.giftingContacts);
   const [{ data: gifts, isLoading }] = useGetRequest<ReceivedGift[]>(apiUrls.receivedGitsHistory(subscriptionId));
-  if (isLoading) return <Loader animating />;
+  if (isLoading) return <Loader />;
   const gifters = getPreviousGifters(gifts || []);
   if (!gifters.length) return null;
   return (

@@ -33,7 +33,7 @@ export function AppIntroWizardScreen({ navigation }: RegisterScreenProps<'AppInt
   if (isListLoading || isLoading) {
     return (
       <Section fullHeight seperator={false}>
-        <Loader animating />
+        <Loader />
       </Section>
     );
   }

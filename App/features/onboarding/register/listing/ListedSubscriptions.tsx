@@ -50,7 +50,7 @@ export function ListedSubscriptions({
   const parts = [
     <ReportedNumbers key="reported" numbers={ownerSubscriptionFakes} />,
     ...others.map((item) => <SubscriptionListRow key={item.subscription.id} item={item} {...actions} />),
-    isAsking && <Loader key="loader" animating style={styles.loader} />,
+    isAsking && <Loader key="loader" style={styles.loader} />,
     canFold && (
       <TapNavigationButton
         key="toggle"

@@ -72,7 +72,7 @@ export function SubscriptionListing({ navigation }: RegisterScreenProps<'Subscri
     }
     // Not one user could be had, which says nothing about the subscriptions.
     if (listing || (!list && isError && !isFetching)) return <ListingError onRetry={retry} />;
-    return <Loader animating />;
+    return <Loader />;
   };
   return (
     <ContentWrapper

@@ -36,7 +36,7 @@ export function FamilyWizard({ navigation, route }: NativeStackScreenProps<Param
   if (!steps) {
     return (
       <View style={[styles.loading, { backgroundColor: background }]}>
-        <Loader animating />
+        <Loader />
       </View>
     );
   }
