@@ -125,8 +125,15 @@ const config: ExpoConfig = {
     versionCode: 1,
     adaptiveIcon: { foregroundImage: `${icons}/foreground.png`, backgroundColor: '#FFCD00' },
     permissions: ['android.permission.READ_CONTACTS', 'android.permission.POST_NOTIFICATIONS'],
-    // Come along with the contact picker, which needs only to read, and with the tools of developers.
-    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    // Come along with the kits and the tools of developers. The contact picker needs only to read.
+    blockedPermissions: [
+      'android.permission.WRITE_CONTACTS',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'com.google.android.gms.permission.AD_ID',
+    ],
     intentFilters: [
       {
         action: 'VIEW',

@@ -20,6 +20,11 @@ function checkRelease({ ENV, DEV_MODE, ...values }) {
   console.warn('Anybody can open the developer menu of this release: DEV_MODE is not "0".');
 }
 
+function checkCrashReports({ BUGSNAG_API_KEY, BUGSNAG_SEND_ERRORS }) {
+  if (BUGSNAG_SEND_ERRORS !== '1' || /^[0-9a-f]{32}$/i.test(BUGSNAG_API_KEY)) return;
+  stop('Crash reports need a BUGSNAG_API_KEY of 32 hexadecimal digits.');
+}
+
 /** Each of the service's files names the app that it was made for. */
 function isFileGiven(key, file, mark) {
   if (!file) return false;
@@ -99,5 +104,6 @@ function withChat(project, values) {
 
 module.exports = (project) => {
   checkRelease(project.extra);
+  checkCrashReports(project.extra);
   return withChat(withFirebase(project, project.extra), project.extra);
 };

@@ -94,6 +94,8 @@ it('keeps the login of a tab when the app is opened in another', async () => {
   await page.getByTestId('feedScrollView').waitFor();
 });
 
+const runOut = 'sessionStorage.tokens = JSON.stringify({ ...JSON.parse(sessionStorage.tokens), expiresAt: 1 })';
+
 /** A tab that takes along what the other has kept. */
 async function duplicate(page: Page): Promise<Page> {
   const opened = page.context().waitForEvent('page');
@@ -109,7 +111,6 @@ it('keeps a tab and its copy logged in when their tokens run out', async () => {
   const isRenewal = (response: Response) => response.url().endsWith('/connect/token');
   const answers: number[] = [];
   page.context().on('response', (response) => isRenewal(response) && answers.push(response.status()));
-  const runOut = 'sessionStorage.tokens = JSON.stringify({ ...JSON.parse(sessionStorage.tokens), expiresAt: 1 })';
   // First in both at once, then in one after the other.
   for (const group of [tabs, tabs.slice(1), tabs.slice(0, 1)]) {
     for (const tab of group) await tab.evaluate(runOut);
@@ -122,13 +123,77 @@ it('keeps a tab and its copy logged in when their tokens run out', async () => {
   assert.deepEqual(answers, [200, 200, 200]);
 });
 
-it('logs out the copies of a tab along with it', async () => {
-  const page = await signIn();
-  const copy = await duplicate(page);
+async function logOut(page: Page): Promise<void> {
   await page.getByTestId('profile').click();
   await page.getByTestId('logOut').click();
-  await page.getByTestId('loginButton').waitFor();
+}
+
+it('logs out the copies of a tab along with it, also one that is elsewhere until another person has been', async () => {
+  const page = await signIn();
+  const copy = await duplicate(page);
+  const away = await duplicate(page);
+  await away.goto('about:blank');
+  await logOut(page);
   await copy.getByTestId('loginButton').waitFor();
+
+  app.operator.dials.turn({ customer: 'owner' });
+  await page.getByTestId('loginButton').click();
+  await logOut(page);
+  await page.getByTestId('loginButton').waitFor();
+  await away.goto(app.origin);
+  await away.getByTestId('loginButton').waitFor();
+});
+
+it('logs out the copies of a tab whose tokens can no longer be renewed', async () => {
+  const page = await signIn();
+  const copy = await duplicate(page);
+  await page.route('**/connect/token', (route) => route.abort());
+  await page.evaluate(runOut);
+  await page.reload();
+  await logOut(page);
+  await copy.getByTestId('loginButton').waitFor();
+});
+
+it('says so when a login has run out for good', async () => {
+  const page = await signIn();
+  await page.evaluate(runOut.replace('expiresAt', "refreshToken: 'used', expiresAt"));
+  await page.reload();
+  await page.getByText('You have been logged out because your login has expired.').waitFor();
+});
+
+it('starts anew when the browser brings back the page of somebody who has logged out since', async () => {
+  const page = await signIn();
+  const loaded = page.waitForEvent('load');
+  // Steered from outside, a browser keeps no page; this is what it does to one.
+  const opacity = await page.evaluate(`
+    dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
+    sessionStorage.tokens = JSON.stringify({ ...JSON.parse(sessionStorage.tokens), login: 'of the next person' });
+    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+    document.documentElement.style.opacity;
+  `);
+  assert.equal(opacity, '0');
+  await loaded;
+  await page.getByTestId('feedScrollView').waitFor();
+});
+
+it('takes a press again after the browser was stopped on its way to the identity server', async () => {
+  const page = await signIn();
+  const browser = await page.context().newCDPSession(page);
+  const stopOnTheWay = async (press: () => Promise<void>) => {
+    const left = page.waitForRequest((request) => request.isNavigationRequest());
+    await page.route(`${app.operator.urls.IDSERVER_BASE_URL}**`, (route) =>
+      route.request().isNavigationRequest() ? undefined : route.continue(),
+    );
+    await press();
+    await left;
+    await browser.send('Page.stopLoading');
+    await page.unrouteAll();
+  };
+  await stopOnTheWay(() => logOut(page));
+  const login = page.getByTestId('loginButton');
+  await stopOnTheWay(() => login.click({ noWaitAfter: true }));
+  await login.click();
+  await page.getByTestId('feedScrollView').waitFor();
 });
 
 it('leaves nothing of the person to whoever opens the next tab', async () => {
@@ -136,6 +201,9 @@ it('leaves nothing of the person to whoever opens the next tab', async () => {
   await page.waitForFunction('sessionStorage.registerWizardOwner');
   const kept = await page.evaluate('Object.keys(localStorage).sort()');
   assert.deepEqual(kept, ['appInstallId', 'external:config:cache', 'trackerUserId']);
+  await logOut(page);
+  await page.getByTestId('loginButton').waitFor();
+  await page.waitForFunction('!sessionStorage.registerWizardOwner');
 });
 
 it('starts with every service out of reach', async () => {

@@ -18,6 +18,8 @@ function build(values: Record<string, string>): Project {
 for (const [values, sentence] of [
   [{ ENV: 'prod' }, /localhost: set API_BASE_URL/],
   [{ FRESHCHAT_APP_ID: 'id' }, /FRESHCHAT_APP_KEY and FRESHCHAT_DOMAIN/],
+  [{ BUGSNAG_SEND_ERRORS: '1' }, /BUGSNAG_API_KEY/],
+  [{ BUGSNAG_SEND_ERRORS: '1', BUGSNAG_API_KEY: 'your key' }, /BUGSNAG_API_KEY/],
   [{ GOOGLE_SERVICES_ANDROID: 'nowhere.json' }, /does not exist/],
   [{ GOOGLE_SERVICES_IOS: 'package.json' }, /not the service's file/],
 ] as const) {

@@ -17,9 +17,12 @@ journey('starts on a new phone, logs in, and is still logged in when it is opene
 
 journey('leaves nothing of a person to the next one who logs in', async (phone, operator) => {
   await logIn(phone);
+  // The app was ended while an eSIM's code was on the screen.
+  phone.files.set('file:///cache/shared.png', 'code');
   await phone.press(['Profil', 'Profile']);
   await phone.press(['Logg ut', 'Log out'], 'button');
   await phone.see(['Velkommen', 'Welcome']);
+  assert.equal(phone.files.size, 0);
 
   operator.dials.turn({ customer: 'owner' });
   await logIn(phone);
@@ -30,6 +33,42 @@ journey('leaves nothing of a person to the next one who logs in', async (phone, 
     [],
   );
 });
+
+const keychain = new Map<string, string>();
+let isDamaged = false;
+type Options = { keychainService?: string };
+/** Each keychain service has a key of its own. Once damaged, the usual one reads nothing back and takes nothing. */
+const secureStore = {
+  async getValueWithKeyAsync(key: string, { keychainService }: Options) {
+    const value = keychain.get(`${keychainService} ${key}`) ?? null;
+    if (value !== null && isDamaged && !keychainService) throw new Error('Could not decrypt the value');
+    return value;
+  },
+  async setValueWithKeyAsync(value: string, key: string, { keychainService }: Options) {
+    if (isDamaged && !keychainService) throw new Error('Could not encrypt the value');
+    keychain.set(`${keychainService} ${key}`, value);
+  },
+  deleteValueWithKeyAsync: async (key: string, { keychainService }: Options) =>
+    void keychain.delete(`${keychainService} ${key}`),
+};
+
+journey(
+  'leads out of a login that the phone cannot read any more, and into the next',
+  async (phone) => {
+    isDamaged = false;
+    keychain.clear();
+    await logIn(phone);
+    isDamaged = true;
+    phone.start();
+    await phone.press(['Profil', 'Profile']);
+    await phone.press(['Logg ut', 'Log out'], 'button');
+    await phone.see(['Velkommen', 'Welcome']);
+    await logIn(phone);
+    phone.start();
+    await phone.see(whatIsLeft);
+  },
+  { modules: { ExpoSecureStore: secureStore } },
+);
 
 let loginPage = '';
 const leftOpen = {

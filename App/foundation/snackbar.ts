@@ -32,6 +32,8 @@ export function showSnackbar(
   if (!action && listeners.size) hideTimer = setTimeout(announce, duration ?? 4000, null);
 }
 
+export const hideSnackbar = (): void => announce(null);
+
 /** Null asks to hide what is shown. */
 export function addSnackbarListener(listener: SnackbarListener): () => void {
   listeners.add(listener);

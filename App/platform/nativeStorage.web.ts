@@ -14,8 +14,13 @@ function guarded(open: () => Storage) {
   return {
     get: (key: string): string | undefined => memory.get(key) ?? attempt((s) => s.getItem(key)) ?? undefined,
     set(key: string, value: string): void {
-      memory.set(key, value);
-      attempt((s) => s.setItem(key, value));
+      const isStored = attempt((s) => {
+        s.setItem(key, value);
+        return true;
+      });
+      // Another tab, or a later page of this one, may change what is stored.
+      if (isStored) memory.delete(key);
+      else memory.set(key, value);
     },
     remove(key: string): void {
       memory.delete(key);
@@ -38,6 +43,9 @@ function readTokens(): TabTokens | null {
   }
 }
 
+/** The login that this page has had last. */
+let login = readTokens()?.login;
+
 const keepTokens = (tokens: TabTokens) => untilTabCloses.set('tokens', JSON.stringify(tokens));
 
 /** Between the tabs of one login, as the operator takes a refresh token only once. */
@@ -47,7 +55,7 @@ renewals.addEventListener('message', ({ data }: MessageEvent<TabTokens>) => {
 });
 
 async function saveTokens(accessToken: string, refreshToken: string, expiresAt: number | string, idToken = '') {
-  const login = readTokens()?.login ?? randomUUID();
+  login = readTokens()?.login ?? randomUUID();
   const tokens: TabTokens = { accessToken, refreshToken, expiresAt, idToken, login };
   keepTokens(tokens);
   renewals.postMessage(tokens);
@@ -62,27 +70,40 @@ export function renewInTurn<T>(renew: () => Promise<T>): Promise<T> {
   });
 }
 
-const endedLogin = 'endedLogin';
+const endedLogins = 'endedLogins';
+const readEndedLogins = () => lasting.get(endedLogins)?.split(' ') ?? [];
 
 /** Logs out the copies of this tab, now or as soon as they are opened again. */
 export function endOtherTabs(): void {
+  if (!login) return;
   const tokens = readTokens();
-  if (!tokens) return;
-  keepTokens({ ...tokens, login: randomUUID() });
-  lasting.set(endedLogin, tokens.login);
+  if (tokens) keepTokens({ ...tokens, login: randomUUID() });
+  // By the time that one falls off the end, nobody takes its tokens any more.
+  lasting.set(endedLogins, [login, ...readEndedLogins()].slice(0, 100).join(' '));
 }
 
-/** Answers whether this tab was a copy of the one that has logged out. */
-function endWith(login: string | null | undefined): boolean {
-  if (!login || readTokens()?.login !== login) return false;
+/** Answers whether this tab was a copy of one that has logged out. */
+function endWithOriginal(): boolean {
+  const tokens = readTokens();
+  if (!tokens || !readEndedLogins().includes(tokens.login)) return false;
   untilTabCloses.remove('tokens');
   return true;
 }
 
-endWith(lasting.get(endedLogin));
+endWithOriginal();
 // Only the other tabs are told. One that starts without its tokens finds itself logged out.
-window.addEventListener('storage', ({ key, newValue }) => {
-  if (key === endedLogin && endWith(newValue)) window.location.reload();
+window.addEventListener('storage', ({ key }) => {
+  if (key === endedLogins && endWithOriginal()) window.location.reload();
+});
+
+// The browser may bring a page back as it was left. Where its login isn't the tab's any more, it starts anew unseen.
+window.addEventListener('pagehide', ({ persisted }) => {
+  if (persisted) document.documentElement.style.opacity = '0';
+});
+window.addEventListener('pageshow', ({ persisted }) => {
+  if (!persisted) return;
+  if (login && !endWithOriginal() && readTokens()?.login === login) document.documentElement.style.opacity = '';
+  else window.location.reload();
 });
 
 const storage: NativeStorage = {

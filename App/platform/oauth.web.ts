@@ -31,18 +31,14 @@ function takeVisit(): Visit | undefined {
   }
 }
 
-/** Settles only when the user comes back by the browser's own button and finds the page as it was. */
+/** Settles only when the user stops the browser on its way there. */
 function leave(address: string, visit: Visit): Promise<void> {
   window.sessionStorage.setItem(visitKey, JSON.stringify(visit));
   window.location.assign(address);
   return new Promise((resolve) => {
-    const cameBack = ({ persisted }: PageTransitionEvent) => {
-      if (!persisted) return;
-      window.removeEventListener('pageshow', cameBack);
-      takeVisit();
-      resolve();
-    };
-    window.addEventListener('pageshow', cameBack);
+    if (window.navigation) window.navigation.addEventListener('navigateerror', () => resolve(), { once: true });
+    // Older browsers don't tell.
+    else setTimeout(resolve, 15_000);
   });
 }
 

@@ -1,9 +1,37 @@
 import * as SecureStore from 'expo-secure-store';
 import type { NativeStorage, StoredTokens } from './localStorage';
 
-const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+const usual = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+/** An Android whose key is damaged can neither read nor write with it any more, and gets a second one. */
+const spare = { ...usual, keychainService: 'spare' };
+
+const read = async (key: string): Promise<string | null> =>
+  (await SecureStore.getItemAsync(key, usual)) ?? SecureStore.getItemAsync(key, spare);
+
+async function write(key: string, value: string): Promise<void> {
+  try {
+    await SecureStore.setItemAsync(key, value, usual);
+  } catch {
+    await SecureStore.setItemAsync(key, value, spare);
+    await SecureStore.deleteItemAsync(key, usual);
+  }
+}
+
+async function remove(key: string): Promise<void> {
+  await SecureStore.deleteItemAsync(key, usual);
+  await SecureStore.deleteItemAsync(key, spare);
+}
+
+/** What can't be read is there all the same. */
+const isThere = (key: string): Promise<boolean> =>
+  read(key).then(
+    (value) => value !== null,
+    () => true,
+  );
+
 /** Phones may refuse values above 2048 bytes, and a token record is longer. */
 const pieceLength = 1800;
+const mostPieces = 20;
 const pieceKey = (slot: string, index: number) => `tokens.${slot}.${index}`;
 
 let last: Promise<unknown> = Promise.resolve();
@@ -17,30 +45,29 @@ function inTurn<T>(work: () => Promise<T>): Promise<T> {
 
 async function clearSlot(slot: string): Promise<void> {
   let count = 0;
-  while ((await SecureStore.getItemAsync(pieceKey(slot, count), options)) !== null) count++;
-  while (count > 0) await SecureStore.deleteItemAsync(pieceKey(slot, --count), options);
+  while (count < mostPieces && (await isThere(pieceKey(slot, count)))) count++;
+  while (count > 0) await remove(pieceKey(slot, --count));
 }
 
 /** Writes beside the old record and switches over at the end: a phone that stops half-way keeps the old one whole. */
 async function saveTokens(tokens: StoredTokens): Promise<void> {
-  const current = await SecureStore.getItemAsync('tokens', options);
+  const current = await read('tokens').catch(() => null);
   const [slot, otherSlot] = current === 'a' ? ['b', 'a'] : ['a', 'b'];
   await clearSlot(slot);
   const text = JSON.stringify(tokens);
   for (let index = 0; index * pieceLength < text.length; index++) {
-    const piece = text.slice(index * pieceLength, (index + 1) * pieceLength);
-    await SecureStore.setItemAsync(pieceKey(slot, index), piece, options);
+    await write(pieceKey(slot, index), text.slice(index * pieceLength, (index + 1) * pieceLength));
   }
-  await SecureStore.setItemAsync('tokens', slot, options);
+  await write('tokens', slot);
   await clearSlot(otherSlot);
 }
 
 async function readTokens(): Promise<StoredTokens | undefined> {
-  const slot = await SecureStore.getItemAsync('tokens', options);
+  const slot = await read('tokens');
   if (!slot) return undefined;
   let text = '';
   for (let index = 0; ; index++) {
-    const piece = await SecureStore.getItemAsync(pieceKey(slot, index), options);
+    const piece = await read(pieceKey(slot, index));
     if (piece === null) break;
     text += piece;
   }
@@ -50,7 +77,7 @@ async function readTokens(): Promise<StoredTokens | undefined> {
 async function deleteTokens(): Promise<void> {
   await clearSlot('a');
   await clearSlot('b');
-  await SecureStore.deleteItemAsync('tokens', options);
+  await remove('tokens');
 }
 
 let installId: string | undefined;
@@ -62,13 +89,13 @@ export const secureStorage: NativeStorage = {
     inTurn(() => saveTokens({ accessToken, refreshToken, expiresAt, idToken })),
   getTokens: () => inTurn(readTokens),
   deleteTokens: () => inTurn(deleteTokens),
-  saveTrackerUserId: (id) => SecureStore.setItemAsync('trackerUserId', id, options),
+  saveTrackerUserId: (id) => write('trackerUserId', id),
   saveAppInstallId(id) {
     installId = id;
-    return SecureStore.setItemAsync('appInstallId', id, options);
+    return write('appInstallId', id);
   },
   async getAppInstallId() {
-    installId ??= (await SecureStore.getItemAsync('appInstallId', options)) ?? undefined;
+    installId ??= (await read('appInstallId')) ?? undefined;
     return installId;
   },
 };

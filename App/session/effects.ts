@@ -47,6 +47,8 @@ const afterLogout: Step[] = [
   ApiTokens.delete,
   resetWidgetData,
   deletePdfCopies,
+  // Still there when the app was ended while the picture was on the screen.
+  async () => (await import('../platform/shareImage')).forgetSharedImage(),
   deletePageCookies,
   forgetOpenedPayment,
   resetLoggerUser,

@@ -11,7 +11,7 @@ import {
 } from '../foundation/requestErrors';
 import { localizedStrings } from '../localization';
 import { createErrorInterceptor } from './http';
-import { initLogout } from './login';
+import { endExpiredLogin } from './login';
 import { setForbiddenNetworkError } from './state/forbiddenNetworkError';
 import { storeRef } from './storeRef';
 import { ApiTokens } from './tokens';
@@ -37,7 +37,7 @@ function handleRefreshFailure(error: unknown): void {
   const body = getHttpErrorData<{ error?: unknown }>(error);
   if (getHttpErrorStatus(error) === 400 && body?.error === 'invalid_grant') {
     // Not waited for: the logout itself waits for the refresh that has just failed.
-    storeRef().dispatch(initLogout({ revokeTokens: false, triggerLogin: false }));
+    storeRef().dispatch(endExpiredLogin());
   }
   logger.info(error, { message: 'Failed to get refreshed token' });
 }

@@ -1,7 +1,7 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { jwtDecode } from 'jwt-decode';
 import { logger } from '../foundation/logger';
-import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
+import { hideSnackbar, SnackbarStatus, showSnackbar } from '../foundation/snackbar';
 import { strings } from '../foundation/strings';
 import { isIos } from '../ui/base/tokens';
 import { ApiTokens } from './tokens';
@@ -180,11 +180,24 @@ export const initLogout = createAsyncThunk(
       dispatch(logOutError());
       return;
     }
+    // It may still tell of a try that failed.
+    hideSnackbar();
     await dispatch(logOutSuccess({ triggerLogin }));
   },
   {
     // A second press must not run a second one. The session's own end waits for nobody.
     condition: ({ revokeTokens }, { getState }) =>
       !(revokeTokens && (getState() as { login: LoginState }).login.isLoggingOut),
+  },
+);
+
+/** Tells why, unless the user is logging out anyway. */
+export const endExpiredLogin = createAsyncThunk(
+  'login/endExpiredLogin',
+  async (_: undefined, { dispatch, getState }) => {
+    const state = () => (getState() as { login: LoginState }).login;
+    if (state().isLoggingOut) return;
+    await dispatch(initLogout({ revokeTokens: false, triggerLogin: false }));
+    if (!state().isLoggedIn) dispatch(loginError(strings().LoginDialog.login_expired));
   },
 );

@@ -15,6 +15,14 @@ it('forgets the tokens of an app that was removed while somebody was logged in',
   expect(await isKept()).toBe(false);
 });
 
+it('leaves tokens alone that cannot be read yet', async () => {
+  await NativeStorageClient.saveTokens(tokens);
+  const read = jest.spyOn(NativeStorageClient, 'getTokens').mockRejectedValue(new Error('closed'));
+  await resumeSession();
+  read.mockRestore();
+  expect(await isKept()).toBe(true);
+});
+
 it('keeps a login with its tokens, and ends one without', async () => {
   const person = {
     isOtpLogin: false,

@@ -5,12 +5,12 @@ import { initLogin, initLogout } from './login';
 import { storeRef } from './storeRef';
 import { ApiTokens } from './tokens';
 
-/** False when the storage can't be read: it may hold them all the same. */
-async function areTokensGone(): Promise<boolean> {
+/** Nobody knows when the storage can't be read: an iPhone's is closed until its first unlock. */
+async function areTokensGone(): Promise<boolean | undefined> {
   try {
     return !(await NativeStorageClient.getTokens()).refreshToken;
   } catch {
-    return false;
+    return undefined;
   }
 }
 
@@ -27,7 +27,7 @@ export async function resumeSession(): Promise<void> {
     completeLogin();
   } else if (pageReturn || (getState().login.isLoggedIn && (await areTokensGone()))) {
     await dispatch(initLogout({ revokeTokens: false, triggerLogin: Boolean(pageReturn?.triggerLogin) }));
-  } else if (!getState().login.isLoggedIn) {
+  } else if (!getState().login.isLoggedIn && (await areTokensGone()) !== undefined) {
     // An iPhone keeps the tokens of an app that was removed.
     await ApiTokens.delete();
   }

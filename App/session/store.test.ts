@@ -179,10 +179,13 @@ describe('a logout', () => {
     const stopListening = addSnackbarListener(snackbar);
     const press = () => dispatch(initLogout({ revokeTokens: true, triggerLogin: false }));
     await Promise.all([press(), press()]);
-    stopListening();
     const message = localizedStrings.Logout.generalError;
     expect(snackbar.mock.calls).toEqual([[expect.objectContaining({ message, status: SnackbarStatus.Error })]]);
     expect(store.getState().login).toMatchObject({ isLoggedIn: true, isLoggingOut: false });
+    answerWith(operator);
+    await press();
+    stopListening();
+    expect(snackbar).toHaveBeenLastCalledWith(null);
   });
 
   it('shows the next person nothing of the first, late answers included', async () => {

@@ -245,11 +245,11 @@ const logout = (shouldRevoke = true, triggerLogin = false): (() => Promise<void>
     } catch (error) {
       logger.error(error);
     }
-    if (tokens && shouldRevoke) {
-      await revoke({ issuer, clientId: clientIdWebLogin, refreshToken: tokens.refreshToken });
+    if (shouldRevoke) {
+      if (tokens) await revoke({ issuer, clientId: clientIdWebLogin, refreshToken: tokens.refreshToken });
       endOtherTabs();
       // Once revoked, the tokens are of no use to anybody, whatever becomes of the identity server's page.
-      if (tokens.idToken) {
+      if (tokens?.idToken) {
         await endSession({ issuer, idToken: tokens.idToken, triggerLogin }).catch((error) => logger.error(error));
       }
     }

@@ -42,7 +42,8 @@ function AppRoot() {
     return () => clearTimeout(later);
   }, []);
   useEffect(() => {
-    if (login.isLoggedIn) PersistedDataStore.dropOthersData().catch((error) => logger.error(error));
+    const { dropData, dropOthersData } = PersistedDataStore;
+    (login.isLoggedIn ? dropOthersData() : dropData()).catch((error) => logger.error(error));
   }, [login.isLoggedIn]);
 
   const screenChanged: ScreenChange = (name, params) => {

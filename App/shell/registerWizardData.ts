@@ -67,16 +67,19 @@ async function signedInUser(): Promise<string | undefined> {
   }
 }
 
+async function dropData(): Promise<void> {
+  const keys = [ownerKey, ...personalKeys];
+  await StateStorage.delete(keys);
+  for (const key of keys) cache.delete(key);
+}
+
 /** What one person did in the wizard is not for the next one on the same phone. */
 async function dropOthersData(): Promise<void> {
   const user = await signedInUser();
   if (!user) return;
   const owner = await read(ownerKey);
   if (owner === user) return;
-  if (owner) {
-    await StateStorage.delete(personalKeys);
-    for (const key of personalKeys) cache.delete(key);
-  }
+  if (owner) await dropData();
   await write(ownerKey, user);
 }
 
@@ -120,6 +123,8 @@ export const PersistedDataStore = {
   clear: (): void => cache.clear(),
   /** Run at each login, so that the lists of another person do not wait for the wizard to be opened. */
   dropOthersData: (): Promise<void> => inTurn(dropOthersData),
+  /** Run at each logout: anybody's backup of the phone would hold them. */
+  dropData: (): Promise<void> => inTurn(dropData),
 
   getUserThatWasReset: () => getItem<string[]>(USER_WAS_RESET_KEY),
   setUserThatWasReset: (msisdn: string) => addItem(USER_WAS_RESET_KEY, msisdn),

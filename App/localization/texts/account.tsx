@@ -24,6 +24,10 @@ export const LoginDialog = {
     'You must first install a browser on your phone to be able to log in.',
     'For å kunne logge inn må du først installere en nettleser på telefonen.',
   ),
+  login_expired: both(
+    'You have been logged out because your login has expired.',
+    'Du er logget ut fordi innloggingen din har utløpt.',
+  ),
 };
 
 export const Logout = {
