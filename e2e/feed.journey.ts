@@ -221,15 +221,42 @@ describe('the home feed', () => {
     await plans.getByText('An error occurred in our servers').waitFor();
   });
 
-  it('survives a network that goes away', async () => {
+  it('comes back with the network that went away', async () => {
     const { page } = await signIn('private', inNorwegian);
     await page.context().setOffline(true);
     await refresh(page);
     await page.getByText('Oisann!').waitFor();
     await page.context().setOffline(false);
-    await page.getByText('Trykk her for å prøve igjen').click();
-    await untilLoaded(page);
     await page.getByText('45% data igjen').waitFor();
+  });
+
+  it('shows what counts while the rest takes its time', async () => {
+    const hangs = { delay: 60_000 };
+    const paths = { 'api/vessa/userroles': hangs, 'api/notifications/user': hangs, messages: hangs };
+    app.operator.dials.turn({ paths });
+    const page = await app.signIn('private');
+    await page.getByText('45% data left').waitFor();
+    const later = ['api/v2/subscriptions/*/ovrin', 'api/personalizedTips', 'api/subscriptions/*/capabilities/*'];
+    app.operator.dials.turn({ paths: Object.fromEntries(later.map((path) => [path, hangs])) });
+    await page.getByTestId('navigateToSubscriptionUsage').click();
+    await page.getByTestId('usageDetailsScrollView').getByText('45%').first().waitFor();
+    await page.getByTestId('goBack').last().click();
+    await page.getByRole('button', { name: 'Change subscription' }).click();
+    await page.getByTestId('Tavik 15 GB').waitFor();
+  });
+
+  it('renews what its neighbours show', async () => {
+    const { page } = await signIn('private');
+    await page.getByTestId('invoices').click();
+    await page.getByTestId('totalCostsCard').waitFor();
+    app.operator.dials.turn({ paths: { 'api/costs': { body: { totalCost: 4321, subscriptionCosts: [] } } } });
+    await page.getByTestId('feed').click();
+    await page.getByTestId('feedScrollView').getByTestId('refreshButton').click();
+    await page.getByTestId('invoices').click();
+    await page
+      .getByTestId('totalCostsCard')
+      .getByText(/4.321,00/)
+      .waitFor();
   });
 
   it('goes on when the access token has run out, and ends at the welcome page when nothing renews it', async () => {

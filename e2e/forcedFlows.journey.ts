@@ -23,8 +23,9 @@ describe('what the feed opens by itself', () => {
     const required = { body: { isRequiredToUpdate: true } };
     app.operator.dials.turn({ paths: { 'GET api/kyc': required } });
     const page = await app.signIn('family');
-    await press(page, 'Next');
-    await page.getByText('Skip').waitFor({ state: 'detached' });
+    // The second press of a double tap passes over nothing.
+    await page.getByRole('button', { name: 'Next', exact: true }).dblclick();
+    await page.getByRole('heading', { name: 'A family of numbers' }).waitFor({ state: 'hidden' });
     await press(page, 'Next');
     // Pressed on the way, it would only lead to the page that is coming.
     await page.getByRole('heading', { name: 'See what it costs' }).waitFor({ state: 'detached' });
@@ -83,11 +84,15 @@ describe('what the feed opens by itself', () => {
   });
 
   it('confirms at the second try, and leaves with whom BankID refuses', async () => {
-    app.operator.dials.turn({ paths: { 'POST api/kyc/confirm': { status: 500, times: 1 } } });
+    app.operator.dials.turn({
+      paths: { 'POST api/kyc/confirm': { status: 500, times: 1 }, 'api/kyc/confirm': { delay: 1500 } },
+    });
     const page = await app.signIn('kyc');
     await press(page, 'Confirm personal information');
     await identify(page);
     await press(page, 'Try again');
+    // What is on its way can't be left behind, and sent once more.
+    await page.goBack();
     await page.getByText('Your information has been confirmed!').waitFor();
 
     app.operator.dials.reset();

@@ -22,3 +22,15 @@ journey(
     await phone.see('400 01 001');
   },
 );
+
+journey(
+  'lets a link wait for what the customer has to answer',
+  async (phone) => {
+    await phone.press(['Gå til innlogging', 'Go to login']);
+    await phone.see(['En familie av numre', 'A family of numbers']);
+    phone.openLink('tavik://app.tavik.example/settings/consents');
+    await phone.press(['Hopp over', 'Skip'], 'button');
+    await phone.see(['Mine samtykker', 'My consents']);
+  },
+  { customer: 'family' },
+);

@@ -47,8 +47,8 @@ afterEach(() => {
   dispatch(clearForbiddenNetworkError());
 });
 
-it('takes 404 for an answer where a subscription may have no such agreement', async () => {
-  answerWith(() => ({ status: 404, body: { message: 'none' } }));
+it.each([404, 410])('takes %d for an answer where a subscription may have no such agreement', async (status) => {
+  answerWith(() => ({ status, body: { message: 'none' } }));
   const { getSubscriptionsBySubscriptionIdZurezerada } = subscriptionsApi.endpoints;
   const { data, isSuccess } = await dispatch(getSubscriptionsBySubscriptionIdZurezerada.initiate(1));
   expect({ data, isSuccess }).toEqual({ data: null, isSuccess: true });

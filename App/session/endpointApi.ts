@@ -35,8 +35,11 @@ const clientType = 'generated-endpoints';
 /** Takes its text as a JSON string; every other endpoint with a bare text takes it as it stands. */
 const endpointWithJsonText = 'putSubscriptionsBySubscriptionIdUserName';
 
-/** Answers 404 for the many subscriptions without such an agreement: there is nothing to tell, and nothing amiss. */
+/** Refuses the many subscriptions without such an agreement: there is nothing to tell, and nothing amiss. */
 const endpointThatMayFindNothing = 'getSubscriptionsBySubscriptionIdZurezerada';
+
+/** The others of their kind are about the login. */
+const isRefusal = (status: number) => status >= 400 && status < 500 && status !== 401 && status !== 403;
 
 /** Answers 404 for those who are no customers yet, which is no fault to report. */
 const endpointOfCustomers = 'getCustomer';
@@ -137,7 +140,7 @@ async function sendAndReport(
 
 export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQuery {
   return async (request, api, extraOptions) => {
-    const isNothing = ({ status }: Response) => status === 404 && api.endpoint === endpointThatMayFindNothing;
+    const isNothing = ({ status }: Response) => isRefusal(status) && api.endpoint === endpointThatMayFindNothing;
     const query = fetchBaseQuery({
       baseUrl,
       timeout: defaultTimeout,

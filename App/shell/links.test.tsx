@@ -1,18 +1,22 @@
 import '../session/testServer';
 import { act, waitFor } from '@testing-library/react-native';
 import { Linking, Text } from 'react-native';
-import { navigationRef } from '../foundation/navigation';
+import { navigationRef, openRoute } from '../foundation/navigation';
+import { addSnackbarListener } from '../foundation/snackbar';
 import { telemetry } from '../foundation/telemetry';
+import { localizedStrings } from '../localization';
 import { heldLink } from '../platform/incomingLinks';
 import { routes } from '../routes';
 import { SUBSCRIPTIONS_LIST } from '../session/actionTypes';
+import { enhancedApi, type SubscriptionListItem } from '../session/api/generated/subscriptions';
 import { loginSuccess, logOutSuccess } from '../session/login';
-import { dispatch, persistor } from '../session/store';
+import { dispatch, persistor, store } from '../session/store';
 import { answerWith } from '../session/testServer';
 import { renderScreen } from '../ui/testScreen';
 import { provideRoutes } from './appRoutes';
-import { checkDeferredDeepLink } from './links';
+import { checkDeferredDeepLink, handleDelayedDeepLink } from './links';
 import { findLinkTarget, readLink } from './linkTarget';
+import { handlePushNotificationAction } from './push';
 import { Root } from './Root';
 import type { RouteTable } from './routes';
 
@@ -132,6 +136,7 @@ const built = Object.fromEntries(
       'InvoiceDetailsScreen',
       'Profile',
       'Consents',
+      'FamilyWizard',
     ] as const
   ).map((name) => [name, { ...routes[name], getComponent: screenOf(name) }]),
 ) as RouteTable;
@@ -154,11 +159,11 @@ async function follow(link: string): Promise<void> {
   await settle();
 }
 
-async function logIn(): Promise<void> {
+async function logIn({ isOtpLogin = false } = {}): Promise<void> {
   await act(async () => {
     await dispatch(
       loginSuccess({
-        isOtpLogin: false,
+        isOtpLogin,
         shouldStartOnboardingWizard: false,
         numberOfOccurrencesOfPasswordInDataBreach: 0,
       }),
@@ -240,6 +245,34 @@ describe('a link while the app runs', () => {
     await act(async () => checkDeferredDeepLink());
     await settle();
     await expectScreen('Feed');
+  });
+
+  it('closes nothing that the customer has to answer, and opens afterwards', async () => {
+    await logIn();
+    await act(async () => list.load(active));
+    await act(async () => void openRoute('FamilyWizard'));
+    await follow(`${web}settings/consents`);
+    act(() => handlePushNotificationAction({ data: { type: 'EsimReady', subscriptionId: '2' } }));
+    await settle();
+    await expectScreen('FamilyWizard');
+    expect(store.getState().subscriptionList.currentSubscriptionId).toBe(2);
+    act(() => navigationRef.goBack());
+    await expectScreen('Feed');
+    await act(async () => void handleDelayedDeepLink());
+    await expectScreen('Consents');
+  });
+
+  it('says when the login opens no such page, and nothing when a message has nowhere to lead', async () => {
+    const told: unknown[] = [];
+    const stop = addSnackbarListener((message) => told.push(message?.message));
+    act(() => handlePushNotificationAction({ data: { type: 'EsimReady' } }));
+    const junior = { ...active, subscriptionType: 'nubo' } as SubscriptionListItem;
+    await act(() => dispatch(enhancedApi.util.upsertQueryData('getV2Subscriptionlist', undefined, [junior])));
+    await logIn({ isOtpLogin: true });
+    await follow(`${web}invoices`);
+    stop();
+    await expectScreen('Feed');
+    expect(told).toEqual([localizedStrings.OTP.link_restriction]);
   });
 
   it('goes on where the app has kept a link of its own, which nobody has followed', async () => {

@@ -1,5 +1,4 @@
 import { logger } from '../foundation/logger';
-import { navigationRef } from '../foundation/navigation';
 import { filterActiveAndSupportedSubscriptions } from '../foundation/subscriptions';
 import { DeepLinkFeatureType, FeatureCategory, telemetry } from '../foundation/telemetry';
 import { getLaunchLink, heldLink, onIncomingLink } from '../platform/incomingLinks';
@@ -8,6 +7,7 @@ import { type RootState, store } from '../session/store';
 import { getInitialLink, isHandledByFirebase, onLink } from './dynamicLinks';
 import { findLinkTarget, type LinkTarget, readLink, subscriptionlessScreens } from './linkTarget';
 import { openInStack } from './openRoute';
+import { reasonToHoldBack } from './ownTurn';
 
 /** Set by the first link of this run: the one that started the app is then an old story. */
 let hasHandledLink = false;
@@ -18,9 +18,6 @@ function hasActiveSubscription({ subscriptions, isLoading, error }: Subscription
   if (filterActiveAndSupportedSubscriptions(subscriptions).length) return true;
   return error === null ? false : undefined;
 }
-
-const areTabsShown = () =>
-  navigationRef.isReady() && Boolean(navigationRef.getRootState()?.routeNames?.includes('Tabs'));
 
 function track(path: string): void {
   const feature = DeepLinkFeatureType.DeepLinkOpened;
@@ -38,7 +35,7 @@ function reasonToWait(target: LinkTarget | undefined, { login, subscriptionList 
   if (!login?.isLoggedIn) return 'user is not logged in';
   if (doesLinkRequireActiveSubscription(target) && hasActiveSubscription(subscriptionList) === undefined)
     return 'feed is not loaded';
-  return areTabsShown() ? undefined : 'the tabs are not shown';
+  return reasonToHoldBack();
 }
 
 /** Opens a link, or holds it until the user can go where it leads. A later link takes the place of one that is held. */
@@ -65,7 +62,8 @@ export function handleDeepLink(link: string): void {
   if (target) openInStack(target.stack, target.name, target.params);
 }
 
-function handleDelayedDeepLink(): boolean {
+/** Tries again to open a link that has had to wait. Answers whether there was one. */
+export function handleDelayedDeepLink(): boolean {
   const link = heldLink.get();
   if (!link) return false;
   heldLink.set(undefined);

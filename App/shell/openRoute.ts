@@ -49,14 +49,14 @@ function findTarget(root: State, routes: RouteTable, name: string, params?: obje
   return stack && within(stack, name, params);
 }
 
-export const showUnsupported = (): void =>
-  showSnackbar(localizedStrings.Commons.unsupported, SnackbarStatus.Information);
+export const showUnsupported = (text = localizedStrings.Commons.unsupported): void =>
+  showSnackbar(text, SnackbarStatus.Information);
 
-function open(findIn: (root: State) => Target | undefined): boolean {
+function open(findIn: (root: State) => Target | undefined, refusal?: string): boolean {
   const root = navigationRef.getRootState();
   const target = root && findIn(root);
   if (!target) {
-    showUnsupported();
+    showUnsupported(refusal);
     return false;
   }
   // Back to a screen that is open; without new parameters it keeps those it has.
@@ -72,5 +72,8 @@ export function openInStack(stack: StackName, name: string, params?: object): bo
   const routes = getAppRoutes();
   const route = routes[name];
   const isThere = isBuilt(routes, stack) && route !== undefined && holds(route, stack);
-  return open((root) => (isThere && stacksWithinReach(root).includes(stack) ? within(stack, name, params) : undefined));
+  return open(
+    (root) => (isThere && stacksWithinReach(root).includes(stack) ? within(stack, name, params) : undefined),
+    isThere ? localizedStrings.OTP.link_restriction : undefined,
+  );
 }

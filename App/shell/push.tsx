@@ -14,6 +14,7 @@ import { dispatch, store, useAppSelector } from '../session/store';
 import { ApiTokens } from '../session/tokens';
 import { isAndroid, platformVersion } from '../ui/base/tokens';
 import { readNumber } from './linkTarget';
+import { reasonToHoldBack } from './ownTurn';
 
 const isGranted = (permission: PushPermission) => permission === 'authorized' || permission === 'provisional';
 
@@ -40,7 +41,8 @@ export function handlePushNotificationAction({ data }: PushMessage): void {
   if (data?.type !== 'EsimReady') return;
   const subscriptionId = readNumber(String(data.subscriptionId));
   if (subscriptionId) selectSubscription(subscriptionId);
-  openRoute('Feed');
+  // What the customer has to see to first leads there anyway.
+  if (!reasonToHoldBack()) openRoute('Feed');
 }
 
 let isLaunchHandled = false;

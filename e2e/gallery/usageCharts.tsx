@@ -44,8 +44,13 @@ export function UsageChartsSection() {
           currentDataPacketSize={10}
           nextAvailablePlanSize={15}
         />
-        <CostGraph detailed={false} invoices={[invoice(1, 1325), ...invoices]} subscriptionTotal={980} />
-        <CostGraph detailed invoices={invoices} subscriptionTotal={980} />
+        <CostGraph
+          detailed={false}
+          invoices={[invoice(1, 1325), ...invoices]}
+          subscriptionTotal={980}
+          now={Date.now()}
+        />
+        <CostGraph detailed invoices={invoices} subscriptionTotal={980} now={Date.now()} />
         <View style={{ height: 100 }}>
           <Tooltip
             text="You are not allowed to gift rollover data with this subscription."

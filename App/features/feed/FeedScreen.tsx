@@ -17,7 +17,13 @@ import { FeedContent } from './FeedContent';
 import { useRunForcedFlows } from './forcedFlows';
 import { FeedHeader } from './header/FeedHeader';
 import { FeedError, FeedLoading } from './loading';
-import { trackFeedRefreshed, useLoadFeedData, useRefreshChildren, useRefreshWhenDue } from './refresh';
+import {
+  trackFeedRefreshed,
+  useLoadFeedData,
+  useRefreshChildren,
+  useRefreshOnReconnect,
+  useRefreshWhenDue,
+} from './refresh';
 import { getFeedSubTitle } from './subTitle';
 import { useSynchronizeUserSettingsLanguage, useTrackBusinessCustomerUserProps } from './userProperties';
 import { VolteNotificationDataFetcher } from './volte/VolteNotificationDataFetcher';
@@ -37,12 +43,13 @@ export function FeedScreen({ route }: FeedScreenProps) {
   const { isOffered, isAdminMode, companyName, choose } = useAdminMode(feed.userRoles, refreshWhenDue);
   useRefreshChildren(feed.renewedAt, refreshRegistry);
   const isFirstLoad = useFirstLoad(feed);
-  useRunForcedFlows();
+  useRunForcedFlows(!isFirstLoad);
   useSynchronizeUserSettingsLanguage(language);
   useTrackBusinessCustomerUserProps(feed.userRoles);
   const subTitle = useSubTitle(feed.subscriptionListData);
   const scrollView = useScrollView(route.params?.scrollToTop);
   const hasFailed = feed.isSubscriptionListError && !isRefreshing;
+  useRefreshOnReconnect(hasFailed, refreshData);
   const isLoading = !hasFailed && (isFirstLoad || isRefreshing || !feed.hasContent);
 
   const ground = useDarkMode() ? palette.mainDarkBackground : palette.mainBackground;

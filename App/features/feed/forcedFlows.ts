@@ -1,21 +1,19 @@
-import { useEffect } from 'react';
-import { navigationRef, openRoute } from '../../foundation/navigation';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { openRoute } from '../../foundation/navigation';
+import { useGetCustomerQuery } from '../../session/api/generated/customer';
 import { useGetFamilyQuery } from '../../session/api/generated/family';
 import { useGetKycQuery } from '../../session/api/generated/kyc';
-import { useIsOtpLogin } from '../../session/hooks';
-import {
-  addPendingChange,
-  deletePendingChange,
-  getPendingChangeForKeyByItemId,
-  type IPendingChangeState,
-  shouldCleanUpPendingChangeByTimestamp,
-} from '../../session/state/pendingChanges';
-import { useAppDispatch, useAppSelector } from '../../session/store';
+import { useIsOtpLogin, usePendingChange } from '../../session/hooks';
+import { addPendingChange } from '../../session/state/pendingChanges';
+import { handleDelayedDeepLink } from '../../shell/links';
+import type { Question } from '../../shell/ownTurn';
 import { getAppRoutes } from '../../shell/routes';
+import { modalQueue } from '../../ui/sheet/presentation';
 
 const kycKey = 'kyc';
 /** The user has put the dialog about their identity off. */
-export const KYC_DISMISSED_ID = 'KYC_DISMISSED';
+const KYC_DISMISSED_ID = 'KYC_DISMISSED';
 
 const dismissalLastsSeconds = 86_400;
 
@@ -23,41 +21,43 @@ const dismissalLastsSeconds = 86_400;
 export const putKycOff = () =>
   addPendingChange(kycKey, { id: KYC_DISMISSED_ID, timeOfLastOrder: Date.now(), interval: dismissalLastsSeconds });
 
-interface ForcedFlowInput {
-  family: { isOnboarded: boolean } | null | undefined;
-  kyc: { isRequiredToUpdate: boolean } | null | undefined;
-  pendingChanges: IPendingChangeState;
-  now: number;
-}
-
-/** What the user must see to before anything else, and whether a dismissal of it has run out. */
-export function chooseForcedFlow({ family, kyc, pendingChanges, now }: ForcedFlowInput) {
-  if (family?.isOnboarded === false) return { flow: 'FamilyWizard' as const };
-  const dismissal = getPendingChangeForKeyByItemId(kycKey, KYC_DISMISSED_ID, pendingChanges);
-  return {
-    flow: kyc?.isRequiredToUpdate && !dismissal ? ('KycStack' as const) : undefined,
-    hasDismissalExpired: shouldCleanUpPendingChangeByTimestamp(dismissal, now),
-  };
-}
-
-const isOpen = (flow: string) => navigationRef.getRootState()?.routes.some(({ name }) => name === flow);
-
-/** Opens what the customer has to go through; for those who logged in with a one-time code there is nothing. */
-export function useRunForcedFlows(): void {
-  const dispatch = useAppDispatch();
+/** What the user must see to before anything else. */
+function useQuestion(): Question | undefined {
   const skip = useIsOtpLogin();
   const { data: family, isLoading } = useGetFamilyQuery(false, { skip });
   const { data: kyc } = useGetKycQuery(undefined, { skip });
-  const pendingChanges = useAppSelector((state) => state.pendingChanges);
+  const isPutOff = usePendingChange(kycKey, KYC_DISMISSED_ID) !== undefined;
+  const isIdentityDue = !!kyc?.isRequiredToUpdate && !isPutOff;
+  // The dialog shows it, and would close at once without it.
+  const { data: customer } = useGetCustomerQuery(undefined, { skip: !isIdentityDue });
+  // Known first, the identity would otherwise have its turn before the family.
+  if (isLoading) return undefined;
+  if (family?.isOnboarded === false) return 'FamilyWizard';
+  return isIdentityDue && customer ? 'KycStack' : undefined;
+}
 
+/**
+ * Opens what the customer has to go through, once the feed is in front and nothing lies over it; for those who logged in
+ * with a one-time code there is nothing. A link that has waited for the answers follows.
+ */
+export function useRunForcedFlows(isFeedLoaded: boolean): void {
+  const question = useQuestion();
+  const isCovered = modalQueue.useIsInUse();
+  const isInFront = useIsFocused() && isFeedLoaded && !isCovered;
+  const isDue = useRef(false);
+
+  // Left without an answer it does not open again at once.
   useEffect(() => {
-    // Known first, the identity would otherwise have its turn before the family.
-    if (isLoading) return;
-    const { flow, hasDismissalExpired } = chooseForcedFlow({ family, kyc, pendingChanges, now: Date.now() });
-    if (hasDismissalExpired) dispatch(deletePendingChange(kycKey, KYC_DISMISSED_ID));
+    isDue.current = question !== undefined;
+  }, [question]);
+  useEffect(() => {
+    if (!isInFront) return;
     // Nobody has asked for these, so one that this app doesn't have is passed over in silence.
-    if (flow && flow in getAppRoutes() && !isOpen(flow)) {
-      openRoute(flow, flow === 'KycStack' ? { screen: 'KycDialogScreen' } : undefined);
+    if (!question || !isDue.current || !(question in getAppRoutes())) {
+      handleDelayedDeepLink();
+      return;
     }
-  }, [family, isLoading, kyc, pendingChanges, dispatch]);
+    isDue.current = false;
+    openRoute(question, question === 'KycStack' ? { screen: 'KycDialogScreen' } : undefined);
+  }, [question, isInFront]);
 }

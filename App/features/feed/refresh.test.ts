@@ -1,5 +1,4 @@
 import { localizedStrings as strings } from '../../localization';
-import { chooseForcedFlow, KYC_DISMISSED_ID } from './forcedFlows';
 import { isRefreshDue } from './refresh';
 import { getFeedSubTitle } from './subTitle';
 
@@ -20,24 +19,4 @@ it.each([
 ])('%s, with the subscriptions %j and the orders %j: %s', (date, subscriptionList, subscriptionOrders, subTitle) => {
   const today = new Date(`${date}T12:00:00`);
   expect(getFeedSubTitle({ subscriptionList, subscriptionOrders, strings, today })).toBe(subTitle);
-});
-
-describe('what the customer has to go through', () => {
-  const now = Date.now();
-  const hour = 3_600_000;
-  const dismissed = (hoursAgo: number) => ({
-    kyc: [{ id: KYC_DISMISSED_ID, timeOfLastOrder: now - hoursAgo * hour, interval: 86_400 }],
-  });
-  const kyc = { isRequiredToUpdate: true };
-
-  it.each([
-    { family: { isOnboarded: false }, kyc, pendingChanges: {}, flow: 'FamilyWizard' },
-    { family: { isOnboarded: true }, kyc, pendingChanges: {}, flow: 'KycStack' },
-    { family: null, kyc: { isRequiredToUpdate: false }, pendingChanges: {}, flow: undefined },
-    { family: null, kyc, pendingChanges: dismissed(23), flow: undefined, hasDismissalExpired: false },
-    { family: null, kyc, pendingChanges: dismissed(25), flow: undefined, hasDismissalExpired: true },
-  ])('$flow for $family, $kyc and $pendingChanges', ({ flow, hasDismissalExpired = false, ...input }) => {
-    const chosen = chooseForcedFlow({ ...input, now });
-    expect([chosen.flow, !!chosen.hasDismissalExpired]).toEqual([flow, hasDismissalExpired]);
-  });
 });

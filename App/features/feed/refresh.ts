@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { CallbackRegistry } from '../../foundation/callbackRegistry';
 import { FeatureCategory, FeedFeatureType, telemetry } from '../../foundation/telemetry';
 import type { Languages } from '../../foundation/vocabulary';
@@ -8,11 +8,11 @@ import {
   useGetV2SubscriptionlistQuery,
 } from '../../session/api/generated/subscriptions';
 import type { Tag } from '../../session/api/generated/tags';
-import { useGetVessaUserrolesQuery, enhancedApi as vessaApi } from '../../session/api/generated/vessa';
+import { useGetVessaUserrolesQuery } from '../../session/api/generated/vessa';
 import { renewTags } from '../../session/changes';
 import { usePromise } from '../../session/requestHooks';
 import { getOperationalMessages } from '../../session/state/emergencyAlertList';
-import { store, useAppDispatch } from '../../session/store';
+import { store, useAppDispatch, useAppSelector } from '../../session/store';
 import { useIsAppInForeground } from '../../shell/appState';
 import { getUserNotifications } from './notifications/sources';
 
@@ -27,12 +27,14 @@ const tracker = (feature: keyof typeof FeedFeatureType) => () =>
 export const trackFeedRefreshed = tracker(FeedFeatureType.FeedRefreshed);
 export const trackFeedAutoRefreshed = tracker(FeedFeatureType.FeedAutoRefreshed);
 
-/** Whatever the feed and its cards show of the operator's data. */
+/** Whatever the feed, its cards and the first screens beside it show of the operator's data. */
 const shownTags: readonly Tag[] = [
   'BusinessUser',
+  'Costs',
   'Customer',
   'Family',
   'FreeVoice',
+  'Invoice',
   'Kyc',
   'Notification',
   'Ovrin',
@@ -66,12 +68,12 @@ export function useLoadFeedData(language: Languages) {
         renewTags(shownTags);
         setRenewedAt(Date.now());
       }
+      // These may take their time: the feed has a place for them.
+      dispatch(getOperationalMessages());
+      dispatch(getUserNotifications(language));
       await Promise.all([
         dispatch(subscriptionsApi.util.getRunningQueryThunk('getV2Subscriptionlist', undefined)),
         dispatch(settingsApi.util.getRunningQueryThunk('getSettings', undefined)),
-        dispatch(vessaApi.util.getRunningQueryThunk('getVessaUserroles', undefined)),
-        dispatch(getOperationalMessages()),
-        dispatch(getUserNotifications(language)),
       ]);
       const { isError } = subscriptionsApi.endpoints.getV2Subscriptionlist.select()(store.getState());
       return { endedAt: Date.now(), hasFailed: isError };
@@ -93,6 +95,23 @@ export function useLoadFeedData(language: Languages) {
     /** Subscriptions that could not be renewed on the quiet are no reason to take the old ones away. */
     isSubscriptionListError: list.isError && Boolean(refresh.state?.hasFailed),
   };
+}
+
+/** Brings the feed back with the connection, also when that came back before the last attempt had failed. */
+export function useRefreshOnReconnect(hasFailed: boolean, refreshData: () => Promise<unknown>): void {
+  const isOnline = useAppSelector(({ selfServiceApi }) => selfServiceApi.config.online);
+  const hasReconnected = useRef(false);
+  useEffect(() => {
+    if (isOnline) return;
+    return () => {
+      hasReconnected.current = true;
+    };
+  }, [isOnline]);
+  useEffect(() => {
+    if (!hasFailed || !hasReconnected.current) return;
+    hasReconnected.current = false;
+    refreshData();
+  }, [hasFailed, isOnline, refreshData]);
 }
 
 /** Cards that load on their own do so again with every refresh, side by side with the rest. */

@@ -222,6 +222,10 @@ export const OTP = {
     'Are you owner of the subscription? Log in with another method to change this setting',
     'Er du eier av abonnementet? Logg inn med en annen metode enn SMS-kode',
   ),
+  link_restriction: both(
+    'You can’t open this link when logged in with SMS code',
+    'Du kan ikke åpne denne lenken når du er logget inn med SMS-kode',
+  ),
   invoice_restriction_title: both('Are you the owner of the subscription?', 'Er du eier av abonnementet?'),
   invoice_restriction_description: both(
     'Then you can log in with another method than SMS code to see invoices',

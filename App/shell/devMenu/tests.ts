@@ -1,4 +1,5 @@
 import { formatIso8601Date } from '../../foundation/dates';
+import { openRoute } from '../../foundation/navigation';
 import { JsonStorage, lastVisitedShopCampaignKey } from '../../platform/localStorage';
 import { enhancedApi } from '../../session/api/generated/family';
 import { startOnboardingManuallyForTest } from '../../session/login';
@@ -26,11 +27,13 @@ export const deleteNewNotification = () => triggerDeleteNotification(testNoticeI
 export const runOnboarding = () => dispatch(startOnboardingManuallyForTest());
 
 /** The home feed opens the wizard for a family that has not been through it. */
-export const runFamilyWizard = () =>
+export function runFamilyWizard(): void {
   dispatch(
     enhancedApi.util.updateQueryData('getFamily', false, (family) => {
       if (family) family.isOnboarded = false;
     }),
   );
+  openRoute('Feed');
+}
 
 export const resetShopCampaign = () => JsonStorage.save(lastVisitedShopCampaignKey, null);

@@ -10,9 +10,10 @@ import { useScreenHeight } from '../base/screen';
 import { paddingAndMargin } from '../base/tokens';
 import { SafeAreaTop } from '../safeArea';
 import type { TouchArea } from '../TouchArea';
+import { doubleTapMs } from '../useChange';
 import { Pager } from './Pager';
 import { ProgressDots } from './ProgressDots';
-import { StackedWizardStep, type WizardItem, WizardStepView } from './WizardStepView';
+import { type WizardItem, WizardStep, WizardStepView } from './WizardStepView';
 import { hasNextButton, type WizardTexts, wizardButtons, wizardPlace } from './wizardRules';
 
 export type WizardCarouselProps = WizardTexts & {
@@ -36,12 +37,18 @@ export function WizardCarousel(props: WizardCarouselProps) {
 
 function PagedWizard({ isScreenReaderOn, ...props }: WizardCarouselProps & { isScreenReaderOn: boolean }) {
   const { items, itemWidth, onContinue, onSkip, fullScreen = true, autoNavigatToNext = false } = props;
-  const { pager, scrollX, place, goToPage, nearestPage } = useWizardPages(items.length, itemWidth, !isScreenReaderOn);
+  const { pager, scrollX, place, goToPage, nearestPage, isMoving } = useWizardPages(
+    items.length,
+    itemWidth,
+    !isScreenReaderOn,
+  );
   const { page, isAtLastSlide, isAtRest } = place;
   const step = items[page];
   const buttons = wizardButtons(props, step, isAtLastSlide);
 
   const goToNext = () => {
+    // The second press of a double tap is not meant for the page that is coming.
+    if (isMoving()) return;
     const next = nearestPage() + 1;
     if (next < items.length) goToPage(next);
     else onContinue?.();
@@ -82,9 +89,9 @@ function PagedWizard({ isScreenReaderOn, ...props }: WizardCarouselProps & { isS
 
 const StackedWizard = ({ items, fullScreen = true, skipText, onSkip, onContinue }: WizardCarouselProps) => (
   <WizardFrame fullScreen={fullScreen}>
-    <ScrollView style={styles.fill}>
+    <ScrollView style={styles.fill} contentContainerStyle={styles.stack}>
       {items.map((item, index) => (
-        <StackedWizardStep
+        <WizardStep
           key={index}
           item={item}
           goToNext={() => {
@@ -116,13 +123,23 @@ function useWizardPages(pageCount: number, pageWidth: number, animated: boolean)
     [pageWidth, pageCount],
   );
 
+  const movedAt = useRef(Number.NEGATIVE_INFINITY);
   const goToPage = (page: number) => {
+    movedAt.current = performance.now();
     pager.current?.scrollTo({ x: page * pageWidth, animated });
     // A jump may pass without any scroll event.
     if (!animated) scrollX.set(page * pageWidth);
   };
-  const nearestPage = () => wizardPlace(scrollX.get(), pageWidth, pageCount).page;
-  return { pager, scrollX, place, goToPage, nearestPage };
+  const placeNow = () => wizardPlace(scrollX.get(), pageWidth, pageCount);
+  return {
+    pager,
+    scrollX,
+    place,
+    goToPage,
+    nearestPage: () => placeNow().page,
+    /** Still on its way to where it was last sent. */
+    isMoving: () => !placeNow().isAtRest && performance.now() - movedAt.current < doubleTapMs,
+  };
 }
 
 function useAutoAdvance(wanted: boolean, advance: () => void) {
@@ -170,10 +187,11 @@ function AnimatedNavigationBar({ page, isScreenReaderOn, onBack }: AnimatedNavig
   );
 }
 
-const { sm, md, lg } = paddingAndMargin;
+const { sm, md, lg, xl } = paddingAndMargin;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  stack: { gap: xl, paddingBottom: xl },
   bar: { flexDirection: 'row', marginLeft: lg, marginTop: lg },
   bottom: { alignItems: 'center', paddingTop: md, paddingBottom: sm },
   buttons: { alignItems: 'center', marginTop: lg },

@@ -7,6 +7,7 @@ import { type LocalizedText, useTranslate } from '../../localization';
 import { useDarkMode } from '../base/appearance';
 import {
   useIsMediumScreen,
+  useIsSmallHeightScreen,
   useIsSmallScreen,
   useResponsiveSize,
   useScreenHeight,
@@ -45,18 +46,13 @@ type WizardStepViewProps = { item: WizardItem; goToNext: () => void };
 
 /** A step that is out of view is hidden, so that neither the keyboard nor a screen reader gets there. */
 export const WizardStepView = ({ item, goToNext, isHidden }: WizardStepViewProps & { isHidden: boolean }) => (
-  <View style={[styles.step, isHidden && styles.hidden]}>
-    <StepHeader {...item} />
-    <ScrollView alwaysBounceVertical={false} style={styles.scroller} contentContainerStyle={styles.text}>
-      <StepText {...item} />
-    </ScrollView>
-    {item.renderActionButtons?.({ goToNext })}
-  </View>
+  <ScrollView alwaysBounceVertical={false} style={isHidden && styles.hidden}>
+    <WizardStep item={item} goToNext={goToNext} />
+  </ScrollView>
 );
 
-/** The same for a wizard whose steps stand one below the other. */
-export const StackedWizardStep = ({ item, goToNext }: WizardStepViewProps) => (
-  <View style={styles.stackedStep}>
+export const WizardStep = ({ item, goToNext }: WizardStepViewProps) => (
+  <View style={styles.step}>
     <StepHeader {...item} />
     <View style={styles.text}>
       <StepText {...item} />
@@ -72,7 +68,7 @@ function StepText({ text, renderTextComponent }: WizardItem) {
 
 function StepHeader({ title, imagePosition = ImagePosition.Top, ...images }: WizardItem) {
   const translate = useTranslate();
-  const isNarrow = useIsMediumScreen();
+  const isTight = [useIsMediumScreen(), useIsSmallHeightScreen()].includes(true);
   const shownTitle = typeof title === 'string' ? title : translate(title);
   if (imagePosition === ImagePosition.Left) {
     return (
@@ -88,14 +84,14 @@ function StepHeader({ title, imagePosition = ImagePosition.Top, ...images }: Wiz
         <ScaledImage {...images} />
         {images.image && <CarouselImage image={images.image} />}
       </View>
-      <Heading style={[styles.topTitle, isNarrow ? styles.narrowTitle : styles.wideTitle]}>{shownTitle}</Heading>
+      <Heading style={[styles.topTitle, isTight ? styles.tightTitle : styles.wideTitle]}>{shownTitle}</Heading>
     </View>
   );
 }
 
 function useScale() {
-  const [isSmall, isMedium] = [useIsSmallScreen(), useIsMediumScreen()];
-  if (isSmall) return 0.5;
+  const [isSmall, isMedium, isLow] = [useIsSmallScreen(), useIsMediumScreen(), useIsSmallHeightScreen()];
+  if (isSmall || isLow) return 0.5;
   return isMedium ? 0.7 : 1;
 }
 
@@ -140,9 +136,8 @@ function CarouselImage({ image }: { image: ThemedImage }) {
 const { sm, md, lg, xl, xxl } = paddingAndMargin;
 
 const styles = StyleSheet.create({
-  step: { flex: 1, alignItems: 'center' },
+  step: { alignItems: 'center' },
   hidden: { display: 'none' },
-  stackedStep: { alignItems: 'center', marginBottom: xl },
   sideHeader: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -156,8 +151,7 @@ const styles = StyleSheet.create({
   images: { alignItems: 'center', flexShrink: 1 },
   unshrinkable: { flexShrink: 0 },
   topTitle: { textAlign: 'center' },
-  narrowTitle: { fontSize: 20, marginTop: md },
+  tightTitle: { fontSize: 20, marginTop: md },
   wideTitle: { fontSize: 22, marginTop: xl, marginBottom: sm },
-  scroller: { flexGrow: 0, flexShrink: 1 },
   text: { marginHorizontal: lg, maxWidth: '90%' },
 });

@@ -38,4 +38,10 @@ function useQueue(isCovered: boolean) {
   return { isFirst, join: () => queue?.join(id), leave: () => queue?.leave(id) };
 }
 
-export const modalQueue = { Provider, useQueue };
+/** Whether any sheet is to be seen. */
+function useIsInUse(): boolean {
+  const queue = useContext(QueueContext);
+  return useSyncExternalStore(queue?.subscribe ?? subscribeToNothing, () => queue?.first() !== undefined);
+}
+
+export const modalQueue = { Provider, useQueue, useIsInUse };

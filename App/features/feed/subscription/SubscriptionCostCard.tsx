@@ -5,7 +5,6 @@ import { formatCost } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { calculateSubscriptionServiceCost, getPrice } from '../../../foundation/prices';
 import { shouldDisplayClbs } from '../../../foundation/subscriptions';
-import { useNow } from '../../../foundation/useNow';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useGetSubscriptionsBySubscriptionIdCostsQuery } from '../../../session/api/generated/subscriptions';
@@ -20,7 +19,6 @@ import { cardQuery } from './cardQuery';
 export function SubscriptionCostCard({ subscriptionId }: { subscriptionId: number }) {
   const { SubscriptionDetails, Clbs } = useStrings();
   const texts = SubscriptionDetails.costs;
-  const now = useNow();
   const isOtpLogin = useIsOtpLogin();
   const subscription = useSubscriptionById(subscriptionId);
   const query = useGetSubscriptionsBySubscriptionIdCostsQuery(subscriptionId, { skip: !subscription });
@@ -40,7 +38,7 @@ export function SubscriptionCostCard({ subscriptionId }: { subscriptionId: numbe
           {formatCost(getPrice(summary.totalCost, subscription.isBusinessSubscription))}
         </TextWithStyledFont>
         <TextWithStyledFont style={styles.month}>
-          {`${texts.estimated} ${formatDate(now, DateFormatType.MonthName)}`}
+          {`${texts.estimated} ${formatDate(query.fulfilledTimeStamp, DateFormatType.MonthName)}`}
         </TextWithStyledFont>
         <View style={styles.discounts}>
           {summary.discounts.map(

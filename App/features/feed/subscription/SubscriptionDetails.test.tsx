@@ -141,6 +141,25 @@ it('recovers with the next refresh when the first load of a card has failed', as
   expect(screen.queryByTestId('errorCard')).toBeNull();
 });
 
+it('speaks of an agreement until the operator says that there is none', async () => {
+  let agreement: Answer = { body: { bindingExpirationDate: '2027-03-01' } };
+  showSubscription(1100, {
+    '/commitmentperiod': () => ({ body: '"2027-03-01"' }),
+    '/zurezerada': () => agreement,
+  });
+  expect(await screen.findByText('Ravizared')).toBeOnTheScreen();
+  for (const [status, label] of [
+    [500, 'Ravizared'],
+    [410, 'Contract period'],
+    [500, 'Contract period'],
+  ] as const) {
+    agreement = { status };
+    await act(() => renew());
+    await act(() => new Promise(requestAnimationFrame));
+    expect(screen.getByText(label)).toBeOnTheScreen();
+  }
+});
+
 it('tells that a frozen subscription is being reopened, and no longer that it is frozen', async () => {
   await act(async () => store.dispatch(addNewUnfreezeOrder(1101)));
   showSubscription(1101);

@@ -47,8 +47,7 @@ export function SubscriptionInfoCard({ subscription }: { subscription: Subscript
           <SubscriptionInfoListRows
             strings={texts}
             commitmentPeriod={commitment.data}
-            // An agreement that has ended is answered with a failure.
-            isSimBinding={simBinding.isSuccess && !!simBinding.data}
+            isSimBinding={!!simBinding.data}
             subscription={subscription}
           />
         </View>

@@ -1,14 +1,15 @@
 import '../../../session/testServer';
-import { createStaticNavigation } from '@react-navigation/native';
+import { createNavigationContainerRef, createStaticNavigation, type ParamListBase, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { selfServiceApi } from '../../../session/endpointApi';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, signIn } from '../../../session/testServer';
 import { renderScreen } from '../../../ui/testScreen';
 import { Invoices } from './Invoices';
 
-const Navigation = createStaticNavigation(createNativeStackNavigator({ screens: { Invoices } }));
+const screens = { Invoices, Elsewhere: () => null };
+const Navigation = createStaticNavigation(createNativeStackNavigator({ screens }));
 
 beforeAll(async () => {
   await persistor.restored;
@@ -29,4 +30,18 @@ it.each<[string, Answer, object[]]>([
   answerWith(({ url }) => (url.includes('userroles') ? { body: roles } : nothing));
   renderScreen(<Navigation />);
   expect(await screen.findByTestId('noInvoice')).toBeOnTheScreen();
+});
+
+it('offers the settings once the customer has been read, which it tries again when the user comes back', async () => {
+  let customer: Answer = { status: 500 };
+  const invoices = [{ documentId: '1', start: '2026-01-01', amount: 349 }];
+  answerWith(({ url }) => (url.endsWith('customer') ? customer : { body: url.endsWith('invoices') ? invoices : null }));
+  const navigation = createNavigationContainerRef<ParamListBase>();
+  renderScreen(<Navigation ref={navigation} />);
+  await screen.findByTestId('invoiceListItem_0');
+  await waitFor(() => expect(screen.queryByTestId('settingsButton')).toBeNull());
+  customer = { body: { name: 'Kari' } };
+  act(() => navigation.dispatch(StackActions.push('Elsewhere')));
+  act(() => navigation.goBack());
+  expect(await screen.findByTestId('settingsButton')).toBeOnTheScreen();
 });

@@ -1,5 +1,5 @@
-import { useScrollToTop } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useIsFocused, useScrollToTop } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
 import type { SubscriptionListItem } from '../../../foundation/records';
@@ -36,16 +36,22 @@ const hasCosts = (subscriptions: readonly SubscriptionListItem[]) =>
 export function Invoices() {
   const isOtpLogin = useIsOtpLogin();
   const showsCosts = hasCosts(useGetV2SubscriptionlistQuery().data ?? []);
-  const { data: customer, isError: hasNoCustomer } = useGetCustomerQuery(undefined, { skip: isOtpLogin });
+  const customerQuery = useGetCustomerQuery(undefined, { skip: isOtpLogin });
+  const { data: customer, error: customerError } = customerQuery;
   const list = useInvoices({ skip: isOtpLogin });
   const balance = useGetInvoicesBalanceQuery(undefined, { skip: isOtpLogin });
   const costs = useGetCostsQuery(undefined, { skip: isOtpLogin });
   const roles = useGetVessaUserrolesQuery().data ?? [];
   const scrollView = useRef<ScrollView>(null);
   useScrollToTop(scrollView);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && customerError && !customer) customerQuery.refetch();
+  }, [isFocused]);
 
   const ground = useDarkMode() ? palette.mainDarkBackground : palette.mainBackground;
-  const refresh = () => Promise.all([showsCosts ? costs.refetch() : undefined, list.refetch(), balance.refetch()]);
+  const refresh = () =>
+    Promise.all([showsCosts ? costs.refetch() : undefined, list.refetch(), balance.refetch(), customerQuery.refetch()]);
   const isLoading = list.isLoading || balance.isLoading || (showsCosts && costs.isLoading);
 
   return (
@@ -64,7 +70,11 @@ export function Invoices() {
           <>
             {!list.isLoading && customer?.invoiceType !== InvoiceType.Suppress && <EfakturaCard />}
             <InvoiceBalance balance={balance.data} bottomMargin />
-            {isLoading ? <LoaderView /> : <OwnInvoices {...list} roles={roles} hasSettings={!hasNoCustomer} />}
+            {isLoading ? (
+              <LoaderView />
+            ) : (
+              <OwnInvoices {...list} roles={roles} hasSettings={!!customer || !customerError} />
+            )}
           </>
         )}
       </RefreshableScrollView>

@@ -15,7 +15,7 @@ import {
 import type { Offering } from '../offerings/offering';
 import { CurrentPlan } from './CurrentPlan';
 import { PlanChoiceContent } from './PlanChoiceContent';
-import { loadPlanChoice } from './planRequests';
+import { fetchTip, hasSimBinding, loadPlanChoice } from './planRequests';
 import type { ChangePlanScreens } from './screens';
 import { trackChangeSubscriptionImpression } from './tracking';
 
@@ -31,12 +31,17 @@ export const ChangeSubscriptionScreen = withSubscriptionSelector((props: Props) 
   return <ChangeSubscription key={props.subscription?.id} {...props} />;
 });
 
+/** Companies change their plans elsewhere. */
+const usePlanData = <Value,>(subscription: Props['subscription'], load: (id: number) => Promise<Value>) =>
+  usePromise(() => (subscription && !subscription.isBusinessSubscription ? load(subscription.id) : undefined));
+
 function ChangeSubscription({ route, navigation, subscription, ...selector }: Props) {
   const { title } = useStrings().ChangeSubscription;
   const emoji = useEmojiFromUserSettings(subscriptionIdOf(route.params));
-  const plans = usePromise(() =>
-    subscription && !subscription.isBusinessSubscription ? loadPlanChoice(subscription.id) : undefined,
-  );
+  const plans = usePlanData(subscription, loadPlanChoice);
+  // The plans don't wait for these.
+  const tip = usePlanData(subscription, fetchTip);
+  const simBinding = usePlanData(subscription, hasSimBinding);
   const { state: choice } = plans;
   const isLoading = plans.busy && !choice;
   const isLoaded = choice !== undefined;
@@ -68,9 +73,15 @@ function ChangeSubscription({ route, navigation, subscription, ...selector }: Pr
           <PlanChoiceContent
             subscription={subscription}
             choice={choice}
+            personalizedTip={tip.state}
+            isSimBindingActive={simBinding.state}
             isLoading={isLoading}
             error={plans.error}
-            onRetry={plans.refresh}
+            onRetry={() => {
+              tip.refresh();
+              simBinding.refresh();
+              return plans.refresh();
+            }}
             selectOffering={selectOffering}
           />
         )

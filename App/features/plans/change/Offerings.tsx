@@ -6,15 +6,19 @@ import { OfferingList } from '../offerings/OfferingList';
 import type { Offering } from '../offerings/offering';
 import { getOfferingById } from '../offerings/offeringRules';
 import { PersonalizedTipCard } from './PersonalizedTipCard';
-import type { PlanChoice } from './planRequests';
+import type { PersonalizedTip, PlanChoice } from './planRequests';
 import { RecommendedOfferings } from './RecommendedOfferings';
 
 export type SelectOffering = (offering: Offering, extraMetaData?: { data: { personalizedTipId: string } }) => unknown;
 
 type OfferingsProps = Pick<
   PlanChoice,
-  'allOfferings' | 'recommendedOfferings' | 'similarOfferings' | 'otherOfferings' | 'personalizedTip'
-> & { currentSubscription: SubscriptionListItem; handleOfferingSelect: SelectOffering };
+  'allOfferings' | 'recommendedOfferings' | 'similarOfferings' | 'otherOfferings'
+> & {
+  personalizedTip?: PersonalizedTip;
+  currentSubscription: SubscriptionListItem;
+  handleOfferingSelect: SelectOffering;
+};
 
 /** The plans that a subscription can be changed to, the likeliest first. */
 export function Offerings({

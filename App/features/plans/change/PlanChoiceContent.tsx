@@ -8,11 +8,14 @@ import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/Inf
 import { InfoMessage } from '../../../ui/InfoMessage';
 import { Illustration } from '../../../ui/icons/Illustration';
 import { Offerings, type SelectOffering } from './Offerings';
-import type { PlanChoice } from './planRequests';
+import type { PersonalizedTip, PlanChoice } from './planRequests';
 
 type PlanChoiceContentProps = {
   subscription: SubscriptionListItem;
   choice?: PlanChoice;
+  personalizedTip?: PersonalizedTip;
+  /** Not known at first. */
+  isSimBindingActive?: boolean;
   isLoading: boolean;
   error: unknown;
   onRetry: () => unknown;
@@ -23,6 +26,8 @@ type PlanChoiceContentProps = {
 export function PlanChoiceContent({
   subscription,
   choice,
+  personalizedTip,
+  isSimBindingActive,
   isLoading,
   error,
   onRetry,
@@ -50,16 +55,21 @@ export function PlanChoiceContent({
   }
   if (!choice?.allOfferings.length) return <SectionInfoBox text={texts.error} />;
 
-  const { commitmentPeriodEndDate: endDate, isSimBindingActive } = choice;
+  const endDate = choice.commitmentPeriodEndDate;
   return (
     <>
-      {endDate && (
+      {endDate && isSimBindingActive !== undefined && (
         <SectionInfoBox
           type={InfoBoxType.Grey}
           text={texts.commitment_period_info(formatPhoneNumber(msisdn), endDate, isSimBindingActive)}
         />
       )}
-      <Offerings {...choice} currentSubscription={subscription} handleOfferingSelect={selectOffering} />
+      <Offerings
+        {...choice}
+        personalizedTip={personalizedTip}
+        currentSubscription={subscription}
+        handleOfferingSelect={selectOffering}
+      />
     </>
   );
 }

@@ -51,7 +51,8 @@ export async function loadPlanToChangeTo(wanted: ChangePlanScreens['ChangeSubscr
 export const personalizedTipComplete = (personalizedTipId: string, subscriptionId: number) =>
   api.personalizedTipComplete(personalizedTipId).POST({ subscriptionId });
 
-const fetchTip = (subscriptionId: number) =>
+/** Null when there is none, or none to be had. */
+export const fetchTip = (subscriptionId: number) =>
   api
     .personalizedTip(subscriptionId)
     .GET<PersonalizedTip>()
@@ -60,7 +61,7 @@ const fetchTip = (subscriptionId: number) =>
       return null;
     });
 
-const hasSimBinding = (subscriptionId: number) =>
+export const hasSimBinding = (subscriptionId: number) =>
   buildEndpoint<Capability>(apiUrls.subscriptionCapability(subscriptionId, CapabilityType.SimBinding))
     .withExpectedStatuses([404])
     .GET()
@@ -74,25 +75,20 @@ export interface PlanChoice extends OfferingGroups {
   /** What the plan costs today; null when the operator doesn't tell. */
   currentPrice: number | null;
   commitmentPeriodEndDate: string | null;
-  isSimBindingActive: boolean;
-  personalizedTip: PersonalizedTip | null;
 }
 
 /** What a subscription can be changed to, and what to know before. */
 export async function loadPlanChoice(subscriptionId: number): Promise<PlanChoice> {
-  const [allOfferings, costs, subscription, commitmentPeriodEndDate, personalizedTip] = await Promise.all([
+  const [allOfferings, costs, subscription, commitmentPeriodEndDate] = await Promise.all([
     fetchSubscriptionOfferings(subscriptionId),
     fetchSubscriptionCost(subscriptionId),
     api.subscriptionInfo(subscriptionId).GET(),
     api.commitmentperiod(subscriptionId).GET(),
-    fetchTip(subscriptionId),
   ]);
   return {
     ...splitOfferingsIntoGroups(allOfferings, subscription),
     allOfferings,
     currentPrice: costs && getPrice(getSubscriptionOfferingTypeMonthlyCost(costs)),
     commitmentPeriodEndDate,
-    isSimBindingActive: await hasSimBinding(subscriptionId),
-    personalizedTip,
   };
 }

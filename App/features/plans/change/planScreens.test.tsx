@@ -30,13 +30,17 @@ function answer(answers: Record<string, Answer | Promise<Answer>>) {
 
 const navigation = { addListener: () => () => {} } as never;
 
-it.each([
-  ['with the tip', 15, true],
-  ['without the tip for a plan that is not among them', 16, false],
-])('shows the plans when nothing is known of an agreement, %s', async (_name, toOfferingId, hasTip) => {
-  const wordsOfEditors = new Promise<Answer>(() => {});
+const never = new Promise<Answer>(() => {});
+
+it.each<[string, Answer | Promise<Answer>, boolean]>([
+  ['with the tip', { body: tip }, true],
+  ['without the tip for a plan that is not among them', { body: { ...tip, toOfferingId: 16 } }, false],
+  ['without waiting for the tip', never, false],
+])('shows the plans when nothing is known of an agreement, %s', async (_name, tipAnswer, hasTip) => {
+  const wordsOfEditors = never;
   answer({
-    personalizedtips: { body: { ...tip, toOfferingId } },
+    personalizedtips: tipAnswer,
+    simbinding: never,
     'subscriptions/7': { body: subscription },
     'query/development': wordsOfEditors,
   });

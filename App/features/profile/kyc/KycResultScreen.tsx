@@ -46,6 +46,7 @@ function useConfirmation(hasUpdated: boolean) {
   const [postConfirmation] = usePostKycConfirmMutation();
   const { step, isSending, run } = useChange(() => postConfirmation().unwrap(), {
     withBankId: true,
+    holds: true,
     describeFailure: () => updateError,
     onDone() {
       acceptInQuery(enhancedApi.endpoints.getKyc, undefined, { isRequiredToUpdate: false });

@@ -66,8 +66,7 @@ function Settings({ subscription }: Pick<Hub, 'subscription'>) {
 
   if (info.isLoading || commitment.isLoading || agreement.isLoading) return <Loader />;
   const subscriptionInfo = info.currentData;
-  // An agreement that has ended is answered with a failure.
-  const isSimBindingEnabled = agreement.isSuccess && Boolean(agreement.currentData);
+  const isSimBindingEnabled = Boolean(agreement.currentData);
   const hub: Hub = {
     subscription,
     subscriptionInfo,

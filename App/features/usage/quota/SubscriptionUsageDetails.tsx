@@ -46,7 +46,7 @@ function UsageOf({ subscriptionId }: { subscriptionId: number }) {
       fetch={[{ url: apiUrls.subscriptionInfo(subscriptionId) }, { url: apiUrls.dataQuota(subscriptionId) }]}
     >
       {({ response, isLoading, error, refresh }) => {
-        if (isLoading || !ovrin.hasFetched) return <LoaderView />;
+        if (isLoading) return <LoaderView />;
         const [subscription, dataquota] = response ?? [];
         // The server may say nothing with a null.
         return subscription?.data && dataquota?.data ? (

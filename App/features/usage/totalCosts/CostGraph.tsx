@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Polygon } from 'react-native-svg';
 import { formatDate } from '../../../foundation/dates';
 import { formatPrice, upperFirst } from '../../../foundation/formatting';
-import { useNow } from '../../../foundation/useNow';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useDarkMode } from '../../../ui/base/appearance';
@@ -11,11 +10,17 @@ import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { VerticalProgressBar } from '../charts/VerticalProgressBar';
 import { type GraphEntry, getInvoicesAmountForGraph, type InvoicedMonth } from './graphEntries';
 
-type CostGraphProps = { invoices: readonly InvoicedMonth[]; subscriptionTotal: number; detailed: boolean };
+type CostGraphProps = {
+  invoices: readonly InvoicedMonth[];
+  subscriptionTotal: number;
+  /** When that was the total. */
+  now: number;
+  detailed: boolean;
+};
 
 /** This month's costs beside the invoices before it. */
-export function CostGraph({ invoices, subscriptionTotal, detailed }: CostGraphProps) {
-  const entries = getInvoicesAmountForGraph(invoices, 4, subscriptionTotal, new Date(useNow()));
+export function CostGraph({ invoices, subscriptionTotal, now, detailed }: CostGraphProps) {
+  const entries = getInvoicesAmountForGraph(invoices, 4, subscriptionTotal, new Date(now));
   return <VerticalProgressBarList progressList={entries} selectedIndex={entries.length} detailed={detailed} />;
 }
 

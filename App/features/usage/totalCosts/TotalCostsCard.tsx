@@ -4,7 +4,6 @@ import { failureText } from '../../../foundation/failureText';
 import { formatCost, getSubscriptionName } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { getEmojiFromUserSettings } from '../../../foundation/subscriptions';
-import { useNow } from '../../../foundation/useNow';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { type SubscriptionCosts, useGetCostsQuery } from '../../../session/api/generated/costs';
@@ -21,9 +20,9 @@ import { CostGraph } from './CostGraph';
 export function TotalCostsCard() {
   const { title, your_costs, bottom_button_label } = useStrings().CostCard;
   const { data: invoices, isLoading } = useGetInvoicesQuery();
-  const { data: costs, error, isFetching, refetch } = useGetCostsQuery();
+  // A page may stay open over the end of the month: its sums are still those of the one before.
+  const { data: costs, fulfilledTimeStamp: now = 0, error, isFetching, refetch } = useGetCostsQuery();
   const settings = useGetSettingsQuery().data?.subscriptions;
-  const now = useNow();
 
   if (isLoading || (isFetching && !costs)) return <LoaderView />;
   if (!costs) return <ErrorCard title={title} message={failureText(error)} refetch={refetch} />;
@@ -46,7 +45,7 @@ export function TotalCostsCard() {
       <CardContent>
         {hasGraph && invoices && (
           <View style={styles.graph}>
-            <CostGraph invoices={invoices} subscriptionTotal={totalCost} detailed={false} />
+            <CostGraph invoices={invoices} subscriptionTotal={totalCost} now={now} detailed={false} />
           </View>
         )}
         <View style={styles.rows}>

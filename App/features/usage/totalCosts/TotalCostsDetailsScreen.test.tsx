@@ -1,7 +1,9 @@
 import '../../../session/testServer';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { formatCost } from '../../../foundation/formatting';
-import { persistor } from '../../../session/store';
+import { renewTags } from '../../../session/changes';
+import { selfServiceApi } from '../../../session/endpointApi';
+import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, signIn } from '../../../session/testServer';
 import { renderScreen } from '../../../ui/testScreen';
 import { TotalCostsDetailsScreen } from './TotalCostsDetailsScreen';
@@ -25,4 +27,25 @@ it('tells what failed, and then of each subscription at least what it has cost',
   fireEvent.press(again);
   expect(await screen.findByText('Ola')).toBeOnTheScreen();
   expect(screen.getAllByText(/kr$/).map(({ props }) => props.children)).toEqual([399, 299, 50].map(formatCost));
+});
+
+it('names the month that the sum is of, also on a page that is left open over its end', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(new Date(2027, 0, 31, 23, 50).getTime());
+  await signIn();
+  store.dispatch(selfServiceApi.util.resetApiState());
+  let invoices = 0;
+  answerWith(({ url }) => {
+    if (url === '/api/costs') return { body: { totalCost: 399, subscriptionCosts: [] } };
+    invoices += 1;
+    return { body: [{ documentId: String(invoices) }] };
+  });
+  renderScreen(<TotalCostsDetailsScreen navigation={{ goBack() {} } as never} route={{} as never} />);
+  await screen.findByText(/in January/);
+  now.mockReturnValue(new Date(2027, 1, 1, 0, 10).getTime());
+  act(() => renewTags(['Invoice']));
+  await waitFor(() => expect(invoices).toBe(2));
+  expect(screen.getByText(/in January/)).toBeOnTheScreen();
+  act(() => renewTags(['Costs']));
+  expect(await screen.findByText(/in February/)).toBeOnTheScreen();
+  now.mockRestore();
 });

@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { formatDate, hasInvoiceInDateRange } from '../../../foundation/dates';
 import { formatCost, getSubscriptionName } from '../../../foundation/formatting';
-import { useNow } from '../../../foundation/useNow';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { type CostsOverview, useGetCostsQuery } from '../../../session/api/generated/costs';
@@ -25,7 +24,7 @@ export function TotalCostsDetailsScreen({ navigation }: Props) {
   const { title, accrued_costs } = useStrings().CostDetails;
   const { data: invoices } = useGetInvoicesQuery();
   const query = useGetCostsQuery();
-  const { data: costs, isLoading, isFetching, refetch } = query;
+  const { data: costs, fulfilledTimeStamp: now = 0, isLoading, isFetching, refetch } = query;
   const failure = whyMissing(query);
   return (
     <ContentWrapper
@@ -38,7 +37,7 @@ export function TotalCostsDetailsScreen({ navigation }: Props) {
         <>
           {isLoading && <Loader />}
           {failure !== undefined && <SectionEndpointErrorWithInfoBox error={failure} onRetry={refetch} />}
-          {costs && <Total {...costs} invoices={invoices} />}
+          {costs && <Total {...costs} invoices={invoices} now={now} />}
         </>
       )}
       rows={costs ? [...subscriptionRows(costs, accrued_costs.highlighted), <Terms key="terms" />] : []}
@@ -46,15 +45,16 @@ export function TotalCostsDetailsScreen({ navigation }: Props) {
   );
 }
 
-function Total({ totalCost, subscriptionCosts, invoices }: CostsOverview & { invoices?: Invoice[] }) {
+type TotalProps = CostsOverview & { invoices?: Invoice[]; now: number };
+
+function Total({ totalCost, subscriptionCosts, invoices, now }: TotalProps) {
   const { accrued_costs } = useStrings().CostDetails;
-  const now = useNow();
   const month = formatDate(now, DateFormatType.MonthName);
   return (
     <>
       {subscriptionCosts?.length > 0 && invoices && hasInvoiceInDateRange(invoices, now) && (
         <Section style={styles.padded}>
-          <CostGraph detailed invoices={invoices} subscriptionTotal={totalCost} />
+          <CostGraph detailed invoices={invoices} subscriptionTotal={totalCost} now={now} />
         </Section>
       )}
       <Section>

@@ -1,8 +1,9 @@
-import { CommonActions, type ParamListBase } from '@react-navigation/native';
+import type { ParamListBase } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFetchSanityWizard } from '../../../../cms/fetchHooks';
+import { closeIfShown } from '../../../../foundation/navigation';
 import { useStrings } from '../../../../localization';
 import { acceptInQuery } from '../../../../session/acceptInQuery';
 import {
@@ -20,13 +21,11 @@ import { useChange } from '../../../../ui/useChange';
 import { getScreens } from './screens';
 
 /** Introduces the family overview, once, to a new family. */
-export function FamilyWizard({ navigation, route }: NativeStackScreenProps<ParamListBase>) {
+export function FamilyWizard({ navigation }: NativeStackScreenProps<ParamListBase>) {
   const width = useScreenWidth();
   const { background } = useColors();
   const { nextText, finishedText, skipText } = useStrings().Family.wizard.navigations;
-  // Not plainly back: the home feed may have opened the next thing over this one by then.
-  const leave = () =>
-    navigation.dispatch({ ...CommonActions.goBack(), source: route.key, target: navigation.getState().key });
+  const leave = () => closeIfShown(navigation);
   const steps = useSteps(leave);
   const finish = useFinish(leave);
   useBlockedBackKey(true);
