@@ -1,5 +1,10 @@
 import '../../../session/testServer';
-import { createNavigationContainerRef, createStaticNavigation, type ParamListBase, StackActions } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  createStaticNavigation,
+  type ParamListBase,
+  StackActions,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { selfServiceApi } from '../../../session/endpointApi';
