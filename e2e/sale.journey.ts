@@ -70,17 +70,21 @@ describe('a new subscription', () => {
     assert.deepEqual(app.faults, []);
   });
 
-  it('is sold to nobody whose customer record could not be had', async () => {
+  it('is sold to nobody whose customer record could not be had, nor while there is none for sale', async () => {
     const page = await openPlans('buyToAnotherButton');
     await page.getByTestId('Tavik 10 GB').waitFor();
-    await page.goBack();
-    app.operator.dials.turn({ paths: { 'GET api/customer': { status: 500 } } });
-    await page.getByTestId('buyToMyselfButton').click();
-    const retry = page.getByRole('button', { name: 'Try again' });
-    await retry.waitFor();
-    app.operator.dials.turn({ paths: {} });
-    await retry.click();
-    await page.getByTestId('Tavik 10 GB').waitFor();
+    for (const [path, dial, reason] of [
+      ['GET api/customer', { status: 500 }, /Something went wrong/],
+      ['GET api/subscriptionOfferings', { body: [] }, /no subscriptions for sale/],
+    ] as const) {
+      await page.goBack();
+      app.operator.dials.turn({ paths: { [path]: dial } });
+      await page.getByTestId('buyToMyselfButton').click();
+      await page.getByText(reason).waitFor();
+      app.operator.dials.turn({ paths: {} });
+      await page.getByRole('button', { name: 'Try again' }).click();
+      await page.getByTestId('Tavik 10 GB').waitFor();
+    }
   });
 
   it('on trial is refused for a number that has had it, and cancelling leads back to where it began', async () => {

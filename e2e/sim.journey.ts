@@ -5,6 +5,14 @@ import type { Page } from 'playwright-core';
 import decodeQR from 'qr/decode.js';
 import { type App, answerBankId, startApp } from './app';
 
+/** From the SIM cards to the choice between an eSIM and a card by post. */
+async function orderReplacement(page: Page, kind: string) {
+  await page.getByText('Order replacement SIM').click();
+  await page.getByText('On another phone').click();
+  await page.getByText(kind).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+}
+
 describe('an eSIM that is ready', () => {
   let app: App;
   before(async () => {
@@ -55,6 +63,31 @@ describe('an eSIM that is ready', () => {
     await page.getByText('Close', { exact: true }).click();
     await page.getByText('Your eSIM is ready for activation!').waitFor();
   });
+});
+
+it('an eSIM that is replaced before it is on a phone is no longer offered, and the new one is', async () => {
+  const app = await startApp();
+  try {
+    const page = await app.signIn('esim', { path: '/settings/sim?subscriptionId=1301' });
+    await orderReplacement(page, 'eSIM (embedded SIM card)');
+    await page.getByText('I confirm that the device supports eSIM.').click();
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await page.getByRole('button', { name: 'Next' }).click();
+    await page.getByRole('button', { name: 'Confirm with BankID' }).click();
+    await answerBankId(page);
+    await page.getByText('Your eSIM is on its way').waitFor();
+    await page.goBack();
+    await page.getByText('Your eSIM is soon ready').waitFor();
+    const refresh = page.waitForResponse((response) => response.url().endsWith('1301/esims'));
+    await page.getByRole('button', { name: 'Refresh' }).first().click();
+    await refresh;
+    await page.getByText('Your eSIM is soon ready').waitFor();
+    app.operator.dials.turn({ clockAhead: 60 });
+    await page.getByText('Your eSIM is ready for activation!').waitFor();
+    assert.deepEqual(app.faults, []);
+  } finally {
+    await app.stop();
+  }
 });
 
 describe('the SIM cards of a subscription', () => {
@@ -119,14 +152,6 @@ describe('the SIM cards of a subscription', () => {
     await page.getByText('Save', { exact: true }).click();
     await page.getByRole('heading', { name: 'Watch' }).waitFor();
   });
-
-  /** From the SIM cards to the choice between an eSIM and a card by post. */
-  async function orderReplacement(page: Page, kind: string) {
-    await page.getByText('Order replacement SIM').click();
-    await page.getByText('On another phone').click();
-    await page.getByText(kind).click();
-    await page.getByRole('button', { name: 'Continue' }).click();
-  }
 
   it('are replaced by post with one order, above whose end the app asks how it is liked', async () => {
     const page = await openSimCards();

@@ -111,6 +111,8 @@ describe('support', () => {
     await page.getByText('Could not fetch opening hours').waitFor();
     await page.getByText('Data and MMS settings').waitFor();
     app.operator.dials.turn({ paths: {} });
+    await page.getByTestId('faqCard').getByRole('button', { name: 'Retry' }).click();
+    await page.getByTestId('faqCard').getByRole('button').nth(1).waitFor();
     await page.getByTestId('refetch').click();
     await page.getByTestId('customerServicePhone').waitFor();
     await page.getByTestId('reloadOperationalMessages').click();

@@ -31,7 +31,7 @@ describe('usage and costs', () => {
     await chart.waitFor({ state: 'detached' });
 
     await page.getByTestId('detailedUsageButton').click();
-    await page.getByRole('row', { name: /Data in the EU/ }).waitFor();
+    await page.getByText('Data in the EU').first().waitFor();
     assert.deepEqual(app.faults, []);
   });
 
@@ -53,6 +53,9 @@ describe('usage and costs', () => {
     await page.getByTestId('navigateToSubscriptionUsage').click();
     await page.getByTestId('detailedUsageButton').waitFor();
     assert.equal(await page.getByText('Data usage measured in GB').count(), 0);
+    app.operator.dials.turn({ paths: {} });
+    await page.getByRole('button', { name: 'Try again' }).click();
+    await page.getByText('Data usage measured in GB').waitFor();
 
     await page.goBack();
     app.operator.dials.turn({ paths: { 'api/v2/subscriptions/1001/dataquota': { body: null, times: 1 } } });
@@ -106,5 +109,14 @@ describe('usage and costs', () => {
     assert.ok((await page.locator('*').count()) < 4000);
     await scrollTo(0);
     await details.waitFor();
+
+    const use = { callTime: '2027-01-01T10:00:00Z', amount: 1024 ** 2, tariffDescription: 'Data', usagePrice: null };
+    const body = { domestic: { data: Array(3000).fill(use) } };
+    app.operator.dials.turn({ paths: { 'api/subscriptions/*/usage/details': { body } } });
+    await page.goBack();
+    await page.getByTestId('navigateToSubscriptionUsage').click();
+    await page.getByTestId('detailedUsageButton').click();
+    await page.getByTestId('detailedUsageScrollView').getByText('Data', { exact: true }).first().waitFor();
+    assert.ok((await page.locator('*').count()) < 4000);
   });
 });

@@ -14,11 +14,14 @@ export function createFileSystem(files: Map<string, string>): NativeModule {
     get exists() {
       return files.has(this.uri);
     }
-    write(text: string) {
-      files.set(this.uri, text);
+    write(content: string | Uint8Array) {
+      files.set(this.uri, Buffer.from(content as string).toString());
     }
     async text() {
       return files.get(this.uri);
+    }
+    async bytes() {
+      return Buffer.from(files.get(this.uri) ?? '');
     }
     delete() {
       files.delete(this.uri);
@@ -29,6 +32,9 @@ export function createFileSystem(files: Map<string, string>): NativeModule {
     listAsRecords() {
       return [...files.keys()].filter((uri) => uri.startsWith(this.uri)).map((uri) => ({ isDirectory: false, uri }));
     }
+    createFile(name: string) {
+      return new File(`${this.uri}/${name}`);
+    }
     delete() {
       for (const { uri } of this.listAsRecords()) files.delete(uri);
     }
@@ -37,6 +43,7 @@ export function createFileSystem(files: Map<string, string>): NativeModule {
     cacheDirectory: 'file:///cache',
     FileSystemFile: File,
     FileSystemDirectory: Directory,
+    pickDirectoryAsync: async () => new Directory('content://chosen'),
     async downloadFileAsync(address: string, { uri }: File, { headers }: RequestInit) {
       const response = await fetch(address, { headers });
       if (!response.ok) throw new Error(`${address} was answered with ${response.status}`);

@@ -36,7 +36,7 @@ journey('turns back from the payment after a warning, which is then over', async
 });
 
 journey(
-  'keeps an opened invoice until somebody logs out',
+  'keeps an opened invoice until somebody logs out, and a downloaded one where it was put',
   async (phone) => {
     await logIn(phone);
     await phone.press(['Faktura', 'Invoices']);
@@ -45,10 +45,14 @@ journey(
     await phone.seeGone('', 'progressbar');
     await phone.see(['Åpne faktura', 'Download PDF'], 'button');
     assert.match([...phone.files].join(), /Tavik_Faktura\.pdf,%PDF/);
+    if (!phone.isIos) await phone.press('Last ned PDF', 'button');
     await phone.press(['Profil', 'Profile']);
     await phone.press(['Logg ut', 'Log out'], 'button');
     await phone.see(['Velkommen', 'Welcome']);
-    assert.equal(phone.files.size, 0);
+    assert.match(
+      [...phone.files].join(),
+      phone.isIos ? /^$/ : /^content:\/\/chosen\/[^,]*Tavik_Faktura\.pdf,%PDF[^,]*$/,
+    );
   },
   { modules: { ExpoIntentLauncher: { startActivity: async () => ({}) } } },
 );

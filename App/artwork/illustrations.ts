@@ -1,5 +1,6 @@
 import { figure, highlight, ink, loose, onGround, pen, shine, yellow } from './brush';
 import type { DrawingData, Shape } from './Drawing';
+import { introScenes } from './introScenes';
 
 const picture = (...shapes: readonly Shape[]): DrawingData => ({
   box: [0, 0, 120, 120],
@@ -222,6 +223,14 @@ const drawn = {
   SmileyAngry: smiley(...eyes, { d: 'M32 37 53 44M88 37 67 44M41 82q19-15 38 0', ...pen(4) }),
 };
 
+const fitted = ({ box: [, , w, h], shapes }: DrawingData, opacity: Shape['opacity']): Shape => {
+  const scale = 120 / Math.max(w, h);
+  const transform = `translate(${60 - (w * scale) / 2} ${60 - (h * scale) / 2}) scale(${scale})`;
+  return { shapes, transform, opacity };
+};
+/** A scene of the intro wizard, where each scheme has a member of its own. */
+const scene = (light: DrawingData, dark: DrawingData) => picture(fitted(light, [1, 0]), fitted(dark, [0, 1]));
+
 // Names without a drawing of their own show the nearest one, or the brand's gem.
 const something = picture(
   sparks,
@@ -244,6 +253,8 @@ const named = <Name extends string>(drawing: DrawingData, names: readonly Name[]
 /** The illustrations of the design system by name. */
 export const illustrations = {
   ...drawn,
+  BeOmData: scene(introScenes.BeOmData, introScenes.CrossFingersDark),
+  SaveMoney: scene(introScenes.Gris, introScenes.GrisDark),
   ...named(drawn.MissingUser, ['MissingAdmin']),
   ...named(drawn.Success, ['MobileSuccess']),
   ...named(drawn.Esim, ['SecureEsim', 'HappyEsim']),
@@ -257,7 +268,6 @@ export const illustrations = {
   ...named(something, [
     'Accessories',
     'AddAdmin',
-    'BeOmData',
     'Business',
     'Campaign1',
     'Campaign2',
@@ -296,7 +306,6 @@ export const illustrations = {
     'RuvelIPosten',
     'RuvelTilstandsvurdering',
     'Sauni',
-    'SaveMoney',
     'Settings',
     'Shipment',
     'Shop',

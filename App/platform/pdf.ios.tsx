@@ -1,6 +1,6 @@
 import { shareAsync } from 'expo-sharing';
 import { WebView } from 'react-native-webview';
-import type { PdfFile, PdfPageProps } from './pdfProps';
+import type { OpenPdf, PdfFile, PdfPageProps } from './pdfProps';
 
 export { fetchPdf, releasePdf } from './pdfDownload';
 
@@ -15,6 +15,10 @@ export const PdfPage = ({ file, title }: PdfPageProps) => (
   />
 );
 
+export const openPdf: OpenPdf | undefined = undefined;
+
 /** The share sheet can also save the file. */
-export const savePdf = ({ address }: PdfFile): Promise<void> =>
-  shareAsync(address, { UTI: 'com.adobe.pdf', mimeType: 'application/pdf' });
+export async function savePdf({ address }: PdfFile): Promise<PdfFile | undefined> {
+  await shareAsync(address, { UTI: 'com.adobe.pdf', mimeType: 'application/pdf' });
+  return undefined;
+}

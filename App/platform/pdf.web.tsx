@@ -1,4 +1,4 @@
-import type { PdfFile, PdfPageProps, PdfRequest } from './pdfProps';
+import type { OpenPdf, PdfFile, PdfPageProps, PdfRequest } from './pdfProps';
 
 /** Browsers on phones often have no viewer of their own, and save the file instead. */
 export const canShowPdf: boolean = navigator.pdfViewerEnabled !== false;
@@ -19,8 +19,11 @@ export const PdfPage = ({ file, title }: PdfPageProps) => (
   <iframe src={file.address} title={title} style={frameStyle} />
 );
 
-export async function savePdf({ address, name }: PdfFile): Promise<void> {
+export const openPdf: OpenPdf | undefined = undefined;
+
+export async function savePdf({ address, name }: PdfFile): Promise<PdfFile | undefined> {
   Object.assign(document.createElement('a'), { href: address, download: `${name}.pdf` }).click();
+  return undefined;
 }
 
 const frameStyle = { width: '100%', height: '100%', border: 0 };

@@ -11,6 +11,9 @@ export interface PdfFile {
   name: string;
 }
 
+/** Shows it in another app, where the phone has one for it. Fails when there is none. */
+export type OpenPdf = (file: PdfFile) => Promise<void>;
+
 export interface PdfPageProps {
   file: PdfFile;
   /** What screen readers call it. */

@@ -272,13 +272,13 @@ export class EndpointBase<Answer = unknown> {
     return this;
   }
 
-  // No screen uses the ones below yet.
-
   /** Runs before the request goes out and is waited for; its failure is ignored. */
   onRequest(method: Method, routine?: Step): this {
     if (routine) this.ensureRoutines(method).push(routine);
     return this;
   }
+
+  // No screen uses the ones below yet.
 
   withParameters(params: Parameters = {}): this {
     for (const [name, value] of Object.entries(params)) {

@@ -6,6 +6,7 @@ import type {
   AvailablePortingDate,
   DataRoamingBarring,
   DataRoamingPackage,
+  ESimInfo,
   GiftDonorStatus,
   GiftRecipientStatus,
   Offering,
@@ -218,6 +219,7 @@ export const api = {
   secondarySimServices: (subscriptionId: Id) =>
     buildEndpoint<SecondarySimService[]>(apiUrls.secondarySimServices(subscriptionId)).orWhenEmpty([]),
   simCard: (subscriptionId: Id) => buildEndpoint<SimCardInfo[]>(apiUrls.simCard(subscriptionId)).orWhenEmpty([]),
+  esims: (subscriptionId: Id) => buildEndpoint<ESimInfo[]>(apiUrls.getEsims(subscriptionId)).orWhenEmpty([]),
 
   // No screen uses the ones below yet.
   bankIdStart: plain<string>(apiUrls.bankIdStart),

@@ -61,6 +61,7 @@ interface ApiRequestState<Body> {
   isSuccess: boolean;
   isLoading: boolean;
   isError: boolean;
+  error: unknown;
   errorMessage: string | null;
   hasFetched: boolean;
 }
@@ -99,6 +100,7 @@ export function useApiRequest<Body = unknown>(
     isSuccess: !!answer,
     isLoading: !!busy,
     isError,
+    error: isError ? error : undefined,
     errorMessage: isError ? failureText(error) : null,
     hasFetched: !!loaded,
   };

@@ -1,6 +1,9 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { logger } from '../../foundation/logger';
+import type { SubscriptionListItem } from '../../foundation/records';
+import { canFetchEsimOrders } from '../../foundation/subscriptions';
 import { CREATE_PENDING_ESIM_ORDER } from '../../session/actionTypes';
+import { api } from '../../session/endpoints';
 import type { ESimActivation } from '../../session/state/eSimActivation';
 import type { EsimInfo, PendingEsimOrder } from '../../session/state/eSimOrders';
 import {
@@ -11,10 +14,24 @@ import {
 } from '../../session/state/pendingChanges';
 import type { AppDispatch } from '../../session/store';
 
-/** Notes that an eSIM has been ordered, until the server lists one of its kind. */
-export function createPendingEsimOrder(subscriptionId: number, type: string): PayloadAction<PendingEsimOrder> {
+/** Notes that an eSIM has been ordered, until the server lists a new one of its kind. */
+export function createPendingEsimOrder(
+  subscriptionId: number,
+  type: string,
+  known: Pick<PendingEsimOrder, 'listed' | 'replaced'> = {},
+): PayloadAction<PendingEsimOrder> {
   logger.breadcrumb('create_pending_esim_order');
-  return { type: CREATE_PENDING_ESIM_ORDER, payload: { type, subscriptionId } };
+  return { type: CREATE_PENDING_ESIM_ORDER, payload: { type, subscriptionId, ...known } };
+}
+
+/** The ICCs of the eSIMs that are there already, to be asked for before another one is ordered. */
+export async function findListedEsims(subscription: SubscriptionListItem | undefined): Promise<string[]> {
+  if (!subscription || !canFetchEsimOrders(subscription)) return [];
+  const esims = await api
+    .esims(subscription.id)
+    .GET()
+    .catch(() => []);
+  return esims.map(({ icc }) => icc);
 }
 
 type Order = Pick<EsimInfo, 'icc' | 'status'>;

@@ -7,7 +7,13 @@ import type { SecondarySimOrder, SimType } from './secondary/order';
 import type { SecondarySimAvailability, SecondarySimService, SimCardInfo } from './simCards/simCard';
 
 type OneSimCard = { subscription: SubscriptionListItem; simCard: SimCardInfo };
-type ReplacedByEsim = { subscriptionId: number; simServiceType: string; msisdn: string };
+type ReplacedByEsim = {
+  subscriptionId: number;
+  simServiceType: string;
+  msisdn: string;
+  /** The ICC of the eSIM that is replaced, if it is one. */
+  replaced?: string;
+};
 /** For another phone than the one in the user's hand. */
 type ToOthers = { toOthers: boolean };
 

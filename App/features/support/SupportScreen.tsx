@@ -81,7 +81,7 @@ export function SupportScreen({ navigation, route }: Props) {
         ) : (
           <>
             {hasNews && <OperationalMessagesCard />}
-            <FaqCard questions={faq.questions} />
+            <FaqCard questions={faq.questions} onRetry={faq.refresh} />
             <Contact customerType={customerType} isLoggedIn={isLoggedIn} />
             <EmailCard recipients={getEmailRecipients(subscriptions)} addresses={getEmailAddresses(config)} />
             {!hasNews && <OperationalMessagesCard />}

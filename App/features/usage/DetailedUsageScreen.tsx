@@ -12,7 +12,7 @@ import { paddingAndMargin } from '../../ui/base/tokens';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../ui/InfoBox';
 import { Loader } from '../../ui/Loader';
 import { SubscriptionScaffold } from '../../ui/SubscriptionScaffold';
-import { Section, SectionContent } from '../../ui/sections';
+import { sectionRows } from '../../ui/sections';
 import type { UsageScreens } from './screens';
 
 type Props = NativeStackScreenProps<UsageScreens, 'DetailedUsageScreen'>;
@@ -23,22 +23,28 @@ export function DetailedUsageScreen({ route, navigation }: Props) {
   const { detailedButton: title } = useStrings().SubscriptionUsage;
   const url = apiUrls.usageDetails(subscriptionId, undefined, true, getMappedLanguage());
   return (
-    <SubscriptionScaffold
-      navigation={navigation}
-      title={title}
-      subscriptionId={subscriptionId}
-      testID="detailedUsageScrollView"
-      render={() => (
-        <FetchContainer<FetchResult<UsageDetailList>> key={url} fetch={{ url }}>
-          {({ response, isLoading, error, refresh }) => {
-            if (isLoading) return <Loader />;
-            // An answer with nothing in it doesn't say that no data was used.
-            if (error || !response?.data) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
-            return <UsageTable items={getSortedItems(response.data)} />;
-          }}
-        </FetchContainer>
-      )}
-    />
+    <FetchContainer<FetchResult<UsageDetailList>> key={url} fetch={{ url }}>
+      {({ response, isLoading, error, refresh }) => {
+        // An answer with nothing in it doesn't say that no data was used.
+        const items = !error && response?.data ? getSortedItems(response.data) : undefined;
+        return (
+          <SubscriptionScaffold
+            navigation={navigation}
+            title={title}
+            subscriptionId={subscriptionId}
+            testID="detailedUsageScrollView"
+            render={() => (
+              <>
+                {isLoading && <Loader />}
+                {!isLoading && !items && <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />}
+                {items?.length === 0 && <NoUsage />}
+              </>
+            )}
+            rows={items?.length ? usageRows(items) : []}
+          />
+        );
+      }}
+    </FetchContainer>
   );
 }
 
@@ -48,44 +54,45 @@ export const getSortedItems = ({ domestic, international }: UsageDetailList): Us
     (a, b) => toDate(b.callTime).getTime() - toDate(a.callTime).getTime(),
   );
 
-function UsageTable({ items }: { items: readonly UsageDetailItem[] }) {
-  const { noDataUsageThisMonth, dataquota } = useStrings().SubscriptionUsage;
-  const { timestamp, amount, description } = dataquota.breakdownRow;
-  if (!items.length) return <SectionInfoBox varededuMood={VarededuMood.Smiling} text={noDataUsageThisMonth} />;
+const NoUsage = () => (
+  <SectionInfoBox varededuMood={VarededuMood.Smiling} text={useStrings().SubscriptionUsage.noDataUsageThisMonth} />
+);
+
+/** A busy month has thousands. */
+const usageRows = (items: readonly UsageDetailItem[]) =>
+  sectionRows('usage', [
+    <Header key="header" />,
+    ...items.map((item, index) => <UsageRowData key={index} {...item} />),
+  ]);
+
+function Header() {
+  const { timestamp, amount, description } = useStrings().SubscriptionUsage.dataquota.breakdownRow;
   return (
-    <Section>
-      <SectionContent role="table" style={styles.table}>
-        <View role="row" style={[styles.row, styles.header]}>
-          {[timestamp, amount, description].map((title, column) => (
-            <View key={title} role="columnheader" style={columns[column]}>
-              <Body dimmed>{title}</Body>
-            </View>
-          ))}
-        </View>
-        {items.map((item, index) => (
-          <UsageRowData key={index} {...item} />
-        ))}
-      </SectionContent>
-    </Section>
+    <View style={[styles.row, styles.header]}>
+      {[timestamp, amount, description].map((title, column) => (
+        <Body key={title} dimmed style={columns[column]}>
+          {title}
+        </Body>
+      ))}
+    </View>
   );
 }
 
 const UsageRowData = ({ callTime, amount, tariffDescription }: UsageDetailItem) => (
-  <View role="row" style={styles.row}>
+  <View accessible style={styles.row}>
     {[formatDate(callTime, DateFormatType.Day), formatBytes(amount), tariffDescription].map((text, column) => (
-      <View key={column} role="cell" style={columns[column]}>
-        <Label style={styles.cell}>{text}</Label>
-      </View>
+      <Label key={column} style={[styles.cell, columns[column]]}>
+        {text}
+      </Label>
     ))}
   </View>
 );
 
-const { sm, md, lg } = paddingAndMargin;
+const { sm, md } = paddingAndMargin;
 
 const styles = StyleSheet.create({
-  table: { paddingBottom: lg },
   row: { flexDirection: 'row', paddingVertical: 6 },
-  header: { paddingTop: md, paddingBottom: sm },
+  header: { paddingTop: 0, paddingBottom: sm },
   narrow: { flex: 1 },
   wide: { flex: 1.8, paddingLeft: md },
   cell: { fontSize: 13, lineHeight: 20 },

@@ -133,6 +133,7 @@ export const Shop = {
   carousel: {
     link: both(`Buy at ${webDomain}`, `Kjøp på ${webDomain}`),
   },
+  empty: both('There is nothing in the shop right now.', 'Det er ingenting i butikken akkurat nå.'),
   allSubscriptionOfferings: both('See all subscriptions', 'Se alle abonnement'),
 };
 

@@ -35,6 +35,7 @@ function simBindingTerms(capability: Capability) {
 export const offerings = {
   offeringList: {
     header: both('Choose your new mobile subscription', 'Velg ditt nye mobilabonnement'),
+    none: both('There are no subscriptions for sale right now.', 'Det er ingen abonnementer til salgs akkurat nå.'),
     error: both(
       'Oh no! Something went wrong. Please try again later.',
       'Oops, noe gikk galt. Vennligst prøv igjen senere.',

@@ -13,11 +13,11 @@ describe('eSIM orders', () => {
   const answer = (subscriptionId: number, ...types: string[]) => ({
     type: ESIM_ORDERS.successType,
     subscriptionId,
-    payload: types.map((simServiceType) => ({ simServiceType })),
+    payload: types.map((simServiceType) => ({ simServiceType, icc: simServiceType })),
   });
-  const pend = (subscriptionId: number) => ({
+  const pend = (subscriptionId: number, ...listed: string[]) => ({
     type: CREATE_PENDING_ESIM_ORDER,
-    payload: { type: 'mainSim', subscriptionId },
+    payload: { type: 'mainSim', subscriptionId, listed },
   });
   const shown = [pend(1), pend(2), ask(1), answer(1, 'sorbel')].reduce(
     eSimOrders,
@@ -28,6 +28,12 @@ describe('eSIM orders', () => {
     ['stay while the same subscription loads again', [ask(1)], ['sorbel'], [1, 2]],
     ['go at once for another subscription', [ask(2)], null, [1, 2]],
     ['end the pending order of their kind and subscription', [ask(1), answer(1, 'mainSim')], ['mainSim'], [2]],
+    [
+      'leave the order for another one of their kind',
+      [pend(1, 'mainSim'), ask(1), answer(1, 'mainSim')],
+      ['mainSim'],
+      [2, 1],
+    ],
     ['leave the pending orders when there are none', [ask(1), answer(1)], [], [1, 2]],
     ['ignore an answer for an earlier subscription', [ask(2), answer(1, 'mainSim')], null, [1, 2]],
     [

@@ -18,6 +18,10 @@ export interface PendingEsimOrder {
   type: string;
   subscriptionId: number;
   hasRead?: boolean;
+  /** The ICCs that were listed when the order went out: none of them is the eSIM ordered. */
+  listed?: string[];
+  /** The ICC of the eSIM that it takes the place of. */
+  replaced?: string;
 }
 
 export interface ESimOrders {
@@ -69,9 +73,10 @@ export const eSimOrders = createReducer(initialState, (builder) =>
       state.isLoading = false;
       state.orders = payload;
       state.error = null;
-      const isListed = (pending: PendingEsimOrder) =>
-        pending.subscriptionId === subscriptionId && payload.some((order) => order.simServiceType === pending.type);
-      state.pendingOrders = state.pendingOrders?.filter((pending) => !isListed(pending)) ?? null;
+      const hasCome = ({ type, listed, ...pending }: PendingEsimOrder) =>
+        pending.subscriptionId === subscriptionId &&
+        payload.some(({ simServiceType, icc }) => simServiceType === type && !listed?.includes(icc));
+      state.pendingOrders = state.pendingOrders?.filter((pending) => !hasCome(pending)) ?? null;
     })
     .addCase(ESIM_ORDERS.errorType, (state, { error, subscriptionId }: RequestFailure & ForSubscription) => {
       if (subscriptionId !== state.subscriptionId) return;

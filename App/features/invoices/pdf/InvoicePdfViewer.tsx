@@ -3,7 +3,7 @@ import { Alert, StyleSheet, View } from 'react-native';
 import { logger } from '../../../foundation/logger';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
-import { canShowPdf, fetchPdf, PdfPage, releasePdf, savePdf } from '../../../platform/pdf';
+import { canShowPdf, fetchPdf, openPdf, PdfPage, releasePdf, savePdf } from '../../../platform/pdf';
 import type { PdfFile } from '../../../platform/pdfProps';
 import { baseUrl } from '../../../session/http';
 import { path } from '../../../session/paths';
@@ -14,6 +14,7 @@ import { LoaderView } from '../../../ui/cards';
 import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
 import { IconScale } from '../../../ui/icons/Icon';
 import { Illustration } from '../../../ui/icons/Illustration';
+import { useChange } from '../../../ui/useChange';
 
 type PdfAddress = { documentId: string; documentName: string; customerNumber: string };
 
@@ -56,20 +57,23 @@ export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?:
   const { PdfView, Invoices } = useStrings();
   const { file, retry } = useInvoicePdf(address);
 
-  const save = async (pdf: PdfFile) => {
-    try {
-      await savePdf(pdf);
-    } catch (error) {
+  const open = (pdf: PdfFile) =>
+    openPdf?.(pdf).catch((error) => {
       logger.info(error);
       Alert.alert(PdfView.download.error.title, PdfView.download.error.message);
-    }
-  };
+    });
+  const { run: save } = useChange(savePdf, {
+    onDone: (copy) => copy && open(copy),
+    onFailed: (error) => logger.info(error),
+    describeFailure: () => PdfView.error,
+    tellsAll: true,
+  });
   const downloadPdf = (pdf: PdfFile) => {
     telemetry.trackPerformed({ feature: 'DownloadedInvoice', featureCategory: FeatureCategory.Invoice });
     save(pdf);
   };
   useEffect(() => {
-    if (file && !canShowPdf) save(file);
+    if (file && !canShowPdf) (openPdf ? open : save)(file);
   }, [file]);
 
   if (file === undefined) return <LoaderView />;
@@ -81,12 +85,15 @@ export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?:
       ) : (
         <View style={styles.elsewhere}>
           <Illustration type="Invoice" />
+          {openPdf && (
+            <Button type={ButtonType.Secondary} label={Invoices.download_button_label} onPress={() => open(file)} />
+          )}
         </View>
       )}
       <View style={styles.button}>
         <Button
           type={ButtonType.Tertiary}
-          label={canShowPdf ? PdfView.download.title : Invoices.download_button_label}
+          label={PdfView.download.title}
           rightIcon="Download"
           iconScale={IconScale.Small}
           onPress={() => downloadPdf(file)}
@@ -98,6 +105,6 @@ export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?:
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  elsewhere: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  elsewhere: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: paddingAndMargin.lg },
   button: { position: 'absolute', right: paddingAndMargin.md, bottom: paddingAndMargin.md },
 });

@@ -14,7 +14,7 @@ import { Loader } from '../../../ui/Loader';
 import { LinkButton } from '../../../ui/links';
 import { DottedInput } from './DottedInput';
 import { FlowError } from './FlowError';
-import { type AddSubscriptionScreens, codeLength, trackStep, useCleanProgress, useCode } from './flow';
+import { type AddSubscriptionScreens, codeLength, useCleanProgress, useCode } from './flow';
 import { ResendQuestion } from './ResendQuestion';
 
 type Props = NativeStackScreenProps<AddSubscriptionScreens, 'Subscription.AddVerify'>;
@@ -39,14 +39,9 @@ export function AddSubscriptionVerifyScreen({ route, navigation }: Props) {
     if (shouldSendCode) entry.sendNew();
   }, []);
 
-  const verify = () => {
-    entry.verify();
-    if (entry.isComplete) trackStep('ConfirmedVerificationCodeForAddingSubscription');
-  };
   const resend = () => {
     entry.sendNew();
     setIsAskingToResend(false);
-    trackStep('SentNewVerificationCodeForAddingSubscription');
   };
   return (
     <>
@@ -57,7 +52,7 @@ export function AddSubscriptionVerifyScreen({ route, navigation }: Props) {
           entry.isBusy ? (
             <Loader />
           ) : (
-            <CodeCard msisdn={msisdn} entry={entry} onVerify={verify} onResend={() => setIsAskingToResend(true)} />
+            <CodeCard msisdn={msisdn} entry={entry} onResend={() => setIsAskingToResend(true)} />
           )
         }
       />
@@ -74,11 +69,10 @@ export function AddSubscriptionVerifyScreen({ route, navigation }: Props) {
 type CodeCardProps = {
   msisdn: string;
   entry: ReturnType<typeof useCode>;
-  onVerify: () => void;
   onResend: () => void;
 };
 
-function CodeCard({ msisdn, entry, onVerify, onResend }: CodeCardProps) {
+function CodeCard({ msisdn, entry, onResend }: CodeCardProps) {
   const texts = useStrings().AddSubscriptionVerify;
   const prompt = texts.input_code(formatPhoneNumber(msisdn));
   return (
@@ -99,7 +93,7 @@ function CodeCard({ msisdn, entry, onVerify, onResend }: CodeCardProps) {
             importantForAutofill="yes"
             accessibilityLabel={prompt}
             onChangeText={entry.setCode}
-            onSubmitEditing={onVerify}
+            onSubmitEditing={entry.verify}
             testID="verificationInput"
           />
         </View>
@@ -108,7 +102,7 @@ function CodeCard({ msisdn, entry, onVerify, onResend }: CodeCardProps) {
           fullWidth
           label={texts.confirm}
           disabled={!entry.isComplete}
-          onPress={onVerify}
+          onPress={entry.verify}
           testID="addSubscriptionVerifyButton"
         />
         <View testID="resend" style={styles.resend}>

@@ -1,10 +1,15 @@
 import { useStrings } from '../../../localization';
 import { InfoModal } from '../../../ui/sheet/InfoModal';
+import { trackStep } from './flow';
 
 type ResendQuestionProps = { msisdn: string; isVisible: boolean; onDismiss: () => void; onConfirm: () => void };
 
 export function ResendQuestion({ msisdn, onConfirm, ...rest }: ResendQuestionProps) {
   const { title, message, button_title } = useStrings().AddSubscriptionVerify.alert;
+  const confirm = () => {
+    onConfirm();
+    trackStep('SentNewVerificationCodeForAddingSubscription');
+  };
   return (
     <InfoModal
       {...rest}
@@ -12,7 +17,7 @@ export function ResendQuestion({ msisdn, onConfirm, ...rest }: ResendQuestionPro
       message={`${message.before} ${msisdn}${message.end}`}
       renderButton
       buttonTitle={button_title}
-      onButtonTap={onConfirm}
+      onButtonTap={confirm}
       renderCloseButton={false}
     />
   );

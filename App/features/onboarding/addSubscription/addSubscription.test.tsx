@@ -2,10 +2,12 @@ import '../../../session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { addSnackbarListener } from '../../../foundation/snackbar';
+import { telemetry } from '../../../foundation/telemetry';
 import { onGrownOld } from '../../../session/changes';
 import { persistor } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
+import { ClaimIsUserConfirmScreen } from '../register/claim/ClaimIsUserConfirmScreen';
 import { AddSubscriptionScreen } from './AddSubscriptionScreen';
 import { AddSubscriptionVerifyScreen } from './AddSubscriptionVerifyScreen';
 
@@ -37,6 +39,8 @@ const showAdd = ({ props }: ReturnType<typeof place>) =>
   renderInNavigator(<AddSubscriptionScreen {...(props as ComponentProps<typeof AddSubscriptionScreen>)} />);
 const showVerify = ({ props }: ReturnType<typeof place>) =>
   renderInNavigator(<AddSubscriptionVerifyScreen {...(props as ComponentProps<typeof AddSubscriptionVerifyScreen>)} />);
+const showClaim = ({ props }: ReturnType<typeof place>) =>
+  renderInNavigator(<ClaimIsUserConfirmScreen {...(props as ComponentProps<typeof ClaimIsUserConfirmScreen>)} />);
 
 it('sends one code however often the keyboard says so', async () => {
   const answer = answerLater();
@@ -94,4 +98,24 @@ it('stays where the user has gone when the code is accepted too late, but says s
     expect.stringMatching(/registered user of 412\s34\s567/),
   ]);
   expect(here.navigation.popToTop).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['here', showVerify, 'addSubscriptionVerifyButton', 'Send new one-time passcode'],
+  ['in the wizard', showClaim, 'confirmCodeButton', 'Send new single-use code'],
+] as const)('records both steps with a code %s', async (_place, show, confirmButton, sendNew) => {
+  const record = jest.spyOn(telemetry, 'trackPerformed').mockReset();
+  answerWith(() => ({ status: 500 }));
+  show(place({ msisdn: '41234567' }));
+  fireEvent.changeText(screen.getByTestId('verificationInput'), '123456');
+  fireEvent.press(screen.getByTestId(confirmButton));
+  fireEvent.press(await screen.findByText(sendNew));
+  fireEvent.press(await screen.findByText('Send'));
+  const features = record.mock.calls
+    .map(([{ feature }]) => feature)
+    .filter((feature) => /ForAdding/.test(String(feature)));
+  expect(features).toEqual([
+    'ConfirmedVerificationCodeForAddingSubscription',
+    'SentNewVerificationCodeForAddingSubscription',
+  ]);
 });

@@ -91,6 +91,7 @@ export function useCode(phone: Phone, onVerified: () => unknown) {
       if (!isComplete || isBusy) return;
       order.reset();
       check.run(code);
+      trackStep('ConfirmedVerificationCodeForAddingSubscription');
     },
     sendNew() {
       if (isBusy) return;

@@ -59,7 +59,7 @@ function BankIDPage({ address, loadErrorMessage, fail, onLoad, ...callbacks }: B
       case 'cancelled':
         return () => callbacks.onUserCancelled?.();
       case 'alreadyUser':
-        if (!onUserWithSameSsnAlreadyExists || !outcome.information) return undefined;
+        if (!onUserWithSameSsnAlreadyExists) return undefined;
         return () => onUserWithSameSsnAlreadyExists(outcome.information);
       case 'otherPerson':
         if (!onBankIdPersonNotSameAsSelfServicePerson) return undefined;
@@ -84,7 +84,7 @@ function BankIDPage({ address, loadErrorMessage, fail, onLoad, ...callbacks }: B
   };
   const giveUp = () => {
     fail(loadErrorMessage);
-    callbacks.onGenericError?.(BankId.genericError);
+    callbacks.onGenericError?.(Errors.network_error);
   };
   const finishLoading = () => {
     setIsLoaded(true);

@@ -49,6 +49,7 @@ const post =
 const success = { accessToken: 'token', expiresIn: 3600 };
 const { BankIdError, BankIdSuccess } = Event;
 const { genericError, notSameUserError } = localizedStrings.BankId;
+const { network_error } = localizedStrings.Errors;
 
 it.each([
   ['a success', post(success), [BankIdSuccess, 'told, token kept', 'back', 'gone']],
@@ -63,9 +64,13 @@ it.each([
     post({ error: 'UserWithSameSsnAlreadyExists', errorinfo: 'k***' }),
     [['already a user', 'k***'], 'back', 'gone'],
   ],
-  ['a known number without details', post({ error: 'UserWithSameSsnAlreadyExists' }), []],
+  [
+    'a known number without details',
+    post({ error: 'UserWithSameSsnAlreadyExists' }),
+    [['already a user', ''], 'back', 'gone'],
+  ],
   ['another error', post({ error: 'TechnicalError' }), [['failed', genericError], 'back', 'gone', BankIdError]],
-  ['a page that does not load', (view) => view.onError(), [BankIdError, ['failed', genericError], 'back', 'gone']],
+  ['a page that does not load', (view) => view.onError(), [BankIdError, ['failed', network_error], 'back', 'gone']],
   ['a success from a foreign page', post(success, 'https://ads.example/'), []],
 ] as [string, (view: PhoneWebViewProps) => void, unknown[]][])('after %s', async (_name, happen, steps) => {
   expect(await identify(happen)).toEqual(steps);

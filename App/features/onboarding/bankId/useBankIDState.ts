@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
+import { failureText } from '../../../foundation/failureText';
+import { getHttpErrorStatus } from '../../../foundation/requestErrors';
 import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/endpoints';
 import { useApiRequest } from '../../../session/requestHooks';
@@ -16,7 +18,7 @@ export function useBankIDState(
   loadErrorMessage?: string,
 ): [address: string, error: string, fail: (message?: string) => void] {
   const { general_error } = useStrings().Errors;
-  const [{ data, isLoading }] = useApiRequest<unknown>(startRequest);
+  const [{ data, isLoading, error }] = useApiRequest<unknown>(startRequest);
   const [failure, setFailure] = useState('');
 
   const fail = (message = '') => {
@@ -24,5 +26,7 @@ export function useBankIDState(
     setFailure(message);
   };
   if (isSafeStart(data)) return [data, failure, fail];
-  return ['', isLoading ? '' : (loadErrorMessage ?? general_error), fail];
+  const hasNoConnection = error && !getHttpErrorStatus(error);
+  const startFailure = hasNoConnection ? failureText(error) : (loadErrorMessage ?? general_error);
+  return ['', isLoading ? '' : startFailure, fail];
 }

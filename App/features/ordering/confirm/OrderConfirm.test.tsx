@@ -16,6 +16,7 @@ import { OrderConfirm, type OrderConfirmProps } from './OrderConfirm';
 
 interface PhoneWebViewProps {
   onMessage: (event: { nativeEvent: { data: string; url: string } }) => void;
+  onError: () => void;
 }
 const mockWebView = jest.fn((_props: PhoneWebViewProps) => null);
 jest.mock('react-native-webview', () => ({ WebView: (props: PhoneWebViewProps) => mockWebView(props) }));
@@ -181,14 +182,21 @@ it('asks for BankID once, also for an endpoint that would ask itself', async () 
   expect(orders().map(({ headers }) => headers['x-nbid-token'])).toEqual(['token']);
 });
 
-it('names BankID when that fails', async () => {
+type PageView = (typeof mockWebView.mock.calls)[number][0];
+const endWith = (error: string) => (view: PageView) =>
+  view.onMessage({ nativeEvent: { data: JSON.stringify({ error }), url: 'https://id.example/bankid' } });
+
+it.each([
+  ['BankID when that fails', endWith('TechnicalError'), localizedStrings.BankId.genericError],
+  ['BankID when its page is used up', endWith('UserWithSameSsnAlreadyExists'), localizedStrings.BankId.genericError],
+  ['the connection when its page does not load', (view) => view.onError(), Errors.network_error],
+] as [string, (view: PageView) => void, string][])('names %s', async (_, happen, text) => {
   answerWith(() => ({ body: 'https://id.example/bankid' }));
   show({ withBankId: true });
   await pressTwice('confirmButton');
   await waitFor(() => expect(mockWebView).toHaveBeenCalled());
-  const nativeEvent = { data: JSON.stringify({ error: 'TechnicalError' }), url: 'https://id.example/bankid' };
-  await act(async () => mockWebView.mock.lastCall![0].onMessage({ nativeEvent }));
-  expect(screen.getByText(localizedStrings.BankId.genericError)).toBeOnTheScreen();
+  await act(async () => happen(mockWebView.mock.lastCall![0]));
+  expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.getAllByText(Errors.general_error)).toHaveLength(1);
 });
 

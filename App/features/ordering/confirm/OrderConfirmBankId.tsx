@@ -29,7 +29,8 @@ export function BankIdViewWithErrorHandler({
       onUserCancelled={onGoBack}
       onBankIDSucceeded={onBankIDSucceeded}
       onBankIdPersonNotSameAsSelfServicePerson={setMessage}
-      onGenericError={() => setMessage(BankId.genericError)}
+      onUserWithSameSsnAlreadyExists={() => setMessage(BankId.genericError)}
+      onGenericError={setMessage}
     >
       {({ renderBankIDWebView, error }) => (
         <>

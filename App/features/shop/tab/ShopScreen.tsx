@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { failureText } from '../../../foundation/failureText';
+import { useStrings } from '../../../localization';
 import { ConfigHandler } from '../../../session/configuration';
 import { getDefaultConfig } from '../../../session/configurationDefaults';
 import { api } from '../../../session/endpoints';
@@ -29,6 +30,7 @@ import { useIsUserOfLegalAge } from './useIsUserOfLegalAge';
 
 /** What the operator's editors put forward, for grown-ups. */
 export function ShopScreen() {
+  const { Shop } = useStrings();
   const user = useIsUserOfLegalAge();
   const content = useFetchSanityItems();
   const offerings = api.newSubscriptionOfferingsForShop().useGet<ShopSubscriptionOfferings>();
@@ -51,6 +53,8 @@ export function ShopScreen() {
       return <AgeLimitBlockerCard />;
     case 'loading':
       return <ShopLoading />;
+    case 'empty':
+      return <ErrorMessage message={Shop.empty} onRetry={refresh} />;
     case 'list':
       return (
         <ShopList

@@ -67,10 +67,12 @@ async function fetchItems(): Promise<ShopItem[]> {
 /** What the editors have put into the shop. */
 export function useFetchSanityItems() {
   const { state: items = [], error, busy, isLoading, isRefreshing, refresh } = usePromise(fetchItems);
+  const isEmpty = !items.some(({ _type }) => _type);
   return {
     items,
+    isEmpty,
     /** There is nothing to show meanwhile. */
-    isLoading: isLoading || (isRefreshing && Boolean(error)),
+    isLoading: isLoading || (isRefreshing && isEmpty),
     isRefreshing,
     isError: Boolean(error) && !busy,
     error,

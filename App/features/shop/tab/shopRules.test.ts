@@ -9,6 +9,7 @@ const minor = { ...done, isLegalAge: false };
 
 it.each([
   ['the shop to an adult', adult, done, done, 'list'],
+  ['that there is nothing in it', adult, { ...done, isEmpty: true }, done, 'empty'],
   ['nothing yet to an adult whose offerings load', adult, done, waiting, 'loading'],
   ['the age limit to a minor, whatever still loads', minor, waiting, waiting, 'ageLimit'],
   ['the age limit to a person without a birthday', done, done, done, 'ageLimit'],

@@ -21,7 +21,8 @@ export function ESimCard({ subscription }: { subscription: SubscriptionListItem 
   const texts = useStrings().EsimActivationCard;
   const pending = usePendingEsimOrders(subscriptionId) ?? [];
   const loaded = useAppSelector(({ eSimOrders }) => eSimOrders);
-  const ready = loaded.subscriptionId === subscriptionId ? loaded.orders : null;
+  const listed = loaded.subscriptionId === subscriptionId ? loaded.orders : null;
+  const ready = listed?.filter(({ icc }) => !pending.some(({ replaced }) => replaced === icc));
   const badgeLabel = (simServiceType: string) => getBadgeLabel(simServiceType, texts);
 
   const next = (eSimInfo: EsimInfo) => {

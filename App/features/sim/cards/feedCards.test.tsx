@@ -35,9 +35,12 @@ it.each([
   { pending: ['sorbel'], loaded: [], shown: ['Your eSIM is soon ready', 'Twin eSIM'] },
   { pending: ['sorbel', 'extraDataSim'], loaded: [], shown: ['eSIM activation', 'Twin eSIM', 'Data eSIM'] },
   { pending: ['sorbel'], loaded: ['mainSim'], shown: ['eSIM activation', 'Ready for activation', 'Ready soon'] },
-])('shows $shown for $loaded while $pending is pending', ({ pending, loaded, shown }) => {
+  { pending: ['mainSim'], replaced: 'mainSim', loaded: ['mainSim'], shown: ['Your eSIM is soon ready'] },
+])('shows $shown for $loaded while $pending is pending', ({ pending, loaded, shown, replaced = '' }) => {
   const id = Math.random();
-  for (const type of pending) store.dispatch(createPendingEsimOrder(id, type));
+  for (const type of pending) {
+    store.dispatch(createPendingEsimOrder(id, type, { listed: [replaced], replaced }));
+  }
   load(id, loaded);
   show(<ESimCard subscription={{ ...record, id }} />);
   if (!shown) expect(screen.toJSON()).toBeNull();

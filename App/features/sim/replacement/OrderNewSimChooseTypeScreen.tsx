@@ -72,8 +72,8 @@ function SimTypeChoice({ navigation, route }: Props) {
   }
 
   const goOn = () => {
-    const { simServiceType, msisdn } = simCard;
-    const order = { subscriptionId: subscription.id, simServiceType, msisdn };
+    const { simServiceType, msisdn, esimInfo } = simCard;
+    const order = { subscriptionId: subscription.id, simServiceType, msisdn, replaced: esimInfo?.icc };
     if (simType === 'pSim') {
       navigation.navigate('OrderReplacementSIMScreen', { subscription, simCard });
     } else if (subscription.esimReplacementEligibility !== EligibilityReason.eligible) {

@@ -21,6 +21,7 @@ import { Loader } from '../../../ui/Loader';
 import { useChange } from '../../../ui/useChange';
 import {
   createPendingEsimOrder,
+  findListedEsims,
   rememberReplacingEsimOnOtherPhone,
   rememberReplacingEsimToThisPhone,
 } from '../esimOrders';
@@ -107,17 +108,22 @@ async function sendOrder(params: SimScreens['ReplacementEsimConfirmScreen']): Pr
 }
 
 function useEsimOrder({ navigation, route }: Props) {
-  const { subscriptionId, simServiceType, toOthers } = route.params;
+  const { subscriptionId, simServiceType, toOthers, replaced } = route.params;
   const subscription = useSubscriptionById(subscriptionId);
   const dispatch = useAppDispatch();
-  const { step, failure, ...order } = useChange(() => sendOrder(route.params), {
+  const send = async () => {
+    const listed = await findListedEsims(subscription);
+    await sendOrder(route.params);
+    return listed;
+  };
+  const { step, failure, ...order } = useChange(send, {
     holds: true,
-    onDone: () => {
+    onDone: (listed) => {
       navigation.dispatch(clearBackStack(route.key));
       trackEsimReplacementOrdered(toOthers, getSubscriptionRole(subscription));
       if (toOthers) rememberReplacingEsimOnOtherPhone(dispatch, subscriptionId);
       else rememberReplacingEsimToThisPhone(dispatch, subscriptionId);
-      dispatch(createPendingEsimOrder(subscriptionId, simServiceType));
+      dispatch(createPendingEsimOrder(subscriptionId, simServiceType, { listed, replaced }));
       dispatch(setCurrentSubscriptionId(subscriptionId));
     },
     onFailed: (error) => {

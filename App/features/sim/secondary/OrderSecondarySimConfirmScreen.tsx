@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { createListItem } from '../../../cms/InfoList';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { openRoute } from '../../../foundation/navigation';
@@ -15,7 +16,7 @@ import {
   type OrderFailureBody,
   OrderSuccessTitleAndDescription,
 } from '../../ordering';
-import { createPendingEsimOrder } from '../esimOrders';
+import { createPendingEsimOrder, findListedEsims } from '../esimOrders';
 import type { SimScreenProps } from '../screens';
 import type { SecondarySimOrder } from './order';
 
@@ -46,6 +47,7 @@ export function OrderSecondarySimConfirmScreen({
   const texts = useStrings().OrderSecondarySimConfirm;
   const dispatch = useAppDispatch();
   const isEsim = simType === 'eSim';
+  const listed = useRef<string[]>([]);
 
   const explain = (body: OrderFailureBody) => {
     const { response, invalidIccs } = body as SecondarySimRefusal;
@@ -65,7 +67,10 @@ export function OrderSecondarySimConfirmScreen({
         .orderSecondarySim(id)
         .withMethod('POST')
         .withPostBody(postData)
-        .withBodyTransform('POST', withContact)}
+        .withBodyTransform('POST', withContact)
+        .onRequest('POST', async () => {
+          if (isEsim) listed.current = await findListedEsims(subscription);
+        })}
       confirmContent={() => (
         <OrderConfirmProductContent
           title={texts.confirmTitle}
@@ -84,7 +89,9 @@ export function OrderSecondarySimConfirmScreen({
       )}
       customError={explain}
       trackOrderSuccess={trackOrder}
-      handleOrderSuccess={() => isEsim && dispatch(createPendingEsimOrder(id, simServiceType))}
+      handleOrderSuccess={() =>
+        isEsim && dispatch(createPendingEsimOrder(id, simServiceType, { listed: listed.current }))
+      }
       shouldAskForCustomerSatisfaction
       onSuccessClose={() =>
         isEsim ? openRoute('Feed', { scrollToTop: true }) : openRoute('Subscription.Details.SimCards')

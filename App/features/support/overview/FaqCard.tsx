@@ -5,11 +5,18 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card } from '../../../ui/cards';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { ContactHeader } from '../contact/ContactSupportCard';
+import { FaqError } from '../faq/FaqQuestionList';
 import { buildFaqTitle, type FaqQuestion } from '../faq/questions';
 import { useFaqCustomerType } from '../faq/useFaqCustomerType';
 
+type FaqCardProps = {
+  /** Missing when they could not be had. */
+  questions?: readonly FaqQuestion[];
+  onRetry: () => Promise<unknown>;
+};
+
 /** The questions asked most, and always the way to the phone's settings. */
-export function FaqCard({ questions }: { questions?: readonly FaqQuestion[] }) {
+export function FaqCard({ questions, onRetry }: FaqCardProps) {
   const { Faq } = useStrings();
   const customerType = useFaqCustomerType();
   return (
@@ -17,6 +24,7 @@ export function FaqCard({ questions }: { questions?: readonly FaqQuestion[] }) {
       <View style={styles.header}>
         <ContactHeader title={Faq.cardTitle} />
       </View>
+      {!questions && <FaqError onRetry={onRetry} style={styles.error} />}
       {questions?.map((question) => (
         <TapNavigationButton
           key={question.id}
@@ -34,4 +42,6 @@ export function FaqCard({ questions }: { questions?: readonly FaqQuestion[] }) {
   );
 }
 
-const styles = StyleSheet.create({ header: { padding: paddingAndMargin.lg } });
+const { lg } = paddingAndMargin;
+
+const styles = StyleSheet.create({ header: { padding: lg }, error: { marginHorizontal: lg, marginBottom: lg } });

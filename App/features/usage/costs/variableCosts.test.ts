@@ -38,9 +38,9 @@ function shown(
 it.each([
   ['a phone', {}, [15, ['Data'], ['Voice', 5], ['Services', 10]], [20, ['Voice abroad', 20]]],
   [
-    'a company, whose content services are priced with VAT',
+    'a company, without VAT',
     { isBusiness: true },
-    [12, ['Data'], ['Voice', 4], ['Services (inc. VAT)', 10]],
+    [12, ['Data'], ['Voice', 4], ['Services', 8]],
     [16, ['Voice abroad', 16]],
   ],
   ['mobile broadband', { isMbb: true }, [15, ['Data']]],

@@ -18,9 +18,6 @@ export interface CostRow {
 /** Nothing for a category that the month does not have. Free and credited items are left out. */
 type CostRowsOf = (region: Region, category: Category) => CostRow[] | undefined;
 
-/** Content services are priced with VAT for everybody, as their title says. */
-const excludesVat = (isBusiness: boolean, category: Category) => isBusiness && category !== Category.services;
-
 const isCharged = ({ price }: CostRow) => price > 0;
 
 const detailRowsOf =
@@ -29,7 +26,7 @@ const detailRowsOf =
     details?.[region]?.[category]
       ?.map(({ usagePrice, callTime, ...item }) => ({
         ...item,
-        price: getPrice(usagePrice, excludesVat(isBusiness, category)),
+        price: getPrice(usagePrice, isBusiness),
         date: callTime,
       }))
       .filter(isCharged);
@@ -40,7 +37,7 @@ const summaryRowsOf =
     summaries?.[region]?.[category === Category.services ? 'service' : category]
       ?.map(({ usagePrice, duration, amount, tariffDescription }) => ({
         tariffDescription,
-        price: getPrice(usagePrice, excludesVat(isBusiness, category)),
+        price: getPrice(usagePrice, isBusiness),
         amount: (category === Category.voice ? duration : amount) ?? 0,
       }))
       .filter(isCharged);
@@ -60,7 +57,6 @@ export interface RegionCosts {
 }
 
 type Subscription = { isBusiness: boolean; isMbb: boolean };
-type Texts = Pick<StringTypes, 'Costs' | 'Globals'>;
 
 /** Every single charge, or the sum of each tariff. */
 export type Charges = { details: UsageDetailList | null } | { summaries: UsageSummaryList | null };
@@ -70,7 +66,7 @@ export function variableCosts(
   usage: MonthUsage | null,
   charges: Charges,
   { isBusiness, isMbb }: Subscription,
-  { Costs, Globals }: Texts,
+  { Costs }: Pick<StringTypes, 'Costs'>,
 ): RegionCosts[] {
   const { data, voice, smsAndMms, services } = Category;
   const isDetailed = 'details' in charges;
@@ -88,7 +84,7 @@ export function variableCosts(
     data: Costs.domestic_data,
     voice: Costs.domestic_voice,
     smsAndMms: Costs.domestic_sms_mms,
-    services: Costs.domestic_service + (isBusiness ? ` (${Globals.inc_vat})` : ''),
+    services: Costs.domestic_service,
   });
   if (isMbb) return [domestic];
   const abroad = costsOf(Region.international, Costs.international_costs, [data, voice, smsAndMms], {

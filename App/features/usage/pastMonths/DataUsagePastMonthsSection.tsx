@@ -5,7 +5,8 @@ import { apiUrls } from '../../../session/endpoints';
 import { useGetRequest } from '../../../session/requestHooks';
 import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Section, SectionContent } from '../../../ui/sections';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
+import { Section, SectionContent, SectionLoader } from '../../../ui/sections';
 import {
   createProgressItems,
   createYaxisItemsWithSmartSteps,
@@ -21,15 +22,17 @@ type DataUsagePastMonthsSectionProps = {
   dataPacketSize?: number;
 };
 
-/** The data of the last months, or nothing when there are none to be had. */
+/** The data of the last months, or nothing when there are none. */
 export function DataUsagePastMonthsSection({
   subscriptionId,
   includeGifting = true,
   dataPacketSize = 0,
 }: DataUsagePastMonthsSectionProps) {
   const texts = useStrings().SubscriptionUsage.dataUsagePastMonths;
-  const [months] = useGetRequest<DataUsageMonth[]>(apiUrls.pastMonthsUsage(subscriptionId));
+  const [months, loadMonths] = useGetRequest<DataUsageMonth[]>(apiUrls.pastMonthsUsage(subscriptionId));
   const [planSizes] = useGetRequest<number[]>(apiUrls.getAvailableDataPlans(subscriptionId), { initialData: [] });
+  if (months.isError) return <SectionEndpointErrorWithInfoBox error={months.error} onRetry={loadMonths} />;
+  if (months.isLoading && months.hasFetched) return <SectionLoader />;
   if (months.isLoading || planSizes.isLoading || !months.data?.length) return null;
 
   const currentPlanSize = bytesToGb(dataPacketSize);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Polygon } from 'react-native-svg';
 import { formatDate } from '../../../foundation/dates';
-import { formatPrice, upperFirst } from '../../../foundation/formatting';
+import { formatAmount, formatPrice, upperFirst } from '../../../foundation/formatting';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useDarkMode } from '../../../ui/base/appearance';
@@ -44,13 +44,13 @@ function VerticalProgressBarList({ progressList, selectedIndex, detailed }: Vert
         {progressList.map((entry, index) => {
           const isSelected = index === selectedIndex - 1;
           const month = formatDate(entry.date, DateFormatType.MonthName);
-          const amount = formatPrice(entry.progress ? entry.amount : 0);
+          const amount = (entry.progress && entry.amount) || 0;
           return (
             <View
               key={month}
               accessible
               role="img"
-              aria-label={entry.waiting ? calculating : `${upperFirst(month)}: ${amount}`}
+              aria-label={entry.waiting ? calculating : `${upperFirst(month)}: ${formatPrice(amount)}`}
               style={styles.month}
             >
               <VerticalProgressBar progress={entry.progress} selected={isSelected} waiting={entry.waiting} />
@@ -60,7 +60,7 @@ function VerticalProgressBarList({ progressList, selectedIndex, detailed }: Vert
                     {formatDate(entry.date, DateFormatType.ShortMonthName)}
                   </Body>
                   <Body highlight dimmed={!isSelected} style={styles.label}>
-                    {amount}
+                    {shortAmount(amount)}
                   </Body>
                 </View>
               )}
@@ -80,6 +80,9 @@ function VerticalProgressBarList({ progressList, selectedIndex, detailed }: Vert
     </View>
   );
 }
+
+/** Five of them stand side by side in the narrowest window: without øre where they are long, and "kr" may go below. */
+const shortAmount = (amount: number) => formatAmount(amount < 100_000 ? amount : Math.round(amount), ' kr');
 
 const SideMonth = ({ date, raised }: { date?: Date; raised: boolean }) => (
   <View aria-hidden style={[styles.side, raised && { marginBottom: pointerHeight }]}>
@@ -103,9 +106,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' },
   spaced: { gap: sm },
   side: { marginHorizontal: sm },
-  month: { alignItems: 'center', minWidth: 36 },
+  month: { alignItems: 'center', minWidth: 36, flexShrink: 1 },
   labels: { alignItems: 'center', marginTop: md, gap: xs },
-  label: { fontSize: 12, lineHeight: 16 },
+  label: { fontSize: 12, lineHeight: 16, textAlign: 'center' },
   pointer: { height: pointerHeight, justifyContent: 'flex-end' },
   note: { borderRadius: 4, paddingHorizontal: md, paddingVertical: sm },
   noteText: { fontSize: 12, lineHeight: 16 },

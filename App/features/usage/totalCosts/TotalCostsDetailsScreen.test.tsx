@@ -14,9 +14,11 @@ it('tells what failed, and then of each subscription at least what it has cost',
   await persistor.restored;
   await signIn();
   let costs: Answer = { body: null };
-  answerWith(({ url }) => (url === '/api/costs' ? costs : { body: [] }));
+  let invoices: Answer = { status: 500 };
+  answerWith(({ url }) => (url === '/api/costs' ? costs : invoices));
   renderScreen(<TotalCostsDetailsScreen navigation={{ goBack() {} } as never} route={{} as never} />);
-  const again = await screen.findByRole('button', { name: 'Try again' });
+  const pressAgain = async () => fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   expect(screen.queryByText(/kr$/)).toBeNull();
 
   const subscriptionCosts = [
@@ -24,9 +26,13 @@ it('tells what failed, and then of each subscription at least what it has cost',
     { ...subscription, subscriptionId: 2, username: 'Ola', cost: 50 },
   ];
   costs = { body: { totalCost: 399, subscriptionCosts } };
-  fireEvent.press(again);
+  await pressAgain();
   expect(await screen.findByText('Ola')).toBeOnTheScreen();
   expect(screen.getAllByText(/kr$/).map(({ props }) => props.children)).toEqual([399, 299, 50].map(formatCost));
+
+  invoices = { body: [] };
+  await pressAgain();
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull());
 });
 
 it('names the month that the sum is of, also on a page that is left open over its end', async () => {

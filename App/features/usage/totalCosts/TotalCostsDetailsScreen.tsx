@@ -2,11 +2,12 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { formatDate, hasInvoiceInDateRange } from '../../../foundation/dates';
 import { formatCost, getSubscriptionName } from '../../../foundation/formatting';
+import { isNotFound } from '../../../foundation/requestErrors';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { type CostsOverview, useGetCostsQuery } from '../../../session/api/generated/costs';
 import { type Invoice, useGetInvoicesQuery } from '../../../session/api/generated/invoices';
-import { whyMissing } from '../../../session/whyMissing';
+import { retryMissing, whyMissing } from '../../../session/whyMissing';
 import { Body, Label, TextWithStyledFont } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
@@ -22,22 +23,26 @@ type Props = NativeStackScreenProps<UsageScreens, 'CostDetails'>;
 /** What each subscription has cost so far this month. */
 export function TotalCostsDetailsScreen({ navigation }: Props) {
   const { title, accrued_costs } = useStrings().CostDetails;
-  const { data: invoices } = useGetInvoicesQuery();
+  const invoices = useGetInvoicesQuery();
   const query = useGetCostsQuery();
-  const { data: costs, fulfilledTimeStamp: now = 0, isLoading, isFetching, refetch } = query;
-  const failure = whyMissing(query);
+  const { data: costs, fulfilledTimeStamp: now = 0, isLoading, isFetching } = query;
+  // Whoever has no invoices is answered 404.
+  const failure = whyMissing(query, ...(isNotFound(invoices.error) ? [] : [invoices]));
+  const refresh = () => Promise.all([query.refetch(), invoices.refetch()]);
   return (
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={title}
       testID="totalCostsScrollView"
-      refresh={refetch}
+      refresh={refresh}
       isRefreshing={isFetching && !isLoading}
       render={() => (
         <>
           {isLoading && <Loader />}
-          {failure !== undefined && <SectionEndpointErrorWithInfoBox error={failure} onRetry={refetch} />}
-          {costs && <Total {...costs} invoices={invoices} now={now} />}
+          {failure !== undefined && (
+            <SectionEndpointErrorWithInfoBox error={failure} onRetry={() => retryMissing(query, invoices)} />
+          )}
+          {costs && <Total {...costs} invoices={invoices.data} now={now} />}
         </>
       )}
       rows={costs ? [...subscriptionRows(costs, accrued_costs.highlighted), <Terms key="terms" />] : []}

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { VarededuMood } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
 import { api } from '../../../../session/endpoints';
-import { useIsToggleOn } from '../../../../session/toggles';
+import { usePromise } from '../../../../session/requestHooks';
+import { isToggleOn } from '../../../../session/toggles';
 import { Button, ButtonType } from '../../../../ui/Button';
 import { Body, Heading } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
@@ -23,7 +24,8 @@ import { SubscriptionMissingFinishedModal } from './SubscriptionMissingFinishedM
 export function RegisterSubscriptionMissingScreen({ navigation }: RegisterScreenProps<'RegisterSubscriptionMissing'>) {
   const { navigations, screens } = useStrings().AppIntroWizard;
   const texts = screens.subscriptionMissing;
-  const canAskForContact = useIsToggleOn('enableRegisterMissingMbbSubscription');
+  // Read once, so that nothing moves under a form that is being filled in.
+  const { state: canAskForContact } = usePromise(() => isToggleOn('enableRegisterMissingMbbSubscription'));
   const describeFailure = () => texts.generalError;
   const report = useChange(reportMissing, { describeFailure });
   // Broadband has no number that its owner would know, so customer service calls.

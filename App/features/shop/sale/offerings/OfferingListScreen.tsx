@@ -32,10 +32,11 @@ export function OfferingListScreen({ navigation, route }: SaleScreenProps<'Offer
   };
   useOpenOnce(isReady ? offerings.find(({ id }) => String(id) === String(offeringId)) : undefined, open);
 
-  if (isReady) {
+  const shown = isReady ? getOfferingsToShow(offerings, buyToOther, user) : [];
+  if (shown.length) {
     return (
       <SaleStep navigation={navigation} testID="offeringListScrollView" heading={texts.header}>
-        <OfferingList offerings={getOfferingsToShow(offerings, buyToOther, user)} offeringSelected={open} />
+        <OfferingList offerings={shown} offeringSelected={open} />
       </SaleStep>
     );
   }
@@ -44,7 +45,11 @@ export function OfferingListScreen({ navigation, route }: SaleScreenProps<'Offer
       navigation={navigation}
       firstNavbarTitle={Navigation.back_button_label}
       render={() =>
-        isLoading ? <LoaderView /> : <ErrorMessage withBackButton message={texts.error} onRetry={retry} />
+        isLoading ? (
+          <LoaderView />
+        ) : (
+          <ErrorMessage withBackButton message={isReady ? texts.none : texts.error} onRetry={retry} />
+        )
       }
     />
   );
@@ -62,14 +67,16 @@ function useSale() {
   const user = api.user().useGet();
   const customer = usePromise(fetchCustomer);
   const missing = [forSale, content, user, customer].filter(({ state }) => !state);
+  // With all of it there, only the list can be short of something.
+  const wanted = missing.length ? missing : [forSale];
   return {
     offerings: forSale.offerings,
     sanityData: content.sanityData,
     user: user.state,
     customer: customer.state,
-    isLoading: missing.some(({ busy }) => busy),
+    isLoading: wanted.some(({ busy }) => busy),
     retry() {
-      for (const { refresh } of missing) refresh().catch(() => {});
+      for (const { refresh } of wanted) refresh().catch(() => {});
     },
   };
 }
