@@ -9,6 +9,7 @@ export interface FetchDescription {
   url: string;
   headers?: Record<string, string>;
   returnNullOn404?: boolean;
+  isList?: boolean;
   expectedStatuses?: readonly number[];
   /** Comes back beside the answer. */
   passThrough?: unknown;
@@ -54,9 +55,8 @@ export function FetchContainer<Response = FetchResult>({
   const subject = JSON.stringify(fetch);
   const { loaded, busy, start, settled } = useLoad(
     async ({ cancelToken, isRenewal }) => {
-      const fetchOne = async ({ passThrough, returnNullOn404, expectedStatuses, url, headers }: FetchDescription) => {
-        const options = { url, cancelToken, ...(headers && { headers }) };
-        const spec = { options, secure: true, returnNullOn404, expectedStatuses };
+      const fetchOne = async ({ passThrough, url, headers, ...rules }: FetchDescription) => {
+        const spec = { ...rules, options: { url, cancelToken, ...(headers && { headers }) }, secure: true };
         return { data: await sendUntilCancelled(cancelToken, () => apiRequest(spec, undefined, true)), passThrough };
       };
       try {

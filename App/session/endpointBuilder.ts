@@ -245,6 +245,12 @@ export class EndpointBase<Answer = unknown> {
     return this;
   }
 
+  /** For a list that may not be known: nothing stays nothing. */
+  withList(isList = true): this {
+    this.request.isList = isList;
+    return this;
+  }
+
   withOptions(options: Partial<RequestOptions>): this {
     this.request.options = mergeRecords(this.request.options ?? {}, options);
     return this;

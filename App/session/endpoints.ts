@@ -1,26 +1,33 @@
 import type { LoginUser, SubscriptionInfo } from '../foundation/records';
-import { VerificationCodeValidationStatus } from '../foundation/vocabulary';
+import { type PhoneBookVisibility, VerificationCodeValidationStatus } from '../foundation/vocabulary';
 import { SUBSCRIPTIONS_LIST } from './actionTypes';
+import type { ServerConfiguration } from './api/generated/config';
+import type { ValueAddedService } from './api/generated/customer';
 import type { SimNickname } from './api/generated/settings';
 import type {
   AvailablePortingDate,
+  Billshock,
   DataRoamingBarring,
   DataRoamingPackage,
   ESimInfo,
   GiftDonorStatus,
   GiftRecipientStatus,
+  MutexServiceGroup,
   Offering,
   OvrinSubscriptionService,
   PutV2SubscriptionsBySubscriptionIdUserApiResponse,
   SecondarySimAvailability,
   SecondarySimService,
   ServiceCategories,
+  ServiceViewModel,
   SimCardInfo,
   SubscriptionDataQuota,
   SubscriptionServiceCost,
+  SubscriptionServiceOffering,
   SubscriptionUser,
   TopUp,
 } from './api/generated/subscriptions';
+import type { CompanyAccess } from './api/generated/vessa';
 import { apiUrls } from './apiUrls';
 import { buildEndpoint, type EndpointClass } from './endpointBuilder';
 import { path } from './paths';
@@ -83,24 +90,26 @@ export const api = {
   addSubscriptionById: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/addToLoggedInUser`),
   availableportingdates: (useEsim: boolean) =>
     buildEndpoint<AvailablePortingDate[]>(path`availableportingdates?useEsim=${useEsim}`).orWhenEmpty([]),
-  billshock: (subscriptionId: Id) => buildEndpoint(apiUrls.billshock(subscriptionId)).withNullOn404(),
+  billshock: (subscriptionId: Id) => buildEndpoint<Billshock>(apiUrls.billshock(subscriptionId)).withNullOn404(),
   billshockLimit: (subscriptionId: Id, type: string, limit: number) =>
     buildEndpoint(path`subscriptions/${subscriptionId}/billshock/${type.toLowerCase()}?limit=${limit}`),
   cancelValueAddedService: (valueAddedServiceId: string, imei?: string) =>
     buildEndpoint(apiUrls.cancelValueAddedService(valueAddedServiceId), { imei }),
   changePortingDate: (subscriptionId: Id) => buildEndpoint(path`v2/subscriptions/${subscriptionId}/porting/change`),
-  costs: plain<SubscriptionServiceCost[], [Id]>(apiUrls.costs),
+  costs: (subscriptionId: Id) => buildEndpoint<SubscriptionServiceCost[]>(apiUrls.costs(subscriptionId)).withList(),
   changeOvrin: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/ovrin`),
   dataQuota: plain<SubscriptionDataQuota, [Id]>(apiUrls.dataQuota),
-  getConfig: plain(apiUrls.getConfig),
+  getConfig: plain<ServerConfiguration>(apiUrls.getConfig),
   phoneBookVisibility: (subscriptionId: Id) =>
-    buildEndpoint(path`v2/subscriptions/${subscriptionId}/user/phonebook`).withJsonContentType().neverEmpty(),
+    buildEndpoint<PhoneBookVisibility>(path`v2/subscriptions/${subscriptionId}/user/phonebook`)
+      .withJsonContentType()
+      .neverEmpty(),
   getService: (...args: Parameters<typeof apiUrls.getService>) =>
-    buildEndpoint(apiUrls.getService(...args)).neverEmpty(),
+    buildEndpoint<ServiceViewModel>(apiUrls.getService(...args)).neverEmpty(),
   getMutexService: (subscriptionId: Id, mutexType: string) =>
-    buildEndpoint(path`subscriptions/${subscriptionId}/services/mutex/${mutexType}`).neverEmpty(),
+    buildEndpoint<MutexServiceGroup>(path`subscriptions/${subscriptionId}/services/mutex/${mutexType}`).neverEmpty(),
   getValueAddedServiceDetails: (valueAddedServiceId: string) =>
-    buildEndpoint(path`customer/valueaddedservices/${valueAddedServiceId}`).withNullOn404(),
+    buildEndpoint<ValueAddedService>(path`customer/valueaddedservices/${valueAddedServiceId}`).withNullOn404(),
   giftData: (bytesToGift: number, donorSubscriptionId: Id, recipientMsisdn?: string, recipientSubscriptionId?: Id) =>
     recipientSubscriptionId
       ? buildEndpoint(path`subscriptions/${donorSubscriptionId}/datagift`, {
@@ -187,11 +196,14 @@ export const api = {
   subscriptionServiceViewV2: (subscriptionId: Id, serviceId: Id) =>
     buildEndpoint(path`v2/subscriptions/${subscriptionId}/subscription-services/${serviceId}/view`),
   subscriptionServiceDetail: (subscriptionId: Id, serviceId: Id) =>
-    buildEndpoint(path`subscriptions/${subscriptionId}/subscription-services/${serviceId}`),
+    buildEndpoint<SubscriptionServiceOffering>(
+      path`subscriptions/${subscriptionId}/subscription-services/${serviceId}`,
+    ),
   subscriptionServiceOrder: (subscriptionId: Id, serviceId: Id, offeringItemId: Id) =>
     buildEndpoint(path`subscriptions/${subscriptionId}/subscription-services/${serviceId}/order/${offeringItemId}`),
   faq: (customerType: CustomerType) => faqFor(path`faq?customerType=${customerType}`).orWhenEmpty([]),
-  namedFaq: (faqName: string, customerType: CustomerType) => faqFor(path`faq/${faqName}?customerType=${customerType}`),
+  namedFaq: (faqName: string, customerType: CustomerType) =>
+    faqFor(path`faq/${faqName}?customerType=${customerType}`).withList(),
   faqAnswer: (answerIdOrName: Id, customerType: CustomerType) =>
     faqFor(path`faq/answers/${answerIdOrName}?customerType=${customerType}`),
   namedFaqAnswer: (answerName: string, customerType: CustomerType) =>
@@ -201,7 +213,7 @@ export const api = {
   clbs: plain(apiUrls.clbs),
   commitmentperiod: plain<string | null, [Id]>(apiUrls.commitmentperiod),
   getFamilyChangeState: plain(apiUrls.getFamilyChangeState),
-  hasBusinessAccess: plain(apiUrls.hasBusinessAccess),
+  hasBusinessAccess: plain<CompanyAccess, [Id]>(apiUrls.hasBusinessAccess),
   notifyMissingMbbSub: plain(apiUrls.notifyMissingMbbSub),
   payasYouGo: plain(apiUrls.payasYouGo),
   personalizedTip: plain(apiUrls.personalizedTip),

@@ -71,6 +71,8 @@ export interface ApiRequestSpec {
   /** Sends the access token; a request to the API's own absolute address carries it anyway. */
   secure?: boolean;
   returnNullOn404?: boolean;
+  /** A list is asked for: an answer with anything else in it has failed. */
+  isList?: boolean;
   /** Failures with these statuses are not logged. */
   expectedStatuses?: readonly number[];
   shouldLogError?: (error: unknown) => boolean;

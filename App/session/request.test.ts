@@ -110,6 +110,15 @@ describe('the outcome', () => {
     expect(await request.catch(({ userFriendlyMessage }) => userFriendlyMessage && 'failed')).toBe(outcome);
   });
 
+  it.each([
+    ['a list', [1], [1]],
+    ['nothing', null, null],
+    ['an object', { message: 'Too many requests' }, 'failed'],
+  ])('of %s where a list is asked for', async (_answer, body, outcome) => {
+    answerWith(() => ({ body }));
+    expect(await apiRequest(get('costs', { isList: true })).catch(() => 'failed')).toEqual(outcome);
+  });
+
   it('keeps the status of an error that a web page tells', async () => {
     answerWith(() => ({ status: 404, body: '<html>' }));
     expect(await apiRequest(get('order', { returnNullOn404: true }))).toBeNull();

@@ -22,6 +22,7 @@ import {
   isCancellation,
   isOnApiHost,
 } from './http';
+import { readList } from './readList';
 import { CachingHandler, EXPIRATIONS } from './requestCache';
 import {
   decorateWithExtractResponseData,
@@ -147,7 +148,8 @@ export async function apiRequest<Body = unknown>(
   if (method === 'GET') noteRead(url);
   const body = await request(spec, metadata, force, lifetime);
   if (method !== 'GET' && isSameSession()) noteChange(url, change);
-  return body === '' ? null : (body as Body);
+  if (body === '' || body === null) return null;
+  return (spec.isList ? readList(body) : body) as Body;
 }
 
 /** Identical requests share one run, and whoever cancels it ends it for all: the others then send again. */

@@ -12,7 +12,9 @@ import { TapNavigationButton } from '../../ui/navigationRow';
 /** The companies under one agreement, each with its own page of links. */
 export function ChildCompaniesCard({ customerId }: { customerId: number }) {
   const { CompanyAdmin, Commons } = useStrings();
-  const [{ data, isLoading, isSuccess }, load] = useGetRequest<ChildCustomer[]>(apiUrls.childCustomers(customerId));
+  const [{ data, isLoading, isSuccess }, load] = useGetRequest<ChildCustomer[]>(apiUrls.childCustomers(customerId), {
+    isList: true,
+  });
   if (isLoading) return <LoaderView />;
   return (
     <Card testID="childCompanies">

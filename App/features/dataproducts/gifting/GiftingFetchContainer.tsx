@@ -6,7 +6,7 @@ import type {
   SubscriptionDataQuota,
 } from '../../../session/api/generated/subscriptions';
 import { apiUrls } from '../../../session/endpoints';
-import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
+import { FetchContainer, type FetchDescription, type FetchResult } from '../../../session/FetchContainer';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 
@@ -30,28 +30,27 @@ type GiftingFetchContainerProps = {
   children: (response: GiftingResponse) => ReactNode;
 };
 
-type Address = (subscriptionId: number) => string;
-const withoutHistory: readonly Address[] = [apiUrls.dataQuota, apiUrls.validDonorStatus];
-const withHistory: readonly Address[] = [...withoutHistory, apiUrls.giftingHistory];
+type Requests = (subscriptionId: number) => FetchDescription[];
+const withoutHistory: Requests = (id) => [{ url: apiUrls.dataQuota(id) }, { url: apiUrls.validDonorStatus(id) }];
+const withHistory: Requests = (id) => [...withoutHistory(id), { url: apiUrls.giftingHistory(id), isList: true }];
 
 /** Loads what a subscription may give before it shows what to do with it. */
 export const GiftingFetchContainer = (props: GiftingFetchContainerProps) => (
-  <GiftingLoader {...props} addresses={withoutHistory} />
+  <GiftingLoader {...props} requestsFor={withoutHistory} />
 );
 export const GiftingFetchContainerWithHistory = (props: GiftingFetchContainerProps) => (
-  <GiftingLoader {...props} addresses={withHistory} />
+  <GiftingLoader {...props} requestsFor={withHistory} />
 );
 
 function GiftingLoader({
-  addresses,
+  requestsFor,
   subscriptionId,
   onSuccess,
   children,
-}: GiftingFetchContainerProps & { addresses: readonly Address[] }) {
+}: GiftingFetchContainerProps & { requestsFor: Requests }) {
   const { invalid_gift_donor } = useStrings().Gifting;
-  const requests = addresses.map((address) => ({ url: address(subscriptionId) }));
   return (
-    <FetchContainer<GiftingResponse> fetch={requests} onSuccess={onSuccess}>
+    <FetchContainer<GiftingResponse> fetch={requestsFor(subscriptionId)} onSuccess={onSuccess}>
       {({ response, isLoading, isRefreshing, error, refresh }) => {
         if (response?.[0].data && response[1].data) {
           return isValidDonor(response) ? children(response) : <SectionInfoBox text={invalid_gift_donor} />;

@@ -35,7 +35,7 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
 
   return (
     <FetchContainer<FetchResult<SubscriptionNotification[]>>
-      fetch={{ url: apiUrls.unreadNotifications(subscriptionId, getLanguage()) }}
+      fetch={{ url: apiUrls.unreadNotifications(subscriptionId, getLanguage()), isList: true }}
       onSuccess={show}
     >
       {({ isLoading, error }) =>

@@ -31,7 +31,7 @@ type MessageProps = Omit<ChangeOrderProhibitedProps, 'subscriptionId'>;
 
 /** Without an answer the message stands alone. */
 function MessageWithAdministrators({ subscriptionId, ...message }: MessageProps & { subscriptionId: number }) {
-  const [{ data }] = useGetRequest<Administrator[]>(api.subscriptionAdmins(subscriptionId).url);
+  const [{ data }] = useGetRequest<Administrator[]>(api.subscriptionAdmins(subscriptionId).url, { isList: true });
   return <Message {...message} administrators={data ?? message.administrators} />;
 }
 

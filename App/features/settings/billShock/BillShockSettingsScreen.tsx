@@ -35,7 +35,7 @@ export function BillShockSettingsScreen({ navigation, route }: SettingsScreenPro
 
 function LoadedLimits({ subscriptionId, billshock: known }: SettingsScreens['SubscriptionSettings.BillShock']) {
   const { cannotBeChanged } = useStrings().BillShockSettingsScreen.notAllowedReasons;
-  const load = () => api.billshock(subscriptionId).GET<Billshock>();
+  const load = () => api.billshock(subscriptionId).GET();
   const { data = known, error, isLoading, refetch } = useFreshData({ id: subscriptionId }, load);
   const billshock = useKnownLimits(subscriptionId, data);
   if (billshock) return <Limits subscriptionId={subscriptionId} billshock={billshock} />;

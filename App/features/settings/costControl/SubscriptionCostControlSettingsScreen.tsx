@@ -45,9 +45,9 @@ export function SubscriptionCostControlSettingsScreen({
 function CostControl({ subscriptionId, initialData }: Params) {
   const { request_error } = useStrings().Errors;
   const subscription = useSubscriptionById(subscriptionId);
-  const { clbsInfo, isLoading, reload, change } = useCostControl(subscriptionId, initialData);
+  const { clbsInfo, isLoading, refetch, change } = useCostControl(subscriptionId, initialData);
   if (!clbsInfo) {
-    return isLoading ? <Loader /> : <SectionErrorWithInfoBox error={request_error} onRetry={reload} />;
+    return isLoading ? <Loader /> : <SectionErrorWithInfoBox error={request_error} onRetry={refetch} />;
   }
 
   return (

@@ -26,7 +26,7 @@ export function useCostControl(subscriptionId: number, initialData: KnownService
     apiUrls.subscriptionServices(subscriptionId),
     { initialData, autoFetch: !initialData },
   );
-  const reload = () => load();
+  const refetch = () => load();
   const clbsInfo = services?.clbsInfo;
   const { value: isActive = false, accept } = useCostControlState(subscriptionId, clbsInfo?.isActive);
   const endpoint = api.clbs(subscriptionId);
@@ -34,7 +34,7 @@ export function useCostControl(subscriptionId: number, initialData: KnownService
     await (isOn ? endpoint.POST() : endpoint.DELETE());
     accept(isOn);
     trackToggle(isOn);
-    await reload();
+    await refetch();
   };
-  return { clbsInfo: clbsInfo && { ...clbsInfo, isActive }, isLoading, reload, change: useChange(toggle) };
+  return { clbsInfo: clbsInfo && { ...clbsInfo, isActive }, isLoading, refetch, change: useChange(toggle) };
 }

@@ -7,7 +7,7 @@ import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
-import type { MutexServiceGroup, ServiceViewModel } from '../services/serviceCategories';
+import type { ServiceViewModel } from '../services/serviceCategories';
 import { ServiceItem, type ServiceItemProps } from './ServiceItem';
 import { ServiceStatusInfo } from './ServiceStatusInfo';
 import { useServiceChange } from './useServiceChange';
@@ -31,9 +31,9 @@ export function SubscriptionSettingsDetailScreen({
 }
 
 async function loadServices({ subscriptionId, substitutionCode, mutexType }: Params): Promise<ServiceViewModel[]> {
-  if (substitutionCode) return [await api.getService(subscriptionId, substitutionCode).GET<ServiceViewModel>()];
+  if (substitutionCode) return [await api.getService(subscriptionId, substitutionCode).GET()];
   if (!mutexType) throw new Error('');
-  return (await api.getMutexService(subscriptionId, mutexType).GET<MutexServiceGroup>()).services;
+  return (await api.getMutexService(subscriptionId, mutexType).GET()).services;
 }
 
 function Services(params: Params) {

@@ -49,7 +49,7 @@ export const TavikJuniorScreen = withSubscriptionSelector(
         emoji={emoji}
         onFirstNavbarTitlePress={selector.openSubscriptionSelector}
         firstNavbarAccessibilityHint={selector.openSubscriptionSelectorAccessibilityHint}
-        refresh={subscription && data.refresh}
+        refresh={subscription && data.refetch}
         isRefreshing={data.isRefreshing}
         testID="tavikJunior"
         render={() => subscription && <Content subscription={subscription} data={data} />}
@@ -71,7 +71,7 @@ type ContentProps = { subscription: SubscriptionListItem; data: JuniorData };
 function Content({ subscription, data }: ContentProps) {
   const { isLoading, error, isActive, premium, voiceWhitelist } = data;
   if (isLoading) return <DoubleLoaderView />;
-  if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={data.refresh} />;
+  if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={data.refetch} />;
 
   const goToRecommendedOfferingDetail = (changeToOffering: Offering) =>
     openRoute('ChangeSubscriptionDetail', { subscriptionId: subscription.id, changeToOffering });

@@ -34,7 +34,7 @@ export function useJuniorData(subscription: SubscriptionListItem | undefined) {
       (freeVoice.currentData === undefined ? freeVoice.error : undefined),
     isLoading: queries.some(({ isFetching, currentData }) => isFetching && currentData === undefined),
     isRefreshing: queries.some(({ isFetching, currentData }) => isFetching && currentData !== undefined),
-    refresh: () =>
+    refetch: () =>
       Promise.all(queries.map(({ isUninitialized, refetch }) => (isUninitialized ? undefined : refetch()))),
   };
 }

@@ -5,11 +5,13 @@ import { Event, eventTracker } from '../../../foundation/analytics';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
-import type { PayAsYouGoStatus } from '../../../session/api/generated/subscriptions';
+import { acceptInQuery } from '../../../session/acceptInQuery';
+import {
+  enhancedApi,
+  useGetSubscriptionsBySubscriptionIdPayasyougoQuery,
+} from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
-import { usePromise } from '../../../session/requestHooks';
-import { useAccepted } from '../../../session/useAccepted';
 import { Button, ButtonType } from '../../../ui/Button';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -40,12 +42,11 @@ export function PayAsYouGoSettingsScreen({
 
 function PayAsYouGo({ subscriptionId, payAsYouGo }: Params) {
   const { page, isLoading } = useFetchComponentPage('payAsYouGoScreen');
-  // The screen before may still hold what was true before an earlier change, and would turn it the wrong way.
-  const { state: status = payAsYouGo, isLoading: isStatusLoading } = usePromise(() =>
-    api.payasYouGo(subscriptionId).GET<PayAsYouGoStatus>(),
-  );
-  if (isLoading || isStatusLoading) return <Loader />;
-  return <Choice subscriptionId={subscriptionId} isActive={Boolean(status?.isActive)} components={page?.components} />;
+  // What the screen has been told may have changed since, and would turn it the wrong way.
+  const query = useGetSubscriptionsBySubscriptionIdPayasyougoQuery(subscriptionId, { refetchOnMountOrArgChange: true });
+  if (isLoading || query.isLoading) return <Loader />;
+  const { isActive } = query.currentData ?? payAsYouGo;
+  return <Choice subscriptionId={subscriptionId} isActive={isActive} components={page?.components} />;
 }
 
 type ChoiceProps = {
@@ -54,10 +55,9 @@ type ChoiceProps = {
   components: Parameters<typeof SanityComponentFactory>[0]['components'];
 };
 
-function Choice({ subscriptionId, isActive: shown, components }: ChoiceProps) {
+function Choice({ subscriptionId, isActive: isOn, components }: ChoiceProps) {
   const { PayAsYouGo: texts, Settings, SettingsDetail } = useStrings();
-  const { value: isOn, accept } = useAccepted(`pay as you go ${subscriptionId}`, shown);
-  const { step, args, isSending, error, run } = useToggle(subscriptionId, accept);
+  const { step, args, isSending, error, run } = useToggle(subscriptionId);
   const isDone = step === 'done';
   // As it was before what is ordered here.
   const isActive = isDone && args ? args[0] : isOn;
@@ -83,13 +83,14 @@ function Choice({ subscriptionId, isActive: shown, components }: ChoiceProps) {
   );
 }
 
-function useToggle(subscriptionId: number, onOrdered: (isOn: boolean) => void) {
+function useToggle(subscriptionId: number) {
   const { conflict } = useStrings().PayAsYouGo;
   const endpoint = api.payasYouGo(subscriptionId);
   return useChange((wasActive: boolean) => (wasActive ? endpoint.DELETE() : endpoint.POST()), {
     conflict,
     onDone(_answer, wasActive) {
-      onOrdered(!wasActive);
+      const { getSubscriptionsBySubscriptionIdPayasyougo: status } = enhancedApi.endpoints;
+      acceptInQuery(status, subscriptionId, { isActive: !wasActive });
       telemetry.trackPerformed({
         feature: wasActive ? 'DisabledPayAsYouGo' : 'EnabledPayAsYouGo',
         featureCategory: FeatureCategory.Subscription,

@@ -20,7 +20,7 @@ async function loadPhoneBook({ id }: { id: number }) {
   const [subscription, user, visibility] = await Promise.all([
     api.subscriptionInfo(id).GET(),
     api.getSubscriptionUser(id).GET(),
-    api.phoneBookVisibility(id).GET<PhoneBookVisibility>(),
+    api.phoneBookVisibility(id).GET(),
   ]);
   cleanUpPendingChange(id, visibility);
   return { subscription, user, visibility };

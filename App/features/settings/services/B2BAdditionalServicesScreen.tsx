@@ -17,8 +17,7 @@ import { CategoryScreen, type LoadedCategory } from './CategoryScreen';
 import { type AdditionalSettingItem, SettingsSection } from './SettingsSection';
 import { hasServices, listsOf, type ServiceViewModel } from './serviceCategories';
 
-const loadPhoneBookVisibility = (subscriptionId: number) =>
-  api.phoneBookVisibility(subscriptionId).GET<PhoneBookVisibility>();
+const loadPhoneBookVisibility = (subscriptionId: number) => api.phoneBookVisibility(subscriptionId).GET();
 
 export function B2BAdditionalServicesScreen({ navigation, route }: SettingsScreenProps<'B2BAdditionalServices'>) {
   return (

@@ -54,7 +54,7 @@ function Category<Extra>({ subscriptionId, loadExtra, draw }: CategoryProps<Extr
   const { data, error, isLoading, refetch } = useFreshData({ id: subscriptionId }, () =>
     Promise.all([
       api.subscriptionInfo(subscriptionId).GET(),
-      api.subscriptionServices(subscriptionId).GET<ServiceCategories>(),
+      api.subscriptionServices(subscriptionId).GET(),
       loadExtra?.(subscriptionId),
     ]),
   );

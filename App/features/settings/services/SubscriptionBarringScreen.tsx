@@ -21,7 +21,7 @@ type Props = SettingsScreenProps<'SubscriptionBarring'> & Partial<WithSubscripti
 type Loaded = LoadedCategory<Billshock | null>;
 
 /** Many subscriptions have no limit; the operator then knows of none. */
-const loadBillshock = (subscriptionId: number) => api.billshock(subscriptionId).GET<Billshock>();
+const loadBillshock = (subscriptionId: number) => api.billshock(subscriptionId).GET();
 
 export const SubscriptionBarringScreen = withSubscriptionSelector(function SubscriptionBarringScreen({
   navigation,

@@ -1,7 +1,6 @@
 import { openRoute } from '../../../foundation/navigation';
 import { Permission, ServiceStatus } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import type { ServerConfiguration } from '../../../session/api/generated/config';
 import { api } from '../../../session/endpoints';
 import type { SettingsScreenProps } from '../screens';
 import { CategoryScreen, type LoadedCategory } from './CategoryScreen';
@@ -9,7 +8,7 @@ import { type AdditionalSettingItem, SettingsSection } from './SettingsSection';
 import { callForwardingToVmsIsActive, hasServices, listsOf, type ServiceViewModel } from './serviceCategories';
 import { VoiceMailWarning } from './VoiceMailWarning';
 
-const loadVoicemailNumber = async () => (await api.getConfig().GET<ServerConfiguration>())?.dorererovNumber ?? '';
+const loadVoicemailNumber = async () => (await api.getConfig().GET())?.dorererovNumber ?? '';
 
 export function SubscriptionMobileServicesScreen({
   navigation,

@@ -4,7 +4,6 @@ import { ServiceStatus, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
-import { usePromise } from '../../../session/requestHooks';
 import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
@@ -45,8 +44,7 @@ export function SmsCopyScreen({ navigation, route: { params } }: Props) {
 function LoadedService({ subscriptionId, substitutionCode, ...leading }: Props['route']['params'] & Leading) {
   const { prohibitReasons } = useStrings().SmsCopy;
   const subscription = useSubscriptionById(subscriptionId);
-  const load = () => api.getService(subscriptionId, substitutionCode).GET<ServiceViewModel>();
-  const { state: service, error, busy, refresh } = usePromise(load);
+  const { state: service, error, busy, refresh } = api.getService(subscriptionId, substitutionCode).useGet();
   if (!service) {
     return busy ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
   }

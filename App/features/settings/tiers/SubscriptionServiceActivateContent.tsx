@@ -4,7 +4,6 @@ import type { BlockContent, ThemedImage } from '../../../cms/documents';
 import { ThemedSanityImage } from '../../../cms/images';
 import { BlockContentRendererV2 } from '../../../cms/RichText';
 import { api } from '../../../session/endpoints';
-import { usePromise } from '../../../session/requestHooks';
 import { Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
@@ -25,8 +24,8 @@ export function SubscriptionServiceActivateContent({ subscription, service }: Se
   const { id, isSubscriptionOwner } = subscription;
   const { name } = service;
   useEffect(() => trackShowActivationContent(isSubscriptionOwner, name), [isSubscriptionOwner, name]);
-  const load = () => api.subscriptionServiceActivationInfo(id, service.id).neverEmpty().GET<ActivationView>();
-  const { state: view, error, busy, refresh } = usePromise(load);
+  const endpoint = api.subscriptionServiceActivationInfo(id, service.id).neverEmpty();
+  const { state: view, error, busy, refresh } = endpoint.useGet<ActivationView>();
 
   if (!view) {
     return busy ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import type { BlockContent } from '../../../cms/documents';
 import { BlockContentRendererV2 } from '../../../cms/RichText';
 import { openRoute } from '../../../foundation/navigation';
-import type { SubscriptionServiceOffering } from '../../../foundation/records';
 import { InfoBoxType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
@@ -43,7 +42,7 @@ export function TierChangeContent({ subscription, service, hasPendingChange, not
     () =>
       Promise.all([
         api.subscriptionServiceViewV2(id, service.id).neverEmpty().GET<ServiceView>(),
-        api.subscriptionServiceDetail(id, service.id).neverEmpty().GET<SubscriptionServiceOffering>(),
+        api.subscriptionServiceDetail(id, service.id).neverEmpty().GET(),
       ]),
     hasPendingChange,
   );

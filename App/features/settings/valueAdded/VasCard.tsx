@@ -24,6 +24,7 @@ export function VasCard({ customerNumber, isOwner }: VasCardProps) {
   const texts = useStrings().VAS.card;
   const [{ data, isLoading, isError, isSuccess }, load] = useGetRequest<ValueAddedService[]>(
     apiUrls.getValueAddedServicesForCustomer,
+    { isList: true },
   );
   if (isSuccess && !data?.length) return null;
 

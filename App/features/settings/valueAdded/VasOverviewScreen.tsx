@@ -28,15 +28,15 @@ const fetchLinks = (ids: readonly string[]) =>
   fetchContent<LinksOfService[] | null>(linksQuery, { ids }).catch(() => null);
 
 function useFetchVasEnrichmentList(ids: readonly string[]) {
-  const { state: data, busy: isLoading, refresh } = usePromise(() => fetchLinks(ids));
-  return { data, isLoading, refresh };
+  const { state: data, busy: isLoading, refresh: refetch } = usePromise(() => fetchLinks(ids));
+  return { data, isLoading, refetch };
 }
 
 /** The active services, for those who use a subscription that somebody else pays for. */
 export function VasOverviewScreen({ navigation, route }: Props) {
   const { services } = route.params;
   const { navBarTitle, title, sectionText } = useStrings().VAS.overview;
-  const { data: links, isLoading, refresh } = useFetchVasEnrichmentList(services.map(({ sanityId }) => sanityId));
+  const { data: links, isLoading, refetch } = useFetchVasEnrichmentList(services.map(({ sanityId }) => sanityId));
   return (
     <ContentWrapper
       navigation={navigation}
@@ -51,7 +51,7 @@ export function VasOverviewScreen({ navigation, route }: Props) {
               <Heading>{title}</Heading>
               <Body>{sectionText}</Body>
             </SectionContent>
-            <Services services={services} links={links} navigation={navigation} onRetry={refresh} />
+            <Services services={services} links={links} navigation={navigation} onRetry={refetch} />
           </Section>
         )
       }

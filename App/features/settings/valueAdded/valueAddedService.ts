@@ -109,7 +109,7 @@ const vasEnrichmentQuery = `
 export async function getVasAndEnrichment(
   valueAddedServiceId: string,
 ): Promise<{ vas: ValueAddedService; vasEnrichment: VasEnrichment } | null> {
-  const vas = await api.getValueAddedServiceDetails(valueAddedServiceId).GET<ValueAddedService>();
+  const vas = await api.getValueAddedServiceDetails(valueAddedServiceId).GET();
   if (!vas) return null;
   if (!vas.sanityId) throw new Error(`SanityId is not set for value added service: ${vas.valueAddedServiceId}`);
   const vasEnrichment = await fetchSanityDocumentBySanityId<VasEnrichment | null>(vas.sanityId, vasEnrichmentQuery);

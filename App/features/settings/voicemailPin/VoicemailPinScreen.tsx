@@ -7,7 +7,6 @@ import { Permission, ServiceAttributes, VarededuMood } from '../../../foundation
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
-import { usePromise } from '../../../session/requestHooks';
 import { useAccepted } from '../../../session/useAccepted';
 import { Button, ButtonType } from '../../../ui/Button';
 import { Title } from '../../../ui/base/text';
@@ -38,8 +37,7 @@ export function VoicemailPinScreen({ navigation, route: { params } }: SettingsSc
 }
 
 function LoadedPin({ subscriptionId, substitutionCode }: Params) {
-  const load = () => api.getService(subscriptionId, substitutionCode).GET<ServiceViewModel>();
-  const { state: service, error, busy, refresh } = usePromise(load);
+  const { state: service, error, busy, refresh } = api.getService(subscriptionId, substitutionCode).useGet();
   if (!service) {
     return busy ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
   }

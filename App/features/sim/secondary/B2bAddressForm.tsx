@@ -21,6 +21,7 @@ import type { SecondarySimForm } from './order';
 /** Where a company's card is sent, and to whom; the company's own addresses are there to choose from. */
 export function B2bAddressForm({ customerNumber = '' }: { customerNumber?: string }) {
   const [{ data, isLoading }] = useGetRequest<DeliveryAddress[]>(apiUrls.getCustomerDeliveryAddresses(customerNumber), {
+    isList: true,
     autoFetch: Boolean(customerNumber),
   });
   const known = useFormRecord(data, customerNumber);

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../../localization';
-import type { CompanyAccess } from '../../../session/api/generated/vessa';
 import { api } from '../../../session/endpoints';
 import { useFreshData } from '../../../session/useFreshData';
 import { Button, ButtonType } from '../../../ui/Button';
@@ -32,7 +31,7 @@ export function CancelSecondarySim(props: Props) {
 
 async function isAdministrator({ isBusinessSubscription, customerNumber }: Subscription): Promise<boolean> {
   if (!isBusinessSubscription || !customerNumber) return false;
-  return Boolean((await api.hasBusinessAccess(customerNumber).GET<CompanyAccess>())?.hasAccess);
+  return Boolean((await api.hasBusinessAccess(customerNumber).GET())?.hasAccess);
 }
 
 const load = (subscription: Subscription) =>

@@ -100,7 +100,7 @@ function requestsFor(
     ? apiUrls.usageDetails(id, month, isCurrentMonth, language)
     : apiUrls.historicalUsageSummaries(id, month, language);
   return isCurrentMonth
-    ? [{ url: apiUrls.usage(id, language) }, { url: charges }, { url: apiUrls.costs(id) }]
+    ? [{ url: apiUrls.usage(id, language) }, { url: charges }, { url: apiUrls.costs(id), isList: true }]
     : [{ url: apiUrls.historicalUsage(id, month, language) }, { url: charges }];
 }
 

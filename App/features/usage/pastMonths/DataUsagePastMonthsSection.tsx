@@ -29,8 +29,13 @@ export function DataUsagePastMonthsSection({
   dataPacketSize = 0,
 }: DataUsagePastMonthsSectionProps) {
   const texts = useStrings().SubscriptionUsage.dataUsagePastMonths;
-  const [months, loadMonths] = useGetRequest<DataUsageMonth[]>(apiUrls.pastMonthsUsage(subscriptionId));
-  const [planSizes] = useGetRequest<number[]>(apiUrls.getAvailableDataPlans(subscriptionId), { initialData: [] });
+  const [months, loadMonths] = useGetRequest<DataUsageMonth[]>(apiUrls.pastMonthsUsage(subscriptionId), {
+    isList: true,
+  });
+  const [planSizes] = useGetRequest<number[]>(apiUrls.getAvailableDataPlans(subscriptionId), {
+    isList: true,
+    initialData: [],
+  });
   if (months.isError) return <SectionEndpointErrorWithInfoBox error={months.error} onRetry={loadMonths} />;
   if (months.isLoading && months.hasFetched) return <SectionLoader />;
   if (months.isLoading || planSizes.isLoading || !months.data?.length) return null;

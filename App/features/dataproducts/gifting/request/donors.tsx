@@ -43,7 +43,9 @@ export function OwnerDonorRow({ subscriptionId, loadingMsisdn, onPress }: DonorR
 export function SuggestedContacts({ subscriptionId, loadingMsisdn, onPress }: DonorRowsProps) {
   const { previousGifters, previousGiftersButton } = useStrings().GiftingRequest;
   const contacts = useAppSelector(({ userSettings }) => userSettings.giftingContacts);
-  const [{ data: gifts, isLoading }] = useGetRequest<ReceivedGift[]>(apiUrls.receivedGitsHistory(subscriptionId));
+  const [{ data: gifts, isLoading }] = useGetRequest<ReceivedGift[]>(apiUrls.receivedGitsHistory(subscriptionId), {
+    isList: true,
+  });
   if (isLoading) return <Loader />;
   const gifters = getPreviousGifters(gifts || []);
   if (!gifters.length) return null;
