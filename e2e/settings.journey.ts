@@ -180,8 +180,9 @@ describe('settings of a subscription', () => {
     assert.equal(await field.inputValue(), 'silje@bakken.example');
   });
 
-  it('changes the tier of a streaming service', async () => {
+  it('changes the tier of a streaming service, once until the operator shows it', async () => {
     const page = await app.signIn('data', { path: '/abonnement/1207/tjenester/netflix/aktivering' });
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
     await page.getByRole('radio', { name: /^Premium/ }).click();
     await page.getByTestId('changeTier').click();
     await page.getByText('increased by 50').waitFor();
@@ -192,8 +193,12 @@ describe('settings of a subscription', () => {
     await confirm.click();
     await page.getByText('Almost done!').waitFor();
     await page.getByTestId('closeButton').click();
-    await page.getByText('Plan change is in progress').waitFor();
+    const isChanging = page.getByText('Plan change is in progress');
+    await isChanging.waitFor();
     assert.ok(await page.getByTestId('changeTier').isDisabled());
+    app.operator.dials.turn({ deliverAfter: 0 });
+    await isChanging.waitFor({ state: 'detached' });
+    await page.getByRole('radio', { name: /^Premium/, checked: true }).waitFor();
     assert.deepEqual(app.faults, []);
   });
 });

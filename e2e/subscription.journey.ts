@@ -95,8 +95,9 @@ describe('a subscription', () => {
     await tab.getByText('Cabin router').waitFor();
   });
 
-  it('that is frozen is reopened once', async () => {
+  it('that is frozen is reopened once, and says so while the operator shows it frozen', async () => {
     const page = await app.signIn('statuses');
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
     await page.getByTestId('subscriptionPicker_1101').click();
     await page.getByTestId('subscriptionInfoCard').getByRole('button', { name: 'Settings' }).click();
     await page.getByTestId('UnfreezeScreen').click();
@@ -105,5 +106,7 @@ describe('a subscription', () => {
     await page.getByText('Subscription is reopening').waitFor();
     await page.getByTestId('closeButton').click();
     await page.getByTestId('confirm-unfreeze').waitFor({ state: 'detached' });
+    await page.getByTestId('feed').click();
+    await page.getByTestId('feedScrollView').getByText('This subscription is being reopened.').waitFor();
   });
 });

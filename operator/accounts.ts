@@ -18,25 +18,34 @@ interface Purchase {
 }
 
 interface Change {
-  orderedAt: number;
+  acceptedAt: number;
   usualSeconds: number;
+}
+
+interface Order extends Change {
   apply(): void;
+}
+
+interface HeldBack extends Change {
+  /** All customers as they were without it. */
+  before: DemoCustomer[];
 }
 
 const codeLastsMs = 10 * 60_000;
 const triesPerCode = 3;
 const confirmationCode = '123456';
 
-/** The demo customers as they stand now; what they order takes effect some time later. */
+/** The demo customers with all that was accepted; what they order takes effect some time later. */
 export class Accounts {
   customers: DemoCustomer[] = [];
   readonly unpaid = new Map<string, Purchase>();
   #now: () => Date;
   #deliverAfter: () => DialSettings['deliverAfter'];
-  #changes: Change[] = [];
+  #orders: Order[] = [];
+  #heldBack: HeldBack[] = [];
   #codes = new Map<string, SentCode>();
-  /** Customers by the codes that sign them in on the web site. */
-  #accessCodes = new Map<string, DemoCustomer>();
+  /** Keys of customers by the codes that sign them in on the web site. */
+  #accessCodes = new Map<string, string>();
   #nextId = 3001;
 
   constructor(dials: Pick<Dials, 'now' | 'settings'>) {
@@ -49,7 +58,8 @@ export class Accounts {
     this.customers = buildCustomers(calendarOf(this.#now()));
     // Past months are billed before anything new is ordered.
     for (const customer of this.customers) invoicesOf(customer, this.#now());
-    this.#changes = [];
+    this.#orders = [];
+    this.#heldBack = [];
     this.#codes.clear();
     this.#accessCodes.clear();
     this.unpaid.clear();
@@ -59,24 +69,52 @@ export class Accounts {
     return this.customers.map(({ key }) => key);
   }
 
-  /** The customer with everything applied that is due by now. */
-  find(key: string): DemoCustomer | undefined {
-    const now = this.#now().getTime();
-    const due = this.#changes.filter((change) => this.#dueAt(change) <= now);
-    this.#changes = this.#changes.filter((change) => !due.includes(change));
-    for (const change of due.sort((a, b) => this.#dueAt(a) - this.#dueAt(b))) change.apply();
-    return this.customers.find((customer) => customer.key === key);
+  /** Runs a request for its customer: a GET sees what is shown by now, anything else changes what was accepted. */
+  answer<T>(method: string, key: string, run: (customer: DemoCustomer) => T): T {
+    this.#deliver();
+    const runFor = (customers: DemoCustomer[]) => {
+      const customer = customers.find((one) => one.key === key);
+      if (!customer) throw new Error(`There is no customer "${key}".`);
+      return run(customer);
+    };
+    return method === 'GET' ? runFor(this.#shown()) : this.accept(() => runFor(this.customers));
   }
 
-  #dueAt({ orderedAt, usualSeconds }: Change): number {
+  /** Every change of a customer goes through here, so that the dials can hold back what it shows. */
+  accept<T>(change: () => T): T {
+    if (this.#deliverAfter() === null) return change();
+    const before = structuredClone(this.customers);
+    const answer = change();
+    this.#heldBack.push({ acceptedAt: this.#now().getTime(), usualSeconds: 0, before });
+    return answer;
+  }
+
+  /** Applies what was ordered some time from now. */
+  later(usualSeconds: number, apply: () => void) {
+    // The dial holds back the whole change, and this with it.
+    if (this.#deliverAfter() !== null) apply();
+    else this.#orders.push({ acceptedAt: this.#now().getTime(), usualSeconds, apply });
+  }
+
+  #deliver() {
+    const now = this.#now().getTime();
+    const due = this.#orders.filter((order) => this.#dueAt(order) <= now);
+    this.#orders = this.#orders.filter((order) => !due.includes(order));
+    for (const order of due.sort((a, b) => this.#dueAt(a) - this.#dueAt(b))) order.apply();
+  }
+
+  /** The customers as they were before the first change that is still held back. */
+  #shown(): DemoCustomer[] {
+    const now = this.#now().getTime();
+    const next = this.#heldBack.findIndex((change) => this.#dueAt(change) > now);
+    this.#heldBack = next < 0 ? [] : this.#heldBack.slice(next);
+    return this.#heldBack[0]?.before ?? this.customers;
+  }
+
+  #dueAt({ acceptedAt, usualSeconds }: Change): number {
     const deliverAfter = this.#deliverAfter();
     if (deliverAfter === 'on demand') return Number.POSITIVE_INFINITY;
-    return orderedAt + (deliverAfter ?? usualSeconds * 1000);
-  }
-
-  /** Applies a change some time from now; the dials can make it sooner or later. */
-  later(usualSeconds: number, apply: () => void) {
-    this.#changes.push({ orderedAt: this.#now().getTime(), usualSeconds, apply });
+    return acceptedAt + (deliverAfter ?? usualSeconds * 1000);
   }
 
   newId(): number {
@@ -87,12 +125,13 @@ export class Accounts {
 
   createAccessCode(customer: DemoCustomer): string {
     const code = randomBytes(16).toString('hex');
-    this.#accessCodes.set(code, customer);
+    this.#accessCodes.set(code, customer.key);
     return code;
   }
 
   findByAccessCode(code: string): DemoCustomer | undefined {
-    return this.#accessCodes.get(code);
+    const key = this.#accessCodes.get(code);
+    return this.customers.find((customer) => customer.key === key);
   }
 
   endAccessCode(code: string) {

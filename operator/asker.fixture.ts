@@ -18,9 +18,12 @@ export function createAsker(settings: DialSettings, now: Date) {
     const [method = '', address = ''] = request.split(' ');
     const { pathname, searchParams: query } = new URL(address, 'http://operator');
     const found = findRoute(method, pathname);
-    const customer = accounts.find(key);
-    if (!found || !customer) throw new Error(`Nobody answers ${key}: ${request}.`);
+    if (!found) throw new Error(`Nobody answers ${key}: ${request}.`);
     const common = { language: 'en', now, bankIdAddress: 'http://bankid/', isIdentified: true } as const;
-    return inLanguage(found.value({ ...common, accounts, customer, values: found.values, query, body }), 'en');
+    const call = { ...common, accounts, values: found.values, query, body };
+    return inLanguage(
+      accounts.answer(method, key, (customer) => found.value({ ...call, customer })),
+      'en',
+    );
   };
 }

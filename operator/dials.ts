@@ -22,8 +22,8 @@ export interface DialSettings {
   /** Seconds that the operator's clock runs ahead of this machine's. */
   clockAhead: number;
   /**
-   * Milliseconds from an order to what it changes; null takes the usual time of each order. "on demand" holds
-   * everything back until this dial is turned again.
+   * Milliseconds from any accepted change, in the order of their coming, to when it shows. With null changes show at
+   * once and orders take their usual time; "on demand" holds everything back until this dial is turned again.
    */
   deliverAfter: number | 'on demand' | null;
   /**

@@ -6,16 +6,19 @@ import type { DialSettings } from './dials';
 
 const contract = readContract(path.join(__dirname, '..', 'api'));
 const settings: DialSettings = { customer: null, delay: 0, clockAhead: 0, deliverAfter: 'on demand', paths: {} };
+const start = Date.parse('2026-05-12T10:00:00Z');
+let now: Date;
 let answer: ReturnType<typeof createAsker>;
 const startAnew = () => {
   settings.deliverAfter = 'on demand';
-  answer = createAsker(settings, new Date('2026-05-12T10:00:00Z'));
+  now = new Date(start);
+  answer = createAsker(settings, now);
 };
 beforeEach(startAnew);
 
 /** Asks as the app does, and holds the answer against the contract. */
-function ask(key: string, request: string) {
-  const answered = answer(key, request);
+function ask(key: string, request: string, body?: unknown) {
+  const answered = answer(key, request, body);
   const [method = '', address = ''] = request.split(' ');
   expect(contract.check(method, address.replace(/\?.*/, ''), 200, answered)).toBeUndefined();
   return JSON.parse(JSON.stringify(answered ?? null));
@@ -25,14 +28,14 @@ const listed = (id: number, record: object) => expect.arrayContaining([expect.ob
 const cost = (productName: string, includingVAT: number, recurrenceType = 'monthly') =>
   expect.objectContaining({ productName, recurrenceType, servicePrice: expect.objectContaining({ includingVAT }) });
 
-test.each<[string, string, string, Record<string, unknown>]>([
+test.each<[string, string, string, Record<string, unknown>, body?: unknown]>([
   [
     'a top-up',
     'private',
     'POST subscriptions/1001/topups/TOPUP1',
     {
       'v2/subscriptionlist': listed(1001, { totalInitialData: 11 * GB, dataPackageSize: 10 * GB }),
-      'v2/subscriptions/1001/dataquota': expect.objectContaining({ initialTopupData: GB, initialRolloverData: 2 * GB }),
+      'v2/subscriptions/1001/dataquota': expect.objectContaining({ initialTopupData: GB, initialRolloverData: 0 }),
       'subscriptions/1001/costs': expect.arrayContaining([cost('1 GB', 79, 'oneTime')]),
       family: expect.objectContaining({
         subscriptions: expect.arrayContaining([
@@ -87,12 +90,112 @@ test.each<[string, string, string, Record<string, unknown>]>([
     'POST subscriptions/1301/simcards/esimreplacement',
     { 'subscriptions/1301/esims': [expect.objectContaining({ icc: '8947000000000003001' })] },
   ],
-])('%s shows wherever it matters once it is delivered, and not before', (_what, key, order, expected) => {
+  [
+    'the last of the holiday gifts',
+    'private',
+    'POST pilvo',
+    {
+      'notifications/user': { notifications: [] },
+      pilvo: expect.objectContaining({ remainingGiftsInBytesList: [] }),
+    },
+    { recipientMsisdns: ['40001001', '40001002'] },
+  ],
+])('%s shows wherever it matters once it is delivered, and not before', (_what, key, order, expected, body = null) => {
   const reads = () => Object.fromEntries(Object.keys(expected).map((read) => [read, ask(key, `GET ${read}`)]));
-  ask(key, order);
+  ask(key, order, body);
   expect(reads()).not.toEqual(expected);
   settings.deliverAfter = 0;
   expect(reads()).toEqual(expected);
+});
+
+const street = { streetAddress: 'Fjellveien 3', postCode: '0184', city: 'Oslo' };
+
+test.each<[read: string, changes: [request: string, body: unknown, shows: unknown][]]>([
+  [
+    'settings/subscriptions/1003/voicewhitelist',
+    [
+      [
+        'POST settings/subscriptions/1003/voicewhitelist',
+        { msisdns: ['40001002', '40001009', ''] },
+        { whitelist: [{ nickname: 'Pappa' }, { nickname: '' }], remainingChangesAllowedCurrentMonth: 2 },
+      ],
+      [
+        'POST settings/subscriptions/1003/voicewhitelist/40001009/metadata',
+        { nickname: 'Mormor', emoji: '' },
+        { whitelist: [{ nickname: 'Pappa' }, { nickname: 'Mormor' }] },
+      ],
+    ],
+  ],
+  [
+    'subscriptions/1001/services/CFNRY',
+    [
+      [
+        'PUT subscriptions/1001/services/CFNRY',
+        { phone: '40001002' },
+        { attributes: { phone: '40001002', seconds: '25' } },
+      ],
+      [
+        'PUT subscriptions/1001/services/CFNRY',
+        { seconds: '15' },
+        { attributes: { phone: '40001002', seconds: '15' } },
+      ],
+    ],
+  ],
+  [
+    'customer',
+    [
+      ['PUT customer/contactphone', '41112233', { customerPhoneNumber: '41112233', invoiceType: 'email' }],
+      [
+        'PUT customer/invoiceaddress',
+        street,
+        { customerPhoneNumber: '41112233', invoiceType: 'paper', invoiceAddress: street },
+      ],
+    ],
+  ],
+  [
+    'settings/simnicknames',
+    [
+      ['POST settings/simnicknames', { msisdn: '59010012', nickname: 'Klokke' }, [{ nickname: 'Klokke' }]],
+      [
+        'POST settings/simnicknames',
+        { msisdn: '59010013', nickname: 'Brett' },
+        [{ nickname: 'Klokke' }, { nickname: 'Brett' }],
+      ],
+    ],
+  ],
+])('%s shows each change in its turn, on top of the one before it', (read, changes) => {
+  settings.deliverAfter = 5_000;
+  const before = ask('private', `GET ${read}`);
+  const showAt = (seconds: number) => {
+    now.setTime(start + seconds * 1_000);
+    return ask('private', `GET ${read}`);
+  };
+  for (const [index, [request, body]] of changes.entries()) {
+    expect(showAt(3 * index)).toEqual(before);
+    ask('private', request, body);
+  }
+  expect(showAt(4.9)).toEqual(before);
+  for (const [index, [, , shows]] of changes.entries()) expect(showAt(5 + 3 * index)).toMatchObject(shows as object);
+});
+
+test('a change that an accepted one rules out is refused before either shows', () => {
+  ask('private', 'POST subscriptions/1001/ovrin');
+  expect(() => ask('private', 'POST subscriptions/1001/ovrin')).toThrow('409');
+  expect(ask('private', 'GET v2/subscriptions/1001/ovrin').product).toBeNull();
+});
+
+test('a company that cancels its second twin SIM keeps the first', () => {
+  settings.deliverAfter = 0;
+  const cards = () => ask('business', 'GET subscriptions/2001/simcards');
+  const before = cards();
+  const icc = '89470000000000000001';
+  ask('business', 'POST subscriptions/2001/slavesimservices', {
+    slaveSimServices: [{ simServiceType: 'sorbel', icc }],
+  });
+  const second = cards().find((card: { icc: string }) => card.icc === icc);
+  expect(before.map(({ msisdn }: { msisdn: string }) => msisdn)).not.toContain(second.msisdn);
+  ask('business', `DELETE subscriptions/2001/slavesimservices/${second.serviceId}`);
+  expect(cards()).toEqual(before);
 });
 
 test('what is ordered now changes no invoice of a past month', () => {

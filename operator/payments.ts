@@ -43,7 +43,7 @@ ${/Android/.test(browser) ? `<p><a href="${elsewhere}">${outside}</a></p>` : ''}
       const isPaid = request.method === 'POST';
       if (isPaid) {
         accounts.unpaid.delete(wanted);
-        order.deliver();
+        accounts.accept(order.deliver);
       }
       sendPage(response, customerPage(purchase, isPaid ? `<p>${paid}</p>` : form(order.kroner), language));
       return;
@@ -56,8 +56,10 @@ ${/Android/.test(browser) ? `<p><a href="${elsewhere}">${outside}</a></p>` : ''}
     if (!isOwnAddress(redirect)) throw new Refusal(400, { message: 'This page leads back to our own app only.' });
 
     if (request.method === 'POST') {
-      settle(invoice, now());
-      accounts.later(60, () => Object.assign(invoice, { status: 'paid' }));
+      accounts.accept(() => {
+        settle(invoice, now());
+        accounts.later(60, () => Object.assign(invoice, { status: 'paid' }));
+      });
       response.writeHead(303, { Location: redirect }).end();
       return;
     }

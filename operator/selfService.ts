@@ -41,8 +41,8 @@ export function createSelfService(address: string, parts: Parts): Handler {
     if (open) return inLanguage(open.value({ values: open.values, query: searchParams }), language);
 
     const token = request.headers.authorization?.match(/^Bearer (.+)$/i)?.[1];
-    const customer = accounts.find((token && parts.customerOf(token)) || '');
-    if (!customer) throw new Refusal(401, { message: 'Sign in first.' });
+    const key = token && parts.customerOf(token);
+    if (!key) throw new Refusal(401, { message: 'Sign in first.' });
 
     const match = findRoute(method, path);
     if (!match) {
@@ -54,7 +54,6 @@ export function createSelfService(address: string, parts: Parts): Handler {
     const { bankIdAddress } = parts;
     const call = {
       accounts,
-      customer,
       values: match.values,
       query: searchParams,
       body,
@@ -63,7 +62,7 @@ export function createSelfService(address: string, parts: Parts): Handler {
       bankIdAddress,
       isIdentified: Boolean(request.headers['x-nbid-token']),
     };
-    const found = match.value(call);
+    const found = accounts.answer(method, key, (customer) => match.value({ ...call, customer }));
     return Buffer.isBuffer(found) ? found : inLanguage(found, language);
   };
 

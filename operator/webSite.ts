@@ -39,7 +39,9 @@ export const createWebSite = (accounts: Accounts) => (request: IncomingMessage, 
   const user = accounts.findByAccessCode(code)?.user;
   if (!user) return show(text.twoFactor, `<p>${text.usedCode}</p>`);
   if (request.method === 'POST') {
-    user.twoFactorAuthenticationEnabled = !user.twoFactorAuthenticationEnabled;
+    accounts.accept(() => {
+      user.twoFactorAuthenticationEnabled = !user.twoFactorAuthenticationEnabled;
+    });
     accounts.endAccessCode(code);
   }
   const isOn = user.twoFactorAuthenticationEnabled;

@@ -46,9 +46,11 @@ type Worded<Package, Name extends keyof Package> = Omit<Package, Name> & { [Key 
 export const dataRoamingPackagesOf = (subscription: Subscription): (Worded<DataRoamingPackage, 'name'> & Size)[] =>
   dataRoamingPackages.map((one) => ({ ...one, canOrder: verdictOf(subscription) }));
 
-type Voice = Worded<VoiceRoamingPackage, 'productContentDescription' | 'description'> & { amount: number };
+export type VoicePackage = Worded<VoiceRoamingPackage, 'productContentDescription' | 'description'> & {
+  amount: number;
+};
 
-const voiceRoaming = (name: string, amount: number, kroner: number): Voice => ({
+const voiceRoaming = (name: string, amount: number, kroner: number): VoicePackage => ({
   id: `VOICE${amount}`,
   name,
   productContentDescription: both(`${amount} minutes and ${amount} SMS`, `${amount} minutter og ${amount} SMS`),
@@ -62,21 +64,17 @@ const voiceRoaming = (name: string, amount: number, kroner: number): Voice => ({
   amount,
 });
 
-const voicePackages = new WeakMap<Subscription, Voice[]>();
-
-/** Made when they are first asked for. */
-export function voicePackagesOf(subscription: Subscription): Voice[] {
-  const known = voicePackages.get(subscription);
-  if (known) return known;
-  const made = [voiceRoaming('Small', 50, 49), voiceRoaming('Medium', 150, 129), voiceRoaming('Large', 400, 299)].map(
-    (one, index): Voice => ({
-      ...one,
-      canOrderOrCancel: verdictOf(subscription),
-      status: subscription.record.hasRoamingPackage && index === 1 ? 'active' : 'inactive',
-    }),
-  );
-  voicePackages.set(subscription, made);
-  return made;
+export function voicePackagesOf(subscription: Subscription): VoicePackage[] {
+  subscription.voicePackages ??= [
+    voiceRoaming('Small', 50, 49),
+    voiceRoaming('Medium', 150, 129),
+    voiceRoaming('Large', 400, 299),
+  ].map((one, index) => ({
+    ...one,
+    canOrderOrCancel: verdictOf(subscription),
+    status: subscription.record.hasRoamingPackage && index === 1 ? 'active' : 'inactive',
+  }));
+  return subscription.voicePackages;
 }
 
 /** A third of the minutes and half of the texts are used. */

@@ -4,6 +4,7 @@ import type { DemoCustomer } from './records';
 
 export type ConsentKind = 'consent' | 'reservation';
 type Entry = Omit<ConsentRecord, 'heading' | 'displayName'> & { heading: Text; displayName: Text };
+export type ConsentEntries = Record<ConsentKind, Entry[]>;
 
 export const consentSet = 'marketing-3';
 
@@ -24,7 +25,7 @@ export const descriptions: Record<ConsentKind, { heading: Text; text: Text }> = 
   },
 };
 
-const createEntries = (): Record<ConsentKind, Entry[]> => ({
+const createEntries = (): ConsentEntries => ({
   consent: [
     {
       id: 'news',
@@ -63,13 +64,9 @@ const createEntries = (): Record<ConsentKind, Entry[]> => ({
   ],
 });
 
-/** Gone with the customers when they begin anew. */
-const known = new WeakMap<DemoCustomer, Record<ConsentKind, Entry[]>>();
-
-export function consentsOf(customer: DemoCustomer): Record<ConsentKind, Entry[]> {
-  const entries = known.get(customer) ?? createEntries();
-  known.set(customer, entries);
-  return entries;
+export function consentsOf(customer: DemoCustomer): ConsentEntries {
+  customer.consents ??= createEntries();
+  return customer.consents;
 }
 
 export function answerConsent(customer: DemoCustomer, { id, ...choice }: ConsentChoice) {

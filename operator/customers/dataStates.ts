@@ -51,7 +51,8 @@ export function dataCustomer(calendar: Calendar) {
     subscriptions: [
       plan({ id: 1201, ...dataLeft(5 * GB, 0) }, 'Tom'),
       plan({ id: 1202, dataLookupFailed: true, usageLookupFailed: true }, 'Ukjent'),
-      plan({ id: 1203, ...dataLeft(10 * GB, 10) }, 'Snart tom'),
+      // Some of last month's data is left.
+      plan({ id: 1203, ...dataLeft(12 * GB, 10) }, 'Snart tom', { planData: 10 * GB }),
       plan(
         {
           id: 1204,

@@ -6,7 +6,7 @@ import { costsOf } from '../routes/usage';
 import type { DemoCustomer } from './records';
 
 type PaymentWarning = { showWarning: boolean; title: Text; message: Text };
-type OwnInvoice = Omit<Invoice, 'paymentWarning' | 'documentId'> & {
+export type OwnInvoice = Omit<Invoice, 'paymentWarning' | 'documentId'> & {
   documentId: string;
   paymentWarning?: PaymentWarning;
 };
@@ -69,12 +69,9 @@ function createInvoices(customer: DemoCustomer, now: Date): OwnInvoice[] {
   });
 }
 
-const created = new WeakMap<DemoCustomer, OwnInvoice[]>();
-
 export function invoicesOf(customer: DemoCustomer, now: Date): OwnInvoice[] {
-  const invoices = created.get(customer) ?? createInvoices(customer, now);
-  created.set(customer, invoices);
-  return invoices;
+  customer.invoices ??= createInvoices(customer, now);
+  return customer.invoices;
 }
 
 /** Below zero the customer has paid too much. */

@@ -131,6 +131,7 @@ export function privateCustomer(calendar: Calendar) {
     customer: customerRecord(ingrid),
     subscriptions: [own, unlimited, junior, router, cabin, boat],
     userNotices: [holidayGift],
+    holidayGifts: 2,
     family: familyOf([own, unlimited, junior], true),
     addOnServices: addOnServicesOf(calendar, '7001234'),
     parcels: parcelsOf(calendar, own.record.id),

@@ -2,13 +2,16 @@ import type { OwnershipTransfer } from '../../App/features/profile/ownership/tra
 import type { Customer, ValueAddedService } from '../../App/session/api/generated/customer';
 import type { FamilyOverview } from '../../App/session/api/generated/family';
 import type { LogisticsOrder } from '../../App/session/api/generated/logistics';
-import type { VoiceWhitelist } from '../../App/session/api/generated/settings';
+import type { SimNickname, VoiceWhitelist } from '../../App/session/api/generated/settings';
 import type { Price, TavikDate, ThemedImage } from '../../App/session/api/generated/shared';
 import type {
   ESimInfo,
   FreeVoiceProduct,
+  GiftingHistoryItem,
   OvrinSubscriptionService,
+  ReceivedGift,
   SimBindingInfo,
+  SimCardInfo,
   SubscriptionListItem,
   SubscriptionServiceCost,
   SubscriptionUser,
@@ -16,6 +19,9 @@ import type {
 import type { LoginUser } from '../../App/session/api/generated/user';
 import type { UserRole } from '../../App/session/api/generated/vessa';
 import type { Text } from '../language';
+import type { VoicePackage } from './addOns';
+import type { ConsentEntries } from './consents';
+import type { OwnInvoice } from './invoices';
 import type { ServiceSettings } from './services';
 
 /** A notice about one subscription, at the top of its cards. */
@@ -58,7 +64,7 @@ export type FreeVoice = Omit<FreeVoiceProduct, 'description'> & { description: T
 
 export type Agreement = SimBindingInfo & { bindingExpirationDate: TavikDate };
 
-/** Everything the operator knows of one subscription. */
+/** Everything the operator knows of one subscription, as plain data that can be copied. */
 export interface Subscription {
   record: SubscriptionListItem;
   nickname: string | null;
@@ -78,10 +84,14 @@ export interface Subscription {
   networkStatus?: 'onNet' | 'offNet';
   freeVoice: FreeVoice | null;
   allowedNumbers: VoiceWhitelist | null;
-  /** Made when they are first asked for. */
+  // Made when they are first asked for.
   settings?: ServiceSettings;
+  simCards?: SimCardInfo[];
+  voicePackages?: VoicePackage[];
+  gifts?: { given: GiftingHistoryItem[]; received: ReceivedGift[] };
   /** The last change of plan that was ordered. */
   planChangedAt?: Date;
+  portingChangedAt?: Date;
   tip?: PersonalizedTip;
   /** Calls besides the usual ones in this month, the last one and so on. */
   callsByMonth?: number[];
@@ -121,6 +131,8 @@ export interface DemoCustomer {
   addable: Subscription[];
   userRoles: UserRole[];
   userNotices: UserNotice[];
+  /** How many of the holiday's gifts are left; nothing for whom the campaign isn't. */
+  holidayGifts?: number;
   family: FamilyOverview | null;
   addOnServices: ValueAddedService[];
   agreements: Agreements;
@@ -134,6 +146,12 @@ export interface DemoCustomer {
     /** What the customer gets by it. */
     subscription?: Subscription;
   }[];
+  // Made when they are first asked for.
+  invoices?: OwnInvoice[];
+  consents?: ConsentEntries;
+  simNicknames?: SimNickname[];
+  /** Where the chat goes on. */
+  chatRestoreId?: string;
   mustUpdateIdentity: boolean;
   /** What BankID tells, where the customer record is out of date. */
   nameInRegistry?: { firstName: string; lastName: string };

@@ -8,13 +8,16 @@ import { both, type Text } from '../language';
 import { price } from './base';
 import type { Subscription } from './records';
 
-type SecondaryType = SecondarySimService['simServiceType'];
+type SecondaryService = Pick<SecondarySimService, 'serviceId' | 'simServiceType'>;
+type SecondaryType = SecondaryService['simServiceType'];
 
-const serialNumbers = { mainSim: 1, sorbel: 2, extraDataSim: 3 };
-const iccOf = ({ record }: Subscription, type: keyof typeof serialNumbers) =>
-  `89470000000${String(record.id).padStart(6, '0')}${serialNumbers[type]}0`;
-
-export const serviceIdOf = (type: SecondaryType) => (type === 'sorbel' ? 'TVILLING' : 'DATASIM');
+/** One of each kind, and another one for companies; every SIM is a service with a number of its own. */
+const secondaryServices: SecondaryService[] = [
+  { serviceId: 'TVILLING', simServiceType: 'sorbel' },
+  { serviceId: 'DATASIM', simServiceType: 'extraDataSim' },
+  { serviceId: 'TVILLING2', simServiceType: 'sorbel' },
+  { serviceId: 'DATASIM2', simServiceType: 'extraDataSim' },
+];
 
 /** Whoever uses the phone may see the codes after BankID; those of a broadband router are no secret to its owner. */
 function codesOf({ record }: Subscription): Pick<SimCardInfo, 'canViewPinCodes' | 'viewPinCodesPermission'> {
@@ -25,23 +28,26 @@ function codesOf({ record }: Subscription): Pick<SimCardInfo, 'canViewPinCodes' 
 
 export function createSimCard(
   subscription: Subscription,
-  type: keyof typeof serialNumbers,
+  type: 'mainSim' | SecondaryType,
   more: Partial<SimCardInfo> = {},
+  service = secondaryServices.find(({ simServiceType }) => simServiceType === type),
 ): SimCardInfo {
   const { record } = subscription;
   const codes = codesOf(subscription);
+  const serialNumber = 2 + secondaryServices.findIndex(({ serviceId }) => serviceId === service?.serviceId);
+  const icc = `89470000000${String(record.id).padStart(6, '0')}${serialNumber}0`;
   return {
-    msisdn: type === 'mainSim' ? record.msisdn : `59${String(record.id).padStart(5, '0')}${serialNumbers[type]}`,
-    icc: iccOf(subscription, type),
+    msisdn: service ? `59${String(record.id).padStart(5, '0')}${serialNumber}` : record.msisdn,
+    icc,
     simServiceType: type,
     status: 'active',
     isEsim: false,
-    deviceName: type === 'mainSim' ? 'Nordlys X2' : null,
+    deviceName: service ? null : 'Nordlys X2',
     ...codes,
-    ...(codes.canViewPinCodes && codesFor(iccOf(subscription, type))),
+    ...(codes.canViewPinCodes && codesFor(icc)),
     canReplaceOrActivate: record.isSubscriptionUser ? 'needsBankIdVerification' : 'allowed',
     showReplaceEsimWarning: false,
-    serviceId: type === 'mainSim' ? null : serviceIdOf(type),
+    serviceId: service?.serviceId ?? null,
     isReceiverOfSmsForwardedFromMainSim: false,
     ...more,
   };
@@ -72,23 +78,22 @@ function createSimCards(subscription: Subscription): SimCardInfo[] {
   ];
 }
 
-const created = new WeakMap<Subscription, SimCardInfo[]>();
-
 export function simCardsOf(subscription: Subscription): SimCardInfo[] {
-  const cards = created.get(subscription) ?? createSimCards(subscription);
-  created.set(subscription, cards);
-  return cards;
+  subscription.simCards ??= createSimCards(subscription);
+  return subscription.simCards;
 }
 
-const limitOf = ({ record }: Subscription) => (record.isBusinessSubscription ? 2 : 1);
-const isFree = (subscription: Subscription, type: SecondaryType) =>
-  simCardsOf(subscription).filter(({ simServiceType }) => simServiceType === type).length < limitOf(subscription);
+/** The service that another SIM of this kind would have. */
+export const freeServiceOf = (subscription: Subscription, type: SecondaryType) =>
+  secondaryServicesOf(subscription).find(
+    ({ simServiceType, status }) => simServiceType === type && status === 'inactive',
+  );
 
 export function availabilityOf(
   subscription: Subscription,
 ): Omit<SecondarySimAvailability, 'secondarySimLimitText'> & { secondarySimLimitText: Text | null } {
-  const isSorbelSimAvailable = isFree(subscription, 'sorbel');
-  const isDataSimAvailable = isFree(subscription, 'extraDataSim');
+  const isSorbelSimAvailable = Boolean(freeServiceOf(subscription, 'sorbel'));
+  const isDataSimAvailable = Boolean(freeServiceOf(subscription, 'extraDataSim'));
   const isFull = !isSorbelSimAvailable && !isDataSimAvailable;
   return {
     isSorbelSimAvailable,
@@ -104,22 +109,19 @@ export function secondaryServicesOf(
 ): (Omit<SecondarySimService, 'name'> & { name: Text })[] {
   const { record } = subscription;
   const mayOrder = record.isSubscriptionOwner || record.isBusinessSubscription ? 'allowed' : 'missingRole';
-  const service = (type: SecondaryType, name: Text, monthly: number, initial: number) => {
-    const card = simCardsOf(subscription).find(({ simServiceType }) => simServiceType === type);
+  const kinds = {
+    sorbel: { name: both('Twin SIM', 'Tvilling-SIM'), monthlyFee: price(59), initialFee: price(149) },
+    extraDataSim: { name: both('Data SIM', 'Data-SIM'), monthlyFee: price(49), initialFee: price(0) },
+  };
+  return secondaryServices.slice(0, record.isBusinessSubscription ? 4 : 2).map((service) => {
+    const card = simCardsOf(subscription).find(({ serviceId }) => serviceId === service.serviceId);
     return {
-      serviceId: serviceIdOf(type),
-      simServiceType: type,
-      name,
-      monthlyFee: price(monthly),
-      initialFee: price(initial),
+      ...service,
+      ...kinds[service.simServiceType],
       forwardSms: Boolean(card?.isReceiverOfSmsForwardedFromMainSim),
       canChange: mayOrder,
       canOrderOrCancel: mayOrder,
       status: card?.status ?? 'inactive',
-    } as const;
-  };
-  return [
-    service('sorbel', both('Twin SIM', 'Tvilling-SIM'), 59, 149),
-    service('extraDataSim', both('Data SIM', 'Data-SIM'), 49, 0),
-  ];
+    };
+  });
 }

@@ -3,7 +3,7 @@ import type { SubscriptionListItem } from '../../App/session/api/generated/subsc
 import type { LoginUser } from '../../App/session/api/generated/user';
 import type { Calendar } from '../dates';
 import { both } from '../language';
-import { agreementDiscount, breakageFee } from './agreement';
+import { agreementDiscount, agreementFor, breakageFee } from './agreement';
 import { demoCustomer, image, person, price, subscription } from './base';
 import { planPrice } from './planPrices';
 import type { DemoCustomer, Notice, Subscription, UserNotice } from './records';
@@ -102,6 +102,8 @@ const userNotices: UserNotice[] = [
   },
 ];
 
+const daysOfAgreement = 25;
+
 /** One that Ola asks for, and one that he gives away. */
 function transfersOf(calendar: Calendar, kari: LoginUser): DemoCustomer['transfers'] {
   const offered = subscription(calendar, kari, { id: 1190, name: 'Tavik Fri', isSubscriptionUser: false });
@@ -112,8 +114,8 @@ function transfersOf(calendar: Calendar, kari: LoginUser): DemoCustomer['transfe
   ];
   const commitmentPeriod = {
     commitmentType: 'zurezerada',
-    expirationDate: calendar.date(210),
-    remainingTerminationFee: price(breakageFee(calendar.day(210), parseISO(calendar.day(0)))),
+    expirationDate: calendar.date(daysOfAgreement),
+    remainingTerminationFee: price(breakageFee(calendar.day(daysOfAgreement), parseISO(calendar.day(0)))),
   };
   return [
     {
@@ -178,7 +180,11 @@ export function statusesCustomer(calendar: Calendar) {
           id: 1100,
           services: [{ id: 'netflix', name: 'Strømmepakke', icon: image('streaming_service'), isActive: false }],
         },
-        { notices },
+        {
+          notices,
+          commitmentPeriod: calendar.day(daysOfAgreement),
+          simBinding: agreementFor('Tavik 10 GB', calendar.date(daysOfAgreement), '8101'),
+        },
       ),
       plan('Frosset', { id: 1101, status: 'frozen', isSubscriptionUser: false, username: '' }),
       plan('Avsluttet', { id: 1102, status: 'terminated', isActive: false }),

@@ -231,7 +231,8 @@ export function infoOf(subscription: Subscription): SubscriptionInfo {
 export function quotaOf(subscription: Subscription): SubscriptionDataQuota {
   const { record } = subscription;
   const { totalInitialData, initialTopupData = 0, remainingReceivedGiftedData = 0 } = record;
-  const initialRolloverData = hasRollover(subscription) ? Math.round(0.2 * subscription.planData) : 0;
+  const besidesPlan = totalInitialData - subscription.planData - initialTopupData - remainingReceivedGiftedData;
+  const initialRolloverData = hasRollover(subscription) ? Math.max(besidesPlan, 0) : 0;
   return {
     ...record,
     ...roamingQuotaOf(subscription),

@@ -21,8 +21,8 @@ function ovrinOf(subscription: Subscription) {
 
 const orderOvrin: Route = (call) => {
   const subscription = own(call);
-  const offering = found(ovrinOf(subscription).offering);
   if (subscription.ovrin?.product) throw new Refusal(409);
+  const offering = found(ovrinOf(subscription).offering);
   if (offering.canOrder !== 'allowed' || !offering.canBePurchased) throw new Refusal(403);
   const { subscriptionServiceId, sanityId, name, priceInformation } = offering;
   const product = { subscriptionServiceId, sanityId, name, priceInformation, canCancel: 'allowed' } as const;

@@ -1,12 +1,8 @@
 import type { PilvoCampaign } from '../../App/features/dataproducts/gifting/pilvo/campaign';
-import type {
-  GiftingHistoryItem,
-  ReceivedGift,
-  SubscriptionListItem,
-} from '../../App/session/api/generated/subscriptions';
+import type { SubscriptionListItem } from '../../App/session/api/generated/subscriptions';
 import { type Call, field, found, own, type Route, text } from '../call';
 import { addData, GB, image, MB } from '../customers/base';
-import type { DemoCustomer, Subscription } from '../customers/records';
+import type { Subscription } from '../customers/records';
 import { calendarOf } from '../dates';
 import { Refusal } from '../http';
 import { both } from '../language';
@@ -32,24 +28,17 @@ function isAllowed(call: Call, msisdn: string, capability: Capability): boolean 
 
 const recipientStatus = (isOk: boolean) => ({ giftRecipientValidationStatus: isOk ? 'ok' : 'notAllowed' });
 
-interface Gifts {
-  given: GiftingHistoryItem[];
-  received: ReceivedGift[];
-}
-const gifts = new WeakMap<Subscription, Gifts>();
-
 /** Everybody begins with a few. */
-function giftsOf(subscription: Subscription, now: Date): Gifts {
+function giftsOf(subscription: Subscription, now: Date) {
   const calendar = calendarOf(now);
-  const known = gifts.get(subscription) ?? {
+  subscription.gifts ??= {
     given: [{ receiverMsisdn: '98765432' }],
     received: [
       { donorMsisdn: '98765432', date: calendar.at(-12), amount: 500 * MB },
       { donorMsisdn: '45678901', date: calendar.at(-40), amount: 1 * GB },
     ],
   };
-  gifts.set(subscription, known);
-  return known;
+  return subscription.gifts;
 }
 
 function receive(recipient: Subscription, bytes: number) {
@@ -86,12 +75,10 @@ const giveToNumber: Route = (call) => {
   give(call, findByNumber(call, recipient), recipient);
 };
 
-/** How many of the holiday's gifts are left. */
-const holidayGifts = new WeakMap<DemoCustomer, number>();
 const holidayGiftSize = 1 * GB;
 
 const campaign: Route = ({ customer }) => {
-  if (!customer.userNotices.some(({ action }) => action === 'pilvoGift')) throw new Refusal(404);
+  const giftsLeft = found(customer.holidayGifts);
   const paragraph = (words: ReturnType<typeof both>) => ({
     _type: 'block' as const,
     _key: words.en,
@@ -111,7 +98,7 @@ const campaign: Route = ({ customer }) => {
         ),
       ),
     ],
-    remainingGiftsInBytesList: Array(holidayGifts.get(customer) ?? 2).fill(holidayGiftSize),
+    remainingGiftsInBytesList: Array(giftsLeft).fill(holidayGiftSize),
     potentialRecipients: customer.subscriptions
       .filter(({ record }) => record.productType === 'voice' && record.subscriptionType !== 'nubo')
       .map(({ record }) => ({
@@ -124,12 +111,15 @@ const campaign: Route = ({ customer }) => {
 };
 
 const giveHolidayGift: Route = ({ customer, body }) => {
-  const left = holidayGifts.get(customer) ?? 2;
+  const left = found(customer.holidayGifts);
   const numbers = [field(body, 'recipientMsisdns')].flat().map(text);
   const recipients = customer.subscriptions.filter(({ record }) => numbers.includes(record.msisdn));
   if (!recipients.length || recipients.length > left) throw new Refusal(400);
   for (const recipient of recipients) receive(recipient, holidayGiftSize);
-  holidayGifts.set(customer, left - recipients.length);
+  customer.holidayGifts = left - recipients.length;
+  if (!customer.holidayGifts) {
+    customer.userNotices = customer.userNotices.filter(({ action }) => action !== 'pilvoGift');
+  }
 };
 
 export const giftingRoutes: Record<string, Route> = {

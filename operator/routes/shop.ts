@@ -20,16 +20,15 @@ const portingDates = (now: Date, firstDay: number): AvailablePortingDate[] =>
     availableTimes: hours,
   }));
 
-const changedAt = new WeakMap<Subscription, Date>();
-
 function offerChange(call: Call): PortingDates {
   const subscription = own(call);
   const { portingTimeUtc, status } = subscription.record;
   if (!portingTimeUtc || status !== 'assigning') return { response: 'subscriptionNotPortingIn' };
   if (differenceInHours(new Date(portingTimeUtc), call.now) < 12)
     return { response: 'currentPortingTimeTooCloseInTime' };
-  const last = changedAt.get(subscription);
-  if (last && differenceInMinutes(call.now, last) < 30) return { response: 'portingTimeRecentlyChanged' };
+  const { portingChangedAt } = subscription;
+  if (portingChangedAt && differenceInMinutes(call.now, portingChangedAt) < 30)
+    return { response: 'portingTimeRecentlyChanged' };
   return { response: 'ok', availablePortingDates: portingDates(call.now, 1) };
 }
 
@@ -43,7 +42,7 @@ const changePortingTime: Route = (call) => {
   const instant = new TZDate(year, month - 1, day, Number(time.slice(0, 2)), 'Europe/Oslo');
   const subscription = own(call);
   subscription.record.portingTimeUtc = new Date(instant.getTime()).toISOString();
-  changedAt.set(subscription, call.now);
+  subscription.portingChangedAt = call.now;
   return 'accepted';
 };
 

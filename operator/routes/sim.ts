@@ -1,4 +1,3 @@
-import type { SimNickname } from '../../App/session/api/generated/settings';
 import type { ESimInfo, SimBindingInfo, SimCardInfo } from '../../App/session/api/generated/subscriptions';
 import { type Call, field, found, own, type Route, text } from '../call';
 import { lastDayOfAgreement, yearFrom } from '../customers/agreement';
@@ -6,13 +5,12 @@ import { charge, homeAddress, price, stopCharging } from '../customers/base';
 import { takePlan } from '../customers/changePlan';
 import { offeringsFor, plans } from '../customers/offerings';
 import { sendSimCard } from '../customers/parcels';
-import type { DemoCustomer } from '../customers/records';
 import {
   availabilityOf,
   codesFor,
   createSimCard,
+  freeServiceOf,
   secondaryServicesOf,
-  serviceIdOf,
   simCardsOf,
 } from '../customers/simCards';
 import { Refusal } from '../http';
@@ -39,12 +37,11 @@ const withEsim = (esimInfo: ESimInfo) =>
   ({ isEsim: true, icc: esimInfo.icc, esimInfo, esimStatus: esimInfo.status, deviceName: null }) as const;
 
 const orderEsim =
-  (kindOf: (call: Call) => string): Route =>
+  (cardOf: (call: Call) => SimCardInfo): Route =>
   (call) => {
-    const kind = kindOf(call) as Kind;
-    const card = findCard(call, ({ simServiceType }) => simServiceType === kind);
+    const card = cardOf(call);
     const subscription = own(call);
-    const esim = newEsim(call, kind);
+    const esim = newEsim(call, card.simServiceType as Kind);
     call.accounts.later(processingSeconds, () => {
       // The one that it replaces no longer waits for a phone.
       subscription.esims = [...subscription.esims.filter(({ icc }) => icc !== card.icc), esim];
@@ -78,13 +75,14 @@ const orderSecondarySim: Route = (call) => {
   const subscription = own(call);
   // What goes by post is put in use when it has come.
   if (field(order, 'orderSim')) return sendSimCard(call, subscription.record.id);
-  const service = found(secondaryServicesOf(subscription).find(({ simServiceType }) => simServiceType === kind));
+  const service = found(freeServiceOf(subscription, kind));
   const esim = field(order, 'isEsim') ? newEsim(call, kind) : undefined;
-  const card = createSimCard(subscription, kind, {
+  const ordered = {
     status: 'assigning',
     isReceiverOfSmsForwardedFromMainSim: field(order, 'forwardSms') === true,
     ...(esim ? withEsim(esim) : { icc }),
-  });
+  } as const;
+  const card = createSimCard(subscription, kind, ordered, service);
   simCardsOf(subscription).push(card);
   call.accounts.later(processingSeconds, () => {
     card.status = 'active';
@@ -109,9 +107,6 @@ const cancelSecondarySim: Route = (call) => {
     stopCharging(subscription, card.serviceId ?? '');
   });
 };
-
-const nicknames = new WeakMap<DemoCustomer, SimNickname[]>();
-const nicknamesOf = (customer: DemoCustomer) => nicknames.get(customer) ?? [];
 
 /** For who has a plan that is no longer sold; the prices are those with the agreement. */
 const renewableWith = (call: Call, { discount }: SimBindingInfo) =>
@@ -141,18 +136,20 @@ export const simRoutes: Record<string, Route> = {
   'GET subscriptions/{id}/simcards': (call) => simCardsOf(own(call)),
   'GET subscriptions/{id}/simcards/{icc}/codes': codes,
   'GET subscriptions/{id}/esims': (call) => own(call).esims,
-  'POST subscriptions/{id}/simcards/esimreplacement': orderEsim(() => 'mainSim'),
-  'POST subscriptions/{id}/simcards/secondary-esimreplacement': orderEsim(
-    (call) => findCard(call, ({ msisdn }) => msisdn === call.query.get('msisdn')).simServiceType,
+  'POST subscriptions/{id}/simcards/esimreplacement': orderEsim((call) =>
+    findCard(call, ({ simServiceType }) => simServiceType === 'mainSim'),
+  ),
+  'POST subscriptions/{id}/simcards/secondary-esimreplacement': orderEsim((call) =>
+    findCard(call, ({ msisdn }) => msisdn === call.query.get('msisdn')),
   ),
   'POST subscriptions/{id}/simcards/order-replacement': (call) => sendSimCard(call, own(call).record.id),
   'POST v2/simcards/{icc}/activate': activateCard,
 
-  'GET settings/simnicknames': ({ customer }) => nicknamesOf(customer),
+  'GET settings/simnicknames': ({ customer }) => customer.simNicknames ?? [],
   'POST settings/simnicknames': ({ customer, body }) => {
     const named = { msisdn: text(field(body, 'msisdn')), nickname: text(field(body, 'nickname')) };
-    const others = nicknamesOf(customer).filter(({ msisdn }) => msisdn !== named.msisdn);
-    nicknames.set(customer, [...others, named]);
+    const others = customer.simNicknames?.filter(({ msisdn }) => msisdn !== named.msisdn) ?? [];
+    customer.simNicknames = [...others, named];
   },
 
   'GET subscriptions/{id}/secondary-sim-availability': (call) => availabilityOf(own(call)),
@@ -161,7 +158,7 @@ export const simRoutes: Record<string, Route> = {
   'DELETE subscriptions/{id}/slavesimservices/{service}': cancelSecondarySim,
   'PUT subscriptions/{id}/sorbelsim/{service}': (call) => {
     const isOn = call.query.get('forwardSms') === 'true';
-    findCard(call, (card) => card.serviceId === serviceIdOf('sorbel')).isReceiverOfSmsForwardedFromMainSim = isOn;
+    findCard(call, isOfService(call)).isReceiverOfSmsForwardedFromMainSim = isOn;
   },
 
   'GET subscriptions/{id}/customer': () => ({ legalAddress: homeAddress }),

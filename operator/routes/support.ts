@@ -1,7 +1,6 @@
 import { type Call, field, idOf, own, type Route, text } from '../call';
 import { breakageFeeOf } from '../customers/agreement';
 import { price } from '../customers/base';
-import type { DemoCustomer } from '../customers/records';
 import { Refusal } from '../http';
 import { both, type Text } from '../language';
 
@@ -218,8 +217,6 @@ export const openSupportRoutes: Record<string, OpenRoute> = {
 
 // What else customer service does for those who are signed in.
 
-const restoreIds = new WeakMap<DemoCustomer, string>();
-
 /** Feedback is read by people; here it only has to be complete. */
 const readFeedback: Route = ({ body }) => {
   const rating = Number(field(body, 'rating'));
@@ -232,10 +229,10 @@ export const supportRoutes: Record<string, Route> = {
   'GET settings/customerservicechat': ({ customer }) => ({
     externalId: `tavik-${customer.key}`,
     tags: [customer.customer?.isBusinessCustomer ? 'business' : 'private'],
-    ...(restoreIds.has(customer) && { restoreId: restoreIds.get(customer) }),
+    ...(customer.chatRestoreId !== undefined && { restoreId: customer.chatRestoreId }),
   }),
   'PUT settings/customerservicechat': ({ customer, query }) => {
-    restoreIds.set(customer, text(query.get('restoreId')));
+    customer.chatRestoreId = text(query.get('restoreId'));
   },
   'POST feedback/tavikgateway': (call) => {
     readFeedback(call);

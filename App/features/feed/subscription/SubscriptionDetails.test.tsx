@@ -46,7 +46,7 @@ const answersFor = ({ record, ...rest }: Subscription): Answers => ({
   '/config': () => ({ body: { amiliUrl: 'https://pay.example/' } }),
   '/network/status': () => ({ body: null }),
   '/costs': () => ({ body: rest.costs }),
-  '/commitmentperiod': () => ({ body: rest.commitmentPeriod }),
+  '/commitmentperiod': () => ({ body: JSON.stringify(rest.commitmentPeriod) }),
   '/zurezerada': () => (rest.simBinding ? { body: rest.simBinding } : { status: 404 }),
   '/esims': () => ({ body: rest.esims }),
   '/ovrin': () => ({ body: rest.ovrin }),
