@@ -34,6 +34,7 @@ const endpointsWithList = [
   'getSubscriptionsBySubscriptionIdRoamingpackages',
   'getV2Subscriptionlist',
   'getVessaUserroles',
+  'getVoltestatus',
 ];
 
 const admitNothing = (source) =>

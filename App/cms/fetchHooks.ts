@@ -17,13 +17,16 @@ export async function fetchSanityDocumentBySanityId<Result>(sanityId: string, qu
   }
 }
 
-async function loadPage(sanityId: string, variables?: Variables): Promise<ComponentPage | null> {
+async function loadPage(
+  sanityId: string,
+  variables?: Variables,
+): Promise<{ page: ComponentPage | null; error?: unknown }> {
   try {
     const page = await sanityClient.fetch<ComponentPage | null>(componentPageQuery, { sanityId });
-    return replaceSanityContent(page, variables);
+    return { page: replaceSanityContent(page, variables) };
   } catch (error) {
     logger.error(error, { message: 'Sanity fetch failed', query: componentPageQuery });
-    return null;
+    return { page: null, error };
   }
 }
 
@@ -32,7 +35,7 @@ export function useFetchComponentPage(sanityId: string, variables?: Variables) {
   const { loaded, busy, start } = useLoad(async () => ({
     sanityId,
     variables,
-    page: await loadPage(sanityId, variables),
+    ...(await loadPage(sanityId, variables)),
   }));
   useEffect(() => {
     start();
@@ -40,7 +43,14 @@ export function useFetchComponentPage(sanityId: string, variables?: Variables) {
   const answer = busy ? undefined : loaded?.answer?.value;
   const isAnswered = answer?.sanityId === sanityId && answer.variables === variables;
   const page = (isAnswered && answer.page) || null;
-  return { page, isLoading: !isAnswered, isError: isAnswered && !page, refetch: () => void start() };
+  return {
+    page,
+    /** None for a page that doesn't exist. */
+    error: isAnswered ? answer.error : undefined,
+    isLoading: !isAnswered,
+    isError: isAnswered && !page,
+    refetch: () => void start(),
+  };
 }
 
 type Wizard = { steps?: (WizardStep | null)[] | null };

@@ -133,8 +133,6 @@ export const api = {
     buildEndpoint<{ otac: string }>(customerId ? path`otac/${customerId}` : 'otac').neverEmpty(),
   newSubscriptionOfferings: () => buildEndpoint<Offering[]>('subscriptionOfferings').orWhenEmpty([]),
   newOfferingDetails: (offeringId: Id) => buildEndpoint(path`subscriptionOfferings/${offeringId}`),
-  changeOfferingDetails: (subscriptionId: Id, offeringId: Id) =>
-    buildEndpoint(path`subscriptions/${subscriptionId}/change/subscriptionOfferings/${offeringId}`),
   topUpSuggestedOfferings: (subscriptionId: Id) =>
     buildEndpoint<Offering[]>(
       path`subscriptions/${subscriptionId}/change/topupsuggestedsubscriptionofferings`,
@@ -218,12 +216,10 @@ export const api = {
   payasYouGo: plain(apiUrls.payasYouGo),
   personalizedTip: plain(apiUrls.personalizedTip),
   personalizedTipComplete: plain(apiUrls.personalizedTipComplete),
-  portingDatesForSubscription: plain(apiUrls.portingDatesForSubscription),
   saveSubscriptionUserName: plain(apiUrls.saveSubscriptionUserName),
   subscriptionAdmins: plain(apiUrls.subscriptionAdmins),
   toggleService: plain(apiUrls.toggleService),
   updateOwner: plain(apiUrls.updateOwner),
-  volteStatus: () => buildEndpoint<unknown[]>(apiUrls.volteStatus).orWhenEmpty([]),
   activateSIM: plain(apiUrls.activateSIM),
   dismissNotification: plain(apiUrls.dismissNotification),
   dismissPersonalizationNotification: plain(apiUrls.dismissPersonalizationNotification),
@@ -262,9 +258,12 @@ export const api = {
   logisticOrders: plain(apiUrls.logisticOrders),
   offeringCapabilities: (subscriptionId: Id, offeringId: Id) =>
     buildEndpoint(path`subscriptions/${subscriptionId}/offerings/${offeringId}/capabilities`),
+  changeOfferingDetails: (subscriptionId: Id, offeringId: Id) =>
+    buildEndpoint(path`subscriptions/${subscriptionId}/change/subscriptionOfferings/${offeringId}`),
   changeOfferings: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/change/offerings`),
   orderValueAddedService: plain(apiUrls.orderValueAddedService),
   pastMonthsUsage: plain(apiUrls.pastMonthsUsage),
+  portingDatesForSubscription: plain(apiUrls.portingDatesForSubscription),
   postponeNextPasswordCheck: plain(apiUrls.postponeNextPasswordCheck),
   receivedGiftsHistory: plain(apiUrls.receivedGitsHistory),
   voiceRoamingPackages: plain(apiUrls.voiceRoamingPackages),
@@ -287,6 +286,7 @@ export const api = {
   validDonorStatus: plain(apiUrls.validDonorStatus),
   validNoAnswerTimes: plain(apiUrls.validNoAnswerTimes),
   vippsInformation: plain(apiUrls.vippsInformation),
+  volteStatus: plain(apiUrls.volteStatus),
   setInvoiceEmail: () => buildEndpoint('customer/invoiceemail'),
   setInvoiceAddress: () => buildEndpoint('customer/invoiceaddress'),
   remainingTerminationFee: (subscriptionId: Id) =>

@@ -5,5 +5,5 @@ import { useGetInvoicesQuery } from '../../session/api/generated/invoices';
 export function useInvoices({ skip = false } = {}) {
   const { data, error, isLoading, refetch, fulfilledTimeStamp } = useGetInvoicesQuery(undefined, { skip });
   const hasNone = isNotFound(error);
-  return { invoices: hasNone ? [] : data, error, isLoading, refetch, answeredAt: fulfilledTimeStamp ?? 0 };
+  return { data: hasNone ? [] : data, error, isLoading, refetch, answeredAt: fulfilledTimeStamp ?? 0 };
 }

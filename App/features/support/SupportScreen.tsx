@@ -57,8 +57,8 @@ export function SupportScreen({ navigation, route }: Props) {
   const ground = useDarkMode() ? palette.mainDarkBackground : palette.mainBackground;
   const leave = route.params?.openedViaLoginScreen ? () => navigation.goBack() : undefined;
   const refresh = () => {
-    faq.refresh().catch(() => {});
-    return announcements.load();
+    faq.refetch().catch(() => {});
+    return announcements.refetch();
   };
 
   return (
@@ -76,12 +76,12 @@ export function SupportScreen({ navigation, route }: Props) {
           </View>
         )}
         <ScreenTitle />
-        {announcements.isLoading || !faq.hasEnded ? (
+        {announcements.isLoading || faq.isLoading ? (
           <DoubleLoaderView />
         ) : (
           <>
             {hasNews && <OperationalMessagesCard />}
-            <FaqCard questions={faq.questions} onRetry={faq.refresh} />
+            <FaqCard questions={faq.data} onRetry={faq.refetch} />
             <Contact customerType={customerType} isLoggedIn={isLoggedIn} />
             <EmailCard recipients={getEmailRecipients(subscriptions)} addresses={getEmailAddresses(config)} />
             {!hasNews && <OperationalMessagesCard />}
@@ -103,22 +103,22 @@ function useFaq(customerType: ReturnType<typeof getCustomerType>, isWaiting: boo
   const type = mapToFaqCustomerType(customerType);
   const load = () => api.faq(type).GET<FaqQuestion[]>();
   const { state, error, refresh } = usePromise(load, [type, isWaiting], { preventLoadOnMount: isWaiting });
-  return { questions: state, hasEnded: Boolean(state || error), refresh };
+  return { data: state, isLoading: !state && !error, refetch: refresh };
 }
 
 /** This screen's own load; others only change what its card shows. */
 function useAnnouncements() {
   const dispatch = useAppDispatch();
   const [isLoading, setIsLoading] = useState(true);
-  const load = async () => {
+  const refetch = async () => {
     setIsLoading(true);
     await dispatch(getOperationalMessages());
     setIsLoading(false);
   };
   useEffect(() => {
-    load();
+    refetch();
   }, []);
-  return { isLoading, load };
+  return { isLoading, refetch };
 }
 
 function useChatIdentity(isLoggedIn: boolean): void {

@@ -4,6 +4,7 @@ import { wavingHand } from '../../../artwork/greetings';
 import { findLocaleStringComponent, SanityComponentFactory } from '../../../cms/componentPage';
 import { useFetchComponentPage } from '../../../cms/fetchHooks';
 import { formatDate, getDateInNorway, toDate } from '../../../foundation/dates';
+import { failureText } from '../../../foundation/failureText';
 import type { ReplacementMap } from '../../../foundation/formatting';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings, useTranslate } from '../../../localization';
@@ -58,13 +59,12 @@ function ReceiptCardContent({
   portingTimeUtc,
   navigateToPorting,
 }: SubscriptionReceiptCardProps) {
-  const { Errors } = useStrings();
   const translate = useTranslate();
-  const { page, isLoading, refetch } = useFetchComponentPage('subscriptionReceiptCard');
+  const { page, error, isLoading, refetch } = useFetchComponentPage('subscriptionReceiptCard');
   const replacementMap = buildReplacementMap(subscriptionName, portingTimeUtc, portingMsisdn);
 
   if (isLoading) return <LoaderView />;
-  if (!page) return <ErrorCard title="Status" message={Errors.network_error} refetch={refetch} />;
+  if (!page) return <ErrorCard title="Status" message={failureText(error)} refetch={refetch} />;
   const { components } = page;
   return (
     <StatusCard>

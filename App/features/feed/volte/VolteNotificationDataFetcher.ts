@@ -1,13 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useLocalized, useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
+import { useGetVoltestatusQuery } from '../../../session/api/generated/network';
 import { useIsOtpLogin } from '../../../session/hooks';
-import { usePromise } from '../../../session/requestHooks';
 import { setHasPushedVolteNotification } from '../../../session/state/internalFlags';
 import { addNotification, deleteNotification } from '../../../session/state/notifications';
 import { useAppDispatch, useAppSelector } from '../../../session/store';
 import { useGetToggle } from '../../../session/toggles';
-import { createNotification, getVoLTEReadySubscriptions, type VolteStatusEntry, volteNotificationId } from './tip';
+import { createNotification, getVoLTEReadySubscriptions, volteNotificationId } from './tip';
 
 /** Keeps the tip about calls over 4G among the notices for as long as one of the user's subscriptions lacks them. */
 export function VolteNotificationDataFetcher({ isParentRefreshing }: { isParentRefreshing: boolean }) {
@@ -15,12 +14,15 @@ export function VolteNotificationDataFetcher({ isParentRefreshing }: { isParentR
   const language = useLocalized().getLanguage();
   const strings = useStrings();
   const isOtpLogin = useIsOtpLogin();
-  const { isFetching, status } = useVolteStatus(isParentRefreshing, isOtpLogin);
+  const { data: status, isFetching, refetch } = useGetVoltestatusQuery(undefined, { skip: isOtpLogin });
   const { subscriptions, isLoading } = useAppSelector(({ subscriptionList }) => subscriptionList);
   const tip = useGetToggle('enableVolteTip');
   const isWanted = !tip.isPending && Boolean(tip.value) && !isOtpLogin;
   const isSettled = !tip.isPending && !isFetching && !isLoading;
 
+  useEffect(() => {
+    if (isParentRefreshing && !isOtpLogin) refetch();
+  }, [isParentRefreshing, isOtpLogin, refetch]);
   useEffect(() => {
     if (!isSettled) return;
     const ready = isWanted ? getVoLTEReadySubscriptions(status, subscriptions) : [];
@@ -29,16 +31,4 @@ export function VolteNotificationDataFetcher({ isParentRefreshing }: { isParentR
     dispatch(setHasPushedVolteNotification(ready.length > 0));
   }, [isSettled, isWanted, status, subscriptions, strings, language, dispatch]);
   return null;
-}
-
-/** Asked for with each refresh of the feed; the last answer holds while a later request fails. */
-function useVolteStatus(isParentRefreshing: boolean, isOtpLogin: boolean) {
-  const [status, setStatus] = useState<VolteStatusEntry[]>();
-  const { busy, refresh } = usePromise(async () => setStatus(await api.volteStatus().GET<VolteStatusEntry[]>()), [], {
-    preventLoadOnMount: isOtpLogin,
-  });
-  useEffect(() => {
-    if (isParentRefreshing && !isOtpLogin) refresh().catch(() => {});
-  }, [isParentRefreshing, isOtpLogin, refresh]);
-  return { isFetching: busy, status };
 }

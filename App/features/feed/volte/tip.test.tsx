@@ -5,6 +5,7 @@ import type { SubscriptionListItem } from '../../../foundation/records';
 import { tables } from '../../../localization/tables';
 import { SUBSCRIPTIONS_LIST } from '../../../session/actionTypes';
 import { ConfigHandler } from '../../../session/configuration';
+import { selfServiceApi } from '../../../session/endpointApi';
 import { readNotification } from '../../../session/state/notifications';
 import { persistor, store } from '../../../session/store';
 import { answerWith, signIn } from '../../../session/testServer';
@@ -81,7 +82,7 @@ describe('the tip among the notices', () => {
     });
     rerender(fetcher(true));
     await asked;
-    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    await act(() => Promise.all(store.dispatch(selfServiceApi.util.getRunningQueriesThunk())));
     expect(store.getState().notifications).toBe(before);
 
     await configure(false);

@@ -4,6 +4,7 @@ import { getFirstName, upperFirst } from '../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { Languages } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
+import type { VolteStatusEntry } from '../../../session/api/generated/network';
 import {
   createNotificationId,
   NotificationButtonType,
@@ -11,13 +12,6 @@ import {
   NotificationPriority,
   NotificationType,
 } from '../../../session/state/notifications';
-
-/** What the operator knows of the phone that a subscription is used in. */
-export interface VolteStatusEntry {
-  subscriptionId: number;
-  hasCapableOSButIsDisabled: boolean;
-  hasCapableDeviceButNeedsOSUpgrade: boolean;
-}
 
 type ReadySubscription = Pick<
   SubscriptionListItem,

@@ -25,7 +25,7 @@ type InvoiceDetailsScreenProps = {
 export function InvoiceDetailsScreen({ navigation, route: { params } }: InvoiceDetailsScreenProps) {
   const { Invoices, Errors } = useStrings();
   const answer = useInvoices();
-  const { invoices, error, isLoading, refetch } = answer;
+  const { data: invoices, error, isLoading, refetch } = answer;
   const invoice = findInvoice(invoices, params?.documentId);
   usePaymentOutcome(params, answer);
   const { postponeSucceeded } = params ?? {};

@@ -11,13 +11,13 @@ export type PaymentReturn = {
   paymentSucceeded?: boolean;
 };
 
-type Answer = Pick<ReturnType<typeof useInvoices>, 'invoices' | 'answeredAt'>;
+type Answer = Pick<ReturnType<typeof useInvoices>, 'data' | 'answeredAt'>;
 
 /**
  * Tells once how a payment has ended that has led the user here. Anybody can write such a link, so the operator's newest
  * answer has to agree, or this app has to have led to the payment page itself: the operator may book it later.
  */
-export function usePaymentOutcome(params: PaymentReturn = {}, { invoices, answeredAt }: Answer): void {
+export function usePaymentOutcome(params: PaymentReturn = {}, { data: invoices, answeredAt }: Answer): void {
   const { payment_succeeded } = useStrings().Invoices;
   const { documentId, paymentSucceeded } = params;
   const [arrivedAt, setArrivedAt] = useState(Number.POSITIVE_INFINITY);

@@ -2,7 +2,7 @@ import { useStrings } from '../../../localization';
 import { useGetInvoicesBalanceQuery } from '../../../session/api/generated/invoices';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
-import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { InfoMessage } from '../../../ui/InfoMessage';
 import { Illustration } from '../../../ui/icons/Illustration';
 import { Section } from '../../../ui/sections';
@@ -17,7 +17,7 @@ export function InvoiceListScreen({ navigation }: { navigation: { goBack: () => 
 
 function InvoiceList() {
   const { Invoices, Errors } = useStrings();
-  const { invoices, isLoading, refetch } = useInvoices();
+  const { data: invoices, error, isLoading, refetch } = useInvoices();
   const balance = useGetInvoicesBalanceQuery();
 
   if (isLoading || balance.isLoading) return <LoaderView />;
@@ -39,7 +39,7 @@ function InvoiceList() {
           <InvoiceListItem invoice={invoice} onPress={() => openInvoice(invoice)} />
         </Section>
       ))}
-      {!invoices && <SectionErrorWithInfoBox error={Invoices.error_fetching} onRetry={refetch} />}
+      {!invoices && <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />}
     </>
   );
 }

@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { localizedStrings } from '../../../localization';
 import { selfServiceApi } from '../../../session/endpointApi';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, signIn } from '../../../session/testServer';
@@ -35,6 +36,12 @@ it.each<[string, Answer, object[]]>([
   answerWith(({ url }) => (url.includes('userroles') ? { body: roles } : nothing));
   renderScreen(<Navigation />);
   expect(await screen.findByTestId('noInvoice')).toBeOnTheScreen();
+});
+
+it('says that the server is at fault when it is, and not the connection', async () => {
+  answerWith(({ url }) => (url.endsWith('invoices') ? { status: 500 } : { body: null }));
+  renderScreen(<Navigation />);
+  expect(await screen.findByText(localizedStrings.Errors.unknown_error)).toBeOnTheScreen();
 });
 
 it('offers the settings once the customer has been read, which it tries again when the user comes back', async () => {

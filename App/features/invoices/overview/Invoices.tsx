@@ -1,6 +1,7 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import { failureText } from '../../../foundation/failureText';
 import { openRoute } from '../../../foundation/navigation';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { InvoiceType } from '../../../foundation/vocabulary';
@@ -101,7 +102,7 @@ function EfakturaCard() {
   );
 }
 
-type OwnInvoicesProps = Pick<ReturnType<typeof useInvoices>, 'invoices' | 'refetch'> & {
+type OwnInvoicesProps = Pick<ReturnType<typeof useInvoices>, 'data' | 'error' | 'refetch'> & {
   roles: readonly UserRole[];
   hasSettings: boolean;
 };
@@ -110,9 +111,9 @@ type OwnInvoicesProps = Pick<ReturnType<typeof useInvoices>, 'invoices' | 'refet
  * Those of the customer, and the way to those of the company. The screen hands in what it has asked for: a query that
  * failed starts again for everybody who joins it, and the loader would never end.
  */
-function OwnInvoices({ invoices, refetch, roles, hasSettings }: OwnInvoicesProps) {
+function OwnInvoices({ data: invoices, error, refetch, roles, hasSettings }: OwnInvoicesProps) {
   const texts = useStrings().Invoices;
-  if (!invoices) return <ErrorCard title={texts.title} message={texts.error_fetching} refetch={refetch} />;
+  if (!invoices) return <ErrorCard title={texts.title} message={failureText(error)} refetch={refetch} />;
   if (!invoices.length && roles.length !== 1) {
     return <ErrorCard testID="noInvoice" title={texts.title} message={texts.no_invoices} />;
   }

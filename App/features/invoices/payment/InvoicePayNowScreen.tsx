@@ -35,7 +35,7 @@ export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenPr
   const hasEnded = useRef(false);
   const [failure, setFailure] = useState<string>();
   // Only the operator's own answer says where to pay, not what the screen was opened with.
-  const { invoices, isLoading, refetch } = useInvoices();
+  const { data: invoices, isLoading, refetch } = useInvoices();
   const { documentId = '' } = route.params?.invoice ?? {};
   const invoice = findInvoice(invoices, documentId);
   // A later answer may name another address, which would begin the payment anew.

@@ -49,13 +49,13 @@ function useInvoicePdf({ documentId, documentName, customerNumber }: PdfAddress)
       if (fetched) releasePdf(fetched);
     };
   }, [documentId, documentName, customerNumber, attempt]);
-  return { file, retry: () => setAttempt(attempt + 1) };
+  return { file, refetch: () => setAttempt(attempt + 1) };
 }
 
 /** Shows the document where the device can do so within the app; elsewhere it opens in another. */
 export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?: string }) {
   const { PdfView, Invoices } = useStrings();
-  const { file, retry } = useInvoicePdf(address);
+  const { file, refetch } = useInvoicePdf(address);
 
   const open = (pdf: PdfFile) =>
     openPdf?.(pdf).catch((error) => {
@@ -77,7 +77,7 @@ export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?:
   }, [file]);
 
   if (file === undefined) return <LoaderView />;
-  if (file === null) return <SectionErrorWithInfoBox error={PdfView.error} onRetry={retry} />;
+  if (file === null) return <SectionErrorWithInfoBox error={PdfView.error} onRetry={refetch} />;
   return (
     <View testID={testID} style={styles.page}>
       {canShowPdf ? (

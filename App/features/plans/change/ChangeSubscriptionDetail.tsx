@@ -6,7 +6,7 @@ import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { Permission, ReadMoreValues, SimBindingToggle } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
+import { useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdQuery } from '../../../session/api/generated/subscriptions';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
@@ -34,11 +34,14 @@ export function ChangeSubscriptionDetail({
 }: DetailProps & { navigation: { goBack: () => void } }) {
   const { subscription, offering } = props;
   const {
-    state: details,
-    busy,
+    data: details,
     error,
-    refresh,
-  } = api.changeOfferingDetails(subscription.id, offering.id).useGet<Offering>();
+    isFetching,
+    refetch,
+  } = useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdQuery(
+    { subscriptionId: subscription.id, offeringId: offering.id },
+    { refetchOnMountOrArgChange: true },
+  );
   return (
     <ContentWrapper
       navigation={navigation}
@@ -47,8 +50,8 @@ export function ChangeSubscriptionDetail({
       firstTitle={offering.name}
       testID="changeSubscriptionDetailScrollView"
       render={() => {
-        if (details) return <PlanDetails {...props} details={details} />;
-        return busy ? <LoaderView /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
+        if (details) return <PlanDetails {...props} details={details as Offering} />;
+        return isFetching ? <LoaderView /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
       }}
     />
   );

@@ -11,17 +11,17 @@ import { useBankIdPerson } from './useBankIdPerson';
 /** Lets the customer correct what the operator knows about them. */
 export function KycFormScreen({ navigation, route }: KycScreenProps<'KycFormScreen'>) {
   const { Kyc, Errors, Navigation } = useStrings();
-  const { person, isFetching, retry } = useBankIdPerson();
+  const { data: person, isLoading, refetch } = useBankIdPerson();
   // The usual size would break the longest word.
   const titleSize = useIsSmallScreen() ? 26 : 30;
   const drawBody = () => {
-    if (isFetching) return <DoubleLoaderView />;
+    if (isLoading) return <DoubleLoaderView />;
     if (person) {
       const goOn = () => navigation.replace('KycResultScreen', { hasUpdated: true });
       return <KycForm customer={route.params.customer} person={person} onSaved={goOn} />;
     }
     const texts = { text: Errors.general_error, retryButton: Kyc.retry };
-    return <InfoBoxWithRetryButton strings={texts} onRetry={retry} style={{ margin: paddingAndMargin.lg }} />;
+    return <InfoBoxWithRetryButton strings={texts} onRetry={refetch} style={{ margin: paddingAndMargin.lg }} />;
   };
   return (
     <ContentWrapper

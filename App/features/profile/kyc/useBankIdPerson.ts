@@ -20,9 +20,9 @@ export function useBankIdPerson() {
   });
   const hasName = !isError && Boolean(data?.firstName && data.lastName);
   return {
-    person: hasName ? data : undefined,
-    isFetching,
+    data: hasName ? data : undefined,
+    isLoading: isFetching,
     /** The proof may have run out meanwhile. */
-    retry: () => getBankIdToken().then(refetch, () => {}),
+    refetch: () => getBankIdToken().then(refetch, () => {}),
   };
 }

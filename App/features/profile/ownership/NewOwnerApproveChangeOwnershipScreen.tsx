@@ -30,10 +30,10 @@ export function NewOwnerApproveChangeOwnershipScreen({
 
 function Offer({ subscriptionId: idOfRoute, encodedid }: TransferKey) {
   const { ChangeOwnership, NewOwnerChangeOwnership: texts, Errors } = useStrings();
-  const { transfer, error, isLoading, retry } = useOwnershipTransfer({ subscriptionId: idOfRoute, encodedid });
+  const { data: transfer, error, isLoading, refetch } = useOwnershipTransfer({ subscriptionId: idOfRoute, encodedid });
   if (isLoading) return <DoubleLoaderView />;
   if (!transfer) {
-    return <SectionErrorWithInfoBox error={error ? failureText(error) : Errors.request_error} onRetry={retry} />;
+    return <SectionErrorWithInfoBox error={error ? failureText(error) : Errors.request_error} onRetry={refetch} />;
   }
 
   // A link may name another subscription beside the change: what is shown is what is taken over.

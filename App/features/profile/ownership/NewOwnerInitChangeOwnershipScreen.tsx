@@ -41,7 +41,7 @@ function Request({ subscription }: { subscription: SubscriptionListItem }) {
   const start = useOwnershipStart(subscription.id);
   switch (start.step) {
     case 'failed':
-      return <ErrorMessage message={failureText(start.error)} onRetry={start.retry} />;
+      return <ErrorMessage message={failureText(start.error)} onRetry={start.refetch} />;
     case 'loading':
       return <DoubleLoaderView />;
     case 'inProgress':

@@ -44,11 +44,11 @@ export function OwnerApproveChangeOwnershipScreen({
 
 function Request({ subscriptionId }: { subscriptionId: number }) {
   const { ChangeOwnership, Errors } = useStrings();
-  const { transfer, error, isLoading, retry } = useOwnershipTransfer({ subscriptionId });
+  const { data: transfer, error, isLoading, refetch } = useOwnershipTransfer({ subscriptionId });
   const customer = useOwnCustomer();
   if (isLoading || customer.isLoading) return <DoubleLoaderView />;
   if (!transfer) {
-    return <SectionErrorWithInfoBox error={error ? failureText(error) : Errors.request_error} onRetry={retry} />;
+    return <SectionErrorWithInfoBox error={error ? failureText(error) : Errors.request_error} onRetry={refetch} />;
   }
   const { status } = transfer;
   if (status !== 'initialized' && status !== 'partiallyApproved') {

@@ -59,7 +59,7 @@ function Start(props: StartProps) {
   const customer = useOwnCustomer();
   const user = useGetUserQuery();
   const error = whyMissing(customer, user);
-  if (start.step === 'failed') return <SectionEndpointErrorWithInfoBox error={start.error} onRetry={start.retry} />;
+  if (start.step === 'failed') return <SectionEndpointErrorWithInfoBox error={start.error} onRetry={start.refetch} />;
   if (start.step === 'inProgress') {
     return <SectionInfoBox varededuMood={VarededuMood.Smiling} text={texts.pendingChange} />;
   }

@@ -10,7 +10,7 @@ import type { OwnershipTransfer } from './transfer';
 type OwnershipStart =
   | { step: 'loading' }
   | { step: 'inProgress' }
-  | { step: 'failed'; error: unknown; retry: () => unknown }
+  | { step: 'failed'; error: unknown; refetch: () => unknown }
   | { step: 'ready'; details: SubscriptionDetails };
 
 /** What both parties need to know before they ask for a change of owner. The subscription stays the same. */
@@ -23,9 +23,9 @@ export function useOwnershipStart(subscriptionId: number): OwnershipStart {
     skip: state?.isInProgress !== false,
     refetchOnMountOrArgChange: true,
   });
-  if (!state) return busy ? { step: 'loading' } : { step: 'failed', error, retry: refresh };
+  if (!state) return busy ? { step: 'loading' } : { step: 'failed', error, refetch: refresh };
   if (state.isInProgress) return { step: 'inProgress' };
   if (details.data) return { step: 'ready', details: details.data };
   const failure = whyMissing(details);
-  return failure ? { step: 'failed', error: failure, retry: details.refetch } : { step: 'loading' };
+  return failure ? { step: 'failed', error: failure, refetch: details.refetch } : { step: 'loading' };
 }

@@ -10,7 +10,7 @@ export function useOwnershipTransfer({ subscriptionId, encodedid }: TransferKey)
     () => load({ subscriptionId, encodedid }),
     [subscriptionId, encodedid],
   );
-  return { transfer: state, error, isLoading: busy, retry: refresh };
+  return { data: state, error, isLoading: busy, refetch: refresh };
 }
 
 function load({ subscriptionId, encodedid }: TransferKey): Promise<OwnershipTransfer | null> | null {

@@ -20,7 +20,7 @@ type Props = { navigation: { goBack: () => void }; route: { params: { productSlu
 
 /** One product of the web shop. */
 export function ShopProductDetailsScreen({ navigation, route }: Props) {
-  const { product, isLoading, refetch } = useFetchSanityProduct(route.params.productSlug);
+  const { data: product, isLoading, refetch } = useFetchSanityProduct(route.params.productSlug);
   const goBack = () => navigation.goBack();
 
   const draw = () => {

@@ -27,6 +27,6 @@ function fetchProduct(slug: string) {
 }
 
 export function useFetchSanityProduct(slug: string) {
-  const { state: product, busy: isLoading, refresh } = usePromise(() => fetchProduct(slug), [slug]);
-  return { product, isLoading, refetch: () => refresh().catch(() => {}) };
+  const { state: data, busy: isLoading, refresh } = usePromise(() => fetchProduct(slug), [slug]);
+  return { data, isLoading, refetch: () => refresh().catch(() => {}) };
 }

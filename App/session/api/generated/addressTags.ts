@@ -124,6 +124,7 @@ export const addressTags = {
   "costs": "Costs",
   "invoices": "Invoice",
   "network": "Network",
+  "voltestatus": "Network",
   "notifications": "Notification",
   "consents": "Consent",
   "bankid": "BankId",

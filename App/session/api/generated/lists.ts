@@ -6,4 +6,5 @@ export const endpointsWithList: ReadonlySet<string> = new Set([
   "getSubscriptionsBySubscriptionIdRoamingpackages",
   "getV2Subscriptionlist",
   "getVessaUserroles",
+  "getVoltestatus",
 ]);

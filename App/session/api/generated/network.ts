@@ -13,6 +13,13 @@ const injectedRtkApi = api
         query: () => ({ url: `/network/status` }),
         providesTags: ["Network"],
       }),
+      getVoltestatus: build.query<
+        GetVoltestatusApiResponse,
+        GetVoltestatusApiArg
+      >({
+        query: () => ({ url: `/voltestatus` }),
+        providesTags: ["Network"],
+      }),
     }),
     overrideExisting: false,
   });
@@ -20,8 +27,16 @@ export { injectedRtkApi as enhancedApi };
 export type GetNetworkStatusApiResponse =
   /** status 200 OK */ SubscriptionNetworkStatus[];
 export type GetNetworkStatusApiArg = void;
+export type GetVoltestatusApiResponse = /** status 200 OK */ VolteStatusEntry[];
+export type GetVoltestatusApiArg = void;
 export type SubscriptionNetworkStatus = {
   subscriptionId: number;
   networkStatus: "onNet" | "offNet";
 };
-export const { useGetNetworkStatusQuery } = injectedRtkApi;
+export type VolteStatusEntry = {
+  subscriptionId: number;
+  hasCapableOSButIsDisabled: boolean;
+  hasCapableDeviceButNeedsOSUpgrade: boolean;
+};
+export const { useGetNetworkStatusQuery, useGetVoltestatusQuery } =
+  injectedRtkApi;

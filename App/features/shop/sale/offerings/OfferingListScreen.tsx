@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStrings } from '../../../../localization';
+import { useGetUserQuery } from '../../../../session/api/generated/user';
 import { api } from '../../../../session/endpoints';
 import { usePromise } from '../../../../session/requestHooks';
 import { ContentWrapper } from '../../../../ui/ContentWrapper';
@@ -18,7 +19,7 @@ export function OfferingListScreen({ navigation, route }: SaleScreenProps<'Offer
   const { buyToOther, offeringId } = route.params ?? {};
   const { Navigation, OrderSubscription } = useStrings();
   const texts = OrderSubscription.offeringList;
-  const { isLoading, retry, ...sale } = useSale();
+  const { isLoading, refetch, ...sale } = useSale();
   useEffect(() => {
     trackStartOfNewSubSale(buyToOther);
   }, [buyToOther]);
@@ -48,7 +49,7 @@ export function OfferingListScreen({ navigation, route }: SaleScreenProps<'Offer
         isLoading ? (
           <LoaderView />
         ) : (
-          <ErrorMessage withBackButton message={isReady ? texts.none : texts.error} onRetry={retry} />
+          <ErrorMessage withBackButton message={isReady ? texts.none : texts.error} onRetry={refetch} />
         )
       }
     />
@@ -64,18 +65,19 @@ function useOfferings() {
 function useSale() {
   const forSale = useOfferings();
   const content = useFetchSubscriptionSaleSanityData();
-  const user = api.user().useGet();
+  const user = useGetUserQuery(undefined, { refetchOnMountOrArgChange: true });
   const customer = usePromise(fetchCustomer);
-  const missing = [forSale, content, user, customer].filter(({ state }) => !state);
+  const loads = [forSale, content, { state: user.data, busy: user.isFetching, refresh: user.refetch }, customer];
+  const missing = loads.filter(({ state }) => !state);
   // With all of it there, only the list can be short of something.
   const wanted = missing.length ? missing : [forSale];
   return {
     offerings: forSale.offerings,
     sanityData: content.sanityData,
-    user: user.state,
+    user: user.data,
     customer: customer.state,
     isLoading: wanted.some(({ busy }) => busy),
-    retry() {
+    refetch() {
       for (const { refresh } of wanted) refresh().catch(() => {});
     },
   };
