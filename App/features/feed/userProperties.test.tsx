@@ -4,6 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { enhancedApi as settingsApi } from '../../session/api/generated/settings';
 import { selfServiceApi } from '../../session/endpointApi';
+import { api } from '../../session/endpoints';
 import { persistor, store } from '../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../session/testServer';
 import { useSynchronizeUserSettingsLanguage } from './userProperties';
@@ -30,8 +31,15 @@ it.each<{ settings: Answer; sent: string[] }>([
   renderHook(() => useSynchronizeUserSettingsLanguage('nb-NO'), { wrapper });
   const { select } = settingsApi.endpoints.getSettings;
   await waitFor(() => expect(select()(store.getState()).status).toMatch(/fulfilled|rejected/));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  await waitFor(() => expect(posted()).toEqual(sent));
+  // Asked last, it is answered last.
+  await act(
+    async () =>
+      void (await api
+        .user()
+        .GET()
+        .catch(() => {})),
+  );
+  expect(posted()).toEqual(sent);
 });
 
 it('tells it, too, when the settings were there before the feed', async () => {

@@ -3,7 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import * as snackbar from '../../../foundation/snackbar';
 import { telemetry } from '../../../foundation/telemetry';
 import { selfServiceApi } from '../../../session/endpointApi';
-import { forgetOpenedPayment, noteOpenedPayment } from '../../../session/openedPayment';
+import { forgetOpenedPayment, hasOpenedPayment, noteOpenedPayment } from '../../../session/openedPayment';
 import { persistor, store } from '../../../session/store';
 import { answerWith, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
@@ -38,7 +38,8 @@ it.each([
   const params = { documentId: '987', paymentSucceeded };
   renderInNavigator(<InvoiceDetailsScreen navigation={{ goBack() {} }} route={{ params }} />);
   await waitFor(() => expect(screen.queryByTestId('invoiceDetails') ?? screen.getByText(/didn't find/)).toBeTruthy());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  // The screen looks there before it tells anything.
+  await act(async () => void (await hasOpenedPayment('987')));
   expect(track.mock.calls.map(([{ featureType }]) => featureType)).toEqual(outcome ? [`PayInvoice${outcome}`] : []);
   expect(tell.mock.calls.map(([text]) => text)).toEqual(outcome === 'Succeeded' ? ['Payment succeeded'] : []);
 });
