@@ -110,8 +110,9 @@ describe('support', () => {
     await page.getByText('We could not establish a connection to the announcements server.').waitFor();
     await page.getByText('Could not fetch opening hours').waitFor();
     await page.getByText('Data and MMS settings').waitFor();
-    app.operator.dials.turn({ paths: {} });
+    app.operator.dials.turn({ paths: { 'api/faq': { delay: 500 } } });
     await page.getByTestId('faqCard').getByRole('button', { name: 'Retry' }).click();
+    await page.getByTestId('faqCard').getByRole('progressbar').waitFor();
     await page.getByTestId('faqCard').getByRole('button').nth(1).waitFor();
     await page.getByTestId('refetch').click();
     await page.getByTestId('customerServicePhone').waitFor();

@@ -24,6 +24,12 @@ describe('counts', () => {
   expectTexts([
     ['one change', changesLeft(1), 'You have 1 change left this month', 'Du har 1 endring igjen denne måneden.'],
     ['no changes', changesLeft(0), 'You have 0 changes left this month', 'Du har 0 endringer igjen denne måneden.'],
+    [
+      'one change used up',
+      (t) => t.ChangePhoneAllowed.used_up_changes('May', 1),
+      'You have changed phone numbers 1 time this month. You will be able to change phone numbers again in May.',
+      'Du har endret nummer 1 gang denne måneden. Vent til May for å endre nummeret igjen',
+    ],
     ['due today', dueIn(0), 'Due today', 'Forfaller i dag'],
     ['due in one day', dueIn(1), 'Due in 1 day', 'Forfaller om 1 dag'],
     ['due in six days', dueIn(6), 'Due in 6 days', 'Forfaller om 6 dager'],

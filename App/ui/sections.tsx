@@ -78,7 +78,7 @@ export const SectionHeader = ({ heading, subheading, wrapperStyle }: SectionHead
 
 export const SectionLoader = () => (
   <Section style={[styles.fill, styles.centered]}>
-    <SectionContent>
+    <SectionContent style={{ paddingVertical: paddingAndMargin.lg }}>
       <Loader />
     </SectionContent>
   </Section>

@@ -4,6 +4,12 @@ import type { CompanyScreens } from './screens';
 const stacks = ['FeedTab'] as const;
 
 export const companyRoutes: RouteTable<CompanyScreens> = {
-  ChildCompaniesScreen: { getComponent: async () => (await import('./screens')).ChildCompaniesScreen, stacks },
-  CompanyLinksScreen: { getComponent: async () => (await import('./screens')).LinksScreen, stacks },
+  ChildCompaniesScreen: {
+    getComponent: async () => (await import('./ChildCompaniesScreen')).ChildCompaniesScreen,
+    stacks,
+  },
+  CompanyLinksScreen: {
+    getComponent: async () => (await import('./CompanyLinksScreen')).CompanyLinksScreen,
+    stacks,
+  },
 };

@@ -76,12 +76,12 @@ export function SupportScreen({ navigation, route }: Props) {
           </View>
         )}
         <ScreenTitle />
-        {announcements.isLoading || faq.isLoading ? (
+        {announcements.isLoading || !faq.hasEnded ? (
           <DoubleLoaderView />
         ) : (
           <>
             {hasNews && <OperationalMessagesCard />}
-            <FaqCard questions={faq.data} onRetry={faq.refetch} />
+            <FaqCard questions={faq.data} isLoading={faq.isLoading} onRetry={faq.refetch} />
             <Contact customerType={customerType} isLoggedIn={isLoggedIn} />
             <EmailCard recipients={getEmailRecipients(subscriptions)} addresses={getEmailAddresses(config)} />
             {!hasNews && <OperationalMessagesCard />}
@@ -102,8 +102,8 @@ export function SupportScreen({ navigation, route }: Props) {
 function useFaq(customerType: ReturnType<typeof getCustomerType>, isWaiting: boolean) {
   const type = mapToFaqCustomerType(customerType);
   const load = () => api.faq(type).GET<FaqQuestion[]>();
-  const { state, error, refresh } = usePromise(load, [type, isWaiting], { preventLoadOnMount: isWaiting });
-  return { data: state, isLoading: !state && !error, refetch: refresh };
+  const { state, error, busy, refresh } = usePromise(load, [type, isWaiting], { preventLoadOnMount: isWaiting });
+  return { data: state, isLoading: busy, hasEnded: Boolean(state || error), refetch: refresh };
 }
 
 /** This screen's own load; others only change what its card shows. */

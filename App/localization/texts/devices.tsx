@@ -52,8 +52,9 @@ export const DeviceInstallmentPlans = {
   monthlyAmountLabel: both('Monthly instalment', 'Månedlig beløp'),
   periodLabel: both('Instalment period', 'Avtaleperiode'),
   period: both(
-    (months: number, startDate: string, endDate: string) => `${months} months (${startDate} - ${endDate})`,
-    (months, startDate, endDate) => `${months} måneder (${startDate} - ${endDate})`,
+    (months: number, startDate: string, endDate: string) =>
+      `${counted(months, 'month', 'months')} (${startDate} - ${endDate})`,
+    (months, startDate, endDate) => `${counted(months, 'måned', 'måneder')} (${startDate} - ${endDate})`,
   ),
 };
 
@@ -91,8 +92,8 @@ export const EquipmentUpgrade = {
   report_damage: both('Report damage', 'Meld skade'),
   switch_phone_label: both('Upgrade phone', 'Bytte telefon'),
   switch_phone: both(
-    (months: number) => `You may upgrade after ${months} months`,
-    (months) => `Du kan bytte etter ${months} måneder`,
+    (months: number) => `You may upgrade after ${counted(months, 'month', 'months')}`,
+    (months) => `Du kan bytte etter ${counted(months, 'måned', 'måneder')}`,
   ),
   about_phone_switch: both('About Drevo agreement', 'Om Drevo-avtalen'),
   about_insurance: both('About screen and damage insurance', 'Om skjerm- og skadeforsikring'),

@@ -37,9 +37,9 @@ export const ChangePhoneAllowed = {
   ),
   used_up_changes: both(
     (nextMonthName: string, allowedChanges: number) =>
-      `You have changed phone numbers ${allowedChanges} times this month. You will be able to change phone numbers again in ${nextMonthName}.`,
+      `You have changed phone numbers ${counted(allowedChanges, 'time', 'times')} this month. You will be able to change phone numbers again in ${nextMonthName}.`,
     (nextMonthName, allowedChanges) =>
-      `Du har endret nummer ${allowedChanges} ganger denne måneden. Vent til ${nextMonthName} for å endre nummeret igjen`,
+      `Du har endret nummer ${counted(allowedChanges, 'gang', 'ganger')} denne måneden. Vent til ${nextMonthName} for å endre nummeret igjen`,
   ),
   change_emoji_nick_info: both(
     'Nickname and emoji can be changed at any time',
@@ -87,13 +87,13 @@ export const TavikJunior = {
         (childFirstName: string, allowedChanges: number) => (
           <Body>
             {`On this page you enter which three numbers ${childFirstName} will be able to make unlimited calls to in Norway. You can change phone numbers up to `}
-            <Body bold>{`${allowedChanges} times`}</Body> per month.
+            <Body bold>{counted(allowedChanges, 'time', 'times')}</Body> per month.
           </Body>
         ),
         (childFirstName, allowedChanges) => (
           <Body>
             {`Her endrer du hvilke 3 nummer ${childFirstName} kan ringe ubegrenset til i Norge. Du kan endre numre opptil `}
-            <Body bold>{`${allowedChanges} ganger`}</Body> hver måned.
+            <Body bold>{counted(allowedChanges, 'gang', 'ganger')}</Body> hver måned.
           </Body>
         ),
       ),
@@ -101,22 +101,21 @@ export const TavikJunior = {
         changes_left: both(
           (remainingChanges: number) => (
             <Body>
-              You can change phone numbers{' '}
-              <Body bold>{`${remainingChanges} more time${remainingChanges > 1 ? 's' : ''}`}</Body> this month.
+              You can change phone numbers <Body bold>{counted(remainingChanges, 'more time', 'more times')}</Body> this
+              month.
             </Body>
           ),
           (remainingChanges) => (
             <Body>
-              Du kan endre <Body bold>{`${remainingChanges} gang${remainingChanges > 1 ? 'er' : ''}`}</Body> til denne
-              måneden.
+              Du kan endre <Body bold>{counted(remainingChanges, 'gang', 'ganger')}</Body> til denne måneden.
             </Body>
           ),
         ),
         no_more_changes: both(
           (nextMonthName: string, allowedChanges: number) =>
-            `You have changed phone numbers ${allowedChanges} times this month. You will be able to change phone numbers again in ${nextMonthName}.`,
+            `You have changed phone numbers ${counted(allowedChanges, 'time', 'times')} this month. You will be able to change phone numbers again in ${nextMonthName}.`,
           (nextMonthName, allowedChanges) =>
-            `Du har endret nummer ${allowedChanges} ganger denne måneden. Vent til ${nextMonthName} for å endre nummer igjen.`,
+            `Du har endret nummer ${counted(allowedChanges, 'gang', 'ganger')} denne måneden. Vent til ${nextMonthName} for å endre nummer igjen.`,
         ),
       },
       emoji_and_name: both(

@@ -3,6 +3,7 @@ import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card } from '../../../ui/cards';
+import { Loader } from '../../../ui/Loader';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { ContactHeader } from '../contact/ContactSupportCard';
 import { FaqError } from '../faq/FaqQuestionList';
@@ -12,11 +13,12 @@ import { useFaqCustomerType } from '../faq/useFaqCustomerType';
 type FaqCardProps = {
   /** Missing when they could not be had. */
   questions?: readonly FaqQuestion[];
+  isLoading: boolean;
   onRetry: () => Promise<unknown>;
 };
 
 /** The questions asked most, and always the way to the phone's settings. */
-export function FaqCard({ questions, onRetry }: FaqCardProps) {
+export function FaqCard({ questions, isLoading, onRetry }: FaqCardProps) {
   const { Faq } = useStrings();
   const customerType = useFaqCustomerType();
   return (
@@ -24,7 +26,8 @@ export function FaqCard({ questions, onRetry }: FaqCardProps) {
       <View style={styles.header}>
         <ContactHeader title={Faq.cardTitle} />
       </View>
-      {!questions && <FaqError onRetry={onRetry} style={styles.error} />}
+      {!questions &&
+        (isLoading ? <Loader style={styles.content} /> : <FaqError onRetry={onRetry} style={styles.content} />)}
       {questions?.map((question) => (
         <TapNavigationButton
           key={question.id}
@@ -44,4 +47,4 @@ export function FaqCard({ questions, onRetry }: FaqCardProps) {
 
 const { lg } = paddingAndMargin;
 
-const styles = StyleSheet.create({ header: { padding: lg }, error: { marginHorizontal: lg, marginBottom: lg } });
+const styles = StyleSheet.create({ header: { padding: lg }, content: { marginHorizontal: lg, marginBottom: lg } });

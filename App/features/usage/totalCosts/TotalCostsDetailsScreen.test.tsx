@@ -14,7 +14,7 @@ it('tells what failed, and then of each subscription at least what it has cost',
   await persistor.restored;
   await signIn();
   let costs: Answer = { body: null };
-  let invoices: Answer = { status: 500 };
+  let invoices: Answer | Promise<Answer> = { status: 500 };
   answerWith(({ url }) => (url === '/api/costs' ? costs : invoices));
   renderScreen(<TotalCostsDetailsScreen navigation={{ goBack() {} } as never} route={{} as never} />);
   const pressAgain = async () => fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
@@ -30,9 +30,15 @@ it('tells what failed, and then of each subscription at least what it has cost',
   expect(await screen.findByText('Ola')).toBeOnTheScreen();
   expect(screen.getAllByText(/kr$/).map(({ props }) => props.children)).toEqual([399, 299, 50].map(formatCost));
 
-  invoices = { body: [] };
+  let answer: (invoices: Answer) => void = () => {};
+  invoices = new Promise<Answer>((resolve) => {
+    answer = resolve;
+  });
   await pressAgain();
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull());
+  await screen.findByRole('progressbar');
+  answer({ body: [] });
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
 it('names the month that the sum is of, also on a page that is left open over its end', async () => {

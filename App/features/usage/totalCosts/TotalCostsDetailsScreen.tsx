@@ -13,8 +13,7 @@ import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { ListRow } from '../../../ui/ListRow';
-import { Loader } from '../../../ui/Loader';
-import { Section, SectionBorder, SectionContent, sectionRows } from '../../../ui/sections';
+import { Section, SectionBorder, SectionContent, SectionLoader, sectionRows } from '../../../ui/sections';
 import type { UsageScreens } from '../screens';
 import { CostGraph } from './CostGraph';
 
@@ -25,7 +24,8 @@ export function TotalCostsDetailsScreen({ navigation }: Props) {
   const { title, accrued_costs } = useStrings().CostDetails;
   const invoices = useGetInvoicesQuery();
   const query = useGetCostsQuery();
-  const { data: costs, fulfilledTimeStamp: now = 0, isLoading, isFetching } = query;
+  const { data: costs, fulfilledTimeStamp: now = 0, isFetching } = query;
+  const isLoading = query.isLoading || invoices.isLoading;
   // Whoever has no invoices is answered 404.
   const failure = whyMissing(query, ...(isNotFound(invoices.error) ? [] : [invoices]));
   const refresh = () => Promise.all([query.refetch(), invoices.refetch()]);
@@ -38,7 +38,7 @@ export function TotalCostsDetailsScreen({ navigation }: Props) {
       isRefreshing={isFetching && !isLoading}
       render={() => (
         <>
-          {isLoading && <Loader />}
+          {isLoading && <SectionLoader />}
           {failure !== undefined && (
             <SectionEndpointErrorWithInfoBox error={failure} onRetry={() => retryMissing(query, invoices)} />
           )}

@@ -1,0 +1,5 @@
+/** The parameters of this feature's screens. */
+export type CompanyScreens = {
+  ChildCompaniesScreen: { customerId: number };
+  CompanyLinksScreen: { customerId: number; customerName: string };
+};
