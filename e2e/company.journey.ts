@@ -22,7 +22,10 @@ describe('a company', () => {
     await companies.getByRole('button', { name: 'Try again' }).click();
     await companies.getByRole('button', { name: 'Fjeld Eiendom AS' }).click();
 
-    await page.getByText('Manage subscriptions for Fjeld Eiendom AS').waitFor();
+    // The bar only tells where the way back leads.
+    const subject = 'Manage subscriptions for Fjeld Eiendom AS';
+    await page.locator('[aria-level="1"]', { hasText: subject }).waitFor();
+    await page.waitForFunction(`document.title === '${subject} · Tavik'`);
     const portal = 'https://www.tavik.example/**';
     await page.context().route(portal, (route) => route.fulfill({ body: 'The portal' }));
     // Longer than the press counts for the browser.

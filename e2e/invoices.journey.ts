@@ -44,6 +44,21 @@ it('postpones an invoice, pays it and comes back to it', async () => {
   assert.equal(await page.getByTestId('invoicePayNowButton').count(), 0);
 });
 
+it('forgets a payment page that somebody has not waited for', async () => {
+  const page = await openInvoices();
+  await page.getByTestId('invoiceListItem_0').click();
+  await page.getByTestId('invoicePayNowButton').waitFor();
+  await page.route(/\/payment\//, () => {});
+  // The page can't be asked anything while another one loads.
+  await page.evaluate(`
+    document.querySelector('[data-testid=invoicePayNowButton]').click();
+    setTimeout(() => history.back(), 1000);
+  `);
+  await page.waitForFunction('history.state.stepsBack === 2');
+  await page.getByTestId('invoicePayNowButton').waitFor();
+  assert.equal(await page.evaluate('sessionStorage.heldLink'), undefined);
+});
+
 it('shows and saves the PDF, or says why not', async () => {
   const page = await openInvoices();
   await page.getByTestId('invoiceListItem_0').click();

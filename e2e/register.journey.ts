@@ -26,7 +26,8 @@ it('asks who pays, and makes the owner of a phone its user', async () => {
   const page = await openWizard('unregistered');
   await page.getByText('Will you be paying the bill?').waitFor();
   assert.equal(await page.getByRole('button', { name: 'Next' }).count(), 0);
-  await page.getByRole('button', { name: 'No', exact: true }).click();
+  await page.getByRole('button', { name: 'No', exact: true }).press('Enter');
+  await page.locator(':focus', { hasText: 'Your phone, your overview' }).waitFor();
   await page.getByRole('button', { name: 'Next' }).click();
   await page.getByText('Your phone, your overview').waitFor({ state: 'hidden' });
   await page.getByRole('button', { name: 'Check subscriptions' }).click();

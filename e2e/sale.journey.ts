@@ -105,4 +105,33 @@ describe('a new subscription', () => {
     await page.getByTestId('buyToAnotherButton').waitFor();
     assert.deepEqual(app.faults, []);
   });
+
+  it('keeps the day that was picked when the picker is left by Back, and no step ahead of a corrected number', async () => {
+    const page = await openPlans('buyToMyselfButton');
+    await page.getByTestId('Tavik 10 GB').click();
+    await page.getByTestId('orderSubButton').click();
+    await page.getByText('Which SIM type would you like?').waitFor();
+    await goOn(page);
+    const number = page.getByTestId('portingNumber');
+    await number.fill('98765432');
+    await goOn(page);
+    const day = page.getByRole('button', { name: /^Date / });
+    const first = await day.textContent();
+    await day.click();
+    await page.locator('select').first().selectOption({ index: 3 });
+    await page.goBack();
+    await page.locator('select').first().waitFor({ state: 'detached' });
+    assert.notEqual(await day.textContent(), first);
+
+    await page.goBack();
+    await page.goForward();
+    await day.waitFor();
+    await page.goBack();
+    await number.fill('98765433');
+    const place = await page.evaluate('history.state.stepsBack');
+    await page.goForward();
+    await page.waitForFunction(`history.state.stepsBack === ${place}`);
+    assert.equal(await number.inputValue(), '98765433');
+    assert.equal(await day.count(), 0);
+  });
 });

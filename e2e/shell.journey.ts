@@ -44,6 +44,25 @@ it("leads back and forth with the browser's buttons as with those of the screens
   await page.waitForFunction('!history.state?.stepsBack');
 });
 
+it('closes with a step back only what lies on top, and forgets it', async () => {
+  const page = await signIn();
+  await page.getByTestId('navigateToSubscriptionUsage').click();
+  const openMonth = page.getByRole('button', { description: /gigabytes/ }).first();
+  const month = page.getByRole('dialog', { name: 'Data usage' });
+  for (const close of [() => page.goBack(), () => page.keyboard.press('Escape')]) {
+    await openMonth.click();
+    await month.waitFor();
+    await close();
+    await month.waitFor({ state: 'detached' });
+    await page.waitForFunction('history.state.stepsBack === 1');
+  }
+  await page.goForward();
+  assert.equal(await month.count(), 0);
+  await page.goBack();
+  await page.getByTestId('feedScrollView').waitFor();
+  await page.waitForFunction('!history.state?.stepsBack');
+});
+
 it('never loses the focus of the keyboard', async () => {
   const page = await signIn();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).first().press('Enter');

@@ -125,6 +125,19 @@ describe('the SIM cards of a subscription', () => {
     await later.getByText('Activate Data eSIM').waitFor();
   });
 
+  it('lead from an ordered eSIM to the top of the feed, which stays there', async () => {
+    const page = await app.signIn('private');
+    await page.getByRole('button', { name: 'SIM, PIN and PUK' }).press('Enter');
+    await page.getByText('Add Extra SIM').click();
+    await page.getByText('Tablet or other device that only uses data').click();
+    await page.getByTestId('order-button').click();
+    await page.getByTestId('confirmButton').click();
+    await page.getByTestId('closeButton').filter({ hasText: 'Close' }).click();
+    await page.getByTestId('notNowButton').press('Enter');
+    await page.locator('button:focus', { hasText: 'SIM, PIN and PUK' }).waitFor();
+    await page.waitForFunction("document.querySelector('[data-testid=feedScrollView]').scrollTop === 0");
+  });
+
   it('take another card after BankID, but none that is in use', async () => {
     const page = await openSimCards();
     await page.getByText('Activate Main SIM').click();

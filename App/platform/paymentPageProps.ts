@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 
 export interface PaymentPageHandle {
   /** Answers whether there was a page to go back to. */
@@ -12,6 +12,8 @@ export interface PaymentPageProps {
   cameFrom: string;
   /** What screen readers call it. */
   title: string;
+  /** What a browser shows until the page takes the place of the app. */
+  children?: ReactNode;
   /** Asked before each page on a phone: whether it is to be loaded here. */
   shouldLoad: (address: string) => boolean;
   onLoadFailed: () => void;

@@ -5,6 +5,8 @@ import { focusText, mainHeading, mainText } from '../ui/focusText.web';
 const nameOf = (element: Element) =>
   element.getAttribute('aria-label') ?? (mainText(element) ?? element).textContent ?? '';
 
+const isSeen = (element: HTMLElement) => element.getClientRects().length > 0;
+
 const openDialog = () => [...document.querySelectorAll('[aria-modal=true]')].at(-1);
 
 /**
@@ -13,33 +15,42 @@ const openDialog = () => [...document.querySelectorAll('[aria-modal=true]')].at(
  */
 export function announceScreens(navigation: NavigationContainerRef<ParamListBase>): () => void {
   const appName = document.title;
-  const pressed = new Map<string, Element>();
+  const pressed = new Map<string, HTMLElement>();
   /** What was pressed to open a screen names it where it has no heading of its own. */
   const openedBy = new Map<string, string>();
   let lastPressed = '';
   const currentKey = () => navigation.getCurrentRoute()?.key ?? '';
   let shown = '';
+  let raised: HTMLElement | undefined;
   let isAnnounced = true;
-  let focused: EventTarget | null = null;
+  let focused: HTMLElement | undefined;
   let waiting: ReturnType<typeof setTimeout> | undefined;
 
   function remember(event: Event) {
     const isPress = !(event instanceof KeyboardEvent) || event.key === 'Enter' || event.key === ' ';
     const { activeElement } = document;
-    if (!isPress || !activeElement || activeElement === document.body) return;
+    if (!isPress || !(activeElement instanceof HTMLElement) || activeElement === document.body) return;
     lastPressed = nameOf(activeElement);
     if (document.getElementById(shown)?.contains(activeElement)) pressed.set(shown, activeElement);
   }
 
+  /** Whatever its look, the heading that stands for a screen is the one of the first level. */
+  function raise(heading: HTMLElement | undefined) {
+    if (heading === raised) return;
+    raised?.removeAttribute('aria-level');
+    heading?.setAttribute('aria-level', '1');
+    raised = heading;
+  }
+
   const noteFocus = ({ target }: FocusEvent) => {
-    focused = target;
+    focused = target instanceof HTMLElement ? target : undefined;
   };
 
   function announce(screen: Element, start: HTMLElement | undefined) {
     const before = pressed.get(shown);
     // The screen may have put the focus into a field itself, and a dialog looks after its own.
     if (screen.contains(document.activeElement) || openDialog()) isAnnounced = true;
-    else if (before instanceof HTMLElement && screen.contains(before)) before.focus({ preventScroll: true });
+    else if (before && isSeen(before) && screen.contains(before)) before.focus({ preventScroll: true });
     else if (start) focusText(start);
     isAnnounced ||= screen.contains(document.activeElement);
   }
@@ -50,10 +61,14 @@ export function announceScreens(navigation: NavigationContainerRef<ParamListBase
     const screen = document.getElementById(shown);
     if (!screen) return;
     const heading = mainHeading(screen);
+    raise(heading);
     const dialog = openDialog();
-    // A browser drops the focus together with the element that had it.
-    const isLost = document.activeElement === document.body && focused instanceof Element && !focused.isConnected;
-    if (isLost) isAnnounced = false;
+    const { activeElement } = document;
+    // A browser drops the focus together with the element that had it, though a little later where that is only hidden.
+    if (focused && !isSeen(focused) && (activeElement === document.body || activeElement === focused)) {
+      focused.blur();
+      isAnnounced = false;
+    }
 
     const named = navigation.getCurrentOptions() as { title?: string } | undefined;
     const page = screen.querySelector('iframe')?.title;
@@ -74,6 +89,12 @@ export function announceScreens(navigation: NavigationContainerRef<ParamListBase
     if (shown && shown !== currentKey()) isAnnounced = false;
     shown = currentKey();
     if (!openedBy.has(shown)) openedBy.set(shown, lastPressed);
+    for (const key of openedBy.keys()) {
+      if (key === shown || document.getElementById(key)) continue;
+      // What was pressed there would keep the whole closed screen in memory.
+      pressed.delete(key);
+      openedBy.delete(key);
+    }
     follow();
   }
 

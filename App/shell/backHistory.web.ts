@@ -1,4 +1,5 @@
 import type { NavigationContainerRef, NavigationState, ParamListBase, PartialState } from '@react-navigation/native';
+import { openLayers } from '../ui/openLayers.web';
 
 /** A browser's back button leads through the tabs in the order in which they were seen. */
 export const tabBackBehavior = 'fullHistory';
@@ -16,49 +17,80 @@ export function countStepsBack({ routes, index = routes.length - 1, history }: S
 
 const position = (): number => window.history.state?.stepsBack ?? 0;
 
+/** Longer than a browser takes to step within a page. */
+const longestStep = 1000;
+
+/** What may change a screen, or what it has been told. */
+const changes = ['click', 'keydown', 'input'] as const;
+
+/** The keys that lead through a page, or from one to the next, change nothing. */
+const isChange = (event: Event) =>
+  !(event instanceof KeyboardEvent) || !(event.altKey || event.metaKey || /^(Tab|Browser)/.test(event.key));
+
 /**
  * Gives the browser one entry for every step back that the app has, so that its buttons and those of the screens do
- * the same. The address stays as it is.
+ * the same. What lies on top of a screen is a step as well. The address stays as it is.
  */
 export function followHistory(navigation: NavigationContainerRef<ParamListBase>): () => void {
   let seen: NavigationState[] = [];
   let screens = '';
-  let isMoving = false;
+  let moving: ReturnType<typeof setTimeout> | undefined;
+
+  const screensBack = () => {
+    const state = navigation.getRootState();
+    return state ? countStepsBack(state) : 0;
+  };
+  const steps = () => screensBack() + openLayers.count();
+
+  /** Forward leads only to what is still as the user has left it. */
+  const forgetAhead = () => {
+    seen.length = Math.min(seen.length, screensBack() + 1);
+  };
 
   function follow() {
     const state = navigation.isReady() && navigation.getRootState();
-    if (isMoving || !state) return;
+    if (moving || !state) return;
     // What one user has seen is nothing for the next one to go forward to.
     if (screens !== state.routeNames.join()) seen = [];
     screens = state.routeNames.join();
-    const steps = countStepsBack(state);
-    seen[steps] = state;
-    if (steps < position()) {
-      // What the app itself has closed, such as a finished order, is nothing to go forward to.
-      seen.length = steps + 1;
-      isMoving = true;
-      window.history.go(steps - position());
+    seen[screensBack()] = state;
+    // What the app itself has closed, such as a finished order, is nothing to go forward to.
+    if (steps() < position() || openLayers.count()) forgetAhead();
+    if (steps() < position()) {
+      // A frame that has gone leaves entries behind; a step to one of them leads nowhere, and nothing tells of it.
+      moving = setTimeout(arrive, longestStep);
+      window.history.go(steps() - position());
     }
-    while (steps > position()) window.history.pushState({ stepsBack: position() + 1 }, '');
+    while (steps() > position()) window.history.pushState({ stepsBack: position() + 1 }, '');
   }
 
-  function move() {
-    const state = navigation.getRootState();
-    if (!isMoving && state) {
-      const steps = position() - countStepsBack(state);
-      const ahead = seen[position()];
-      if (steps > 0 && ahead) navigation.resetRoot(ahead);
-      for (let step = steps; step < 0 && navigation.canGoBack(); step++) navigation.goBack();
-    }
-    isMoving = false;
+  function arrive() {
+    clearTimeout(moving);
+    moving = undefined;
     follow();
   }
 
-  const stopFollowing = navigation.addListener('state', follow);
+  function move() {
+    if (moving) return arrive();
+    if (!navigation.isReady()) return;
+    const way = position() - steps();
+    const ahead = seen[position()];
+    if (way > 0 && ahead) navigation.resetRoot(ahead);
+    else if (way < 0 && openLayers.count()) openLayers.closeNewest();
+    else for (let step = way; step < 0 && navigation.canGoBack(); step++) navigation.goBack();
+    // What closes has gone by then.
+    setTimeout(follow);
+  }
+
+  const stops = [navigation.addListener('state', follow), openLayers.follow(follow)];
+  const note = (event: Event) => isChange(event) && forgetAhead();
   window.addEventListener('popstate', move);
+  for (const change of changes) document.addEventListener(change, note, true);
   follow();
   return () => {
-    stopFollowing();
+    clearTimeout(moving);
+    for (const stop of stops) stop();
     window.removeEventListener('popstate', move);
+    for (const change of changes) document.removeEventListener(change, note, true);
   };
 }

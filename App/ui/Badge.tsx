@@ -39,7 +39,9 @@ export function Badge({ label, theme, customBackgroundColor, customTextColor = p
             fill={color}
           />
         </Svg>
-        <Title style={[styles.badgeLabel, { color: customTextColor }]}>{label}</Title>
+        <Title accessibilityRole="text" style={[styles.badgeLabel, { color: customTextColor }]}>
+          {label}
+        </Title>
       </View>
     </View>
   );

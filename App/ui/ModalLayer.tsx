@@ -1,6 +1,8 @@
-import { Modal, type ModalProps } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { Modal } from 'react-native';
+import type { ModalLayerProps } from './modalLayerProps';
 
-/** Lies over the whole app, the phone's bars included. */
-export const ModalLayer = (props: ModalProps) => (
-  <Modal transparent statusBarTranslucent navigationBarTranslucent {...props} />
+/** Lies over the whole app, the phone's bars included, while its screen is the one in use. */
+export const ModalLayer = ({ visible = true, ...props }: ModalLayerProps) => (
+  <Modal transparent statusBarTranslucent navigationBarTranslucent {...props} visible={useIsFocused() && visible} />
 );

@@ -1,6 +1,9 @@
-import { type ComponentRef, useEffect, useId, useRef } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentRef, useEffect, useEffectEvent, useId, useRef } from 'react';
+import { Modal } from 'react-native';
 import { focusText, mainText } from './focusText.web';
+import type { ModalLayerProps } from './modalLayerProps';
+import { openLayers } from './openLayers.web';
 
 /**
  * A dialog is announced by its name, which here is its heading or else its first text. The keyboard starts there too,
@@ -11,7 +14,7 @@ function guideReader(dialog: HTMLElement, nameId: string): () => void {
     const name = mainText(dialog);
     if (!name) return;
     name.id ||= nameId;
-    dialog.setAttribute('aria-labelledby', name.id);
+    if (!dialog.hasAttribute('aria-label')) dialog.setAttribute('aria-labelledby', name.id);
     const { activeElement } = document;
     if (activeElement === document.body || activeElement === dialog) focusText(name);
   };
@@ -22,16 +25,31 @@ function guideReader(dialog: HTMLElement, nameId: string): () => void {
   return () => changes.disconnect();
 }
 
-/** Lies over the whole app, keeps the keyboard's focus inside and hears the Escape key. */
-export function ModalLayer(props: ModalProps) {
+/** What had the focus gets it back from the toolkit when the dialog closes; the page beneath stays where it is. */
+function keepPlace(): void {
+  const { activeElement } = document;
+  if (!(activeElement instanceof HTMLElement)) return;
+  activeElement.focus = () => {
+    Reflect.deleteProperty(activeElement, 'focus');
+    activeElement.focus({ preventScroll: true });
+  };
+}
+
+/** Lies over the whole app, keeps the keyboard's focus inside and hears the Escape key and the browser's way back. */
+export function ModalLayer({ visible = true, onRequestClose, ...props }: ModalLayerProps) {
   const layer = useRef<ComponentRef<typeof Modal>>(null);
   const nameId = useId();
-  const { visible = true } = props;
+  const isShown = useIsFocused() && visible;
+  const canClose = isShown && onRequestClose !== undefined;
+  const close = useEffectEvent(() => onRequestClose?.());
 
   useEffect(() => {
     const dialog = layer.current as unknown as HTMLElement | null;
-    return visible && dialog ? guideReader(dialog, nameId) : undefined;
-  }, [visible, nameId]);
+    if (!isShown || !dialog) return;
+    keepPlace();
+    return guideReader(dialog, nameId);
+  }, [isShown, nameId]);
+  useEffect(() => (canClose ? openLayers.add(() => close()) : undefined), [canClose]);
 
-  return <Modal ref={layer} transparent {...props} />;
+  return <Modal ref={layer} transparent {...props} visible={isShown} onRequestClose={onRequestClose} />;
 }

@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { AppRegistry, Linking, ScrollView, StyleSheet, useColorScheme, View } from 'react-native';
 import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../../App/localization';
 import { DarkModeContext, useColors } from '../../App/ui/base/appearance';
@@ -19,7 +20,9 @@ function Gallery() {
   return (
     <SafeAreaProvider>
       <LocalizeProvider value={localization}>
-        <DarkModeContext value={{ useDarkMode }}>{Screen ? <Screen /> : <Sections />}</DarkModeContext>
+        <DarkModeContext value={{ useDarkMode }}>
+          <NavigationContainer>{Screen ? <Screen /> : <Sections />}</NavigationContainer>
+        </DarkModeContext>
       </LocalizeProvider>
     </SafeAreaProvider>
   );

@@ -1,4 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useState } from 'react';
 import { View } from 'react-native';
@@ -15,13 +14,11 @@ const Stack = createNativeStackNavigator();
 
 /** Sheets ask the navigator whether their screen has the focus, and the queue whether it is their turn. */
 export const withSheets = (Screen: ComponentType) => () => (
-  <NavigationContainer>
-    <modalQueue.Provider>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Gallery" component={Screen} />
-      </Stack.Navigator>
-    </modalQueue.Provider>
-  </NavigationContainer>
+  <modalQueue.Provider>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Gallery" component={Screen} />
+    </Stack.Navigator>
+  </modalQueue.Provider>
 );
 
 type Opened = { visible: boolean; close: () => void };

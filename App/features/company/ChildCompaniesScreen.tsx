@@ -14,6 +14,7 @@ export function ChildCompaniesScreen({ navigation, route }: Props) {
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={back_button}
+      titleInContent
       render={() => (
         <View style={{ padding: paddingAndMargin.md }}>
           <ChildCompaniesCard customerId={route.params.customerId} />

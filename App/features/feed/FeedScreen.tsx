@@ -47,7 +47,7 @@ export function FeedScreen({ route }: FeedScreenProps) {
   useSynchronizeUserSettingsLanguage(language);
   useTrackBusinessCustomerUserProps(feed.userRoles);
   const subTitle = useSubTitle(feed.subscriptionListData);
-  const scrollView = useScrollView(route.params?.scrollToTop);
+  const scrollView = useScrollView(route.params);
   const hasFailed = feed.isSubscriptionListError && !isRefreshing;
   useRefreshOnReconnect(hasFailed, refreshData);
   const isLoading = !hasFailed && (isFirstLoad || isRefreshing || !feed.hasContent);
@@ -119,13 +119,13 @@ function useFirstLoad({
   return isFirstLoad;
 }
 
-/** Goes back to the top on a second tap of the tab, and when the screen is opened with that wish. */
-function useScrollView(scrollToTop: boolean | undefined) {
+/** Goes back to the top on a second tap of the tab, and each time that the screen is opened with that wish. */
+function useScrollView(params: FeedScreenProps['route']['params']) {
   const scrollView = useRef<ScrollView>(null);
   useScrollToTop(scrollView);
   useEffect(() => {
-    if (scrollToTop) scrollView.current?.scrollTo({ y: 0, animated: true });
-  }, [scrollToTop]);
+    if (params?.scrollToTop) scrollView.current?.scrollTo({ y: 0, animated: true });
+  }, [params]);
   return scrollView;
 }
 

@@ -51,11 +51,12 @@ export function BottomSheet({
   useHeldScreen(shown && disableClose && pose === SheetState.visible, onHeld);
   if (!shown) return null;
 
+  const canClose = onRequestClose && !disableClose && pose === SheetState.visible;
   const requestClose = () => {
-    if (!disableClose && pose === SheetState.visible) onRequestClose?.(handle);
+    if (canClose) onRequestClose(handle);
   };
   return (
-    <SheetLayer inline={isModal} onRequestClose={requestClose}>
+    <SheetLayer inline={isModal} onRequestClose={canClose ? requestClose : undefined}>
       <SheetPanel {...panel} pose={pose} inline={isModal} disableClose={disableClose} requestClose={requestClose} />
     </SheetLayer>
   );

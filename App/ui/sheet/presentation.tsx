@@ -13,7 +13,7 @@ import { createQueue, type Queue } from './queue';
 export const presentationContext = createContext({ isModal: false });
 export const usePresentationContext = () => useContext(presentationContext);
 
-export type SheetLayerProps = { inline: boolean; onRequestClose: () => void; children?: ReactNode };
+export type SheetLayerProps = { inline: boolean; onRequestClose?: () => unknown; children?: ReactNode };
 
 const QueueContext = createContext<Queue | undefined>(undefined);
 

@@ -22,25 +22,28 @@ export function useScrollItemIntoView<Item>(selectedId: number | null | undefine
   const viewWidth = useRef<number>(undefined);
   const offset = useRef(0);
 
+  const scrollTo = (x: number) => listRef.current?.scrollToOffset({ offset: x, animated: false });
   const scrollIntoView = () => {
     const item = place ?? (selectedId ? items.current[selectedId] : undefined);
     if (!item || viewWidth.current === undefined) return;
     const x = offsetForItem(item, offset.current, viewWidth.current);
-    if (x !== undefined) listRef.current?.scrollToOffset({ offset: x, animated: false });
+    if (x !== undefined) scrollTo(x);
   };
   useEffect(scrollIntoView, [selectedId]);
 
   return {
     listRef,
     onListLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      // A browser takes the feed's width away while another tab is shown.
+      // A browser takes all widths away while another tab is shown, and may forget the offset with them.
       if (!nativeEvent.layout.width) return;
       viewWidth.current = nativeEvent.layout.width;
+      scrollTo(offset.current);
       scrollIntoView();
     },
     onItemLayout:
       (id: number) =>
       ({ nativeEvent }: LayoutChangeEvent) => {
+        if (!nativeEvent.layout.width) return;
         items.current[id] = nativeEvent.layout;
         if (id === selectedId) scrollIntoView();
       },

@@ -88,7 +88,9 @@ export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenPr
           onLoadFailed={() => setFailure(Errors.general_error)}
           onRefused={() => setFailure(Errors.network_error)}
           onReturn={cancel}
-        />
+        >
+          <Loader animating />
+        </PaymentPage>
       </View>
     );
   };

@@ -78,7 +78,9 @@ function CodeCard({ msisdn, entry, onResend }: CodeCardProps) {
   return (
     <Card style={styles.card}>
       <CardContent>
-        <Body style={styles.prompt}>{prompt}</Body>
+        <Body accessibilityRole="header" style={styles.prompt}>
+          {prompt}
+        </Body>
         <View style={styles.code}>
           <DottedInput
             inputLength={codeLength}

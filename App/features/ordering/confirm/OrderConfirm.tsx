@@ -174,13 +174,9 @@ function useClose<Answer>(props: OrderConfirmProps<Answer>, state: OrderState<An
     if (wayOut.isTaken()) return;
     if (action && !isBack(action)) wanted.current = action;
     if (state.step === 'sending') return;
-    const gone = wayOut.take();
     const isAccepted = state.step === 'accepted';
-    if (isAccepted) {
-      await Promise.all([gone, new Promise((resolve) => setTimeout(resolve, 500))]);
-      await tell(() => onSuccessClose?.({ response: state.answer }));
-    }
-    await gone;
+    await wayOut.take();
+    if (isAccepted) await tell(() => onSuccessClose?.({ response: state.answer }));
     if (wanted.current) navigationRef.dispatch(wanted.current);
     else if (isAccepted && shouldAskForCustomerSatisfaction) await askForCustomerHappiness();
   };

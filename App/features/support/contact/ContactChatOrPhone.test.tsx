@@ -1,4 +1,5 @@
 import '../../../session/testServer';
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ContactPoint } from '../../../foundation/vocabulary';
@@ -31,7 +32,9 @@ async function show(props: Partial<ContactChatOrPhoneProps>, information: object
   });
   render(
     <SafeAreaProvider initialMetrics={metrics}>
-      <ContactChatOrPhone contactPoint={ContactPoint.SupportB2c} {...props} />
+      <NavigationContainer>
+        <ContactChatOrPhone contactPoint={ContactPoint.SupportB2c} {...props} />
+      </NavigationContainer>
     </SafeAreaProvider>,
   );
   await screen.findByTestId('contactChatOrPhoneSection');

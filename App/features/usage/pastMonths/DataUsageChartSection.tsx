@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
 import { useColors } from '../../../ui/base/appearance';
 import { inColumn } from '../../../ui/base/column';
+import { ModalLayer } from '../../../ui/ModalLayer';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { SectionContent } from '../../../ui/sections';
 import { CircularMonthChart } from '../charts/CircularMonthChart';
@@ -48,11 +49,8 @@ export function DataUsageChartSection({ includeGifting, ...histogram }: DataUsag
         onPress={openFromButton}
         testID="showMonths"
       />
-      <Modal
+      <ModalLayer
         visible={shownMonth !== undefined}
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
         animationType="slide"
         onRequestClose={close}
         aria-label={texts.modal.heading}
@@ -67,7 +65,7 @@ export function DataUsageChartSection({ includeGifting, ...histogram }: DataUsag
             />
           </FullScreen>
         )}
-      </Modal>
+      </ModalLayer>
     </>
   );
 }
