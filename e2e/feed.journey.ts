@@ -231,13 +231,13 @@ describe('the home feed', () => {
   });
 
   it('shows what counts while the rest takes its time', async () => {
-    const hangs = { delay: 60_000 };
-    const paths = { 'api/vessa/userroles': hangs, 'api/notifications/user': hangs, messages: hangs };
-    app.operator.dials.turn({ paths });
+    const hang = (...paths: string[]) =>
+      app.operator.dials.turn({ paths: Object.fromEntries(paths.map((path) => [path, { delay: 60_000 }])) });
+    const ovrin = 'api/v2/subscriptions/*/ovrin';
+    hang('api/vessa/userroles', 'api/notifications/user', 'messages', ovrin);
     const page = await app.signIn('private');
     await page.getByText('45% data left').waitFor();
-    const later = ['api/v2/subscriptions/*/ovrin', 'api/personalizedTips', 'api/subscriptions/*/capabilities/*'];
-    app.operator.dials.turn({ paths: Object.fromEntries(later.map((path) => [path, hangs])) });
+    hang(ovrin, 'api/personalizedTips', 'api/subscriptions/*/capabilities/*');
     await page.getByTestId('navigateToSubscriptionUsage').click();
     await page.getByTestId('usageDetailsScrollView').getByText('45%').first().waitFor();
     await page.getByTestId('goBack').last().click();

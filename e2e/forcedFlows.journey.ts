@@ -44,6 +44,14 @@ describe('what the feed opens by itself', () => {
     const page = await app.signIn('family');
     await press(page, 'Skip');
     await page.getByTestId('familyCard').waitFor();
+
+    app.operator.dials.turn({ paths: { '*/data/query/*': { delay: 60_000 } } });
+    await page.clock.install();
+    const isAsked = page.waitForRequest(/tavikFamilie/);
+    await page.reload();
+    await isAsked;
+    await page.clock.fastForward(10_000);
+    await page.getByTestId('familyCard').waitFor();
     assert.deepEqual(app.faults, []);
   });
 

@@ -63,6 +63,13 @@ it('leaves for the login page and completes the login when it comes back', async
   expect(kept.size).toBe(0);
 });
 
+it.each([null, {}])('takes %j for no answer of the identity server', async (body) => {
+  answerWith(() => ({ body }));
+  const failure = { code: 'service_configuration_fetch_error' };
+  await expect(start('/').authorize(login)).rejects.toMatchObject(failure);
+  await expect(start('/').revoke({ ...login, refreshToken: 'refresh' })).rejects.toMatchObject(failure);
+});
+
 it('takes no answer that it did not ask for', async () => {
   expect(start('/login/callback?code=abc&state=foreign').takePageReturn()).toBeUndefined();
   const before = start('/');

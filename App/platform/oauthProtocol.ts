@@ -76,7 +76,8 @@ async function fetchWithin15Seconds(url: string, request?: RequestInit): Promise
 async function discover(issuer: string): Promise<ServerEndpoints> {
   try {
     const response = await fetchWithin15Seconds(`${issuer}/.well-known/openid-configuration`);
-    if (response.ok) return await response.json();
+    const endpoints = await response.json();
+    if (endpoints.token_endpoint) return endpoints;
   } catch {}
   throw new AuthorizationError('service_configuration_fetch_error', 'The identity server could not be reached');
 }

@@ -24,6 +24,7 @@ beforeEach(() => {
         <Stack.Navigator>
           <Stack.Screen name="First" component={Page} />
           <Stack.Screen name="Refused" component={Page} />
+          <Stack.Screen name="KycStack" component={Page} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -45,6 +46,16 @@ it.each([
   expect(navigationRef.getCurrentRoute()?.name).toBe('Refused');
   act(() => jest.advanceTimersByTime(1000));
   expect(navigationRef.getCurrentRoute()?.name).toBe('First');
+  jest.useRealTimers();
+});
+
+it('leaves open what the customer has to answer', () => {
+  jest.useFakeTimers();
+  refuse('otherError');
+  act(() => navigationRef.navigate('KycStack'));
+  fireEvent.press(screen.getByText(close_button));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('KycStack');
   jest.useRealTimers();
 });
 

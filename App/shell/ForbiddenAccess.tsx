@@ -6,9 +6,11 @@ import { clearForbiddenNetworkError } from '../session/state/forbiddenNetworkErr
 import { useAppDispatch, useAppSelector } from '../session/store';
 import { Button, ButtonType } from '../ui/Button';
 import { AlertDialog } from './AlertDialog';
+import { isQuestionOpen } from './ownTurn';
 
 const goBackOneScreen = () => {
-  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  // The home feed may have opened a question meanwhile, which was refused nothing.
+  if (navigationRef.isReady() && navigationRef.canGoBack() && !isQuestionOpen()) navigationRef.goBack();
 };
 
 /** Lies over any screen whose data the operator's API has refused, and leaves that screen with it. */

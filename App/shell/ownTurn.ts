@@ -4,10 +4,13 @@ import { navigationRef } from '../foundation/navigation';
 const questions = ['FamilyWizard', 'KycStack'] as const;
 export type Question = (typeof questions)[number];
 
+const getRoot = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
+export const isQuestionOpen = (): boolean =>
+  !!getRoot()?.routes.some(({ name }) => questions.some((question) => question === name));
+
 /** Why nothing may open by itself just now; nothing when it may. */
 export function reasonToHoldBack(): string | undefined {
-  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  if (!root?.routeNames?.includes('Tabs')) return 'the tabs are not shown';
-  const isAsked = root.routes.some(({ name }) => questions.some((question) => question === name));
-  return isAsked ? 'the customer has something to answer first' : undefined;
+  if (!getRoot()?.routeNames?.includes('Tabs')) return 'the tabs are not shown';
+  return isQuestionOpen() ? 'the customer has something to answer first' : undefined;
 }

@@ -2,6 +2,7 @@ import '../../session/testServer';
 import { act, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { navigationRef, provideRouteOpener } from '../../foundation/navigation';
+import { heldLink } from '../../platform/incomingLinks';
 import { renewTags } from '../../session/changes';
 import { selfServiceApi } from '../../session/endpointApi';
 import { store } from '../../session/store';
@@ -64,6 +65,7 @@ beforeEach(() => {
 it.each<[string, Record<string, Answer>, string[]]>([
   ['its family before the identity', { family: newFamily }, ['FamilyWizard']],
   ['the identity', { family: { body: { isOnboarded: true } } }, ['KycStack']],
+  ['nothing that it cannot show', { customer: { body: {} } }, []],
   ['nothing that is not required', { kyc: { body: { isRequiredToUpdate: false } } }, []],
 ])('asks the customer about %s', async (_what, special, expected) => {
   await openFeed(special);
@@ -88,6 +90,16 @@ it('waits until nothing lies over the feed', async () => {
   expect(opened).toEqual([]);
   act(() => closeSheet());
   await waitFor(() => expect(opened).toEqual(['KycStack']));
+});
+
+it('leaves a link alone that waits for something else', async () => {
+  await openFeed({ kyc: { body: null } });
+  const setLink = jest.spyOn(heldLink, 'set');
+  heldLink.set('/invoices/details?documentId=7');
+  await leave();
+  await comeBack();
+  expect(setLink).toHaveBeenCalledTimes(1);
+  heldLink.set(undefined);
 });
 
 it('asks with the next refresh when the customer could not be read', async () => {

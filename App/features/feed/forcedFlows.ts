@@ -33,18 +33,19 @@ function useQuestion(): Question | undefined {
   // Known first, the identity would otherwise have its turn before the family.
   if (isLoading) return undefined;
   if (family?.isOnboarded === false) return 'FamilyWizard';
-  return isIdentityDue && customer ? 'KycStack' : undefined;
+  return isIdentityDue && customer?.name ? 'KycStack' : undefined;
 }
 
 /**
  * Opens what the customer has to go through, once the feed is in front and nothing lies over it; for those who logged in
- * with a one-time code there is nothing. A link that has waited for the answers follows.
+ * with a one-time code there is nothing. A link that has waited for the answer follows.
  */
 export function useRunForcedFlows(isFeedLoaded: boolean): void {
   const question = useQuestion();
   const isCovered = modalQueue.useIsInUse();
   const isInFront = useIsFocused() && isFeedLoaded && !isCovered;
   const isDue = useRef(false);
+  const hasAsked = useRef(false);
 
   // Left without an answer it does not open again at once.
   useEffect(() => {
@@ -53,11 +54,13 @@ export function useRunForcedFlows(isFeedLoaded: boolean): void {
   useEffect(() => {
     if (!isInFront) return;
     // Nobody has asked for these, so one that this app doesn't have is passed over in silence.
-    if (!question || !isDue.current || !(question in getAppRoutes())) {
+    if (question && isDue.current && question in getAppRoutes()) {
+      isDue.current = false;
+      hasAsked.current = true;
+      openRoute(question, question === 'KycStack' ? { screen: 'KycDialogScreen' } : undefined);
+    } else if (hasAsked.current) {
+      hasAsked.current = false;
       handleDelayedDeepLink();
-      return;
     }
-    isDue.current = false;
-    openRoute(question, question === 'KycStack' ? { screen: 'KycDialogScreen' } : undefined);
   }, [question, isInFront]);
 }

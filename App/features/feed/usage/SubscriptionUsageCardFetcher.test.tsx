@@ -37,6 +37,9 @@ function showCard(id: number, answers: { ovrin?: () => Answer; cms?: () => Answe
   renderScreen(<SubscriptionUsageCardFetcher selectedSubscription={record} suggestTopUpDataThreshold={25} />);
 }
 
+/** What joins the card later has come. */
+const settle = () => act(() => new Promise(requestAnimationFrame));
+
 it.each([
   { id: 1201, shown: ['No remaining data', 'Buy top-up data'], hidden: ['Gift rollover data'] },
   { id: 1202, shown: ['Could not retrieve data usage', 'Gift rollover data'], hidden: ['Buy top-up data'] },
@@ -48,7 +51,8 @@ it.each([
   showCard(id);
   await screen.findByTestId('subscriptionUsageCard');
   const options = { includeHiddenElements: true };
-  for (const text of shown) expect(screen.getByText(text, options)).toBeOnTheScreen();
+  for (const text of shown) expect(await screen.findByText(text, options)).toBeOnTheScreen();
+  await settle();
   for (const text of hidden) expect(screen.queryByText(text, options)).toBeNull();
 });
 
@@ -60,7 +64,8 @@ it('offers the product without the campaign when the texts of the campaign canno
 it('shows the usage without the product when that cannot be had, and with it as soon as it can', async () => {
   let answer: Answer = { status: 500 };
   showCard(1205, { ovrin: () => answer });
-  expect(await screen.findByTestId('subscriptionUsageCard')).toBeOnTheScreen();
+  await settle();
+  expect(screen.getByTestId('subscriptionUsageCard')).toBeOnTheScreen();
   expect(screen.queryByTestId('ovrinUsageButton')).toBeNull();
   answer = { body: subscriptions.find(({ record }) => record.id === 1205)?.ovrin };
   act(() => renewTags(['Ovrin']));

@@ -5,7 +5,6 @@ import type { OvrinSubscriptionService, SubscriptionListItem } from '../../../se
 import { apiUrls } from '../../../session/endpoints';
 import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
 import { useLoad } from '../../../session/useLoad';
-import { LoaderView } from '../../../ui/cards';
 import { offeredCampaign, shouldSuggestTopUp } from './cardRules';
 import type { CampaignEnrichment } from './productRows';
 import { SubscriptionUsageCard, type SubscriptionUsageCardProps } from './SubscriptionUsageCard';
@@ -15,7 +14,7 @@ type SubscriptionUsageCardFetcherProps = {
   suggestTopUpDataThreshold: number;
 };
 
-/** Loads what the subscription has, or may have, of the data-freedom product. The usage is shown without it, too. */
+/** Loads what the subscription has, or may have, of the data-freedom product. The usage doesn't wait for it. */
 export function SubscriptionUsageCardFetcher({
   selectedSubscription,
   suggestTopUpDataThreshold,
@@ -25,36 +24,41 @@ export function SubscriptionUsageCardFetcher({
     <FetchContainer<FetchResult<OvrinSubscriptionService>>
       fetch={{ url: apiUrls.ovrinOffering(id), returnNullOn404: true, expectedStatuses: [404] }}
     >
-      {({ response, isLoading }) =>
-        isLoading ? (
-          <LoaderView />
-        ) : (
-          <SubscriptionUsageCardWithSanityData
-            key={id}
-            subscriptionId={id}
-            showTopUpButton={shouldSuggestTopUp(selectedSubscription, suggestTopUpDataThreshold)}
-            ovrinSubscriptionService={response?.data ?? null}
-          />
-        )
-      }
+      {({ response }) => (
+        <SubscriptionUsageCardWithSanityData
+          key={id}
+          subscriptionId={id}
+          showTopUpButton={shouldSuggestTopUp(selectedSubscription, suggestTopUpDataThreshold)}
+          ovrinSubscriptionService={response?.data ?? null}
+        />
+      )}
     </FetchContainer>
   );
 }
 
-export function SubscriptionUsageCardWithSanityData(props: Omit<SubscriptionUsageCardProps, 'cardEnrichment'>) {
-  const { isLoading, enrichment } = useCampaignEnrichment(offeredCampaign(props.ovrinSubscriptionService));
-  return isLoading ? <LoaderView /> : <SubscriptionUsageCard {...props} cardEnrichment={enrichment} />;
-}
-
-/** Only a card that is new waits for the texts; a campaign that begins later joins the card when they are there. */
-function useCampaignEnrichment(campaignId: string | undefined) {
-  const { loaded, start } = useLoad(async () =>
-    campaignId
-      ? fetchSanityDocumentBySanityId<CampaignEnrichment | null>(campaignId, campaignEnrichmentQuery).catch(() => null)
-      : null,
+/** The product joins the card together with the texts of its campaign. */
+function SubscriptionUsageCardWithSanityData({
+  ovrinSubscriptionService,
+  ...rest
+}: Omit<SubscriptionUsageCardProps, 'cardEnrichment'>) {
+  const campaignId = offeredCampaign(ovrinSubscriptionService);
+  const { loaded, start } = useLoad(
+    async () =>
+      campaignId
+        ? fetchSanityDocumentBySanityId<CampaignEnrichment | null>(campaignId, campaignEnrichmentQuery).catch(
+            () => null,
+          )
+        : null,
+    { subject: campaignId },
   );
   useEffect(() => {
     start();
   }, [campaignId]);
-  return { isLoading: !loaded && !!campaignId, enrichment: loaded?.answer?.value };
+  return (
+    <SubscriptionUsageCard
+      {...rest}
+      ovrinSubscriptionService={loaded ? ovrinSubscriptionService : null}
+      cardEnrichment={loaded?.answer?.value}
+    />
+  );
 }

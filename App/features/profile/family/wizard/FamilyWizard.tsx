@@ -52,8 +52,9 @@ export function FamilyWizard({ navigation }: NativeStackScreenProps<ParamListBas
 
 const retryDelayMs = 2000;
 const mostTries = 3;
+const patienceMs = 10_000;
 
-/** The pages, once they are there. Where none can be had the wizard gives up, and comes another time. */
+/** The pages, once they are there. Where none can be had in time the wizard gives up, and comes another time. */
 function useSteps(giveUp: () => void) {
   const { steps, isLoading, isRefreshing, errorCount, refetch } = useFetchSanityWizard('tavikFamilie');
   const isPending = isLoading || isRefreshing || errorCount > 0;
@@ -64,6 +65,11 @@ function useSteps(giveUp: () => void) {
     const timer = setTimeout(refetch, retryDelayMs);
     return () => clearTimeout(timer);
   }, [errorCount, isHopeless]);
+  useEffect(() => {
+    if (!isPending) return;
+    const timer = setTimeout(giveUp, patienceMs);
+    return () => clearTimeout(timer);
+  }, [isPending]);
   return isPending || isHopeless ? undefined : steps;
 }
 
