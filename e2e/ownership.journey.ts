@@ -21,6 +21,7 @@ describe('who owns and who uses a subscription', () => {
     await page.getByText(/Ola Nilsen must pay a termination fee of/).waitFor();
     await page.getByTestId('confirmChangeOwnership').click();
     await page.getByTestId('agreementBox').click();
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
     const sent = page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('changeowner'));
     await page.getByTestId('confirmButton').click();
     await answerBankId(page);
@@ -30,6 +31,7 @@ describe('who owns and who uses a subscription', () => {
     await page.getByText('Somebody wants to take over your number').waitFor();
     await page.getByText('A number is waiting for you').waitFor({ state: 'detached' });
 
+    app.operator.dials.turn({ deliverAfter: 0 });
     const later = await signIn('statuses', '/subscriptions/change-ownership?subscriptionId=1190');
     await later.getByText('This change of ownership request has already been approved').waitFor();
   });
@@ -54,6 +56,7 @@ describe('who owns and who uses a subscription', () => {
 
   it('gets another user, who is known at once', async () => {
     const page = await signIn('private', '/settings/services?subscriptionId=1002');
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
     await page.getByText('Change user').click();
     await page.getByTestId('name').fill('Mona Solberg');
     await page.getByTestId('changeSubscriptionUserSubmit').click();
@@ -64,6 +67,8 @@ describe('who owns and who uses a subscription', () => {
     await page.getByTestId('changeSubscriptionUser').waitFor({ state: 'detached' });
     await page.getByText('Change user').click();
     assert.equal(await page.getByTestId('name').inputValue(), 'Mona Solberg');
+    await page.getByTestId('feed').click();
+    await page.getByTestId('subscriptionInfoCard').getByText('Mona Solberg').waitFor();
     assert.deepEqual(app.faults, []);
   });
 });

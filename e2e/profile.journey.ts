@@ -22,6 +22,7 @@ describe('the profile', () => {
   it('changes the e-mail and the address with one identification', async () => {
     const page = await openProfile();
     await page.getByTestId('navigateToChangeEmail').click();
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
     const email = page.getByTestId('changeEmail');
     const confirm = page.getByTestId('confirmButton');
     await page.getByTestId('password').fill('wrong');
@@ -37,6 +38,9 @@ describe('the profile', () => {
     // The second press would hit what lies beneath.
     await page.getByTestId('infoModalConfirmButton').dblclick();
     await page.getByTestId('profileSettingsCard').getByText('ingrid@example.no').waitFor();
+    await page.getByTestId('navigateToChangeEmail').click();
+    assert.equal(await email.inputValue(), 'ingrid@example.no');
+    await page.goBack();
 
     await page.getByTestId('navigateToChangeCustomerAddress').click();
     const save = page.getByTestId('saveChanges');
@@ -113,6 +117,7 @@ describe('the profile', () => {
 
   it('sorts the subscriptions', async () => {
     const page = await openProfile();
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
     const numberOf = (name: string) => page.getByTestId('profileScrollView').getByText(name, { exact: true });
     const placeOf = async (name: string) => (await numberOf(name).boundingBox()) ?? assert.fail();
     await numberOf('400 01 006').scrollIntoViewIfNeeded();
@@ -130,6 +135,8 @@ describe('the profile', () => {
       [1003, 1001, 1002, 1004, 1005, 1006],
     );
     assert.ok((await placeOf('400 01 003')).y < (await placeOf('400 01 001')).y);
+    await page.getByTestId('feed').click();
+    await page.locator('[data-testid^=subscriptionPicker_]').first().getByText('Ella Solberg').waitFor();
     assert.deepEqual(app.faults, []);
   });
 
@@ -188,6 +195,7 @@ describe('the profile', () => {
 
   it('turns two-factor login on at the web site, with a new code each time', async () => {
     const page = await openProfile();
+    app.operator.dials.turn({ deliverAfter: 1_000 });
     const codes = new Set<string | null>();
     await page.route('https://www.tavik.example/**', async (route) => {
       const { pathname, search, searchParams } = new URL(route.request().url());

@@ -54,6 +54,38 @@ describe('settings of a subscription', () => {
     assert.deepEqual(app.faults, []);
   });
 
+  it('keeps what was changed in all that is sent and shown before the operator shows it', async () => {
+    const page = await openSettings();
+    await page.getByTestId('SubscriptionMobileServices').click();
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
+    const forwarding = page.getByRole('button', { name: /^Forward when I do not answer/ });
+    const leave = async () => {
+      await page.getByText('Not now!').click();
+      await page.goBack();
+    };
+    const update = async () => {
+      const sent = page.waitForRequest((request) => request.method() === 'PUT');
+      await page.getByTestId('updateServiceButton').click();
+      await leave();
+      return (await sent).postDataJSON();
+    };
+    await forwarding.click();
+    await page.getByRole('radio', { name: 'Custom phone number' }).click();
+    await page.getByRole('textbox', { name: 'Phone number' }).fill('91234567');
+    await update();
+    await forwarding.click();
+    await page.getByRole('slider').press('ArrowRight');
+    assert.deepEqual(await update(), { phone: '91234567', seconds: 30 });
+    await page.getByRole('button', { name: /To: 912.34.567\. Turned on/ }).waitFor();
+
+    const ownNumber = page.getByRole('button', { name: /^Show my number/ });
+    await ownNumber.click();
+    await page.getByRole('button', { name: 'Change to' }).click();
+    await leave();
+    await page.getByRole('button', { name: 'Show my number. My number is shown. Is pending.' }).waitFor();
+    assert.deepEqual(app.faults, []);
+  });
+
   it('tells of an order under way, and lets the user try again', async () => {
     const page = await openSettings();
     await page.getByTestId('SubscriptionBarring').click();
@@ -178,6 +210,13 @@ describe('settings of a subscription', () => {
     await row.click();
     await field.waitFor();
     assert.equal(await field.inputValue(), 'silje@bakken.example');
+
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
+    await page.getByTestId('cancelling').click();
+    await page.getByText('Cancelling of SMS copy is registered').waitFor();
+    await page.goBack();
+    await row.click();
+    await page.getByText('The setting is being deactivated').waitFor();
   });
 
   it('changes the tier of a streaming service, once until the operator shows it', async () => {

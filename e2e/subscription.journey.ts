@@ -79,8 +79,9 @@ describe('a subscription', () => {
     assert.equal(await page.getByTestId('turnOffLusko').count(), 0);
   });
 
-  it('is shown with the emoji and the name that the user gives it', async () => {
+  it('is shown at once with the emoji and the name that the user gives it', async () => {
     const page = await app.signIn('private');
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
     const tab = page.getByTestId('subscriptionPicker_1004');
     await tab.click({ delay: 900 });
     await page.getByRole('button', { name: 'Tap to choose' }).first().click();

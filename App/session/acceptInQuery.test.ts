@@ -1,6 +1,7 @@
 import './testServer';
 import { acceptInQuery } from './acceptInQuery';
 import { enhancedApi } from './api/generated/customer';
+import { enhancedApi as settingsApi } from './api/generated/settings';
 import { dispatch, store } from './store';
 import { answerWith, signIn } from './testServer';
 
@@ -23,4 +24,25 @@ it('keeps what was accepted in the record until the operator shows it or has oth
   expect(await loadWith('40000002')).toMatchObject({ customerPhoneNumber: '40000003' });
   expect(await loadWith('40000003')).toMatchObject({ customerPhoneNumber: '40000003' });
   expect(await loadWith('40000001')).toMatchObject({ customerPhoneNumber: '40000001' });
+});
+
+it('keeps it in the entries of a list, too, whatever else is new there', async () => {
+  await signIn();
+  const { getSettings } = settingsApi.endpoints;
+  const entry = (subscriptionId: number, emoji: string, order: number) => ({ subscriptionId, emoji, order });
+  const loadWith = async (...subscriptions: object[]) => {
+    answerWith(() => ({ body: { locale: 'nb-NO', subscriptions } }));
+    await dispatch(getSettings.initiate(undefined, { forceRefetch: true, subscribe: false }));
+    return getSettings.select()(store.getState()).data?.subscriptions;
+  };
+  const acceptPart = (...subscriptions: { subscriptionId: number; emoji?: string; order?: number }[]) =>
+    acceptInQuery(getSettings, undefined, { subscriptions });
+  await loadWith(entry(1, '', 0), entry(2, '🚲', 1));
+  acceptPart({ subscriptionId: 1, emoji: '⛵' }, { subscriptionId: 3, emoji: '🏔️' });
+  acceptPart({ subscriptionId: 2, order: 0 }, { subscriptionId: 1, order: 1 });
+  const third = { subscriptionId: 3, emoji: '🏔️' };
+  // The second change shows before the first.
+  expect(await loadWith(entry(2, '🚗', 0), entry(1, '', 1))).toEqual([entry(2, '🚗', 0), entry(1, '⛵', 1), third]);
+  expect(await loadWith(entry(1, '⛵', 0), third)).toEqual([entry(1, '⛵', 0), third]);
+  expect(await loadWith(entry(1, '', 0))).toEqual([entry(1, '', 0)]);
 });

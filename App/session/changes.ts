@@ -25,7 +25,7 @@ const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
   ChangeSubscription: ofPlan,
   Customer: ['User'],
   FreeVoice: [...overviews, 'Service'],
-  Gifting: ['SubscriptionList', 'Subscription', 'Usage', 'Family'],
+  Gifting: ['SubscriptionList', 'Subscription', 'Usage', 'Family', 'Notification'],
   Kyc: [...overviews, 'Customer', 'User', 'SubscriptionUser'],
   NewSubscription: ['SubscriptionList', 'Logistics', 'Costs', 'Family', 'Settings', 'Customer', 'Consent', 'Network'],
   Ovrin: [...overviews, 'Usage', 'ChangeSubscription'],

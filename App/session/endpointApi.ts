@@ -26,7 +26,7 @@ import { ConfigHandler } from './configuration';
 import { ApiHeaders, appClientIdHeaderValue, appVersionAndBuildNumber, baseUrl, defaultTimeout } from './http';
 import { keepPlus, refuseDotSegments } from './paths';
 import { readList } from './readList';
-import { withAcceptedFields } from './state/acceptances';
+import { withAccepted } from './state/acceptances';
 import { setForbiddenNetworkError } from './state/forbiddenNetworkError';
 import { ApiTokens } from './tokens';
 
@@ -156,7 +156,7 @@ export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQu
       const send = async (headers: Record<string, string>) =>
         query({ ...request, url, body, headers }, api, extraOptions);
       const outcome = await sendAndReport(url, send, api);
-      return outcome.error ? outcome : { ...outcome, data: withAcceptedFields(api.queryCacheKey, outcome.data) };
+      return outcome.error ? outcome : { ...outcome, data: withAccepted(api.queryCacheKey, outcome.data) };
     } catch (failure) {
       // No tokens, or none that the server takes. Thrown on, the kit would print it with the tokens it holds.
       const { userFriendlyMessage = localizedStrings.Errors.unknown_error } = Object(failure) as Partial<RequestError>;

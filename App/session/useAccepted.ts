@@ -1,6 +1,13 @@
 import { useState } from 'react';
-import { usePendingChange } from './hooks';
+import { useNow } from '../foundation/useNow';
 import { type Acceptance, acceptancesKey, isOutdated, noteAccepted } from './state/acceptances';
+import {
+  endOfPendingChange,
+  getPendingChangeByItemId,
+  getPendingChangesByKey,
+  shouldCleanUpPendingChangeByTimestamp,
+} from './state/pendingChanges';
+import { useAppSelector } from './store';
 
 export { noteAccepted };
 
@@ -15,13 +22,26 @@ export { noteAccepted };
  * Where all screens have the record from a generated query, `acceptInQuery` does it for all of them.
  */
 export function useAccepted<Value>(id: string, shown: Value) {
-  const acceptance = usePendingChange(acceptancesKey, id)?.value as Acceptance<Value> | undefined;
-  const [overtaken, setOvertaken] = useState<typeof acceptance>();
-  const isAwaited = shown !== undefined && acceptance !== undefined && isOutdated(acceptance, shown);
-  if (acceptance && shown !== undefined && !isAwaited && overtaken !== acceptance) setOvertaken(acceptance);
-
+  const withAccepted = useAllAccepted();
   return {
-    value: isAwaited && overtaken !== acceptance ? acceptance.accepted : shown,
+    value: withAccepted(id, shown),
     accept: (accepted: NonNullable<Value>) => noteAccepted(id, shown, accepted),
+  };
+}
+
+/** The same for any number of records. */
+export function useAllAccepted() {
+  const changes = useAppSelector(({ pendingChanges }) => getPendingChangesByKey(acceptancesKey, pendingChanges));
+  const now = useNow(changes && Math.min(...changes.map(endOfPendingChange)));
+  const [overtaken, setOvertaken] = useState<readonly unknown[]>([]);
+
+  return <Value>(id: string, shown: Value): Value => {
+    const change = getPendingChangeByItemId(id, changes);
+    const acceptance = change?.value as Acceptance<Value> | undefined;
+    const isOver = shouldCleanUpPendingChangeByTimestamp(change, now) || overtaken.includes(acceptance);
+    if (!acceptance || isOver || shown === undefined) return shown;
+    if (isOutdated(acceptance, shown)) return acceptance.accepted;
+    setOvertaken((before) => [...before, acceptance]);
+    return shown;
   };
 }

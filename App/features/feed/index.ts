@@ -1,5 +1,4 @@
 export { putKycOff } from './forcedFlows';
-export { getUserNotifications } from './notifications/sources';
 export { Place } from './places';
 export { SubscriptionInfoListRows } from './subscription/SubscriptionInfoListRows';
 export { DataUsageBar, UsageBar, UsageFooter } from './usage/bars';

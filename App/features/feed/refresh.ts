@@ -61,6 +61,7 @@ export function useLoadFeedData(language: Languages) {
   const list = useGetV2SubscriptionlistQuery();
   const settings = useGetSettingsQuery();
   const roles = useGetVessaUserrolesQuery();
+  usePromise(() => dispatch(getUserNotifications(language)), [language]);
   const refresh = usePromise(
     async (isRefresh) => {
       // The queries above have begun with the screen, or even before.
@@ -68,9 +69,8 @@ export function useLoadFeedData(language: Languages) {
         renewTags(shownTags);
         setRenewedAt(Date.now());
       }
-      // These may take their time: the feed has a place for them.
+      // They may take their time: the feed has a place for them.
       dispatch(getOperationalMessages());
-      dispatch(getUserNotifications(language));
       await Promise.all([
         dispatch(subscriptionsApi.util.getRunningQueryThunk('getV2Subscriptionlist', undefined)),
         dispatch(settingsApi.util.getRunningQueryThunk('getSettings', undefined)),

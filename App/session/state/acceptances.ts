@@ -2,10 +2,10 @@ import isEqual from 'fast-deep-equal';
 import { storeRef } from '../storeRef';
 import {
   addPendingChange,
-  deletePendingChange,
   getPendingChangeForKeyByItemId,
   shouldCleanUpPendingChangeByTimestamp,
 } from './pendingChanges';
+import { readAt, valuesOf, writeAt } from './recordPath';
 
 /** A change that the operator has accepted and may show only later. */
 export interface Acceptance<Value = unknown> {
@@ -18,53 +18,60 @@ export interface Acceptance<Value = unknown> {
 export const acceptancesKey = 'accepted';
 
 /** The operator may take as long to show a change. */
-const patienceSeconds = 300;
+export const patienceSeconds = 300;
 
-function acceptanceOf<Value>(id: string) {
+function findChange(id: string) {
   const change = getPendingChangeForKeyByItemId(acceptancesKey, id, storeRef().getState().pendingChanges);
-  return shouldCleanUpPendingChangeByTimestamp(change) ? undefined : (change?.value as Acceptance<Value> | undefined);
+  return shouldCleanUpPendingChangeByTimestamp(change) ? undefined : change;
 }
 
-/** Notes what was accepted, and what was shown before. */
-export function noteAccepted<Value>(id: string, shown: Value, accepted: NonNullable<Value>): void {
-  const last = acceptanceOf<Value>(id);
-  const outdated = [...(last ? [...last.outdated, last.accepted] : []), shown];
-  const value: Acceptance<Value> = { accepted, outdated };
+function save(id: string, value: unknown) {
   const change = { id, timeOfLastOrder: Date.now(), interval: patienceSeconds, value };
   storeRef().dispatch(addPendingChange(acceptancesKey, change));
 }
 
+const follow = <Value>(last: Acceptance<Value> | undefined, shown: Value, accepted: Value): Acceptance<Value> => ({
+  accepted,
+  outdated: [...(last ? [...last.outdated, last.accepted] : []), shown],
+});
+
+/** Notes what was accepted, and what was shown before. */
+export const noteAccepted = <Value>(id: string, shown: Value, accepted: NonNullable<Value>): void =>
+  save(id, follow(findChange(id)?.value as Acceptance<Value> | undefined, shown, accepted));
+
 export const isOutdated = <Value>({ outdated }: Acceptance<Value>, shown: Value): boolean =>
   outdated.some((value) => isEqual(value, shown));
 
-const idOfField = (queryCacheKey: string, field: string) => `${queryCacheKey} ${field}`;
+/** By the path to each value: the operator may show one before the other. */
+type AcceptedValues = Record<string, Acceptance>;
 
-/** For a record that all screens have from one query: notes the fields of it that were accepted. */
-export function noteAcceptedFields<Fields extends object>(
-  queryCacheKey: string,
-  shown: Fields,
-  accepted: Fields,
-): void {
-  for (const [field, value] of Object.entries(accepted)) {
-    noteAccepted(idOfField(queryCacheKey, field), shown[field as keyof Fields], value);
+/** For a record that all screens have from one query: notes what was accepted of it, and answers with all of it. */
+export function acceptInAnswer<Answer>(queryCacheKey: string, shown: Answer, accepted: object): Answer {
+  const values = { ...(findChange(queryCacheKey)?.value as AcceptedValues | undefined) };
+  let answer: unknown = shown;
+  for (const [path, value] of valuesOf(accepted)) {
+    const before = readAt(shown, path);
+    if (isEqual(before, value)) continue;
+    const key = JSON.stringify(path);
+    values[key] = follow(values[key], before, value);
+    answer = writeAt(answer, path, value);
   }
+  save(queryCacheKey, values);
+  return answer as Answer;
 }
 
 /** The answer of a query with what was accepted in place of what the operator still shows. */
-export function withAcceptedFields<Answer>(queryCacheKey: string | undefined, answer: Answer): Answer {
-  const { dispatch, getState } = storeRef();
-  const start = idOfField(String(queryCacheKey), '');
-  const ids = getState()
-    .pendingChanges[acceptancesKey]?.map(({ id }) => id)
-    .filter((id) => id.startsWith(start));
-  if (!ids?.length || typeof answer !== 'object' || answer === null) return answer;
-  const merged = { ...answer } as Record<string, unknown>;
-  for (const id of ids) {
-    const field = id.slice(start.length);
-    const acceptance = acceptanceOf(id);
-    if (acceptance && isOutdated(acceptance, merged[field])) merged[field] = acceptance.accepted;
-    // It shows, or somebody else has changed it since.
-    else dispatch(deletePendingChange(acceptancesKey, id));
+export function withAccepted<Answer>(queryCacheKey = '', answer: Answer): Answer {
+  const change = findChange(queryCacheKey);
+  if (!change || !answer) return answer;
+  const values = Object.entries(change.value as AcceptedValues);
+  // The others show, or somebody else has changed them since.
+  const awaited = values.filter(([path, acceptance]) => isOutdated(acceptance, readAt(answer, JSON.parse(path))));
+  if (awaited.length < values.length) {
+    storeRef().dispatch(addPendingChange(acceptancesKey, { ...change, value: Object.fromEntries(awaited) }));
   }
-  return merged as Answer;
+  return awaited.reduce<unknown>(
+    (merged, [path, { accepted }]) => writeAt(merged, JSON.parse(path), accepted),
+    answer,
+  ) as Answer;
 }

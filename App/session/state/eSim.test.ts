@@ -34,6 +34,16 @@ describe('eSIM orders', () => {
       ['mainSim'],
       [2, 1],
     ],
+    [
+      'leave the order for another one in the place of theirs',
+      [
+        { ...pend(1), payload: { type: 'mainSim', subscriptionId: 1, replaced: 'mainSim' } },
+        ask(1),
+        answer(1, 'mainSim'),
+      ],
+      ['mainSim'],
+      [2, 1],
+    ],
     ['leave the pending orders when there are none', [ask(1), answer(1)], [], [1, 2]],
     ['ignore an answer for an earlier subscription', [ask(2), answer(1, 'mainSim')], null, [1, 2]],
     [

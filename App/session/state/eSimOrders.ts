@@ -73,9 +73,9 @@ export const eSimOrders = createReducer(initialState, (builder) =>
       state.isLoading = false;
       state.orders = payload;
       state.error = null;
-      const hasCome = ({ type, listed, ...pending }: PendingEsimOrder) =>
+      const hasCome = ({ type, listed = [], replaced, ...pending }: PendingEsimOrder) =>
         pending.subscriptionId === subscriptionId &&
-        payload.some(({ simServiceType, icc }) => simServiceType === type && !listed?.includes(icc));
+        payload.some(({ simServiceType, icc }) => simServiceType === type && ![...listed, replaced].includes(icc));
       state.pendingOrders = state.pendingOrders?.filter((pending) => !hasCome(pending)) ?? null;
     })
     .addCase(ESIM_ORDERS.errorType, (state, { error, subscriptionId }: RequestFailure & ForSubscription) => {

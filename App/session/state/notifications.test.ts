@@ -117,4 +117,20 @@ describe('user notifications', () => {
   ])('after %s', (_name, action, expected) => {
     expect(shownNotices(userNotifications(read, action))).toEqual(expected);
   });
+
+  const both = list([notice('1'), notice('2')]);
+  const dismissal = { type: USER_NOTIFICATION_DISMISS.requestType, notificationId: '2' };
+  it.each([
+    ['stays away while the operator still lists it', [dismissal, both, both], 1],
+    ['comes back when the operator brings it up again', [dismissal, both, list([notice('1')]), both], 2],
+    [
+      'comes back when that was refused',
+      [dismissal, { ...dismissal, type: USER_NOTIFICATION_DISMISS.errorType }, both],
+      2,
+    ],
+  ])('one that was put away %s', (_name, actions, count) => {
+    expect(shownNotices(actions.reduce(userNotifications, userNotifications(read, { type: 'start' })))).toHaveLength(
+      count,
+    );
+  });
 });

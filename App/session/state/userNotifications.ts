@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { USER_NOTIFICATION, USER_NOTIFICATION_DISMISS } from '../actionTypes';
 import type { RequestSuccess } from '../dispatcher';
+import { patienceSeconds } from './acceptances';
 
 type ValueOf<T> = T[keyof T];
 
@@ -47,6 +48,8 @@ export const isValidAction = (action: string | null | undefined): boolean =>
 
 interface UserNotifications {
   notifications: UserNotificationItem[];
+  /** When notices were put away, by their ids: the operator still lists them for a while, and may bring them back. */
+  putAway: Record<string, number>;
 }
 
 const differ = (a: unknown, b: unknown): boolean => JSON.stringify(a) !== JSON.stringify(b);
@@ -57,7 +60,14 @@ export function hasUserNotificationBeenRead(stateA: UserNotifications, stateB: U
   return differ(stateA.notifications.map(shown), stateB.notifications.map(shown));
 }
 
-const initialState: UserNotifications = { notifications: [] };
+const initialState: UserNotifications = { notifications: [], putAway: {} };
+
+const idOf = ({ notificationIds: [id = ''] }: UserNotificationItem) => id;
+
+function putAway(state: UserNotifications, id: string) {
+  state.notifications = state.notifications.filter((notice) => idOf(notice) !== id);
+  state.putAway[id] = Date.now();
+}
 
 const slice = createSlice({
   name: 'userNotifications',
@@ -67,6 +77,8 @@ const slice = createSlice({
       const notice = state.notifications.find(({ notificationIds }) => notificationIds[0] === payload);
       if (notice) notice.isRead = true;
     },
+    /** For one that has been answered. */
+    putAwayUserNotification: (state, { payload }: PayloadAction<string>) => putAway(state, payload),
   },
   extraReducers: (builder) =>
     builder
@@ -74,22 +86,28 @@ const slice = createSlice({
         USER_NOTIFICATION.successType,
         (state, { payload }: RequestSuccess<{ notifications?: UserNotificationItem[] | null } | null>) => {
           // One without an id could be neither read nor put away.
-          const known = (payload?.notifications ?? []).filter(
+          const listed = (payload?.notifications ?? []).filter(
             (notice) => isValidNotification(notice) && notice.notificationIds?.length,
           );
+          const isAwaited = (id: string) => Date.now() < (state.putAway[id] ?? 0) + patienceSeconds * 1000;
+          const known = listed.filter((notice) => !isAwaited(idOf(notice)));
+          const awaited = listed.map(idOf).filter(isAwaited);
+          state.putAway = Object.fromEntries(awaited.map((id) => [id, state.putAway[id] ?? 0]));
           const content = ({ notificationIds, text }: UserNotificationItem) => ({ notificationIds, text });
           if (differ(known.map(content), state.notifications.map(content))) state.notifications = known;
         },
       )
       .addCase(
         USER_NOTIFICATION_DISMISS.requestType,
+        (state, { notificationId }: { type: string; notificationId: string }) => putAway(state, notificationId),
+      )
+      .addCase(
+        USER_NOTIFICATION_DISMISS.errorType,
         (state, { notificationId }: { type: string; notificationId: string }) => {
-          state.notifications = state.notifications.filter(
-            ({ notificationIds }) => notificationIds[0] !== notificationId,
-          );
+          delete state.putAway[notificationId];
         },
       ),
 });
 
 export const userNotifications = slice.reducer;
-export const { readUserNotification } = slice.actions;
+export const { readUserNotification, putAwayUserNotification } = slice.actions;

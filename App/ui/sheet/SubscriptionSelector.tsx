@@ -5,9 +5,9 @@ import { SlothAnimationMemoed } from '../../artwork/SlothAnimationMemoed';
 import { formatPhoneNumber } from '../../foundation/formatting';
 import { getEmojiFromUserSettings, getSubscriptionDisplayName } from '../../foundation/subscriptions';
 import { useStrings } from '../../localization';
+import { useGetSettingsQuery } from '../../session/api/generated/settings';
 import { useGetV2SubscriptionlistQuery } from '../../session/api/generated/subscriptions';
 import { sortForDisplay } from '../../session/state/subscriptionList';
-import { useAppSelector } from '../../session/store';
 import { AnimatedTapView } from '../AnimatedTapView';
 import { useColors } from '../base/appearance';
 import { Body3, Subtitle, Title } from '../base/text';
@@ -59,12 +59,10 @@ export function SubscriptionSelector({
   );
 }
 
-/** The store's list, or the query's until the store has one; nothing before either has loaded. */
+/** Nothing before they have loaded. */
 function useSubscriptions() {
-  const stored = useAppSelector(({ subscriptionList }) => subscriptionList.subscriptions);
   const { data, isError, refetch } = useGetV2SubscriptionlistQuery();
-  const subscriptions = stored.length ? stored : data && sortForDisplay(data);
-  return { subscriptions, hasFailed: isError, reload: refetch };
+  return { subscriptions: data && sortForDisplay(data), hasFailed: isError, reload: refetch };
 }
 
 const LoadFailure = ({ onRetry }: { onRetry: () => unknown }) => (
@@ -107,7 +105,7 @@ type OptionProps = { subscription: ListedSubscription; index: number; onPress: (
 function SubscriptionSelectorOption({ subscription, index, onPress }: OptionProps) {
   const { fill } = useColors();
   const { changeSubscription } = useStrings().Commons;
-  const settings = useAppSelector(({ userSettings }) => userSettings.subscriptions);
+  const settings = useGetSettingsQuery().data?.subscriptions;
   const name = getSubscriptionDisplayName(settings, subscription, true);
   const number = formatPhoneNumber(subscription.msisdn);
   const emoji = getEmojiFromUserSettings(settings, subscription.id);

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { closeIfShown } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
+import { acceptInQuery } from '../../../session/acceptInQuery';
+import { enhancedApi } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
 import { setSubscriptionUsername } from '../../../session/state/subscriptionList';
 import { useAppDispatch } from '../../../session/store';
@@ -28,6 +30,7 @@ export function ChangeMbbUserScreen({ route, navigation }: RegisterScreenProps<'
     describeFailure: () => texts.error,
     onDone() {
       dispatch(setSubscriptionUsername(id, name));
+      acceptInQuery(enhancedApi.endpoints.getV2Subscriptionlist, undefined, [{ id, username: name }]);
       closeIfShown(navigation);
     },
   });

@@ -21,7 +21,7 @@ import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { phoneEntry } from '../../../ui/forms/entries';
 import { FormError, FormField } from '../../../ui/forms/FormGroupInput';
 import { isValidContactPhoneNumber } from '../../../ui/forms/rules';
-import { useFormQuery } from '../../../ui/forms/useFormRecord';
+import { useFormQuery, useFormRecord } from '../../../ui/forms/useFormRecord';
 import { useRecordForm } from '../../../ui/forms/useRecordForm';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
@@ -35,7 +35,8 @@ export function ChangeContactNumberScreen({ navigation }: ProfileScreenProps<'Ch
   const { title, not_owner_message } = useStrings().ChangeContactNumber;
   const customer = useFormQuery(useGetCustomerQuery());
   const list = useGetV2SubscriptionlistQuery();
-  const isOwner = useIsSubscriptionOwner();
+  // A renewed list without subscriptions takes the form away from nobody.
+  const isOwner = useFormRecord(useIsSubscriptionOwner() || undefined);
 
   const drawBody = () => {
     if (customer.isLoading || list.isLoading) return <Loader />;

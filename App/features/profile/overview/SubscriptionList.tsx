@@ -6,7 +6,8 @@ import { logger } from '../../../foundation/logger';
 import type { SubscriptionListItem, SubscriptionUserSettings } from '../../../foundation/records';
 import { getSubscriptionDisplayName } from '../../../foundation/subscriptions';
 import { type LocalizedText, type StringTypes, useStrings, useTranslate } from '../../../localization';
-import { usePostSettingsSubscriptionorderMutation } from '../../../session/api/generated/settings';
+import { acceptInQuery } from '../../../session/acceptInQuery';
+import { enhancedApi, usePostSettingsSubscriptionorderMutation } from '../../../session/api/generated/settings';
 import { adjustByKey } from '../../../ui/adjustByKey';
 import { useColors, useIsScreenReaderEnabled } from '../../../ui/base/appearance';
 import { useScreenWidth } from '../../../ui/base/screen';
@@ -66,7 +67,10 @@ function useOrder(subscriptions: SubscriptionListProps['subscriptions'], setting
   const { run } = useChange((newOrder: number[]) => saveOrder(createOrderRecord(newOrder)).unwrap(), {
     inTurn: true,
     tellsAll: true,
-    onDone: () => eventTracker.track(Event.ChangeSubscriptionOrder),
+    onDone(_answer, newOrder) {
+      acceptInQuery(enhancedApi.endpoints.getSettings, undefined, { subscriptions: createOrderRecord(newOrder) });
+      eventTracker.track(Event.ChangeSubscriptionOrder);
+    },
     onFailed: (error) => logger.warning(error, { message: 'The order of the subscriptions could not be saved' }),
   });
   const move = (from: number, to: number) => {

@@ -1,10 +1,13 @@
 import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
-import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
+import { acceptInQuery } from '../../../session/acceptInQuery';
+import { enhancedApi, type SubscriptionUser } from '../../../session/api/generated/subscriptions';
 import { useAppDispatch } from '../../../session/store';
 import { useAccepted } from '../../../session/useAccepted';
 import { useFormRecord } from '../../../ui/forms/useFormRecord';
 import { addPendingVisibility, usePendingVisibility } from '../../settings';
 import { type UserFields, userFieldsOf } from './userUpdate';
+
+const { getV2Subscriptionlist } = enhancedApi.endpoints;
 
 const personOf = ({ name, dateOfBirth, address }: UserFields) => ({ name, dateOfBirth, address });
 
@@ -18,10 +21,14 @@ export function useKnownUser(
   const visibility = usePendingVisibility(subscriptionId) ?? shownVisibility;
   const fields = userFieldsOf(useFormRecord(loadedUser), visibility);
   const person = useAccepted(`user of subscription ${subscriptionId}`, personOf(fields));
+  const known = { ...fields, ...person.value };
   return {
-    fields: { ...fields, ...person.value },
+    fields: known,
     accept(sent: UserFields) {
       person.accept(personOf(sent));
+      if (sent.name !== known.name) {
+        acceptInQuery(getV2Subscriptionlist, undefined, [{ id: subscriptionId, username: sent.name }]);
+      }
       if (sent.phoneBookVisibility === visibility) return;
       dispatch(addPendingVisibility(subscriptionId, sent.phoneBookVisibility));
     },

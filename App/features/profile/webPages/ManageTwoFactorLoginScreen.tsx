@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useStrings } from '../../../localization';
-import { renewTags } from '../../../session/changes';
+import { noteChange } from '../../../session/changes';
 import type { ProfileScreenProps } from '../screens';
 import { AccountPage } from './AccountPage';
 import { OtacTargetUrl } from './signInAddress';
@@ -8,6 +8,6 @@ import { OtacTargetUrl } from './signInAddress';
 export function ManageTwoFactorLoginScreen({ navigation }: ProfileScreenProps<'ManageTwoFactorLoginScreen'>) {
   const { twoFactorAuthentication } = useStrings().Profile;
   // The page does not tell what was chosen; the profile shows what the server says of it.
-  useEffect(() => () => renewTags(['User']), []);
+  useEffect(() => () => noteChange('user'), []);
   return <AccountPage navigation={navigation} page={OtacTargetUrl.ManageTwoFactor} title={twoFactorAuthentication} />;
 }

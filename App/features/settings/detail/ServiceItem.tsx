@@ -14,14 +14,12 @@ import { ServiceStatusIndicator } from '../../../ui/ServiceStatusIndicator';
 import { Section, SectionContent } from '../../../ui/sections';
 import { hasActiveDataRoamingPackage } from '../../usage';
 import { isDataRoamingService, type ServiceViewModel } from '../services/serviceCategories';
-import { useKnownService } from '../services/useKnownService';
 import { type Attributes, type SetAttribute, startingAttributes } from './attributes';
 import { ServiceActions } from './ServiceActions';
 import { ServiceAttribute } from './ServiceAttribute';
 import type { ServiceChange } from './useServiceChange';
 
 export type ServiceItemProps = {
-  subscriptionId: number;
   service: ServiceViewModel;
   /** Nothing can be changed while another service of the group is on its way. */
   isLocked?: boolean;
@@ -33,8 +31,7 @@ export type ServiceItemProps = {
 };
 
 /** One service with its values, its price and what can be done with it. */
-export function ServiceItem({ isLocked = false, hasActive = false, change, ...props }: ServiceItemProps) {
-  const service = useKnownService(props.subscriptionId, props.service);
+export function ServiceItem({ service, isLocked = false, hasActive = false, change, ...props }: ServiceItemProps) {
   const { personalVoicemailInfo } = useStrings().ServiceCategory;
   const { name, description, status, canOrderOrCancel, canChange } = service;
   const { isBusinessSubscription, dataRoamingPackages, voicemailNumber } = props;

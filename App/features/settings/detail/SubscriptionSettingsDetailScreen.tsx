@@ -8,6 +8,7 @@ import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import type { ServiceViewModel } from '../services/serviceCategories';
+import { useKnownServices } from '../services/useKnownServices';
 import { ServiceItem, type ServiceItemProps } from './ServiceItem';
 import { ServiceStatusInfo } from './ServiceStatusInfo';
 import { useServiceChange } from './useServiceChange';
@@ -38,7 +39,9 @@ async function loadServices({ subscriptionId, substitutionCode, mutexType }: Par
 
 function Services(params: Params) {
   const { subscriptionId, substitutionCode, voicemailNumber } = params;
-  const { state: services, error, busy, refresh } = usePromise(() => loadServices(params));
+  const { state: loaded, error, busy, refresh } = usePromise(() => loadServices(params));
+  const know = useKnownServices(subscriptionId);
+  const services = loaded?.map(know);
   const subscription = useSubscriptionById(subscriptionId);
   const change = useServiceChange(subscriptionId);
 
@@ -47,7 +50,6 @@ function Services(params: Params) {
     return busy ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
   }
   const shared = {
-    subscriptionId,
     change,
     isBusinessSubscription: Boolean(subscription?.isBusinessSubscription),
     dataRoamingPackages: subscription?.dataRoamingPackages,

@@ -7,7 +7,7 @@ import { askForCustomerHappiness } from '../../../session/customerHappiness';
 import { api } from '../../../session/endpoints';
 import { useChange } from '../../../ui/useChange';
 import type { ServiceViewModel } from '../services/serviceCategories';
-import { noteState, noteValues } from '../services/useKnownService';
+import { noteState, noteValues } from '../services/useKnownServices';
 import type { Attributes } from './attributes';
 
 type Kind = 'toggle' | 'update';

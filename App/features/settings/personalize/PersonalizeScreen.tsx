@@ -6,7 +6,6 @@ import { isMbbSubscription } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
 import { useGetSettingsQuery } from '../../../session/api/generated/settings';
 import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
-import { useAccepted } from '../../../session/useAccepted';
 import { whyMissing } from '../../../session/whyMissing';
 import { Button, ButtonType } from '../../../ui/Button';
 import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
@@ -28,12 +27,8 @@ import { useEmojiChange, useNicknameChange } from './personalization';
 export function PersonalizeScreen({ navigation, route }: SettingsScreenProps<'Personalize'>) {
   const { subscriptionId, title } = route.params;
   const texts = useStrings().Personalize;
-  const shown = useEmojiFromUserSettings(subscriptionId);
-  const { value: emoji = shown, accept } = useAccepted(
-    `emoji ${subscriptionId}`,
-    useGetSettingsQuery().data ? shown : undefined,
-  );
-  const emojiChange = useEmojiChange(accept);
+  const emoji = useEmojiFromUserSettings(subscriptionId);
+  const emojiChange = useEmojiChange();
   return (
     <ContentWrapper
       navigation={navigation}
@@ -103,17 +98,8 @@ function NicknameForm({ subscriptionId, emojiError }: { subscriptionId: number; 
   const subscription = useSubscriptionById(subscriptionId);
   const isRouter = isMbbSubscription(subscription);
   const [typed, setTyped] = useState<string>();
-  const shown = getInitialNickname(settings?.subscriptions, subscription);
-  const { value: saved, accept } = useAccepted(
-    `nickname ${subscriptionId}`,
-    settings && subscription ? shown : undefined,
-  );
-  const nickname = typed ?? saved ?? shown;
-  const { isSending, error, run } = useNicknameChange(subscriptionId, isRouter, (name) => {
-    // Without its nickname a router may show by its old name first.
-    if (isRouter && subscription?.username) accept(subscription.username);
-    accept(name);
-  });
+  const nickname = typed ?? getInitialNickname(settings?.subscriptions, subscription);
+  const { isSending, error, run } = useNicknameChange(subscriptionId, isRouter);
   const loadError = whyMissing(settingsQuery);
   if (loadError) {
     return (

@@ -1,16 +1,24 @@
 import { Event, eventTracker, setUserProperty, UserPropertiesBag } from '../../../foundation/analytics';
 import { logger } from '../../../foundation/logger';
+import type { SubscriptionUserSettings } from '../../../foundation/records';
 import { getNicknameFromUserSettings } from '../../../foundation/subscriptions';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { NativeStorageClient } from '../../../platform/localStorage';
+import { acceptInQuery } from '../../../session/acceptInQuery';
 import {
+  enhancedApi as settingsApi,
   useGetSettingsQuery,
   usePostSettingsSubscriptionsBySubscriptionIdEmojiMutation,
   usePostSettingsSubscriptionsBySubscriptionIdNicknameMutation,
 } from '../../../session/api/generated/settings';
-import { usePutSubscriptionsBySubscriptionIdUserNameMutation } from '../../../session/api/generated/subscriptions';
+import {
+  enhancedApi as subscriptionsApi,
+  usePutSubscriptionsBySubscriptionIdUserNameMutation,
+} from '../../../session/api/generated/subscriptions';
 import { askForCustomerHappiness } from '../../../session/customerHappiness';
 import { useChange } from '../../../ui/useChange';
+
+const { getV2Subscriptionlist } = subscriptionsApi.endpoints;
 
 function trackUpdated(description: string) {
   telemetry.trackPerformed({
@@ -23,14 +31,17 @@ function trackUpdated(description: string) {
 const setHas = (name: 'HasEmoji' | 'HasNickname', value: boolean) =>
   setUserProperty(UserPropertiesBag[name], value ? 'yes' : 'no').catch((error) => logger.info(error));
 
-export function useEmojiChange(onSaved: (emoji: string) => void) {
+const acceptSettings = (accepted: SubscriptionUserSettings) =>
+  acceptInQuery(settingsApi.endpoints.getSettings, undefined, { subscriptions: [accepted] });
+
+export function useEmojiChange() {
   const [saveEmoji] = usePostSettingsSubscriptionsBySubscriptionIdEmojiMutation();
   const save = (emoji: string, subscriptionId: number) =>
     saveEmoji({ subscriptionId, selfServiceApiBlModelsSetSubscriptionEmoji: { emoji } }).unwrap();
   return useChange(save, {
     inTurn: true,
-    async onDone(_answer, emoji) {
-      onSaved(emoji);
+    async onDone(_answer, emoji, subscriptionId) {
+      acceptSettings({ subscriptionId, emoji });
       NativeStorageClient.refreshWidget();
       await eventTracker.track(Event.ChangeEmoji);
       await setHas('HasEmoji', Boolean(emoji));
@@ -41,7 +52,7 @@ export function useEmojiChange(onSaved: (emoji: string) => void) {
 }
 
 /** Nobody uses a router, so that its name is its user's. */
-export function useNicknameChange(subscriptionId: number, isRouter: boolean, onSaved: (name: string) => void) {
+export function useNicknameChange(subscriptionId: number, isRouter: boolean) {
   const [saveNickname] = usePostSettingsSubscriptionsBySubscriptionIdNicknameMutation();
   const [saveUserName] = usePutSubscriptionsBySubscriptionIdUserNameMutation();
   const settings = useGetSettingsQuery().data?.subscriptions;
@@ -56,8 +67,9 @@ export function useNicknameChange(subscriptionId: number, isRouter: boolean, onS
   };
   return useChange(save, {
     onDone(_answer, name) {
-      onSaved(name);
-      if (!isRouter) setHas('HasNickname', true);
+      acceptSettings({ subscriptionId, nickname: isRouter ? null : name });
+      if (isRouter) acceptInQuery(getV2Subscriptionlist, undefined, [{ id: subscriptionId, username: name }]);
+      else setHas('HasNickname', true);
       NativeStorageClient.refreshWidget();
       trackUpdated('Updated nickname');
       askForCustomerHappiness();

@@ -8,6 +8,7 @@ import { ErrorMessage } from '../../../ui/InfoMessage';
 import { Loader } from '../../../ui/Loader';
 import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
 import { getHasNoServices, type ServiceCategories } from './serviceCategories';
+import { useKnownCategories } from './useKnownServices';
 
 export type LoadedCategory<Extra = undefined> = {
   subscription: SubscriptionInfo;
@@ -58,10 +59,11 @@ function Category<Extra>({ subscriptionId, loadExtra, draw }: CategoryProps<Extr
       loadExtra?.(subscriptionId),
     ]),
   );
+  const know = useKnownCategories(subscriptionId);
   if (isLoading) return <Loader />;
   if (!data) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
 
   const [subscription, services, extra] = data;
   if (getHasNoServices(services)) return <ErrorMessage withBackButton message={not_allowed} />;
-  return draw({ subscription, services, extra: extra as Extra });
+  return draw({ subscription, services: know(services), extra: extra as Extra });
 }

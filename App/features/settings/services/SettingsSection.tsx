@@ -13,11 +13,9 @@ import {
   listsOf,
   mutexRow,
   type ServiceCategoryRecord,
-  type ServiceViewModel,
   type SettingsRowContent,
   serviceRow,
 } from './serviceCategories';
-import { useKnownService } from './useKnownService';
 
 /** A row that a category shows besides its services. */
 export interface AdditionalSettingItem {
@@ -48,6 +46,7 @@ export function SettingsSection({
   voicemailNumber,
   children,
 }: SettingsSectionProps) {
+  const texts = useStrings().ServiceCategory;
   const { services, mutexServices } = listsOf(serviceCategory);
   const openDetail = (which: object) => () =>
     openRoute('SubscriptionSettingsDetail', { subscriptionId, navigationBackLabel, ...which });
@@ -56,9 +55,9 @@ export function SettingsSection({
     <Section>
       {children}
       {services.map((service) => (
-        <ServiceRow
+        <TappableRow
           key={service.id}
-          {...{ subscriptionId, service, voicemailNumber }}
+          content={serviceRow(service, voicemailNumber, texts)}
           onPress={openDetail({ substitutionCode: service.substitutionCode, voicemailNumber })}
         />
       ))}
@@ -74,17 +73,6 @@ export function SettingsSection({
       ))}
     </Section>
   );
-}
-
-type ServiceRowProps = Pick<SettingsSectionProps, 'subscriptionId' | 'voicemailNumber'> & {
-  service: ServiceViewModel;
-  onPress: () => unknown;
-};
-
-function ServiceRow({ subscriptionId, service, voicemailNumber, onPress }: ServiceRowProps) {
-  const texts = useStrings().ServiceCategory;
-  const known = useKnownService(subscriptionId, service);
-  return <TappableRow content={serviceRow(known, voicemailNumber, texts)} onPress={onPress} />;
 }
 
 function TappableRow({ content, onPress }: { content: SettingsRowContent; onPress: () => unknown }) {

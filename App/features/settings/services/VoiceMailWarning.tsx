@@ -6,21 +6,20 @@ import { Button, ButtonType } from '../../../ui/Button';
 import { SectionInfoBox } from '../../../ui/InfoBox';
 import { useChange } from '../../../ui/useChange';
 import type { ServiceViewModel } from './serviceCategories';
-import { noteState, useKnownService } from './useKnownService';
+import { noteState } from './useKnownServices';
 
 type VoiceMailWarningProps = { subscriptionId: number; voicemail: ServiceViewModel };
 
 /** Offers to turn on the voicemail that calls are forwarded to. */
 export function VoiceMailWarning({ subscriptionId, voicemail }: VoiceMailWarningProps) {
   const texts = useStrings().ServiceCategory;
-  const { status } = useKnownService(subscriptionId, voicemail);
   const { step, isSending, error, run } = useChange(() => api.toggleService(subscriptionId, voicemail.id).POST({}), {
     onDone() {
       noteState(subscriptionId, voicemail, true);
       telemetry.trackPerformed({ feature: 'OrderedService', featureCategory: FeatureCategory.Subscription });
     },
   });
-  const isActivated = step === 'done' || status === ServiceStatus.assigning;
+  const isActivated = step === 'done' || voicemail.status === ServiceStatus.assigning;
 
   const [text, mood] = error
     ? [error, VarededuMood.Worried]

@@ -15,6 +15,7 @@ import { Section, SectionContent } from '../../../ui/sections';
 import { ChangeOrderProhibited } from '../../ordering';
 import type { SettingsScreenProps } from '../screens';
 import type { ServiceViewModel } from '../services/serviceCategories';
+import { useKnownServices } from '../services/useKnownServices';
 import { SmsCopyForm } from './SmsCopyForm';
 import { getProhibitReason } from './smsCopy';
 import { type SmsCopyChange, useSmsCopyChange } from './useSmsCopyChange';
@@ -42,14 +43,24 @@ export function SmsCopyScreen({ navigation, route: { params } }: Props) {
 }
 
 function LoadedService({ subscriptionId, substitutionCode, ...leading }: Props['route']['params'] & Leading) {
+  const { state: service, error, busy, refresh } = api.getService(subscriptionId, substitutionCode).useGet();
+  if (service) return <SmsCopy subscriptionId={subscriptionId} loaded={service} {...leading} />;
+  return busy ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
+}
+
+type Leading = {
+  onGoBack: () => void;
+  /** What came of an order is told at the top, far above the buttons. */
+  onOutcome: () => void;
+};
+type SmsCopyProps = Leading & { subscriptionId: number; loaded: ServiceViewModel };
+
+function SmsCopy({ subscriptionId, loaded, onOutcome, onGoBack }: SmsCopyProps) {
   const { prohibitReasons } = useStrings().SmsCopy;
   const subscription = useSubscriptionById(subscriptionId);
-  const { state: service, error, busy, refresh } = api.getService(subscriptionId, substitutionCode).useGet();
-  if (!service) {
-    return busy ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
-  }
-
-  const reason = getProhibitReason(service, subscription, prohibitReasons);
+  const service = useKnownServices(subscriptionId)(loaded);
+  const change = useSmsCopyChange(subscriptionId, service, onOutcome);
+  const reason = change.done ? undefined : getProhibitReason(service, subscription, prohibitReasons);
   if (reason) {
     const { showAdministrators, ...message } = reason;
     return (
@@ -60,25 +71,6 @@ function LoadedService({ subscriptionId, substitutionCode, ...leading }: Props['
       />
     );
   }
-  return (
-    <SmsCopy
-      subscriptionId={subscriptionId}
-      service={service}
-      isSubscriptionUser={Boolean(subscription?.isSubscriptionUser)}
-      {...leading}
-    />
-  );
-}
-
-type Leading = {
-  onGoBack: () => void;
-  /** What came of an order is told at the top, far above the buttons. */
-  onOutcome: () => void;
-};
-type SmsCopyProps = Leading & { subscriptionId: number; service: ServiceViewModel; isSubscriptionUser: boolean };
-
-function SmsCopy({ subscriptionId, service, onOutcome, ...rest }: SmsCopyProps) {
-  const change = useSmsCopyChange(subscriptionId, service, onOutcome);
   const { name, description, status } = service;
   return (
     <Section>
@@ -88,7 +80,12 @@ function SmsCopy({ subscriptionId, service, onOutcome, ...rest }: SmsCopyProps) 
           <Title>{name}</Title>
         </RowLayout>
         {description ? <Body dimmed>{description}</Body> : null}
-        <SmsCopyForm service={service} change={change} {...rest} />
+        <SmsCopyForm
+          service={service}
+          isSubscriptionUser={Boolean(subscription?.isSubscriptionUser)}
+          change={change}
+          onGoBack={onGoBack}
+        />
       </SectionContent>
     </Section>
   );

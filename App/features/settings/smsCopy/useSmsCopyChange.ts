@@ -5,6 +5,7 @@ import { api } from '../../../session/endpoints';
 import { useAccepted } from '../../../session/useAccepted';
 import { useChange } from '../../../ui/useChange';
 import type { ServiceViewModel } from '../services/serviceCategories';
+import { noteState } from '../services/useKnownServices';
 import { getTargets, type Targets } from './smsCopy';
 
 type Action = 'ordering' | 'updating' | 'cancelling';
@@ -15,7 +16,6 @@ const features: Record<Action, string> = {
   cancelling: 'CancelledService',
 };
 
-/** Once the service is on its way on or off, only a new visit can change more. */
 export function useSmsCopyChange(subscriptionId: number, service: ServiceViewModel, onOutcome: () => void) {
   // Everything is sent, also what was changed just before and doesn't show yet.
   const { value: saved, accept } = useAccepted(`SMS copy ${subscriptionId} ${service.id}`, getTargets(service));
@@ -32,19 +32,18 @@ export function useSmsCopyChange(subscriptionId: number, service: ServiceViewMod
     onFailed: onOutcome,
     onDone(_answer, action, targets) {
       if (targets) accept(targets);
+      else noteState(subscriptionId, service, action === 'ordering');
       onOutcome();
       telemetry.trackPerformed({ feature: features[action], featureCategory: FeatureCategory.Subscription });
       eventTracker.track(Event.SmsCopyAction, { action });
     },
   });
   const action = args?.[0];
-  const done = step === 'done' ? action : undefined;
   return {
     saved,
     running: isSending ? action : undefined,
-    done,
+    done: step === 'done' ? action : undefined,
     error,
-    isLocked: done === 'ordering' || done === 'cancelling',
     orderService: () => run('ordering'),
     updateService: (targets: Targets) => run('updating', targets),
     cancelService: () => run('cancelling'),

@@ -12,7 +12,7 @@ export function ApproveChangeOwnershipConfirmScreen({
 }: OwnershipScreenProps<'OwnerApproveChangeOwnershipConfirm'>) {
   const { subscriptionId, subscriptionMsisdn, newOwnerName } = route.params;
   const texts = useStrings().OwnerApproveChangeOwnership.confirm;
-  const leave = useLeaveAnswered();
+  const leave = useLeaveAnswered(subscriptionId);
   return (
     <OrderConfirm
       withBankId

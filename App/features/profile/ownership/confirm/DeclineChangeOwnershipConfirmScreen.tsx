@@ -12,7 +12,7 @@ export function DeclineChangeOwnershipConfirmScreen({
 }: OwnershipScreenProps<'DeclineChangeOwnershipConfirm'>) {
   const { subscriptionId, isOwner, newOwnerName } = route.params;
   const texts = useStrings().OwnerApproveChangeOwnership.decline;
-  const leave = useLeaveAnswered();
+  const leave = useLeaveAnswered(subscriptionId);
   return (
     <OrderConfirm
       navigation={navigation}

@@ -24,7 +24,7 @@ export function NewOwnerChangeOwnershipConfirmScreen({
   const order = route.params;
   const { transferType, subscriptionName, subscriptionMsisdn } = order;
   const texts = useStrings().NewOwnerChangeOwnership.confirm;
-  const leaveAnswered = useLeaveAnswered();
+  const leaveAnswered = useLeaveAnswered(order.subscriptionId);
   const agreement = useAgreement();
   return (
     <OrderConfirm

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { popToFeed } from '../../../../foundation/navigation';
-import { useLocalized } from '../../../../localization';
+import { putAwayUserNotification } from '../../../../session/state/userNotifications';
 import { useAppDispatch } from '../../../../session/store';
 import { Body, Heading } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { getUserNotifications } from '../../../feed';
 
 type QuestionProps = { title: string; text?: string; children?: ReactNode };
 
@@ -18,13 +17,12 @@ export const Question = ({ title, text, children }: QuestionProps) => (
   </View>
 );
 
-/** Back on the feed, the notice that has just been answered is to be gone. */
-export function useLeaveAnswered() {
+/** Back on the feed, the notice that has just been answered is to be gone. It is named after the subscription. */
+export function useLeaveAnswered(subscriptionId: number) {
   const dispatch = useAppDispatch();
-  const { getLanguage } = useLocalized();
   return () => {
+    dispatch(putAwayUserNotification(String(subscriptionId)));
     popToFeed();
-    dispatch(getUserNotifications(getLanguage()));
   };
 }
 

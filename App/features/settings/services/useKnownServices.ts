@@ -1,0 +1,46 @@
+import { ServiceStatus } from '../../../foundation/vocabulary';
+import { noteAccepted, useAllAccepted } from '../../../session/useAccepted';
+import type { ServiceCategories, ServiceCategoryRecord, ServiceViewModel } from './serviceCategories';
+
+const keysOf = (subscriptionId: number, { id }: ServiceViewModel) => ({
+  values: `values of service ${subscriptionId} ${id}`,
+  state: `state of service ${subscriptionId} ${id}`,
+});
+
+const isOnOrOnItsWay = ({ status }: ServiceViewModel) =>
+  status === ServiceStatus.active || status === ServiceStatus.assigning;
+
+/** Tells of each service how the customer has ordered it, also while the operator still shows it as it was. */
+export function useKnownServices(subscriptionId: number) {
+  const withAccepted = useAllAccepted();
+  return (service: ServiceViewModel): ServiceViewModel => {
+    const keys = keysOf(subscriptionId, service);
+    const attributes = withAccepted(keys.values, service.attributes);
+    const isOn = withAccepted(keys.state, isOnOrOnItsWay(service));
+    if (isOn === isOnOrOnItsWay(service)) return { ...service, attributes };
+    return { ...service, attributes, status: isOn ? ServiceStatus.assigning : ServiceStatus.terminating };
+  };
+}
+
+/** The same for all services of a subscription. */
+export function useKnownCategories(subscriptionId: number) {
+  const know = useKnownServices(subscriptionId);
+  const knowAll = (category: ServiceCategoryRecord | null | undefined) =>
+    category && {
+      ...category,
+      services: category.services?.map(know),
+      mutexServices: category.mutexServices?.map((group) => ({ ...group, services: group.services?.map(know) })),
+    };
+  return ({ clbsInfo, ...categories }: ServiceCategories): ServiceCategories => ({
+    clbsInfo,
+    ...Object.fromEntries(Object.entries(categories).map(([name, category]) => [name, knowAll(category)])),
+  });
+}
+
+type Values = NonNullable<ServiceViewModel['attributes']>;
+
+export const noteValues = (subscriptionId: number, service: ServiceViewModel, sent: Values) =>
+  noteAccepted(keysOf(subscriptionId, service).values, service.attributes, sent);
+
+export const noteState = (subscriptionId: number, service: ServiceViewModel, isOn: boolean) =>
+  noteAccepted(keysOf(subscriptionId, service).state, isOnOrOnItsWay(service), isOn);

@@ -1,0 +1,41 @@
+type Fields = Record<string, unknown>;
+type Entry = readonly [idField: string, id: unknown];
+
+/** The way to a value in a record: by the names of fields, and in a list by the id of the entry. */
+export type Path = readonly (string | Entry)[];
+
+const idFields = ['subscriptionId', 'id'];
+
+const isAt =
+  ([idField, id]: Entry) =>
+  (entry: Fields) =>
+    entry[idField] === id;
+
+/** Undefined in a list's entry that isn't there, null for a field that isn't. */
+export function readAt(record: unknown, [step, ...rest]: Path): unknown {
+  if (step === undefined || record === undefined) return record;
+  if (typeof step === 'string') return readAt((record as Fields | null)?.[step] ?? null, rest);
+  return readAt(Array.isArray(record) ? record.find(isAt(step)) : undefined, rest);
+}
+
+/** A copy with another value there. An entry that the list doesn't have is added. */
+export function writeAt(record: unknown, [step, ...rest]: Path, value: unknown): unknown {
+  if (step === undefined) return value;
+  if (typeof step === 'string') {
+    const fields = record as Fields | null;
+    return { ...fields, [step]: writeAt(fields?.[step], rest, value) };
+  }
+  const list = Array.isArray(record) ? record : [];
+  if (!list.some(isAt(step))) return [...list, writeAt({ [step[0]]: step[1] }, rest, value)];
+  return list.map((entry) => (isAt(step)(entry) ? writeAt(entry, rest, value) : entry));
+}
+
+/** The single values of a part of a record; in its lists each entry needs its id. */
+export function valuesOf(part: unknown, path: Path = []): [Path, unknown][] {
+  const fieldsOf = (fields: Fields, to: Path) =>
+    Object.entries(fields).flatMap(([name, value]) => valuesOf(value, [...to, name]));
+  const idField =
+    Array.isArray(part) && part.length && idFields.find((name) => part.every((entry) => name in Object(entry)));
+  if (!idField) return path.length ? [[path, part]] : fieldsOf(part as Fields, path);
+  return (part as Fields[]).flatMap(({ [idField]: id, ...fields }) => fieldsOf(fields, [...path, [idField, id]]));
+}
