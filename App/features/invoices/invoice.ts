@@ -3,7 +3,8 @@ import { type DateInput, formatDate, toDate } from '../../foundation/dates';
 import { upperFirst } from '../../foundation/formatting';
 import { DateFormatType } from '../../foundation/vocabulary';
 import type { StringTypes } from '../../localization';
-import type { Invoice, PostponeInvoiceInfo } from '../../session/api/generated/invoices';
+import { acceptInQuery } from '../../session/acceptInQuery';
+import { enhancedApi, type Invoice, type PostponeInvoiceInfo } from '../../session/api/generated/invoices';
 import { noteChange } from '../../session/changes';
 import { path } from '../../session/paths';
 
@@ -57,3 +58,14 @@ export const hasBeenPaidFor = (invoice: Invoice) => isPaid(invoice) || isReserve
 
 /** A payment goes past the operator's interface, so nobody else notes what it makes old. */
 export const notePayment = (documentId: string): void => noteChange(path`invoices/${documentId}`);
+
+/** The operator books a payment a while later; until then nobody is to pay again. */
+export const reserve = ({ documentId }: Invoice): void => {
+  const booked = {
+    status: 'reserved',
+    canPayNow: false,
+    remainingAmount: 0,
+    endDate: new Date().toISOString(),
+  } as const;
+  acceptInQuery(enhancedApi.endpoints.getInvoices, undefined, [{ documentId, ...booked }]);
+};

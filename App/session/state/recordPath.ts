@@ -4,7 +4,7 @@ type Entry = readonly [idField: string, id: unknown];
 /** The way to a value in a record: by the names of fields, and in a list by the id of the entry. */
 export type Path = readonly (string | Entry)[];
 
-const idFields = ['subscriptionId', 'id'];
+const idFields = ['subscriptionId', 'id', 'documentId'];
 
 const isAt =
   ([idField, id]: Entry) =>

@@ -27,8 +27,8 @@ const unpaid = { documentId: '987', start: '2026-02-01', amount: 500, remainingA
 it.each([
   ['an invoice that the operator has money for', true, { status: 'reserved', remainingAmount: 0 }, '', 'Succeeded'],
   ['one paid in part', true, { remainingAmount: 200 }, '', 'Succeeded'],
-  ['one that was to be paid here, and is booked later', true, {}, '987', 'Succeeded'],
   ['an unpaid one', true, {}, '986', undefined],
+  ['one that was to be paid here, and is booked later', true, {}, '987', 'Succeeded'],
   ['an unknown one', true, { documentId: '1' }, '', undefined],
   ['one whose payment was given up', false, {}, '987', 'Canceled'],
   ['one that was never to be paid', false, {}, '', undefined],
@@ -42,4 +42,15 @@ it.each([
   await act(async () => void (await hasOpenedPayment('987')));
   expect(track.mock.calls.map(([{ featureType }]) => featureType)).toEqual(outcome ? [`PayInvoice${outcome}`] : []);
   expect(tell.mock.calls.map(([text]) => text)).toEqual(outcome === 'Succeeded' ? ['Payment succeeded'] : []);
+});
+
+it('asks nobody to pay again for what the operator has not booked yet', async () => {
+  noteOpenedPayment('988');
+  answerWith(({ url }) => ({
+    body: url === '/api/invoices' ? [{ ...unpaid, documentId: '988', canPayNow: true }] : {},
+  }));
+  const params = { documentId: '988', paymentSucceeded: true };
+  renderInNavigator(<InvoiceDetailsScreen navigation={{ goBack() {} }} route={{ params }} />);
+  expect(await screen.findByText(/^Reserved/)).toBeOnTheScreen();
+  expect(screen.queryByTestId('invoicePayNowButton')).toBeNull();
 });

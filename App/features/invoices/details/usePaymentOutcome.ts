@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStrings } from '../../../localization';
 import { forgetOpenedPayment, hasOpenedPayment } from '../../../session/openedPayment';
-import { findInvoice, hasBeenPaidFor, notePayment } from '../invoice';
+import { findInvoice, hasBeenPaidFor, notePayment, reserve } from '../invoice';
 import { displayPaymentSucceededSnackBar, trackPaymentCanceled, trackPaymentSucceeded } from '../payment/tracking';
 import type { useInvoices } from '../useInvoices';
 
@@ -39,6 +39,7 @@ export function usePaymentOutcome(params: PaymentReturn = {}, { data: invoices, 
       trackPaymentCanceled(invoice, 'InvoicePayNowScreen');
       return;
     }
+    if (!hasBeenPaidFor(invoice)) reserve(invoice);
     forgetOpenedPayment().catch(() => {});
     displayPaymentSucceededSnackBar(payment_succeeded);
     trackPaymentSucceeded(invoice, 'InvoiceDetailsScreen');

@@ -10,7 +10,7 @@ import { isAndroid } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
-import { findInvoice, notePayment } from '../invoice';
+import { findInvoice, notePayment, reserve } from '../invoice';
 import { useInvoices } from '../useInvoices';
 import { getPaymentAddress, getReturnAddress, getUnpaidAddress, isOnVipps } from './address';
 import {
@@ -58,6 +58,7 @@ export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenPr
       trackPaymentSucceeded(invoice, screenName);
       displayPaymentSucceededSnackBar(Invoices.payment_succeeded);
       notePayment(documentId);
+      if (invoice) reserve(invoice);
       forgetOpenedPayment().catch(() => {});
     });
   const shouldLoad = (next: string) => {
