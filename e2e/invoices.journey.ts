@@ -19,8 +19,9 @@ async function openInvoices(customer = 'private'): Promise<Page> {
   return page;
 }
 
-it('postpones an invoice, pays it and comes back to it', async () => {
+it('postpones an invoice, pays it once and comes back to it, all before the operator shows any of it', async () => {
   const page = await openInvoices();
+  app.operator.dials.turn({ deliverAfter: 'on demand' });
   await page.getByTestId('invoiceListItem_0').click();
   await page.getByText('Postpone invoice', { exact: true }).click();
   await page.getByText('Postpone invoice now').click();

@@ -106,7 +106,7 @@ describe('a new subscription', () => {
     assert.deepEqual(app.faults, []);
   });
 
-  it('keeps the day that was picked when the picker is left by Back, and no step ahead of a corrected number', async () => {
+  it('keeps the day that was picked for as long as it is offered, and no step ahead of a corrected number', async () => {
     const page = await openPlans('buyToMyselfButton');
     await page.getByTestId('Tavik 10 GB').click();
     await page.getByTestId('orderSubButton').click();
@@ -121,11 +121,17 @@ describe('a new subscription', () => {
     await page.locator('select').first().selectOption({ index: 3 });
     await page.goBack();
     await page.locator('select').first().waitFor({ state: 'detached' });
-    assert.notEqual(await day.textContent(), first);
+    const picked = (await day.textContent()) ?? '';
+    assert.notEqual(picked, first);
 
     await page.goBack();
     await page.goForward();
     await day.waitFor();
+    const days = 5;
+    app.operator.dials.turn({ clockAhead: days * 86_400 });
+    await page.clock.setSystemTime(Date.now() + days * 86_400_000);
+    await page.evaluate("document.dispatchEvent(new Event('visibilitychange'))");
+    await day.filter({ hasNotText: picked }).waitFor();
     await page.goBack();
     await number.fill('98765433');
     const place = await page.evaluate('history.state.stepsBack');

@@ -7,7 +7,7 @@ import { createAsker } from '../../operator/asker.fixture';
 import type { DialSettings } from '../../operator/dials';
 import { routes } from '../../operator/selfServiceRoutes';
 import { navigationRef } from '../foundation/navigation';
-import { useGetV2SubscriptionlistQuery } from './api/generated/subscriptions';
+import { enhancedApi, useGetV2SubscriptionlistQuery } from './api/generated/subscriptions';
 import { type Change, forgetChanges, noteChange, onGrownOld, renewTags, tagOf } from './changes';
 import { api } from './endpoints';
 import { baseUrl } from './http';
@@ -139,6 +139,24 @@ it('renews what is shown of it on both ways to the operator, and keeps the old a
   await waitFor(() => expect(requests.filter(({ url }) => url.includes('usage'))).toHaveLength(3));
   expect(result.current.usage).toMatchObject({ data: { gigabytes: 2 }, isError: false, isLoading: false });
   expect(requests.filter(({ url }) => url.endsWith('/user'))).toHaveLength(1);
+});
+
+const { postSubscriptionsBySubscriptionIdZurezeradaRebind: rebind } = enhancedApi.endpoints;
+
+it.each<[string, () => Promise<unknown>]>([
+  ['older requests', () => api.topups(7).withTimeout(100).POST()],
+  ['generated queries', () => store.dispatch(rebind.initiate({ subscriptionId: 7, systemString: '15' })).unwrap()],
+])('takes a change for made whose answer was lost, but not one that was refused, with the %s', async (_name, send) => {
+  const tell = jest.fn();
+  const forget = onGrownOld(tell);
+  answerWith(() => ({ status: 409 }));
+  await expect(send()).rejects.toBeTruthy();
+  expect(tell).not.toHaveBeenCalled();
+  answerWith(() => new Promise(() => {}));
+  jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Network request failed'));
+  await expect(send()).rejects.toBeTruthy();
+  expect(tell).toHaveBeenCalledTimes(1);
+  forget();
 });
 
 it('renews what is still being loaded as soon as that has ended: it may have been answered before the change', async () => {

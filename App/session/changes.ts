@@ -133,7 +133,10 @@ function tagOfChange(url: string): Tag | undefined {
   return path.startsWith('changeownership/') ? 'SubscriptionOwner' : tagOf(path);
 }
 
-/** Called by both request paths for every accepted POST, PUT and DELETE. */
+/**
+ * Called by both request paths for every accepted POST, PUT and DELETE, and for one whose answer was lost on its way: it
+ * may have been made all the same.
+ */
 export function noteChange(url: string, change = beginChange()): void {
   const tag = tagOfChange(url);
   if (!tag) return;

@@ -134,7 +134,8 @@ async function sendAndReport(
     logger.error(new EndpointApiError('api_request_error'), details);
   }
   if (meta?.response) logger.breadcrumb('api_request_success', trace);
-  if (type === 'mutation' && !error && isSamePerson()) noteChange(url, change);
+  const isRefused = typeof error?.status === 'number';
+  if (type === 'mutation' && !isRefused && isSamePerson()) noteChange(url, change);
   return outcome;
 }
 

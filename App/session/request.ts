@@ -6,6 +6,7 @@ import {
   getHttpErrorStatus,
   getHttpErrorType,
   isNotFound,
+  isRequestError,
   markAsRequestError,
   type RequestError,
 } from '../foundation/requestErrors';
@@ -132,6 +133,9 @@ const request = decorateWithRoutines(
   ApiRequestRoutines.error,
 );
 
+const isUnanswered = (error: unknown) =>
+  isRequestError(error) && getHttpErrorType(error) !== ErrorType.Normal && !isCancellation(error);
+
 /**
  * Sends a request to the self-service API and answers with the body, or null when there is none.
  * Identical requests in flight are sent once. The metadata goes along with every breadcrumb and error report.
@@ -146,8 +150,12 @@ export async function apiRequest<Body = unknown>(
   const isSameSession = watchSession();
   const change = beginChange();
   if (method === 'GET') noteRead(url);
-  const body = await request(spec, metadata, force, lifetime);
-  if (method !== 'GET' && isSameSession()) noteChange(url, change);
+  const note = () => method !== 'GET' && isSameSession() && noteChange(url, change);
+  const body = await request(spec, metadata, force, lifetime).catch((error) => {
+    if (isUnanswered(error)) note();
+    throw error;
+  });
+  note();
   if (body === '' || body === null) return null;
   return (spec.isList ? readList(body) : body) as Body;
 }

@@ -10,6 +10,7 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Illustration } from '../../../ui/icons/Illustration';
 import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../ordering';
 import { monthOf } from '../invoice';
+import { useInvoices } from '../useInvoices';
 import type { PostponeInvoiceParams } from './PostponeInvoiceScreen';
 
 type PostponeInvoiceConfirmScreenProps = {
@@ -21,6 +22,7 @@ export function PostponeInvoiceConfirmScreen({ navigation, route }: PostponeInvo
   const texts = useStrings().Invoices;
   const { invoice, postponeInvoiceInfo } = route.params;
   const { documentId } = invoice;
+  const { notePostponed } = useInvoices();
   const month = monthOf(invoice);
   const dueDate = formatDate(postponeInvoiceInfo.dueDate);
 
@@ -50,6 +52,7 @@ export function PostponeInvoiceConfirmScreen({ navigation, route }: PostponeInvo
       trackOrderSuccess={() =>
         telemetry.trackPerformed({ feature: 'PostponedInvoice', featureCategory: FeatureCategory.Invoice })
       }
+      handleOrderSuccess={() => notePostponed(documentId, postponeInvoiceInfo.dueDate)}
       onSuccessClose={() => {
         if (documentId) openRoute('InvoiceDetailsScreen', { documentId, postponeSucceeded: true });
       }}

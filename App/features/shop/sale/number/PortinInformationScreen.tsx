@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SanityComponentFactory } from '../../../../cms/componentPage';
-import { formatDate } from '../../../../foundation/dates';
+import { formatDate, formatIso8601Date, getDateInNorway } from '../../../../foundation/dates';
 import { failureText } from '../../../../foundation/failureText';
+import { useNow } from '../../../../foundation/useNow';
 import { DateFormatType } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
 import type { AvailablePortingDate } from '../../../../session/api/generated/subscriptions';
@@ -14,7 +15,7 @@ import { HighlightBox } from '../../../../ui/HighlightBox';
 import { InfoBoxWithRetryButton } from '../../../../ui/InfoBox';
 import { ChangePortingTimeUI } from '../../porting/ChangePortingTimeUI';
 import { DateOrTimeField } from '../../porting/DateOrTimeField';
-import { chooseEarliest, type PortingChoice } from '../../porting/portingTimes';
+import { chooseEarliest, findPortingDateAndTime, type PortingChoice } from '../../porting/portingTimes';
 import { gotoNextScreenAfterNumber } from '../navigation';
 import { SaleStep, StepButtons } from '../SaleStep';
 import type { SaleScreenProps } from '../screens';
@@ -27,12 +28,14 @@ type Props = SaleScreenProps<typeof screenName>;
 export function PortinInformationScreen(props: Props) {
   const { OrderSubscription, ChangePortingTime, Commons } = useStrings();
   const { esimSelected } = props.route.params;
+  // Whoever goes on tomorrow can't have what was offered today.
+  const today = formatIso8601Date(getDateInNorway(new Date(useNow())));
   const {
     state: dates,
     error,
     busy,
     refresh,
-  } = api.availableportingdates(esimSelected).useGet<AvailablePortingDate[]>();
+  } = api.availableportingdates(esimSelected).useGet<AvailablePortingDate[]>([today]);
   const earliest = chooseEarliest(dates);
 
   const draw = () => {
@@ -61,7 +64,8 @@ type PortingTimeProps = Props & { dates: AvailablePortingDate[]; earliest: Porti
 
 function PortingTime({ navigation, route: { params }, dates, earliest }: PortingTimeProps) {
   const texts = useStrings().OrderSubscription.registerForm.portingStep;
-  const [{ date, time }, setChoice] = useState(earliest);
+  const [picked, pick] = useState<PortingChoice>();
+  const { date, time } = (picked && findPortingDateAndTime(dates, picked.date.date, picked.time)) ?? earliest;
   const [isChoosing, setIsChoosing] = useState(false);
   const day = formatDate(date.date, DateFormatType.ShortDate);
 
@@ -84,8 +88,8 @@ function PortingTime({ navigation, route: { params }, dates, earliest }: Porting
           availablePortingDates={dates}
           selectedPortingDate={date}
           selectedPortingTime={time}
-          portingDateAndTimeSelected={(pickedDate, firstTime) => setChoice({ date: pickedDate, time: firstTime })}
-          portingTimeSelected={(pickedTime) => setChoice({ date, time: pickedTime })}
+          portingDateAndTimeSelected={(pickedDate, firstTime) => pick({ date: pickedDate, time: firstTime })}
+          portingTimeSelected={(pickedTime) => pick({ date, time: pickedTime })}
           closeModal={() => setIsChoosing(false)}
         />
       )}
