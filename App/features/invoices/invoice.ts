@@ -1,5 +1,5 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { type DateInput, formatDate, toDate } from '../../foundation/dates';
+import { type DateInput, formatDate, formatIso8601Date, toDate } from '../../foundation/dates';
 import { upperFirst } from '../../foundation/formatting';
 import { DateFormatType } from '../../foundation/vocabulary';
 import type { StringTypes } from '../../localization';
@@ -59,13 +59,18 @@ export const hasBeenPaidFor = (invoice: Invoice) => isPaid(invoice) || isReserve
 /** A payment goes past the operator's interface, so nobody else notes what it makes old. */
 export const notePayment = (documentId: string): void => noteChange(path`invoices/${documentId}`);
 
+const { getInvoices, getInvoicesByInvoiceIdPostpone } = enhancedApi.endpoints;
+
 /** The operator books a payment a while later; until then nobody is to pay again. */
-export const reserve = ({ documentId }: Invoice): void => {
-  const booked = {
-    status: 'reserved',
-    canPayNow: false,
-    remainingAmount: 0,
-    endDate: new Date().toISOString(),
-  } as const;
-  acceptInQuery(enhancedApi.endpoints.getInvoices, undefined, [{ documentId, ...booked }]);
-};
+export function reserve({ documentId }: Invoice): void {
+  const endDate = formatIso8601Date(Date.now());
+  const booked = { status: 'reserved', canPayNow: false, remainingAmount: 0, endDate } as const;
+  acceptInQuery(getInvoices, undefined, [{ documentId, ...booked }]);
+}
+
+/** An invoice can be postponed once. */
+export function notePostponement(documentId: string, dueDate: string): void {
+  const refusal = { isPostponable: false, declinedReason: 'previouslyPostponed' } as const;
+  acceptInQuery(getInvoices, undefined, [{ documentId, dueDate }]);
+  acceptInQuery(getInvoicesByInvoiceIdPostpone, documentId, refusal);
+}

@@ -9,8 +9,7 @@ import { Body, LargeTitle } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Illustration } from '../../../ui/icons/Illustration';
 import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../ordering';
-import { monthOf } from '../invoice';
-import { useInvoices } from '../useInvoices';
+import { monthOf, notePostponement } from '../invoice';
 import type { PostponeInvoiceParams } from './PostponeInvoiceScreen';
 
 type PostponeInvoiceConfirmScreenProps = {
@@ -22,7 +21,6 @@ export function PostponeInvoiceConfirmScreen({ navigation, route }: PostponeInvo
   const texts = useStrings().Invoices;
   const { invoice, postponeInvoiceInfo } = route.params;
   const { documentId } = invoice;
-  const { notePostponed } = useInvoices();
   const month = monthOf(invoice);
   const dueDate = formatDate(postponeInvoiceInfo.dueDate);
 
@@ -52,7 +50,10 @@ export function PostponeInvoiceConfirmScreen({ navigation, route }: PostponeInvo
       trackOrderSuccess={() =>
         telemetry.trackPerformed({ feature: 'PostponedInvoice', featureCategory: FeatureCategory.Invoice })
       }
-      handleOrderSuccess={() => notePostponed(documentId, postponeInvoiceInfo.dueDate)}
+      handleOrderSuccess={() => {
+        const { dueDate } = postponeInvoiceInfo;
+        if (documentId && dueDate) notePostponement(documentId, dueDate);
+      }}
       onSuccessClose={() => {
         if (documentId) openRoute('InvoiceDetailsScreen', { documentId, postponeSucceeded: true });
       }}
