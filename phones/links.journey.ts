@@ -1,4 +1,4 @@
-import { journey } from './journey';
+import { journey, logIn } from './journey';
 
 const linkTo = (path: string, subscriptionId: number) =>
   `tavik://app.tavik.example/${path}?subscriptionId=${subscriptionId}`;
@@ -34,3 +34,15 @@ journey(
   },
   { customer: 'family' },
 );
+
+journey('asks before a link leads away from what is not saved', async (phone) => {
+  await logIn(phone);
+  phone.openLink('tavik://app.tavik.example/settings/consents');
+  await phone.press(['Nei, jeg samtykker ikke', "No, I don't consent"]);
+  phone.openLink('tavik://app.tavik.example/settings');
+  await phone.press(['Avbryt', 'Cancel'], 'button');
+  await phone.see(['Mine samtykker', 'My consents']);
+  phone.openLink('tavik://app.tavik.example/settings');
+  await phone.press(['Forkast endringer', 'Discard changes'], 'button');
+  await phone.see(['Endre e-post', 'Change email'], 'button');
+});

@@ -50,3 +50,23 @@ journey(
   },
   { customer: 'newcomer' },
 );
+
+journey(
+  'confirms with BankID what the operator knows of a customer',
+  async (phone) => {
+    const confirm = ['Bekreft personopplysninger', 'Confirm personal information'] as const;
+    const identify = ['Fortsett med BankID', 'Continue with BankID'] as const;
+    await phone.press(['Gå til innlogging', 'Go to login']);
+    await phone.press(confirm, 'button');
+    if (!phone.isIos) {
+      await phone.see(identify);
+      phone.pressBack();
+      // The sheet alone has closed.
+      await phone.press(confirm, 'button');
+    }
+    await phone.press(identify);
+    await phone.endBankId();
+    await phone.see(['Dine opplysninger er bekreftet!', 'Your information has been confirmed!']);
+  },
+  { customer: 'kyc' },
+);

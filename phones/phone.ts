@@ -24,7 +24,8 @@ import type { Operator } from '../operator/main';
 import { boot, type RunningApp } from './boot';
 import { visit } from './browser';
 import type { Memory, NativeModules } from './modules';
-import { look, type Seen } from './screen';
+import { findDialog, look, type Seen } from './screen';
+import type { View } from './views';
 
 /** What is read on the screen; of a pair the first is Norwegian, the second English. */
 export type Text = string | RegExp | readonly [norwegian: string | RegExp, english: string | RegExp];
@@ -120,15 +121,28 @@ export class Phone {
     this.#app?.views.type(view, text);
   }
 
-  /** Presses the button on the web page that the app shows under this name, and goes where that leads. */
-  async submitPage(name: Text): Promise<void> {
-    const page = await this.#until(
+  async #findPage(name: Text): Promise<{ view: View; address: string }> {
+    const { view } = await this.#until(
       () => this.#findAll(name).find(({ view }) => view.name === 'RNCWebView'),
       `No page "${name}" appears.`,
     );
-    const { uri } = (page.view.props.newSource ?? page.view.props.source) as { uri: string };
-    const request = { url: await visit(uri), lockIdentifier: 1, navigationType: 'formsubmit' };
-    this.#app?.views.send(page.view, 'topShouldStartLoadWithRequest', request);
+    const { uri } = (view.props.newSource ?? view.props.source) as { uri: string };
+    return { view, address: uri };
+  }
+
+  /** Presses the button on the web page that the app shows under this name, and goes where that leads. */
+  async submitPage(name: Text): Promise<void> {
+    const { view, address } = await this.#findPage(name);
+    const request = { url: await visit(address), lockIdentifier: 1, navigationType: 'formsubmit' };
+    this.#app?.views.send(view, 'topShouldStartLoadWithRequest', request);
+  }
+
+  /** Presses the button with this id on the BankID page, which then tells the app how the identification has ended. */
+  async endBankId(button = 'identify'): Promise<void> {
+    const { view, address } = await this.#findPage(/BankID|Bank ID/);
+    const page = await (await fetch(address)).text();
+    const [, outcome = ''] = page.match(RegExp(`id="${button}" value="([^"]*)"`)) ?? [];
+    this.#app?.views.send(view, 'topMessage', { data: outcome.replaceAll('&#34;', '"'), url: address });
   }
 
   /** Runs all of the app's own code once, also what only a press would load. */
@@ -146,9 +160,11 @@ export class Phone {
     this.emit('url', { url });
   }
 
-  /** Android's key. */
+  /** Android's key. A dialog has a window of its own, which takes it. */
   pressBack(): void {
-    this.emit('hardwareBackPress');
+    const dialog = findDialog(this.#app?.views.roots ?? []);
+    if (dialog) this.#app?.views.send(dialog, 'topRequestClose');
+    else this.emit('hardwareBackPress');
   }
 
   setAppState(state: 'active' | 'background'): void {

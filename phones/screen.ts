@@ -1,4 +1,4 @@
-import type { View } from './views';
+import { isDialog, type View } from './views';
 
 const plain = (text: string) => text.replace(/\s+/g, ' ').trim();
 
@@ -25,7 +25,9 @@ function* everything(views: View[]): Generator<View> {
   }
 }
 
-const isWindow = ({ name, props }: View) => /ModalHostView$/.test(name) || props.accessibilityViewIsModal === true;
+const isWindow = (view: View) => isDialog(view) || view.props.accessibilityViewIsModal === true;
+
+export const findDialog = (roots: View[]): View | undefined => [...everything(roots)].findLast(isDialog);
 
 export interface Seen {
   view: View;

@@ -18,6 +18,9 @@ const handedAsItIs = { REANIMATED_MAGIC_KEY: true };
 
 type Dispatch = (handle: unknown, event: string, payload: unknown) => void;
 
+/** Lies over the whole app, in a window of its own. */
+export const isDialog = ({ name }: View): boolean => name.endsWith('ModalHostView');
+
 /** What a view of each kind says of itself as soon as it stands. */
 const greetings: Record<string, [event: string, payload: object]> = {
   RNCSafeAreaProvider: ['topInsetsChange', { insets, frame: { x: 0, y: 0, ...screenSize } }],
@@ -104,6 +107,8 @@ export class Views {
   }
 
   #greet(view: View): void {
+    // Only iPhones draw a dialog that is to close, until they are told that it has gone.
+    if (isDialog(view) && view.props.visible === false) this.#later(() => this.send(view, 'topDismiss'));
     if (!this.#greeted.has(view.tag)) {
       this.#greeted.add(view.tag);
       const greeting = greetings[view.name];

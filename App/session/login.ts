@@ -180,9 +180,9 @@ export const initLogout = createAsyncThunk(
       dispatch(logOutError());
       return;
     }
-    // It may still tell of a try that failed.
-    hideSnackbar();
     await dispatch(logOutSuccess({ triggerLogin }));
+    // It may still tell of a try that failed, or of what this person has changed.
+    hideSnackbar();
   },
   {
     // A second press must not run a second one. The session's own end waits for nobody.

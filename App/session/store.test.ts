@@ -1,7 +1,7 @@
 import './testServer';
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { NativeModules } from 'react-native';
-import { addSnackbarListener, SnackbarStatus } from '../foundation/snackbar';
+import { addSnackbarListener, SnackbarStatus, showSnackbar } from '../foundation/snackbar';
 import { localizedStrings } from '../localization';
 import { analytics, provideAnalytics } from '../platform/analytics';
 import { type ChatService, provideChat } from '../platform/chat';
@@ -205,8 +205,16 @@ describe('a logout', () => {
     const lateList = dispatch(list.initiate(undefined, { forceRefetch: true }));
     const lateCustomer = dispatch(customer.initiate(undefined, { forceRefetch: true }));
     await until(() => requests.length === 2);
-    answerWith(operator);
+    const snackbar = jest.fn();
+    const stopListening = addSnackbarListener(snackbar);
+    // The last request of the logout, while Kari's page still stands.
+    answerWith((request) => {
+      showSnackbar('Kari');
+      return operator(request);
+    });
     await logOut();
+    stopListening();
+    expect(snackbar).toHaveBeenLastCalledWith(null);
     const { login, selfServiceApi, userSettings, forbiddenNetworkError } = store.getState();
     expect(login.isLoggedIn).toBe(false);
     expect(selfServiceApi.queries).toEqual({});

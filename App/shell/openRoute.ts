@@ -67,13 +67,22 @@ function open(findIn: (root: State) => Target | undefined, refusal?: string): bo
 export const openAppRoute = (name: string, params?: object): boolean =>
   open((root) => findTarget(root, getAppRoutes(), name, params));
 
+/** The tab or flow in front, unless something lies over it. */
+function stackInUse(root: State): string | undefined {
+  const front = focusedRoute(root);
+  return front?.name === 'Tabs' ? front.state && focusedRoute(front.state)?.name : front?.name;
+}
+
 /** For links, which name the stack that they open in. */
 export function openInStack(stack: StackName, name: string, params?: object): boolean {
   const routes = getAppRoutes();
   const route = routes[name];
   const isThere = isBuilt(routes, stack) && route !== undefined && holds(route, stack);
-  return open(
-    (root) => (isThere && stacksWithinReach(root).includes(stack) ? within(stack, name, params) : undefined),
-    isThere ? localizedStrings.OTP.link_restriction : undefined,
-  );
+  const findIn = (root: State) => {
+    if (!isThere || !stacksWithinReach(root).includes(stack)) return undefined;
+    // Led there from the root, it would drop a screen that wants to be asked first.
+    const isOpen = stackInUse(root) === stack && focusedStates(root).some((state) => knows(state, name));
+    return isOpen ? { name, params } : within(stack, name, params);
+  };
+  return open(findIn, isThere ? localizedStrings.OTP.link_restriction : undefined);
 }
