@@ -111,7 +111,7 @@ async function sendAndReport(
 ): Promise<Outcome> {
   const { session } = ApiTokens;
   const isSamePerson = () => session === ApiTokens.session;
-  const change = beginChange();
+  const change = type === 'mutation' ? beginChange() : undefined;
   const correlationId = randomUUID();
   const headers = { [ApiHeaders.correlationId]: correlationId };
   const trace = { clientType, correlationId, endpoint };
@@ -135,7 +135,7 @@ async function sendAndReport(
   }
   if (meta?.response) logger.breadcrumb('api_request_success', trace);
   const isRefused = typeof error?.status === 'number';
-  if (type === 'mutation' && !isRefused && isSamePerson()) noteChange(url, change);
+  if (change && !isRefused && isSamePerson()) noteChange(url, change);
   return outcome;
 }
 

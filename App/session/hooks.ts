@@ -69,7 +69,10 @@ export function usePendingEsimOrders(id: number) {
   return pendingOrders?.filter(({ subscriptionId }) => subscriptionId === id);
 }
 
-/** A change ordered in the app, for as long as it may take the server to show it. */
+/**
+ * A change ordered in the app, for as long as it may take the server to show it: for a screen that says so. `useAccepted`
+ * and `acceptInQuery` put what was changed in the place of what the server still shows.
+ */
 export function usePendingChange(key: string, changeId: string): PendingChange | undefined {
   const change = useAppSelector(({ pendingChanges }) => getPendingChangeForKeyByItemId(key, changeId, pendingChanges));
   const now = useNow(change && endOfPendingChange(change));

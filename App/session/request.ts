@@ -148,9 +148,9 @@ export async function apiRequest<Body = unknown>(
 ): Promise<Body | null> {
   const { url, method = 'GET' } = spec.options;
   const isSameSession = watchSession();
-  const change = beginChange();
-  if (method === 'GET') noteRead(url);
-  const note = () => method !== 'GET' && isSameSession() && noteChange(url, change);
+  const change = method === 'GET' ? undefined : beginChange();
+  if (!change) noteRead(url);
+  const note = () => change && isSameSession() && noteChange(url, change);
   const body = await request(spec, metadata, force, lifetime).catch((error) => {
     if (isUnanswered(error)) note();
     throw error;

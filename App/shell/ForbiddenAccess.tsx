@@ -6,7 +6,7 @@ import { clearForbiddenNetworkError } from '../session/state/forbiddenNetworkErr
 import { useAppDispatch, useAppSelector } from '../session/store';
 import { Button, ButtonType } from '../ui/Button';
 import { AlertDialog } from './AlertDialog';
-import { isQuestionOpen } from './ownTurn';
+import { isQuestionOpen } from './questions';
 
 const goBackOneScreen = () => {
   // The home feed may have opened a question meanwhile, which was refused nothing.

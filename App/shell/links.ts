@@ -7,7 +7,7 @@ import { type RootState, store } from '../session/store';
 import { getInitialLink, isHandledByFirebase, onLink } from './dynamicLinks';
 import { findLinkTarget, type LinkTarget, readLink, subscriptionlessScreens } from './linkTarget';
 import { openInStack } from './openRoute';
-import { reasonToHoldBack } from './ownTurn';
+import { reasonToHoldBack } from './questions';
 
 /** Set by the first link of this run: the one that started the app is then an old story. */
 let hasHandledLink = false;

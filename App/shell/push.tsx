@@ -14,7 +14,7 @@ import { dispatch, store, useAppSelector } from '../session/store';
 import { ApiTokens } from '../session/tokens';
 import { isAndroid, platformVersion } from '../ui/base/tokens';
 import { readNumber } from './linkTarget';
-import { reasonToHoldBack } from './ownTurn';
+import { reasonToHoldBack } from './questions';
 
 const isGranted = (permission: PushPermission) => permission === 'authorized' || permission === 'provisional';
 

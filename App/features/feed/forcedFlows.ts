@@ -7,7 +7,7 @@ import { useGetKycQuery } from '../../session/api/generated/kyc';
 import { useIsOtpLogin, usePendingChange } from '../../session/hooks';
 import { addPendingChange } from '../../session/state/pendingChanges';
 import { handleDelayedDeepLink } from '../../shell/links';
-import type { Question } from '../../shell/ownTurn';
+import type { Question } from '../../shell/questions';
 import { getAppRoutes } from '../../shell/routes';
 import { modalQueue } from '../../ui/sheet/presentation';
 

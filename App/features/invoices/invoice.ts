@@ -1,12 +1,9 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { type DateInput, formatDate, formatIso8601Date, toDate } from '../../foundation/dates';
+import { type DateInput, formatDate, toDate } from '../../foundation/dates';
 import { upperFirst } from '../../foundation/formatting';
 import { DateFormatType } from '../../foundation/vocabulary';
 import type { StringTypes } from '../../localization';
-import { acceptInQuery } from '../../session/acceptInQuery';
-import { enhancedApi, type Invoice, type PostponeInvoiceInfo } from '../../session/api/generated/invoices';
-import { noteChange } from '../../session/changes';
-import { path } from '../../session/paths';
+import type { Invoice, PostponeInvoiceInfo } from '../../session/api/generated/invoices';
 
 const hasStatus = (status: Invoice['status']) => (invoice: Pick<Invoice, 'status'>) => invoice.status === status;
 
@@ -46,7 +43,10 @@ export const findInvoice = (invoices: readonly Invoice[] | undefined, documentId
 export const sortNewestFirst = (invoices: readonly Invoice[]) =>
   [...invoices].sort((a, b) => toDate(b.start).getTime() - toDate(a.start).getTime());
 
-export const canOfferPostponement = (invoice: Invoice, info: PostponeInvoiceInfo | null | undefined) =>
+export const canOfferPostponement = (
+  invoice: Invoice,
+  info: PostponeInvoiceInfo | null | undefined,
+): info is PostponeInvoiceInfo =>
   Boolean(info) &&
   !isPaid(invoice) &&
   !isReserved(invoice) &&
@@ -55,22 +55,3 @@ export const canOfferPostponement = (invoice: Invoice, info: PostponeInvoiceInfo
 
 /** At least in part, as far as the operator knows. */
 export const hasBeenPaidFor = (invoice: Invoice) => isPaid(invoice) || isReserved(invoice) || isPartiallyPaid(invoice);
-
-/** A payment goes past the operator's interface, so nobody else notes what it makes old. */
-export const notePayment = (documentId: string): void => noteChange(path`invoices/${documentId}`);
-
-const { getInvoices, getInvoicesByInvoiceIdPostpone } = enhancedApi.endpoints;
-
-/** The operator books a payment a while later; until then nobody is to pay again. */
-export function reserve({ documentId }: Invoice): void {
-  const endDate = formatIso8601Date(Date.now());
-  const booked = { status: 'reserved', canPayNow: false, remainingAmount: 0, endDate } as const;
-  acceptInQuery(getInvoices, undefined, [{ documentId, ...booked }]);
-}
-
-/** An invoice can be postponed once. */
-export function notePostponement(documentId: string, dueDate: string): void {
-  const refusal = { isPostponable: false, declinedReason: 'previouslyPostponed' } as const;
-  acceptInQuery(getInvoices, undefined, [{ documentId, dueDate }]);
-  acceptInQuery(getInvoicesByInvoiceIdPostpone, documentId, refusal);
-}

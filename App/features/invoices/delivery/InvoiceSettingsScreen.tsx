@@ -11,7 +11,7 @@ import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
-import { useFormQuery } from '../../../ui/forms/useFormRecord';
+import { useKeptQuery } from '../../../ui/forms/useKeptRecord';
 import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Icon } from '../../../ui/icons/Icon';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
@@ -21,7 +21,7 @@ import { DeliveryMethod } from './DeliveryMethod';
 export function InvoiceSettingsScreen({ navigation }: { navigation: { goBack: () => void } }) {
   const { Navigation, InvoiceSettings } = useStrings();
   // Changes take a while, and this is where the customer comes to look for them.
-  const customer = useFormQuery(useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true }));
+  const customer = useKeptQuery(useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true }));
   const config = useGetConfigQuery();
 
   const drawBody = () => {

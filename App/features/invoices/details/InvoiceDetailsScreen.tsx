@@ -88,7 +88,7 @@ function InvoiceDetails({ invoice }: { invoice: Invoice }) {
           label={texts.download_button_label}
           onPress={openPdf}
         />
-        {canPostpone && postponeInvoiceInfo && canOfferPostponement(invoice, postponeInvoiceInfo) && (
+        {canPostpone && canOfferPostponement(invoice, postponeInvoiceInfo) && (
           <TapNavigationButton
             label={texts.postpone_navigation_button}
             onPress={() => openRoute('PostponeInvoiceScreen', { invoice, postponeInvoiceInfo })}

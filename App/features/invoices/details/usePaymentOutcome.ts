@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStrings } from '../../../localization';
 import { forgetOpenedPayment, hasOpenedPayment } from '../../../session/openedPayment';
-import { findInvoice, hasBeenPaidFor, notePayment, reserve } from '../invoice';
+import { findInvoice, hasBeenPaidFor } from '../invoice';
+import { notePayment, reserve } from '../invoiceChanges';
 import { displayPaymentSucceededSnackBar, trackPaymentCanceled, trackPaymentSucceeded } from '../payment/tracking';
 import type { useInvoices } from '../useInvoices';
 

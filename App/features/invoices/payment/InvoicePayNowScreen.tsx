@@ -10,7 +10,8 @@ import { isAndroid } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
-import { findInvoice, notePayment, reserve } from '../invoice';
+import { findInvoice } from '../invoice';
+import { notePayment, reserve } from '../invoiceChanges';
 import { useInvoices } from '../useInvoices';
 import { getPaymentAddress, getReturnAddress, getUnpaidAddress, isOnVipps } from './address';
 import {
@@ -90,7 +91,7 @@ export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenPr
           onRefused={() => setFailure(Errors.network_error)}
           onReturn={cancel}
         >
-          <Loader animating />
+          <Loader />
         </PaymentPage>
       </View>
     );

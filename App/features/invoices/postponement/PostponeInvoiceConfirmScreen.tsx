@@ -9,7 +9,8 @@ import { Body, LargeTitle } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Illustration } from '../../../ui/icons/Illustration';
 import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../ordering';
-import { monthOf, notePostponement } from '../invoice';
+import { monthOf } from '../invoice';
+import { notePostponement } from '../invoiceChanges';
 import type { PostponeInvoiceParams } from './PostponeInvoiceScreen';
 
 type PostponeInvoiceConfirmScreenProps = {

@@ -9,7 +9,7 @@ import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { Checkbox } from '../../../ui/forms/Checkbox';
-import { useFormQuery } from '../../../ui/forms/useFormRecord';
+import { useKeptQuery } from '../../../ui/forms/useKeptRecord';
 import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
@@ -19,7 +19,7 @@ import { getsInvoicesOnPaper, sendsInvoicesHome } from './invoiceAddress';
 
 export function ChangeCustomerAddressScreen({ navigation, route }: ProfileScreenProps<'ChangeCustomerAddress'>) {
   const { navHeader, header } = useStrings().ChangeCustomerAddress;
-  const customer = useFormQuery(useGetCustomerQuery());
+  const customer = useKeptQuery(useGetCustomerQuery());
   const drawBody = () => {
     const error = whyMissing(customer);
     if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={customer.refetch} />;

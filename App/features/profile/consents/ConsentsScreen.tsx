@@ -14,7 +14,7 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
 import { ExpandableRow } from '../../../ui/expandable';
-import { useFormQuery } from '../../../ui/forms/useFormRecord';
+import { useKeptQuery } from '../../../ui/forms/useKeptRecord';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { MarkdownBody } from '../../../ui/MarkdownBody';
 import { Section, SectionContent } from '../../../ui/sections';
@@ -38,8 +38,8 @@ const useKindTexts = (kind: ConsentKind) => useStrings()[kind === 'consent' ? 'C
 
 function AnswersScreen({ kind, navigation }: AnswersScreenProps) {
   const { title } = useKindTexts(kind);
-  const visibility = useFormQuery(useGetConsentsViewconsentsQuery());
-  const answers = useFormQuery(useGetV3ConsentsQuery({ definitionType: kind }));
+  const visibility = useKeptQuery(useGetConsentsViewconsentsQuery());
+  const answers = useKeptQuery(useGetV3ConsentsQuery({ definitionType: kind }));
 
   const drawBody = (scrollTo: (y: number) => void) => {
     if (answers.isLoading || visibility.isLoading) return <LoaderView />;

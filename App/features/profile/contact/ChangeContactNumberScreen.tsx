@@ -21,7 +21,7 @@ import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { phoneEntry } from '../../../ui/forms/entries';
 import { FormError, FormField } from '../../../ui/forms/FormGroupInput';
 import { isValidContactPhoneNumber } from '../../../ui/forms/rules';
-import { useFormQuery, useFormRecord } from '../../../ui/forms/useFormRecord';
+import { useKeptQuery, useKeptRecord } from '../../../ui/forms/useKeptRecord';
 import { useRecordForm } from '../../../ui/forms/useRecordForm';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
@@ -33,10 +33,10 @@ import { isNumberRefused } from './contactChanges';
 /** The number that the operator calls the customer on. */
 export function ChangeContactNumberScreen({ navigation }: ProfileScreenProps<'ChangeContactNumber'>) {
   const { title, not_owner_message } = useStrings().ChangeContactNumber;
-  const customer = useFormQuery(useGetCustomerQuery());
+  const customer = useKeptQuery(useGetCustomerQuery());
   const list = useGetV2SubscriptionlistQuery();
   // A renewed list without subscriptions takes the form away from nobody.
-  const isOwner = useFormRecord(useIsSubscriptionOwner() || undefined);
+  const isOwner = useKeptRecord(useIsSubscriptionOwner() || undefined);
 
   const drawBody = () => {
     if (customer.isLoading || list.isLoading) return <Loader />;

@@ -13,7 +13,7 @@ import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { emailEntry } from '../../../ui/forms/entries';
 import { FormError, FormField } from '../../../ui/forms/FormGroupInput';
 import { getEmailValidationRule, getPasswordValidationRule } from '../../../ui/forms/rules';
-import { useFormQuery } from '../../../ui/forms/useFormRecord';
+import { useKeptQuery } from '../../../ui/forms/useKeptRecord';
 import { useRecordForm } from '../../../ui/forms/useRecordForm';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
@@ -27,7 +27,7 @@ import { type EmailFields, useEmailChange } from './useEmailChange';
 export function ChangeEmailScreen({ navigation, route }: ProfileScreenProps<'ChangeEmail'>) {
   const { title } = useStrings().ChangeEmail;
   const isOwner = Boolean(route.params?.isOwner);
-  const user = useFormQuery(useGetUserQuery());
+  const user = useKeptQuery(useGetUserQuery());
   const { data: customer } = useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true, skip: !isOwner });
   const drawBody = () => {
     const error = whyMissing(user);

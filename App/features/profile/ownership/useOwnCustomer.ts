@@ -1,10 +1,10 @@
 import { isNotFound } from '../../../foundation/requestErrors';
 import { useGetCustomerQuery } from '../../../session/api/generated/customer';
-import { useFormQuery } from '../../../ui/forms/useFormRecord';
+import { useKeptQuery } from '../../../ui/forms/useKeptRecord';
 
 /** Somebody who has never had a subscription of their own has no record, which is no failure. */
 export function useOwnCustomer() {
-  const query = useFormQuery(useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true }));
+  const query = useKeptQuery(useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true }));
   const hasNone = isNotFound(query.error);
   return hasNone ? { ...query, data: undefined, error: undefined } : query;
 }

@@ -3,7 +3,7 @@ import { acceptInQuery } from '../../../session/acceptInQuery';
 import { enhancedApi, type SubscriptionUser } from '../../../session/api/generated/subscriptions';
 import { useAppDispatch } from '../../../session/store';
 import { useAccepted } from '../../../session/useAccepted';
-import { useFormRecord } from '../../../ui/forms/useFormRecord';
+import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
 import { addPendingVisibility, usePendingVisibility } from '../../settings';
 import { type UserFields, userFieldsOf } from './userUpdate';
 
@@ -19,7 +19,7 @@ export function useKnownUser(
 ) {
   const dispatch = useAppDispatch();
   const visibility = usePendingVisibility(subscriptionId) ?? shownVisibility;
-  const fields = userFieldsOf(useFormRecord(loadedUser), visibility);
+  const fields = userFieldsOf(useKeptRecord(loadedUser), visibility);
   const person = useAccepted(`user of subscription ${subscriptionId}`, personOf(fields));
   const known = { ...fields, ...person.value };
   return {

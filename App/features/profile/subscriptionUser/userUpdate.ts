@@ -30,7 +30,7 @@ export type UserFields = PhoneBookFields & { name: string; dateOfBirth: string; 
 type Text = string | null | undefined;
 
 /** The server may leave out parts of an address, and knows more of it than the form shows. */
-export function createAddress(address: Partial<Record<string, string | null>> | null | undefined): Address {
+function createAddress(address: Partial<Record<string, string | null>> | null | undefined): Address {
   return { ...emptyAddress, ...Object.fromEntries(Object.entries(address ?? {}).filter(([, part]) => part !== null)) };
 }
 

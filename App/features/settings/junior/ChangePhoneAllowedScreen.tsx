@@ -12,7 +12,7 @@ import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { EmojiPickerButton } from '../../../ui/emoji/PersonalEmojiView';
 import { DefaultInput } from '../../../ui/forms/DefaultInput';
 import { FormError } from '../../../ui/forms/FormGroupInput';
-import { useFormRecord } from '../../../ui/forms/useFormRecord';
+import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
 import { InfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
 import type { SettingsScreenProps } from '../screens';
@@ -26,7 +26,7 @@ type Props = SettingsScreenProps<'ChangePhoneAllowed'>;
 export function ChangePhoneAllowedScreen({ navigation, route }: Props) {
   const { ChangePhoneAllowed, Errors } = useStrings();
   const { subscriptionId } = route.params;
-  const subscription = useFormRecord(useSubscriptionById(subscriptionId), subscriptionId);
+  const subscription = useKeptRecord(useSubscriptionById(subscriptionId), subscriptionId);
   const title = route.params.selectedItem ? ChangePhoneAllowed.title_change : ChangePhoneAllowed.title;
   return (
     <ContentWrapper

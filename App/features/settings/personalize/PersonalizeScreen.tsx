@@ -15,7 +15,7 @@ import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { EmojiPickerButton } from '../../../ui/emoji/PersonalEmojiView';
 import { DefaultInput } from '../../../ui/forms/DefaultInput';
 import { FormError } from '../../../ui/forms/FormGroupInput';
-import { useFormQuery } from '../../../ui/forms/useFormRecord';
+import { useKeptQuery } from '../../../ui/forms/useKeptRecord';
 import { InfoBoxWithRetryButton } from '../../../ui/InfoBox';
 import { Section, SectionContent, SectionHeader } from '../../../ui/sections';
 import { TouchArea } from '../../../ui/TouchArea';
@@ -93,7 +93,7 @@ const TextButton = ({ onPress, children }: { onPress: () => void; children: Reac
 
 function NicknameForm({ subscriptionId, emojiError }: { subscriptionId: number; emojiError?: string }) {
   const { Personalize: texts, Commons } = useStrings();
-  const settingsQuery = useFormQuery(useGetSettingsQuery());
+  const settingsQuery = useKeptQuery(useGetSettingsQuery());
   const { data: settings, refetch } = settingsQuery;
   const subscription = useSubscriptionById(subscriptionId);
   const isRouter = isMbbSubscription(subscription);

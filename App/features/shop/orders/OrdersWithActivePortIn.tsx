@@ -57,7 +57,7 @@ function PortIn({ order, item, msisdn }: { order: LogisticsOrder; item: Logistic
         type={ButtonType.Tertiary}
         fullWidth
         label={texts.changePortingButtonLabel}
-        onPress={() => openRoute('ChangePortingTime', { subscriptionId: subscriptionId! })}
+        onPress={() => openRoute('ChangePortingTime', { subscriptionId })}
         style={styles.button}
       />
     </View>

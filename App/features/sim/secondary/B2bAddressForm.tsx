@@ -11,7 +11,7 @@ import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { emailEntry } from '../../../ui/forms/entries';
 import { FormGroupError, FormGroupInput, type FormGroupInputProps } from '../../../ui/forms/FormGroupInput';
-import { useFormRecord } from '../../../ui/forms/useFormRecord';
+import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
 import { Loader } from '../../../ui/Loader';
 import { RadioInput } from '../../../ui/radio';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
@@ -24,7 +24,7 @@ export function B2bAddressForm({ customerNumber = '' }: { customerNumber?: strin
     isList: true,
     autoFetch: Boolean(customerNumber),
   });
-  const known = useFormRecord(data, customerNumber);
+  const known = useKeptRecord(data, customerNumber);
   if (isLoading) return <Loader />;
   return <Fields addresses={known ?? []} />;
 }

@@ -12,7 +12,7 @@ import { setHasSeenGiftingOnboarding } from '../../../../session/state/internalF
 import { useAppDispatch, useAppSelector } from '../../../../session/store';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { ContentWrapper } from '../../../../ui/ContentWrapper';
-import { useFormRecord } from '../../../../ui/forms/useFormRecord';
+import { useKeptRecord } from '../../../../ui/forms/useKeptRecord';
 import { InfoBox, SectionEndpointErrorWithInfoBox, SectionErrorWithInfoBox } from '../../../../ui/InfoBox';
 import { Loader } from '../../../../ui/Loader';
 import { Section, SectionContent } from '../../../../ui/sections';
@@ -34,7 +34,7 @@ export function GiftingRequestScreen({ navigation, route }: GiftingScreenProps<'
   const dispatch = useAppDispatch();
   const hasSeenOnboarding = useAppSelector(({ internalFlags }) => internalFlags.requestGiftingOnboarding);
   const { data: subscriptions, isError, error, refetch } = useGetV2SubscriptionlistQuery();
-  const requester = useFormRecord(findSubscriptionById(subscriptions, subscriptionId), subscriptionId);
+  const requester = useKeptRecord(findSubscriptionById(subscriptions, subscriptionId), subscriptionId);
   useSubscriptionInTelemetry(subscriptionId);
 
   const render = () => {

@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
-import { useFormQuery } from './useFormRecord';
+import { useKeptQuery } from './useKeptRecord';
 
 it('keeps the record under a form when an answer comes without one, but nobody else’s', () => {
   const initialProps: { data?: string | null; originalArgs: number } = { data: null, originalArgs: 1 };
-  const { result, rerender } = renderHook((query: typeof initialProps) => useFormQuery(query), { initialProps });
+  const { result, rerender } = renderHook((query: typeof initialProps) => useKeptQuery(query), { initialProps });
   const seen = [
     { data: 'old', originalArgs: 1 },
     { data: null, originalArgs: 1 },
