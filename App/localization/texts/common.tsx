@@ -8,6 +8,7 @@ export const Globals = {
   day: both('day', 'dag'),
   days: both('days', 'dager'),
   ex_vat: both('ex. VAT', 'eks. mva'),
+  inc_vat: both('inc. VAT', 'inkl. mva'),
 };
 
 export const Commons = {
