@@ -16,6 +16,8 @@ describe('what the feed opens by itself', () => {
   const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
   const identify = async (page: Page, ending?: string) => {
     await page.getByRole('link', { name: 'Continue with BankID' }).click();
+    await page.getByRole('dialog', { name: 'BankID login' }).waitFor();
+    await page.waitForFunction("document.activeElement.localName === 'iframe'");
     await answerBankId(page, ending);
   };
 

@@ -63,6 +63,27 @@ it('closes with a step back only what lies on top, and forgets it', async () => 
   await page.waitForFunction('!history.state?.stepsBack');
 });
 
+it('leads back after a reload, however many steps lay behind it', async () => {
+  const page = await signIn();
+  // More than a browser keeps.
+  for (let round = 0; round < 30; round++) for (const tab of ['profile', 'feed']) await page.getByTestId(tab).click();
+  await page.reload();
+  await page.getByText('Notification Center').click();
+  await page.waitForFunction('history.state.stepsBack === 1');
+  await page.goBack();
+  await page.getByTestId('feedScrollView').waitFor();
+});
+
+it('names each tab by its only heading of the first level', async () => {
+  const page = await signIn();
+  const first = page.locator('h1:not([aria-level]), [aria-level="1"]').filter({ visible: true });
+  for (const tab of ['Home', 'Shop', 'Support', 'Invoices']) {
+    await page.getByRole('tab', { name: tab, exact: true }).click();
+    await first.filter({ hasText: tab }).waitFor();
+    assert.deepEqual(await first.allTextContents(), [tab]);
+  }
+});
+
 it('never loses the focus of the keyboard', async () => {
   const page = await signIn();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).first().press('Enter');

@@ -7,6 +7,20 @@ const nameOf = (element: Element) =>
 
 const isSeen = (element: HTMLElement) => element.getClientRects().length > 0;
 
+/** What a page or dialog says it is about. */
+const subjectOf = (part: Element | undefined) =>
+  part && (mainHeading(part)?.textContent || part.querySelector('iframe')?.title || undefined);
+
+/** A heading that is only heard. */
+function createHeading(): HTMLElement {
+  const heading = document.createElement('h1');
+  heading.style.cssText =
+    'position: absolute; width: 1px; height: 1px; margin: 0; overflow: hidden; clip-path: inset(50%)';
+  heading.hidden = true;
+  document.body.prepend(heading);
+  return heading;
+}
+
 const openDialog = () => [...document.querySelectorAll('[aria-modal=true]')].at(-1);
 
 /**
@@ -21,7 +35,8 @@ export function announceScreens(navigation: NavigationContainerRef<ParamListBase
   let lastPressed = '';
   const currentKey = () => navigation.getCurrentRoute()?.key ?? '';
   let shown = '';
-  let raised: HTMLElement | undefined;
+  const unseenHeading = createHeading();
+  let ranked: HTMLElement | undefined;
   let isAnnounced = true;
   let focused: HTMLElement | undefined;
   let waiting: ReturnType<typeof setTimeout> | undefined;
@@ -34,12 +49,15 @@ export function announceScreens(navigation: NavigationContainerRef<ParamListBase
     if (document.getElementById(shown)?.contains(activeElement)) pressed.set(shown, activeElement);
   }
 
-  /** Whatever its look, the heading that stands for a screen is the one of the first level. */
-  function raise(heading: HTMLElement | undefined) {
-    if (heading === raised) return;
-    raised?.removeAttribute('aria-level');
-    heading?.setAttribute('aria-level', '1');
-    raised = heading;
+  /** Whatever its look, the heading that names the page is the only one of the first level. */
+  function rank(heading: HTMLElement | undefined, screen: Element, name = '') {
+    if (heading !== ranked) ranked?.removeAttribute('aria-level');
+    ranked = heading;
+    const isName = heading?.textContent === name;
+    heading?.setAttribute('aria-level', isName ? '1' : '2');
+    const missing = isName || openDialog() || !mainText(screen) ? '' : name;
+    if (unseenHeading.textContent !== missing) unseenHeading.textContent = missing;
+    unseenHeading.hidden = !missing;
   }
 
   const noteFocus = ({ target }: FocusEvent) => {
@@ -52,7 +70,7 @@ export function announceScreens(navigation: NavigationContainerRef<ParamListBase
     if (screen.contains(document.activeElement) || openDialog()) isAnnounced = true;
     else if (before && isSeen(before) && screen.contains(before)) before.focus({ preventScroll: true });
     else if (start) focusText(start);
-    isAnnounced ||= screen.contains(document.activeElement);
+    isAnnounced ||= document.activeElement === start || screen.contains(document.activeElement);
   }
 
   /** Code and data of a screen may come late, and its heading with them. */
@@ -61,8 +79,6 @@ export function announceScreens(navigation: NavigationContainerRef<ParamListBase
     const screen = document.getElementById(shown);
     if (!screen) return;
     const heading = mainHeading(screen);
-    raise(heading);
-    const dialog = openDialog();
     const { activeElement } = document;
     // A browser drops the focus together with the element that had it, though a little later where that is only hidden.
     if (focused && !isSeen(focused) && (activeElement === document.body || activeElement === focused)) {
@@ -71,9 +87,8 @@ export function announceScreens(navigation: NavigationContainerRef<ParamListBase
     }
 
     const named = navigation.getCurrentOptions() as { title?: string } | undefined;
-    const page = screen.querySelector('iframe')?.title;
-    const within = heading?.textContent ?? page ?? (dialog && mainHeading(dialog)?.textContent);
-    const subject = named?.title ?? within ?? openedBy.get(shown);
+    const subject = named?.title ?? subjectOf(screen) ?? subjectOf(openDialog()) ?? openedBy.get(shown);
+    rank(heading, screen, subject);
     const title = subject ? `${subject} · ${appName}` : appName;
     if (document.title !== title) document.title = title;
     if (!isAnnounced) announce(screen, heading);
@@ -81,7 +96,8 @@ export function announceScreens(navigation: NavigationContainerRef<ParamListBase
   }
 
   function announceWithoutHeading(screen: Element) {
-    if (!screen.querySelector('[role=progressbar]')) announce(screen, mainText(screen));
+    if (screen.querySelector('[role=progressbar]')) return;
+    announce(screen, unseenHeading.hidden ? mainText(screen) : unseenHeading);
   }
 
   function change() {
@@ -108,6 +124,7 @@ export function announceScreens(navigation: NavigationContainerRef<ParamListBase
     clearTimeout(waiting);
     stopFollowing();
     changes.disconnect();
+    unseenHeading.remove();
     document.removeEventListener('keydown', remember, true);
     document.removeEventListener('click', remember, true);
     document.removeEventListener('focusin', noteFocus);

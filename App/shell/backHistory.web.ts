@@ -17,15 +17,19 @@ export function countStepsBack({ routes, index = routes.length - 1, history }: S
 
 const position = (): number => window.history.state?.stepsBack ?? 0;
 
+/** Browsers drop the oldest entries of a long history, and a step to one of those leads nowhere. */
+const mostSteps = 30;
+
 /** Longer than a browser takes to step within a page. */
 const longestStep = 1000;
 
 /** What may change a screen, or what it has been told. */
 const changes = ['click', 'keydown', 'input'] as const;
 
-/** The keys that lead through a page, or from one to the next, change nothing. */
+/** The keys that lead through a page, or from one to the next, change nothing, nor do those of the browser itself. */
 const isChange = (event: Event) =>
-  !(event instanceof KeyboardEvent) || !(event.altKey || event.metaKey || /^(Tab|Browser)/.test(event.key));
+  !(event instanceof KeyboardEvent) ||
+  !(event.altKey || event.ctrlKey || event.metaKey || /^(Tab|Browser)/.test(event.key));
 
 /**
  * Gives the browser one entry for every step back that the app has, so that its buttons and those of the screens do
@@ -40,7 +44,7 @@ export function followHistory(navigation: NavigationContainerRef<ParamListBase>)
     const state = navigation.getRootState();
     return state ? countStepsBack(state) : 0;
   };
-  const steps = () => screensBack() + openLayers.count();
+  const steps = () => Math.min(screensBack() + openLayers.count(), mostSteps);
 
   /** Forward leads only to what is still as the user has left it. */
   const forgetAhead = () => {

@@ -1,17 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ComponentRef, useEffect, useEffectEvent, useId, useRef } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useId, useLayoutEffect, useRef, useState } from 'react';
 import { Modal } from 'react-native';
 import { focusText, mainText } from './focusText.web';
 import type { ModalLayerProps } from './modalLayerProps';
 import { openLayers } from './openLayers.web';
 
 /**
- * A dialog is announced by its name, which here is its heading or else its first text. The keyboard starts there too,
- * and goes on from there when the button that it was on is gone with what was shown before.
+ * A dialog is announced by its name, which here is its heading, its first text or the page framed in it. The keyboard
+ * starts there too, and goes on from there when the button that it was on is gone with what was shown before.
  */
 function guideReader(dialog: HTMLElement, nameId: string): () => void {
   const follow = () => {
-    const name = mainText(dialog);
+    const name = mainText(dialog) ?? dialog.querySelector('iframe');
     if (!name) return;
     name.id ||= nameId;
     if (!dialog.hasAttribute('aria-label')) dialog.setAttribute('aria-labelledby', name.id);
@@ -25,31 +25,37 @@ function guideReader(dialog: HTMLElement, nameId: string): () => void {
   return () => changes.disconnect();
 }
 
-/** What had the focus gets it back from the toolkit when the dialog closes; the page beneath stays where it is. */
-function keepPlace(): void {
-  const { activeElement } = document;
-  if (!(activeElement instanceof HTMLElement)) return;
-  activeElement.focus = () => {
-    Reflect.deleteProperty(activeElement, 'focus');
-    activeElement.focus({ preventScroll: true });
-  };
+/** Stands within a dialog. What had the focus before gets it back, and the page beneath stays where it is. */
+function FocusReturn() {
+  const [opener] = useState(() => document.activeElement);
+  useEffect(
+    () => () => {
+      if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+    },
+    [opener],
+  );
+  return null;
 }
 
 /** Lies over the whole app, keeps the keyboard's focus inside and hears the Escape key and the browser's way back. */
-export function ModalLayer({ visible = true, onRequestClose, ...props }: ModalLayerProps) {
+export function ModalLayer({ visible = true, onRequestClose, children, ...props }: ModalLayerProps) {
   const layer = useRef<ComponentRef<typeof Modal>>(null);
   const nameId = useId();
   const isShown = useIsFocused() && visible;
   const canClose = isShown && onRequestClose !== undefined;
   const close = useEffectEvent(() => onRequestClose?.());
 
-  useEffect(() => {
+  // Ahead of the toolkit, which would give the focus back by itself, and scroll there.
+  useLayoutEffect(() => {
     const dialog = layer.current as unknown as HTMLElement | null;
-    if (!isShown || !dialog) return;
-    keepPlace();
-    return guideReader(dialog, nameId);
+    if (isShown && dialog) return guideReader(dialog, nameId);
   }, [isShown, nameId]);
   useEffect(() => (canClose ? openLayers.add(() => close()) : undefined), [canClose]);
 
-  return <Modal ref={layer} transparent {...props} visible={isShown} onRequestClose={onRequestClose} />;
+  return (
+    <Modal ref={layer} transparent {...props} visible={isShown} onRequestClose={onRequestClose}>
+      <FocusReturn />
+      {children}
+    </Modal>
+  );
 }
