@@ -17,13 +17,14 @@ export function PaymentPage({ address, cameFrom, children, onReturn }: PaymentPa
       heldLink.set(undefined);
       returnToApp();
     };
+    // Not before: the loading of the page may be stopped.
+    const leave = () => heldLink.set(cameFrom);
     window.addEventListener('pageshow', look);
-    heldLink.set(cameFrom);
+    window.addEventListener('pagehide', leave);
     window.location.assign(address);
     return () => {
       window.removeEventListener('pageshow', look);
-      // The step back has also ended the loading of the page.
-      heldLink.set(undefined);
+      window.removeEventListener('pagehide', leave);
     };
   }, [address, cameFrom]);
   return children;
