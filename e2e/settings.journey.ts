@@ -82,7 +82,7 @@ describe('settings of a subscription', () => {
     await ownNumber.click();
     await page.getByRole('button', { name: 'Change to' }).click();
     await leave();
-    await page.getByRole('button', { name: 'Show my number. My number is shown. Is pending.' }).waitFor();
+    await page.getByRole('button', { name: 'Show my number. Is pending.' }).waitFor();
     assert.deepEqual(app.faults, []);
   });
 

@@ -1,6 +1,7 @@
 import '../../session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { localizedStrings } from '../../localization';
 import { renewTags } from '../../session/changes';
 import { logOutSuccess } from '../../session/login';
 import { store } from '../../session/store';
@@ -64,3 +65,54 @@ it.each(forms)(
     store.dispatch(logOutSuccess({ triggerLogin: false }));
   },
 );
+
+const { ServiceCategory, Settings, SettingsDetail, SmsCopy } = localizedStrings;
+
+it.each<[string, Screen, string, string, string]>([
+  [
+    'a service',
+    SubscriptionSettingsDetailScreen,
+    'toggleServiceButton',
+    SettingsDetail.after_change,
+    Settings.deactivating,
+  ],
+  [
+    'SMS copy',
+    SmsCopyScreen,
+    'cancelling',
+    SmsCopy.successMessages.cancel('Service'),
+    SmsCopy.prohibitReasons.terminating,
+  ],
+])('%s that is turned off reads On until the next visit', async (_, Tested, button, done, terminating) => {
+  await signIn();
+  hold('forwardIncomingSmsToEmail', 'old@example.no');
+  open(Tested);
+  fireEvent.press(await screen.findByTestId(button));
+  await screen.findByText(done);
+  screen.getByText(ServiceCategory.labelIndicatorOn);
+  screen.unmount();
+
+  open(Tested);
+  await screen.findByText(terminating);
+  expect(screen.queryByText(ServiceCategory.labelIndicatorOn)).toBeNull();
+  screen.unmount();
+  store.dispatch(logOutSuccess({ triggerLogin: false }));
+});
+
+it('lets a group be changed back as soon as the operator shows the change', async () => {
+  await signIn();
+  const route = { params: { subscriptionId: 1001, mutexType: 'CALLERID' } };
+  for (const chosen of ['shown', 'hidden', 'shown']) {
+    const services = ['shown', 'hidden'].map((id) => ({
+      ...service,
+      id,
+      status: id === chosen ? 'active' : 'inactive',
+    }));
+    answerWith(({ url }) => ({ body: url === '/api/v2/subscriptionlist' ? [user] : { services } }));
+    renderInNavigator(<SubscriptionSettingsDetailScreen navigation={{} as never} route={route as never} />);
+    fireEvent.press(await screen.findByText(SettingsDetail.button_change_to));
+    await screen.findAllByText(SettingsDetail.after_change);
+    screen.unmount();
+  }
+  store.dispatch(logOutSuccess({ triggerLogin: false }));
+});

@@ -39,14 +39,14 @@ async function loadServices({ subscriptionId, substitutionCode, mutexType }: Par
 
 function Services(params: Params) {
   const { subscriptionId, substitutionCode, voicemailNumber } = params;
-  const { state: loaded, error, busy, refresh } = usePromise(() => loadServices(params));
   const know = useKnownServices(subscriptionId);
-  const services = loaded?.map(know);
+  // What is ordered here leaves them as they were: the box above tells by it what is on its way.
+  const { state: services = [], error, busy, refresh } = usePromise(async () => (await loadServices(params)).map(know));
   const subscription = useSubscriptionById(subscriptionId);
-  const change = useServiceChange(subscriptionId);
+  const change = useServiceChange(subscriptionId, services);
 
-  const [first] = services ?? [];
-  if (!services || !first) {
+  const [first] = services;
+  if (!first) {
     return busy ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
   }
   const shared = {

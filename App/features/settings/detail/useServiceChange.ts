@@ -20,8 +20,8 @@ function trackChange(kind: Kind, service: ServiceViewModel) {
   telemetry.trackPerformed({ feature, featureCategory: FeatureCategory.Subscription });
 }
 
-/** Sends what the user orders. After a success only a new visit can change more. */
-export function useServiceChange(subscriptionId: number) {
+/** Sends what the user orders of a group or of a single service. After a success only a new visit can change more. */
+export function useServiceChange(subscriptionId: number, group: readonly ServiceViewModel[]) {
   const { conflict } = useStrings().SettingsDetail;
   const send = (kind: Kind, service: ServiceViewModel, attributes: Attributes) => {
     if (kind === 'update') return api.toggleService(subscriptionId, service.id).PUT(attributes);
@@ -33,7 +33,10 @@ export function useServiceChange(subscriptionId: number) {
       failureOf(error, { conflict: kind === 'update' ? conflict.update : conflict.order }).text,
     onDone(_answer, kind, service, attributes) {
       const isOff = kind === 'toggle' && isCancel(service);
-      if (kind === 'toggle') noteState(subscriptionId, service, !isOff);
+      if (kind === 'toggle') {
+        // What is turned on turns the others off.
+        for (const member of group) noteState(subscriptionId, member, member.id === service.id && !isOff);
+      }
       if (!isOff) noteValues(subscriptionId, service, attributes);
       trackChange(kind, service);
       askForCustomerHappiness();

@@ -29,7 +29,7 @@ export function SmsCopyForm({ service, isSubscriptionUser, change, onGoBack }: S
   const [showsFailure, setShowsFailure] = useState(true);
   const [failure] = findFailures(getTargetRules(errors), targets);
   const monthlyFee = getPrice(service.monthlyFee, true);
-  const { running, orderService, updateService, cancelService } = change;
+  const { running, isLocked, orderService, updateService, cancelService } = change;
 
   const field = (key: TargetKey): TargetFieldProps => ({
     value: targets[key],
@@ -51,7 +51,7 @@ export function SmsCopyForm({ service, isSubscriptionUser, change, onGoBack }: S
       type={ButtonType.Secondary}
       label={running === action ? form.submitting : label}
       loading={running === action}
-      disabled={Boolean(running)}
+      disabled={isLocked || Boolean(running)}
       onPress={onPress}
       testID={action}
     />

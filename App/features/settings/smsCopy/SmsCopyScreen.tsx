@@ -4,6 +4,7 @@ import { ServiceStatus, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
+import { usePromise } from '../../../session/requestHooks';
 import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
@@ -43,8 +44,10 @@ export function SmsCopyScreen({ navigation, route: { params } }: Props) {
 }
 
 function LoadedService({ subscriptionId, substitutionCode, ...leading }: Props['route']['params'] & Leading) {
-  const { state: service, error, busy, refresh } = api.getService(subscriptionId, substitutionCode).useGet();
-  if (service) return <SmsCopy subscriptionId={subscriptionId} loaded={service} {...leading} />;
+  const know = useKnownServices(subscriptionId);
+  const load = async () => know(await api.getService(subscriptionId, substitutionCode).GET());
+  const { state: service, error, busy, refresh } = usePromise(load);
+  if (service) return <SmsCopy subscriptionId={subscriptionId} service={service} {...leading} />;
   return busy ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
 }
 
@@ -53,14 +56,13 @@ type Leading = {
   /** What came of an order is told at the top, far above the buttons. */
   onOutcome: () => void;
 };
-type SmsCopyProps = Leading & { subscriptionId: number; loaded: ServiceViewModel };
+type SmsCopyProps = Leading & { subscriptionId: number; service: ServiceViewModel };
 
-function SmsCopy({ subscriptionId, loaded, onOutcome, onGoBack }: SmsCopyProps) {
+function SmsCopy({ subscriptionId, service, onOutcome, onGoBack }: SmsCopyProps) {
   const { prohibitReasons } = useStrings().SmsCopy;
   const subscription = useSubscriptionById(subscriptionId);
-  const service = useKnownServices(subscriptionId)(loaded);
   const change = useSmsCopyChange(subscriptionId, service, onOutcome);
-  const reason = change.done ? undefined : getProhibitReason(service, subscription, prohibitReasons);
+  const reason = getProhibitReason(service, subscription, prohibitReasons);
   if (reason) {
     const { showAdministrators, ...message } = reason;
     return (

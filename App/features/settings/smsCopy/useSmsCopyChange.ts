@@ -16,6 +16,7 @@ const features: Record<Action, string> = {
   cancelling: 'CancelledService',
 };
 
+/** Once the service is on its way on or off, only a new visit can change more. */
 export function useSmsCopyChange(subscriptionId: number, service: ServiceViewModel, onOutcome: () => void) {
   // Everything is sent, also what was changed just before and doesn't show yet.
   const { value: saved, accept } = useAccepted(`SMS copy ${subscriptionId} ${service.id}`, getTargets(service));
@@ -39,11 +40,13 @@ export function useSmsCopyChange(subscriptionId: number, service: ServiceViewMod
     },
   });
   const action = args?.[0];
+  const done = step === 'done' ? action : undefined;
   return {
     saved,
     running: isSending ? action : undefined,
-    done: step === 'done' ? action : undefined,
+    done,
     error,
+    isLocked: done === 'ordering' || done === 'cancelling',
     orderService: () => run('ordering'),
     updateService: (targets: Targets) => run('updating', targets),
     cancelService: () => run('cancelling'),

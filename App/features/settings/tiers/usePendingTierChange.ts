@@ -1,9 +1,7 @@
 import { usePendingChange } from '../../../session/hooks';
+import { patienceSeconds } from '../../../session/state/acceptances';
 import { addPendingChange, deletePendingChange } from '../../../session/state/pendingChanges';
 import { useAppDispatch } from '../../../session/store';
-
-/** As long as the screen promises that it may take. */
-const longestSeconds = 5 * 60;
 
 /** A change of tier that was ordered and that the tiers don't show yet. Other subscriptions may have the same service. */
 export function usePendingTierChange(subscriptionId: number, serviceId: string) {
@@ -14,7 +12,7 @@ export function usePendingTierChange(subscriptionId: number, serviceId: string) 
   return {
     havePendingChange: change !== undefined,
     noteOrder: (tierId: string) => {
-      const order = { id, value: tierId, timeOfLastOrder: Date.now(), interval: longestSeconds };
+      const order = { id, value: tierId, timeOfLastOrder: Date.now(), interval: patienceSeconds };
       dispatch(addPendingChange(key, order));
     },
     /** To be told which tier the operator shows. */
