@@ -30,6 +30,16 @@ it.each<[string, string[], string]>([
   expect(result.current.value).toBe(expected);
 });
 
+it('is over for every screen that opens after one of them has seen it', async () => {
+  const [list, form] = [open('seen', { shown: 'old' }), open('seen', { shown: 'old' })];
+  act(() => form.result.current.accept('new'));
+  form.rerender({ shown: 'new' });
+  await act(async () => {});
+  // This one has yet to ask again.
+  expect(list.result.current.value).toBe('new');
+  expect(open('seen', { shown: 'old' }).result.current.value).toBe('old');
+});
+
 it('counts wherever the record is read, for five minutes', () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 4, 12) });
   const first = open('shared', { shown: 'old' });

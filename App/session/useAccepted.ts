@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useNow } from '../foundation/useNow';
-import { type Acceptance, acceptancesKey, isOutdated, noteAccepted } from './state/acceptances';
+import { type Acceptance, acceptancesKey, isOutdated, noteAccepted, noteOvertaken } from './state/acceptances';
 import {
   endOfPendingChange,
   getPendingChangeByItemId,
@@ -33,15 +33,19 @@ export function useAccepted<Value>(id: string, shown: Value) {
 export function useAllAccepted() {
   const changes = useAppSelector(({ pendingChanges }) => getPendingChangesByKey(acceptancesKey, pendingChanges));
   const now = useNow(changes && Math.min(...changes.map(endOfPendingChange)));
+  const [openedAt] = useState(Date.now);
+  /** By what they have in common with their successors in the store. */
   const [overtaken, setOvertaken] = useState<readonly unknown[]>([]);
 
   return <Value>(id: string, shown: Value): Value => {
     const change = getPendingChangeByItemId(id, changes);
     const acceptance = change?.value as Acceptance<Value> | undefined;
-    const isOver = shouldCleanUpPendingChangeByTimestamp(change, now) || overtaken.includes(acceptance);
-    if (!acceptance || isOver || shown === undefined) return shown;
-    if (isOutdated(acceptance, shown)) return acceptance.accepted;
-    setOvertaken((before) => [...before, acceptance]);
+    if (!acceptance || shown === undefined || shouldCleanUpPendingChangeByTimestamp(change, now)) return shown;
+    const { accepted, outdated, overtakenAt = Number.POSITIVE_INFINITY } = acceptance;
+    if (overtaken.includes(outdated) || overtakenAt <= openedAt) return shown;
+    if (isOutdated(acceptance, shown)) return accepted;
+    setOvertaken((before) => [...before, outdated]);
+    queueMicrotask(() => noteOvertaken(id));
     return shown;
   };
 }

@@ -12,6 +12,8 @@ export interface Acceptance<Value = unknown> {
   accepted: Value;
   /** What was shown before, and what was accepted in between: the operator may still show any of it. */
   outdated: readonly Value[];
+  /** When the operator first had other news; what was asked for after that is no longer outdated. */
+  overtakenAt?: number;
 }
 
 /** The key of these among the pending changes; each has an id of its own. */
@@ -38,6 +40,15 @@ const follow = <Value>(last: Acceptance<Value> | undefined, shown: Value, accept
 /** Notes what was accepted, and what was shown before. */
 export const noteAccepted = <Value>(id: string, shown: Value, accepted: NonNullable<Value>): void =>
   save(id, follow(findChange(id)?.value as Acceptance<Value> | undefined, shown, accepted));
+
+/** Notes that the operator shows the change, or what somebody else has made of it since. */
+export function noteOvertaken(id: string): void {
+  const change = findChange(id);
+  const acceptance = change?.value as Acceptance | undefined;
+  if (!change || !acceptance || acceptance.overtakenAt) return;
+  const value: Acceptance = { ...acceptance, overtakenAt: Date.now() };
+  storeRef().dispatch(addPendingChange(acceptancesKey, { ...change, value }));
+}
 
 export const isOutdated = <Value>({ outdated }: Acceptance<Value>, shown: Value): boolean =>
   outdated.some((value) => isEqual(value, shown));

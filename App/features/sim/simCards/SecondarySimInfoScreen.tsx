@@ -20,7 +20,9 @@ export function SecondarySimInfoScreen({ navigation, route }: SimScreenProps<'Se
   );
 }
 
-const load = (subscription: { id: number }) => Promise.all([loadSimCards(subscription), loadSimNicknames()]);
+/** The SIM is shown without its name where that can't be had. */
+const load = (subscription: { id: number }) =>
+  Promise.all([loadSimCards(subscription), loadSimNicknames().catch(() => [])]);
 
 function SecondarySim({ simCard, subscription, typeName }: SimScreens['SecondarySimInfoScreen']) {
   const { terminated } = useStrings().CancelSecondarySim;
