@@ -1,5 +1,5 @@
-import { useIsFocused, useScrollToTop } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { failureText } from '../../../foundation/failureText';
 import { openRoute } from '../../../foundation/navigation';
@@ -12,6 +12,7 @@ import { useGetInvoicesBalanceQuery } from '../../../session/api/generated/invoi
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
 import { type UserRole, useGetVessaUserrolesQuery } from '../../../session/api/generated/vessa';
 import { useIsOtpLogin } from '../../../session/hooks';
+import { useRetryOnReturn } from '../../../session/useRetryOnReturn';
 import { useDarkMode } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
@@ -45,10 +46,7 @@ export function Invoices() {
   const roles = useGetVessaUserrolesQuery().data ?? [];
   const scrollView = useRef<ScrollView>(null);
   useScrollToTop(scrollView);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused && customerError && !customer) customerQuery.refetch();
-  }, [isFocused]);
+  useRetryOnReturn([customerQuery]);
 
   const ground = useDarkMode() ? palette.mainDarkBackground : palette.mainBackground;
   const refresh = () =>

@@ -54,7 +54,13 @@ it('ends once when the page leads back to the app, and asks for the invoices aga
   const address = new URL(page().source.uri);
   const back = address.searchParams.get('redirectUrl')!;
   expect(address.origin).toBe('https://pay.example');
-  const load = (url: string) => page().onShouldStartLoadWithRequest({ url });
+  const load = (url: string) => {
+    let mayLoad: boolean | undefined;
+    act(() => {
+      mayLoad = page().onShouldStartLoadWithRequest({ url });
+    });
+    return mayLoad;
+  };
 
   expect(load('https://pay.example/card')).toBe(true);
   expect(load('https://api.vipps.no/pay')).toBe(true);

@@ -1,10 +1,9 @@
-import { useIsFocused, useScrollToTop } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { type FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
-import { isNotFound } from '../../../foundation/requestErrors';
 import { useStrings } from '../../../localization';
 import { useGetConsentsViewconsentsQuery } from '../../../session/api/generated/consents';
 import { useGetCustomerQuery } from '../../../session/api/generated/customer';
@@ -12,6 +11,7 @@ import { useGetSettingsQuery } from '../../../session/api/generated/settings';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
 import { useGetUserQuery } from '../../../session/api/generated/user';
 import { useIsOtpLogin } from '../../../session/hooks';
+import { useRetryOnReturn } from '../../../session/useRetryOnReturn';
 import { whyMissing } from '../../../session/whyMissing';
 import { Button, ButtonType } from '../../../ui/Button';
 import { useDarkMode } from '../../../ui/base/appearance';
@@ -109,22 +109,6 @@ function PersonView() {
       }
     />
   );
-}
-
-type Query = { data?: unknown; isError: boolean; error?: unknown; refetch: () => unknown };
-
-/** What a passing failure has taken away comes back with the next visit. Nobody becomes a customer by asking again. */
-function useRetryOnReturn(queries: readonly Query[]) {
-  const retry = useEffectEvent(() => {
-    for (const { data, isError, error, refetch } of queries) {
-      const isNoCustomer = isNotFound(error);
-      if (data === null || (isError && !isNoCustomer)) refetch();
-    }
-  });
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) retry();
-  }, [isFocused]);
 }
 
 /** The card of the subscriptions begins above their rows and ends below them. */

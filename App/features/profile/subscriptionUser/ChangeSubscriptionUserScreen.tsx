@@ -11,6 +11,7 @@ import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/su
 import { api } from '../../../session/endpoints';
 import { useFreshData } from '../../../session/useFreshData';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { useKeptQuery } from '../../../ui/forms/useKeptRecord';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
@@ -54,9 +55,9 @@ type Known = Awaited<ReturnType<typeof load>>;
 function UserOfSubscription({ navigation, route }: ScreenProps) {
   const texts = useStrings().ChangeSubscriptionUser;
   const { data: known, error, isLoading, refetch } = useFreshData({ id: route.params.subscriptionId }, load);
-  const { data: customer, isLoading: isCustomerLoading } = useGetCustomerQuery(undefined, {
-    refetchOnMountOrArgChange: true,
-  });
+  const { data: customer, isLoading: isCustomerLoading } = useKeptQuery(
+    useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true }),
+  );
   if (isLoading || isCustomerLoading) return <Loader />;
   if (!known) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
 
