@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { Provider } from 'react-redux';
 import type { SubscriptionListItem } from '../../App/foundation/records';
-import { SUBSCRIPTIONS_LIST, USERSETTINGS } from '../../App/session/actionTypes';
+import { enhancedApi as settingsApi } from '../../App/session/api/generated/settings';
 import { enhancedApi as subscriptionsApi } from '../../App/session/api/generated/subscriptions';
 import { store } from '../../App/session/store';
 import { Body } from '../../App/ui/base/text';
@@ -21,12 +21,13 @@ const subscriptions = ['41234567', '92345678', '45678901', '580012345678'].map((
 })) as SubscriptionListItem[];
 
 function fillStore() {
-  store.dispatch({ type: SUBSCRIPTIONS_LIST.successType, payload: subscriptions });
-  store.dispatch({
-    type: USERSETTINGS.successType,
-    payload: { subscriptions: [{ subscriptionId: 1, emoji: '🦊' }], locale: 'nb-NO' },
-  });
-  store.dispatch(subscriptionsApi.util.upsertQueryData('getV2Subscriptionlist', undefined, subscriptions as never));
+  store.dispatch(
+    settingsApi.util.upsertQueryData('getSettings', undefined, {
+      subscriptions: [{ subscriptionId: 1, emoji: '🦊' }],
+      locale: 'nb-NO',
+    }),
+  );
+  store.dispatch(subscriptionsApi.util.upsertQueryData('getV2Subscriptionlist', undefined, subscriptions));
 }
 
 function ChosenScreen({ subscription, openSubscriptionSelector }: WithSubscriptionSelectorProps) {

@@ -80,10 +80,8 @@ function StepHeader({ title, imagePosition = ImagePosition.Top, ...images }: Wiz
   }
   return (
     <View style={styles.topHeader}>
-      <View style={styles.images}>
-        <ScaledImage {...images} />
-        {images.image && <CarouselImage image={images.image} />}
-      </View>
+      <ScaledImage {...images} />
+      {images.image && <CarouselImage image={images.image} />}
       <Heading style={[styles.topTitle, isTight ? styles.tightTitle : styles.wideTitle]}>{shownTitle}</Heading>
     </View>
   );
@@ -95,15 +93,10 @@ function useScale() {
   return isMedium ? 0.7 : 1;
 }
 
-/** Keeps the image off the bar above it, as long as there is room. */
+/** Keeps the image off the bar above it. */
 function ScaledImageContainer({ children }: { children: ReactNode }) {
-  const height = useResponsiveSize({ s: 0, m: 0, l: 10, xl: useScreenHeight() * 0.125 - 48 });
-  return (
-    <>
-      <View style={{ height, flexShrink: 1 }} />
-      <View style={styles.unshrinkable}>{children}</View>
-    </>
-  );
+  const paddingTop = useResponsiveSize({ s: 0, m: 0, l: 10, xl: useScreenHeight() * 0.125 - 48 });
+  return <View style={{ paddingTop }}>{children}</View>;
 }
 
 function ScaledImage({
@@ -148,8 +141,6 @@ const styles = StyleSheet.create({
   },
   sideTitle: { fontSize: 20, marginLeft: md, flexShrink: 1 },
   topHeader: { alignItems: 'center', marginHorizontal: lg },
-  images: { alignItems: 'center', flexShrink: 1 },
-  unshrinkable: { flexShrink: 0 },
   topTitle: { textAlign: 'center' },
   tightTitle: { fontSize: 20, marginTop: md },
   wideTitle: { fontSize: 22, marginTop: xl, marginBottom: sm },
