@@ -44,14 +44,16 @@ describe('data and calls beside the plan', () => {
     await page.getByText('Ovrin will soon be off').waitFor();
   });
 
-  it('a package of calls can not be ordered while another one is on its way', async () => {
-    const page = await open('voiceroamingpackage');
-    await page.getByTestId('VOICE150').click();
-    await page.getByTestId('confirmButton').click();
-    await page.getByTestId('closeButton').click();
-    await page.getByText('Calls and texts abroad cannot be changed while Medium is activating.').waitFor();
-    assert.equal(await page.getByTestId('VOICE50').isEnabled(), false);
-  });
+  for (const deliverAfter of [null, 'on demand'] as const)
+    it(`a package of calls can not be ordered while another one is on its way, shown ${deliverAfter ?? 'at once'}`, async () => {
+      const page = await open('voiceroamingpackage');
+      app.operator.dials.turn({ deliverAfter });
+      await page.getByTestId('VOICE150').click();
+      await page.getByTestId('confirmButton').click();
+      await page.getByTestId('closeButton').click();
+      await page.getByText('Calls and texts abroad cannot be changed while Medium is activating.').waitFor();
+      assert.equal(await page.getByTestId('VOICE50').isEnabled(), false);
+    });
 
   it('data for a journey costs its price once', async () => {
     const page = await open('dataroamingpackages');

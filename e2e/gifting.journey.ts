@@ -81,7 +81,7 @@ describe('gifting', () => {
     app.operator.dials.turn({ paths: { 'POST api/pilvo': { status: 404, times: 1 } } });
     await page.getByText('Gift 1 GB').click();
     await page.getByText('Something went wrong. Please try again.').waitFor();
-    app.operator.dials.turn({ paths: { 'POST api/pilvo': { delay: 1_000 } } });
+    app.operator.dials.turn({ deliverAfter: 'on demand', paths: { 'POST api/pilvo': { delay: 1_000 } } });
     let sent = 0;
     page.on('request', (request) => {
       if (request.method() === 'POST' && request.url().endsWith('/pilvo')) sent += 1;
@@ -90,5 +90,9 @@ describe('gifting', () => {
     await page.goBack();
     await page.getByText('Hurray!').waitFor();
     assert.equal(sent, 1);
+    await page.getByText('OK', { exact: true }).click();
+    await page.getByText('Give away holiday data').click();
+    await page.getByText('Give data', { exact: true }).click();
+    await page.getByText('You have 1 gift of 1 GB').waitFor();
   });
 });

@@ -36,6 +36,22 @@ describe('who owns and who uses a subscription', () => {
     await later.getByText('This change of ownership request has already been approved').waitFor();
   });
 
+  it('is offered to one person at a time, before the operator shows it, too', async () => {
+    const page = await signIn('private');
+    const start = async () => {
+      await page.getByTestId('subscriptionInfoCard').getByRole('button', { name: 'Settings' }).click();
+      await page.getByText('Change owner', { exact: true }).click();
+    };
+    await start();
+    await page.getByTestId('newOwnerMsisdn').fill('90001234');
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
+    await page.getByTestId('confirmChangeOwnership').click();
+    await page.getByTestId('confirmButton').click();
+    await page.getByTestId('closeButton').click();
+    await start();
+    await page.getByText('A change of ownership has already been requested.').waitFor();
+  });
+
   it('stays as it is when the owner declines, at the second try', async () => {
     const page = await signIn('statuses');
     await page.getByText('Somebody wants to take over your number').click();

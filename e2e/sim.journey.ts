@@ -166,6 +166,22 @@ describe('the SIM cards of a subscription', () => {
     await page.getByRole('heading', { name: 'Watch' }).waitFor();
   });
 
+  it('are cancelled once, before the operator shows it, too', async () => {
+    const page = await openSimCards();
+    await page.getByText('Twin SIM', { exact: true }).click();
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
+    await page.getByText('Cancel Twin SIM').click();
+    await page.getByText('Cancel SIM card').click();
+    await page.getByTestId('confirmButton').click();
+    const close = page.getByTestId('closeButton');
+    await close.click();
+    await close.waitFor({ state: 'detached' });
+    await page.getByText('Twin SIM is being deactivated').waitFor();
+    await page.goBack();
+    await page.getByText('Twin SIM is being cancelled and will be removed in a few minutes.').waitFor();
+    assert.equal(await page.getByText('Cancel Twin SIM').count(), 0);
+  });
+
   it('are replaced by post with one order, above whose end the app asks how it is liked', async () => {
     const page = await openSimCards();
     await orderReplacement(page, 'Normal SIM card');
@@ -232,6 +248,32 @@ it('an extra SIM by post to a company: a press tells what the order lacks', asyn
       contactName: 'Silje Bakken',
       contactEmail: 'post@bjork.no',
     });
+    assert.deepEqual(app.faults, []);
+  } finally {
+    await app.stop();
+  }
+});
+
+it('an annual agreement is renewed once, until the operator shows it', async () => {
+  const app = await startApp();
+  try {
+    const page = await app.signIn('private', { path: '/products/simbinding?subscriptionId=1001' });
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
+    const renew = page.getByRole('button', { name: 'Renew Ravizared' });
+    await renew.click();
+    await page.getByTestId('agreementBox').click();
+    await page.getByTestId('confirmButton').click();
+    await page.getByTestId('closeButton').click();
+    const isPending = page.getByText('Please wait a while');
+    await isPending.waitFor();
+    await page.clock.install();
+    await page.clock.fastForward(120_000);
+    await isPending.waitFor();
+    assert.ok(await renew.isDisabled());
+
+    app.operator.dials.turn({ deliverAfter: 0 });
+    await page.clock.fastForward(60_000);
+    await isPending.waitFor({ state: 'detached' });
     assert.deepEqual(app.faults, []);
   } finally {
     await app.stop();

@@ -97,6 +97,8 @@ export function useIsInUnfreezeOrder(id: number): boolean {
   return isOrderProcessing(order?.timeOfLastOrder, now);
 }
 
+// No screen uses the one below yet.
+
 /** Whether a subscription's service was ordered less than a minute ago, and how to note such an order. */
 export function usePendingChanges(item: { id: string | number } | null | undefined) {
   const dispatch = useAppDispatch();

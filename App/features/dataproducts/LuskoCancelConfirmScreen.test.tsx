@@ -1,7 +1,7 @@
 import '../../session/testServer';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { localizedStrings } from '../../localization';
-import type { FreeVoiceProduct } from '../../session/api/generated/subscriptions';
+import { enhancedApi, type FreeVoiceProduct } from '../../session/api/generated/subscriptions';
 import { setupAllRoutines } from '../../session/interceptor';
 import { persistor, store } from '../../session/store';
 import { answerWith, requests, signIn } from '../../session/testServer';
@@ -17,16 +17,18 @@ beforeAll(async () => {
   setupAllRoutines();
   await persistor.restored;
   await signIn();
-  answerWith(() => ({}));
 });
 
+const { getSubscriptionsBySubscriptionIdFreevoice: freeVoice } = enhancedApi.endpoints;
 const { order, cancel } = localizedStrings.LuskoConfirm;
 
 it.each([
-  ['active', 'DELETE', cancel, false],
-  ['inactive', 'POST', order, true],
-] as const)('turns free calls that are %s with %s', async (status, method, texts, hasPrice) => {
+  ['active', 'DELETE', cancel, false, 'terminating'],
+  ['inactive', 'POST', order, true, 'assigning'],
+] as const)('turns free calls that are %s with %s', async (status, method, texts, hasPrice, next) => {
   const lusko = { id: 'LUSKO', name: 'Lusko', status, monthlyFee } as FreeVoiceProduct;
+  answerWith(() => ({ body: lusko }));
+  await store.dispatch(freeVoice.initiate(12, { forceRefetch: true }));
   const props = {
     navigation: { goBack: jest.fn() },
     route: { params: { lusko, subscriptionId: 12, isBusinessSubscription: false } },
@@ -37,6 +39,8 @@ it.each([
 
   fireEvent.press(screen.getByTestId('confirmButton'));
   await screen.findByText(texts.successDescription);
-  expect(requests.at(-1)).toMatchObject({ method, url: '/api/subscriptions/12/freevoice' });
-  expect(store.getState().pendingOrders.orderItems.at(-1)).toMatchObject({ id: 'LUSKO' });
+  expect(requests).toContainEqual(expect.objectContaining({ method, url: '/api/subscriptions/12/freevoice' }));
+  // The operator still shows the old state.
+  await store.dispatch(freeVoice.initiate(12, { forceRefetch: true }));
+  expect(freeVoice.select(12)(store.getState()).data).toMatchObject({ status: next });
 });

@@ -2,7 +2,8 @@ import { createListItem } from '../../cms/InfoList';
 import { getPrice } from '../../foundation/prices';
 import { ServiceStatus, VarededuMood } from '../../foundation/vocabulary';
 import { useStrings } from '../../localization';
-import { usePendingChanges } from '../../session/hooks';
+import { acceptInQuery } from '../../session/acceptInQuery';
+import { enhancedApi } from '../../session/api/generated/subscriptions';
 import { path } from '../../session/paths';
 import { IconScale } from '../../ui/icons/Icon';
 import {
@@ -18,7 +19,6 @@ import { trackLuskoCancelSuccess, trackLuskoCheckout } from './tracking';
 export function LuskoCancelConfirmScreen({ navigation, route }: DataProductScreenProps<'LuskoConfirm'>) {
   const { lusko, subscriptionId, isBusinessSubscription } = route.params;
   const { LuskoConfirm } = useStrings();
-  const { addPendingChange } = usePendingChanges(lusko);
   const isCancelled = lusko.status === ServiceStatus.active;
   const texts = isCancelled ? LuskoConfirm.cancel : LuskoConfirm.order;
   const price = getPrice(lusko.monthlyFee, isBusinessSubscription);
@@ -46,7 +46,11 @@ export function LuskoCancelConfirmScreen({ navigation, route }: DataProductScree
       )}
       trackCheckout={() => trackLuskoCheckout(lusko, price)}
       trackOrderSuccess={isCancelled ? () => trackLuskoCancelSuccess(lusko, price) : undefined}
-      handleOrderSuccess={addPendingChange}
+      handleOrderSuccess={() =>
+        acceptInQuery(enhancedApi.endpoints.getSubscriptionsBySubscriptionIdFreevoice, subscriptionId, {
+          status: isCancelled ? ServiceStatus.terminating : ServiceStatus.assigning,
+        })
+      }
     />
   );
 }

@@ -8,18 +8,19 @@ export interface PendingOrder<Data = Record<string, unknown>> {
   id?: string | number;
   /** Epoch milliseconds. */
   orderTime: number;
+  /** How long it counts, in milliseconds; a minute if not given. */
+  lastsMs?: number;
   data?: Data;
 }
 
 export const PENDING_ORDER_KEY = 'SUBSCRIPTIONSERVICEOFFERING';
 
-const keptMs = 60_000;
+type Time = Pick<PendingOrder, 'orderTime' | 'lastsMs'>;
 
 /** Until when an order counts as recent, in epoch milliseconds. */
-export const endOfOrder = ({ orderTime }: Pick<PendingOrder, 'orderTime'>): number => orderTime + keptMs;
+export const endOfOrder = ({ orderTime, lastsMs = 60_000 }: Time): number => orderTime + lastsMs;
 
-export const isRecentOrder = (order: Pick<PendingOrder, 'orderTime'>, now = Date.now()): boolean =>
-  now < endOfOrder(order);
+export const isRecentOrder = (order: Time, now = Date.now()): boolean => now < endOfOrder(order);
 
 const initialState: { orderItems: PendingOrder[] } = { orderItems: [] };
 

@@ -1,5 +1,7 @@
-import { VarededuMood, VoiceRoamingPackageOperation } from '../../../foundation/vocabulary';
+import { ServiceStatus, VarededuMood, VoiceRoamingPackageOperation } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
+import { acceptInQuery } from '../../../session/acceptInQuery';
+import { enhancedApi } from '../../../session/api/generated/subscriptions';
 import { path } from '../../../session/paths';
 import {
   getOrderConfirmMontlyCost,
@@ -46,6 +48,11 @@ export function ConfirmVoiceRoamingPackageScreen({
         isCancelled
           ? trackVoiceRoamingPackageCancelled()
           : trackVoiceRoamingPackagePurchase(voiceRoamingPackage, cost.price)
+      }
+      handleOrderSuccess={() =>
+        acceptInQuery(enhancedApi.endpoints.getSubscriptionsBySubscriptionIdRoamingpackages, subscriptionId, [
+          { id: voiceRoamingPackage.id, status: isCancelled ? ServiceStatus.terminating : ServiceStatus.assigning },
+        ])
       }
       shouldAskForCustomerSatisfaction
     />

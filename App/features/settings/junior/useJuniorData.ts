@@ -5,7 +5,6 @@ import {
   useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsRecommendedQuery,
   useGetSubscriptionsBySubscriptionIdFreevoiceQuery,
 } from '../../../session/api/generated/subscriptions';
-import { usePendingChanges } from '../../../session/hooks';
 import { whyMissing } from '../../../session/whyMissing';
 import type { Offering } from '../../plans';
 import { canCallEverybody, getTavikJuniorPremium } from './allowedNumbers';
@@ -20,14 +19,12 @@ export function useJuniorData(subscription: SubscriptionListItem | undefined) {
   });
   const queries = [whitelist, freeVoice, offerings];
   const lusko = freeVoice.currentData;
-  const { havePendingChange } = usePendingChanges(lusko);
 
   return {
     voiceWhitelist: whitelist.currentData,
     lusko,
     isActive: canCallEverybody(lusko),
-    isProcessing:
-      havePendingChange || lusko?.status === ServiceStatus.assigning || lusko?.status === ServiceStatus.terminating,
+    isProcessing: lusko?.status === ServiceStatus.assigning || lusko?.status === ServiceStatus.terminating,
     premium: getTavikJuniorPremium(offerings.currentData as Offering[] | undefined),
     error:
       whyMissing({ ...whitelist, data: whitelist.currentData }) ??

@@ -13,6 +13,7 @@ import { ChangeOrderProhibited } from '../../ordering';
 import type { SimScreenProps, SimScreens } from '../screens';
 import { getCancelProhibitReasonOrNull } from '../simCards/notAllowed';
 import { loadSecondarySimServices } from '../simCards/simCard';
+import { useSimStatus } from '../simCards/useSimStatus';
 
 type Props = SimScreenProps<'CancelSecondarySimScreen'>;
 type Subscription = SimScreens['CancelSecondarySimScreen']['subscription'];
@@ -41,11 +42,13 @@ function Cancellation({ navigation, route }: Props) {
   const { subscription, serviceId, typeName } = route.params;
   const texts = useStrings().CancelSecondarySim;
   const { data, error, isLoading, refetch } = useFreshData(subscription, load);
+  const service = data?.[0].find((one) => one.serviceId === serviceId);
+  const { value: status } = useSimStatus(subscription.id, serviceId, service?.status);
   if (isLoading) return <LoaderView />;
   if (!data) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
 
-  const [services, isAdminForCustomer] = data;
-  const secondarySimService = services.find((service) => service.serviceId === serviceId);
+  const [, isAdminForCustomer] = data;
+  const secondarySimService = service && { ...service, status: status ?? service.status };
   const facts = { subscription, secondarySimService, typeName, isAdminForCustomer, strings: texts };
   const reason = getCancelProhibitReasonOrNull(facts);
   if (reason) return <ChangeOrderProhibited {...reason} overrideStrings={texts} withBackButton />;

@@ -1,9 +1,11 @@
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { ServiceStatus } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/apiUrls';
 import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../ordering';
 import type { SimScreenProps } from '../screens';
+import { useSimStatus } from '../simCards/useSimStatus';
 
 function trackCancellation() {
   telemetry.trackPerformed({ featureCategory: FeatureCategory.Subscription, feature: 'CancelledSlaveSimServices' });
@@ -16,6 +18,7 @@ export function CancelSecondarySimConfirmScreen({
 }: SimScreenProps<'CancelSecondarySimConfirmScreen'>) {
   const { subscriptionId, serviceId } = route.params;
   const texts = useStrings().CancelSecondarySimConfirm;
+  const { accept } = useSimStatus<ServiceStatus>(subscriptionId, serviceId, ServiceStatus.active);
   return (
     <OrderConfirm
       navigation={navigation}
@@ -26,6 +29,7 @@ export function CancelSecondarySimConfirmScreen({
         <OrderSuccessTitleAndDescription title={texts.successTitle} infoMessage={texts.successInfo} />
       )}
       trackOrderSuccess={trackCancellation}
+      handleOrderSuccess={() => accept(ServiceStatus.terminating)}
     />
   );
 }

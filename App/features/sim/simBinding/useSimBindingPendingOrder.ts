@@ -1,16 +1,10 @@
-import { useHasRecentOrder } from '../../../session/hooks';
-import { addPendingOrder } from '../../../session/state/pendingOrders';
-import { useAppDispatch } from '../../../session/store';
+import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery as useAgreement } from '../../../session/api/generated/subscriptions';
+import { useAccepted } from '../../../session/useAccepted';
 
-const PENDING_ORDER_KEY = 'SIM_BINDING_REBIND';
-
-/** The server may show the old agreement for a while: a renewal accepted a moment ago must not be ordered again. */
+/** A renewed agreement must not be renewed again while the operator still shows when the old one ends. */
 export function useSimBindingPendingOrder(subscriptionId: number) {
-  const dispatch = useAppDispatch();
-  return {
-    havePendingOrder: useHasRecentOrder(PENDING_ORDER_KEY, subscriptionId),
-    addPendingOrder: () => {
-      dispatch(addPendingOrder({ name: PENDING_ORDER_KEY, id: subscriptionId, orderTime: Date.now() }));
-    },
-  };
+  const { currentData: agreement } = useAgreement(subscriptionId);
+  const shown = agreement && { endsOn: agreement.bindingExpirationDate };
+  const { value, accept } = useAccepted<typeof shown | 'renewed'>(`agreement ${subscriptionId}`, shown);
+  return { havePendingOrder: value === 'renewed', addPendingOrder: () => accept('renewed') };
 }

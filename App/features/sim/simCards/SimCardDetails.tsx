@@ -19,6 +19,7 @@ import type { SimScreens } from '../screens';
 import { PinCodeDetails } from './PinCodeDetails';
 import { isMainSim, isSecondarySim, type SimCardCodes, type SimCardInfo } from './simCard';
 import { useSimNickname } from './useSimNickname';
+import { useSimStatus } from './useSimStatus';
 import { useSmsForwarding } from './useSmsForwarding';
 
 type SimCardDetailsProps = {
@@ -29,17 +30,19 @@ type SimCardDetailsProps = {
   selectedSubscription: SubscriptionListItem;
 };
 
-export function SimCardDetails(props: SimCardDetailsProps) {
-  const { simCard, typeName } = props;
-  const { value: nickname } = useSimNickname(simCard.msisdn, props.nickname);
+export function SimCardDetails({ simCard: shown, ...props }: SimCardDetailsProps) {
+  const { typeName, selectedSubscription } = props;
+  const { value: nickname } = useSimNickname(shown.msisdn, props.nickname);
+  const { value: status } = useSimStatus(selectedSubscription.id, shown.serviceId, shown.status);
+  const simCard = { ...shown, status };
   const isOtpLogin = useIsOtpLogin();
   return (
     <Section>
       <SectionContent style={styles.content}>
         <Heading style={styles.title}>{nickname || typeName}</Heading>
-        <Facts {...props} />
+        <Facts {...props} simCard={simCard} />
       </SectionContent>
-      {!isOtpLogin && !isChanging(simCard) && <Actions {...props} nickname={nickname} />}
+      {!isOtpLogin && !isChanging(simCard) && <Actions {...props} simCard={simCard} nickname={nickname} />}
     </Section>
   );
 }

@@ -9,6 +9,7 @@ import { useStrings } from '../../../../localization';
 import { webPage } from '../../../../localization/webPage';
 import { useGetSettingsQuery } from '../../../../session/api/generated/settings';
 import { api } from '../../../../session/endpoints';
+import { useAccepted } from '../../../../session/useAccepted';
 import { StatusBadge } from '../../../../ui/Badge';
 import { Button, ButtonType } from '../../../../ui/Button';
 import { Body, Headline5 } from '../../../../ui/base/text';
@@ -29,7 +30,8 @@ import { getNameAndEmoji, type PilvoCampaign, type PilvoRecipient } from './camp
 export function PilvoGiftingScreen({ navigation }: GiftingScreenProps<'PilvoGiftingScreen'>) {
   const { Navigation, PilvoGifting } = useStrings();
   const { state: campaign, busy, error, refresh } = api.pilvo().useGet<PilvoCampaign>();
-  const gift = useGift();
+  const { value: gifts, accept } = useAccepted('holiday gifts', campaign?.remainingGiftsInBytesList);
+  const gift = useGift(() => gifts && accept(gifts.slice(1)));
   const { network, noGiftsLeft } = PilvoGifting.errors;
 
   const render = () => {
@@ -45,9 +47,8 @@ export function PilvoGiftingScreen({ navigation }: GiftingScreenProps<'PilvoGift
       );
     }
     if (!campaign) return <CampaignIsOver />;
-    const { remainingGiftsInBytesList: gifts } = campaign;
-    if (gift.step === 'done' && gift.args) return <Given recipient={gift.args[0]} size={gifts[0]} />;
-    if (gifts?.length) return <Campaign campaign={campaign} gift={gift} />;
+    if (gift.step === 'done' && gift.args) return <Given recipient={gift.args[0]} size={gift.args[1]} />;
+    if (gifts?.length) return <Campaign campaign={campaign} gifts={gifts} gift={gift} />;
     return (
       <InfoMessage
         graphic={<SlothAnimationMemoed />}
@@ -79,13 +80,13 @@ function CampaignIsOver() {
   );
 }
 
-type Gift = Change<[PilvoRecipient], unknown>;
+type Gift = Change<[recipient: PilvoRecipient, size?: number], unknown>;
 
-function useGift(): Gift {
+function useGift(onGiven: () => unknown): Gift {
   const { PilvoGifting, GiftingConfirm } = useStrings();
   return useChange(
     // Without a campaign there is nothing to read, but a gift has failed.
-    ({ msisdn }: PilvoRecipient) =>
+    ({ msisdn }: PilvoRecipient, _size?: number) =>
       api
         .pilvo()
         .withNullOn404(false)
@@ -94,19 +95,23 @@ function useGift(): Gift {
       holds: true,
       describeFailure: () => PilvoGifting.gifted.error,
       doneText: GiftingConfirm.confirm_info,
-      onDone: () =>
+      onDone: () => {
+        onGiven();
         telemetry.trackPerformed({
           featureCategory: FeatureCategory.Family,
           feature: FamilyFeatureType.ActivatedPilvoGift,
-        }),
+        });
+      },
     },
   );
 }
 
-function Campaign({ campaign, gift }: { campaign: PilvoCampaign; gift: Gift }) {
+type CampaignProps = { campaign: PilvoCampaign; gifts: readonly number[]; gift: Gift };
+
+function Campaign({ campaign, gifts, gift }: CampaignProps) {
   const texts = useStrings().PilvoGifting;
   const [recipient, setRecipient] = useState<PilvoRecipient>();
-  const { remainingGiftsInBytesList: gifts, potentialRecipients } = campaign;
+  const { potentialRecipients } = campaign;
   const [size] = gifts;
   return (
     <Section>
@@ -136,7 +141,7 @@ function Campaign({ campaign, gift }: { campaign: PilvoCampaign; gift: Gift }) {
           label={texts.gift.button(size)}
           disabled={!recipient}
           loading={gift.isSending}
-          onPress={() => recipient && gift.run(recipient)}
+          onPress={() => recipient && gift.run(recipient, size)}
         />
       </SectionContent>
     </Section>

@@ -13,6 +13,7 @@ import {
   trackNewOwnerChangeOwnershipOrderFailed,
   trackNewOwnerRequestedChangeOwnership,
 } from '../tracking';
+import { useIsTransferInProgress } from '../useOwnershipStart';
 import { Question, useLeaveAnswered } from './ownershipSheet';
 import { newOwnerRequest } from './requests';
 
@@ -25,6 +26,7 @@ export function NewOwnerChangeOwnershipConfirmScreen({
   const { transferType, subscriptionName, subscriptionMsisdn } = order;
   const texts = useStrings().NewOwnerChangeOwnership.confirm;
   const leaveAnswered = useLeaveAnswered(order.subscriptionId);
+  const { accept } = useIsTransferInProgress(order.subscriptionId, false);
   const agreement = useAgreement();
   return (
     <OrderConfirm
@@ -48,6 +50,7 @@ export function NewOwnerChangeOwnershipConfirmScreen({
           ? trackNewOwnerApprovedChangeOwnership(order)
           : trackNewOwnerRequestedChangeOwnership(order)
       }
+      handleOrderSuccess={() => transferType === 'split' && accept(true)}
       onError={(text, responseCode) => trackNewOwnerChangeOwnershipOrderFailed(transferType, text, responseCode, order)}
       onSuccessClose={transferType === 'merge' ? leaveAnswered : popToFeed}
     />

@@ -3,6 +3,7 @@ import { useStrings } from '../../../../localization';
 import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../../ordering';
 import type { OwnershipScreenProps } from '../screens';
 import { trackOwnerRequestChangeOwnershipFailed, trackOwnerRequestedChangeOwnership } from '../tracking';
+import { useIsTransferInProgress } from '../useOwnershipStart';
 import { ownerRequest } from './requests';
 
 /** Sends the owner's invitation to the new one. */
@@ -10,8 +11,9 @@ export function OwnerInitChangeOwnershipConfirmScreen({
   navigation,
   route,
 }: OwnershipScreenProps<'OwnerInitChangeOwnershipConfirm'>) {
-  const { subscriptionName, subscriptionMsisdn } = route.params;
+  const { subscriptionId, subscriptionName, subscriptionMsisdn } = route.params;
   const texts = useStrings().OwnerInitChangeOwnership.confirm;
+  const { accept } = useIsTransferInProgress(subscriptionId, false);
   return (
     <OrderConfirm
       navigation={navigation}
@@ -27,6 +29,7 @@ export function OwnerInitChangeOwnershipConfirmScreen({
         <OrderSuccessTitleAndDescription title={texts.successTitle} infoMessage={texts.successBody} />
       )}
       trackOrderSuccess={trackOwnerRequestedChangeOwnership}
+      handleOrderSuccess={() => accept(true)}
       onError={trackOwnerRequestChangeOwnershipFailed}
       onSuccessClose={popToFeed}
     />
