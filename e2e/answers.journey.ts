@@ -19,16 +19,20 @@ interface Screen {
   read?: string;
   /** What it may say when that holds nothing. */
   none?: string;
-  /** It asks for a list. */
-  isList?: boolean;
+  /** What it goes without when no answer ever comes. */
+  extras?: string[];
 }
 
 const of1001 = '?subscriptionId=1001';
 const feed: Screen = { path: '/feed', shows: 'Usage' };
 const screens: Screen[] = [
   feed,
-  { path: '/settings', shows: 'Change password' },
-  { path: `/settings/services${of1001}`, shows: 'Change user' },
+  { path: '/settings', shows: 'Change password', extras: ['customer', 'consents/viewconsents'] },
+  {
+    path: `/settings/services${of1001}`,
+    shows: 'Change user',
+    extras: ['subscriptions/1001', 'subscriptions/1001/commitmentperiod', 'subscriptions/1001/zurezerada'],
+  },
   {
     path: `/usage/widget/subscription${of1001}`,
     shows: 'Rolled over',
@@ -39,7 +43,6 @@ const screens: Screen[] = [
     shows: '149 kr',
     read: 'subscriptions/1001/topups',
     none: 'data available',
-    isList: true,
   },
   {
     path: `/products/ovrin${of1001}`,
@@ -51,13 +54,11 @@ const screens: Screen[] = [
     path: `/products/offerings/change${of1001}`,
     shows: 'Tavik 15 GB',
     read: 'subscriptions/1001/change/subscriptionofferings',
-    isList: true,
   },
   {
     path: `/products/dataroamingpackages${of1001}`,
     shows: 'USA and Canada 5 GB',
     read: 'subscriptions/1001/dataroamingpackages',
-    isList: true,
   },
   {
     path: `/products/simbinding${of1001}`,
@@ -76,25 +77,31 @@ const screens: Screen[] = [
     shows: 'Main SIM',
     read: 'subscriptions/1001/simcards',
     none: 'Extra SIM',
-    isList: true,
   },
   {
     path: '/subscriptions/tavikjunior?subscriptionId=1003',
     shows: 'Mamma',
     read: 'settings/subscriptions/1003/voicewhitelist',
+    extras: ['subscriptions/1003/change/subscriptionofferings/recommended'],
   },
-  { path: '/invoices', shows: 'December', read: 'invoices', none: 'Invoice settings', isList: true },
+  {
+    path: '/invoices',
+    shows: 'December',
+    read: 'invoices',
+    none: 'Invoice settings',
+    extras: ['invoices/balance'],
+  },
   { path: '/settings/consents', shows: 'News and offers', read: 'v3/consents', none: 'no consents to manage' },
 ];
 
 const wrongAnswers = {
-  'an object in place of a list': { json: { message: 'Too many requests' } },
+  'a message alone': { json: { message: 'Too many requests' } },
   'a failure': { status: 500, json: { message: 'NullReferenceException' } },
   nothing: { json: null },
   'a web page': { contentType: 'text/html', body: '<!doctype html><title>Log in to the network</title>' },
 };
-type Wrong = keyof typeof wrongAnswers;
-const [noList, ...kinds] = Object.keys(wrongAnswers) as [Wrong, ...Wrong[]];
+type Wrong = keyof typeof wrongAnswers | 'silence';
+const kinds = Object.keys(wrongAnswers) as Wrong[];
 
 interface Visit {
   name: string;
@@ -133,13 +140,13 @@ const screenVisits: Visit[] = turns.flatMap((kind, round) =>
     })),
 );
 
-const listVisits: Visit[] = [{ ...feed, read: 'v2/subscriptionlist' }, ...screens.filter(({ isList }) => isList)].map(
-  (screen) => ({
-    name: `${screen.path} with ${noList} for ${screen.read}`,
-    screen,
-    wrongFor: (read) => (read === screen.read ? noList : undefined),
-  }),
-);
+const silentVisits: Visit[] = screens
+  .filter(({ extras }) => extras)
+  .map((screen) => ({
+    name: `${screen.path} with silence`,
+    screen: { ...screen, read: undefined },
+    wrongFor: (read) => (screen.extras?.includes(read) ? 'silence' : undefined),
+  }));
 
 const failure = /error|wrong|unable|try again/i;
 const nonsense = /\b(undefined|NaN|null)\b|\[object |doctype|NullReference|status code/;
@@ -187,6 +194,7 @@ async function visitAll(visits: Visit[], problems: string[]) {
     const wrong = route.request().method() === 'GET' ? current?.wrongFor(read) : undefined;
     if (!wrong) return route.fallback();
     reads.set(read, wrong);
+    if (wrong === 'silence') return undefined;
     return route.fulfill({ ...wrongAnswers[wrong], headers: { 'access-control-allow-origin': '*' } });
   });
   // More than a few problems tell little, and take long.
@@ -199,7 +207,7 @@ async function visitAll(visits: Visit[], problems: string[]) {
 }
 
 it('every screen stands, says what failed and can be left, whatever is answered', async () => {
-  const visits = [...startVisits, ...listVisits, ...screenVisits];
+  const visits = [...startVisits, ...silentVisits, ...screenVisits];
   const problems: string[] = [];
   await Promise.all([1, 2, 3, 4].map(() => visitAll(visits, problems)));
   assert.deepEqual(problems, []);

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { useBriefWait } from './useBriefWait';
 import { useNow } from './useNow';
 
 const noon = new Date(2026, 4, 4, 12).getTime();
@@ -30,4 +31,18 @@ it('draws again at its end and with every minute, sleeps in the background and i
   expect(result.current).toBe(noon + 3_600 * second);
   expect(jest.getTimerCount()).toBe(1);
   unmount();
+});
+
+it('waits for an extra until it is there, and never for long', () => {
+  jest.useFakeTimers({ now: noon });
+  const { result, rerender } = renderHook(useBriefWait, { initialProps: true });
+  const seen = [result.current];
+  rerender(false);
+  seen.push(result.current);
+  rerender(true);
+  for (const seconds of [4, 1]) {
+    act(() => jest.advanceTimersByTime(seconds * second));
+    seen.push(result.current);
+  }
+  expect(seen).toEqual([true, false, true, false]);
 });

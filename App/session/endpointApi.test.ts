@@ -8,6 +8,7 @@ import { enhancedApi as subscriptionsApi } from './api/generated/subscriptions';
 import { setBankIdToken } from './bankId';
 import { getErrorWithFallback, selfServiceApi } from './endpointApi';
 import { appVersionAndBuildNumber, defaultTimeout } from './http';
+import { apiRequest } from './request';
 import { clearForbiddenNetworkError } from './state/forbiddenNetworkError';
 import { dispatch, persistor, store } from './store';
 import { type Answer, answerWith, createToken, requests, until } from './testServer';
@@ -62,6 +63,13 @@ it.each([
   answerWith(() => ({ body }));
   const { data, isError } = await dispatch(subscriptionsApi.endpoints.getV2Subscriptionlist.initiate());
   expect({ data, isError }).toEqual(expected);
+});
+
+it('takes a message alone for a failure, whatever it has asked for', async () => {
+  answerWith(() => ({ body: { message: 'Too many requests' } }));
+  const { data, isError } = await dispatch(subscriptionsApi.endpoints.getSubscriptionsBySubscriptionId.initiate(1));
+  expect({ data, isError }).toEqual({ data: undefined, isError: true });
+  await expect(apiRequest({ options: { url: 'config' } })).rejects.toThrow('a message');
 });
 
 it('sends the common headers, the bearer token and a BankID token as it is held', async () => {

@@ -18,6 +18,7 @@ import { forbiddenTypeOf, isNotFound, type RequestError } from '../foundation/re
 import { getMappedLanguage, localizedStrings } from '../localization';
 import { getAppInstallId } from '../platform/localStorage';
 import { onNetworkChange } from '../platform/network';
+import { readList, refuseMessage } from './answers';
 import { endpointsWithList } from './api/generated/lists';
 import { tags } from './api/generated/tags';
 import type { BankIdToken } from './bankId';
@@ -25,7 +26,6 @@ import { beginChange, noteChange } from './changes';
 import { ConfigHandler } from './configuration';
 import { ApiHeaders, appClientIdHeaderValue, appVersionAndBuildNumber, baseUrl, defaultTimeout } from './http';
 import { keepPlus, refuseDotSegments } from './paths';
-import { readList } from './readList';
 import { withAccepted } from './state/acceptances';
 import { setForbiddenNetworkError } from './state/forbiddenNetworkError';
 import { ApiTokens } from './tokens';
@@ -78,7 +78,8 @@ async function readBody(response: Response, { type, endpoint }: BaseQueryApi): P
     if (isAnswer) throw error;
     return text;
   }
-  return isAnswer && endpointsWithList.has(endpoint) ? readList(body) : body;
+  if (!isAnswer) return body;
+  return endpointsWithList.has(endpoint) ? readList(body) : refuseMessage(body);
 }
 
 /** Phones forget why a request was given up: when it was not the caller, the time had run out. */

@@ -127,7 +127,7 @@ describe('a read that brings nothing', () => {
 });
 
 it('takes an object in place of a list for a failure', async () => {
-  answerWith(() => ({ body: { message: 'Too many requests' } }));
+  answerWith(() => ({ body: { title: 'Too many requests' } }));
   const list = buildEndpoint<string[]>('x').orWhenEmpty([]);
   await expect(list.clone().GET()).rejects.toThrow('no list');
   await expect(list.neverEmpty().GET()).rejects.toThrow('no list');

@@ -10,6 +10,7 @@ import {
   markAsRequestError,
   type RequestError,
 } from '../foundation/requestErrors';
+import { readList, refuseMessage } from './answers';
 import { beginChange, noteChange, noteRead } from './changes';
 import { ConfigHandler } from './configuration';
 import { watchSession } from './currentSession';
@@ -23,7 +24,6 @@ import {
   isCancellation,
   isOnApiHost,
 } from './http';
-import { readList } from './readList';
 import { CachingHandler, EXPIRATIONS } from './requestCache';
 import {
   decorateWithExtractResponseData,
@@ -157,7 +157,8 @@ export async function apiRequest<Body = unknown>(
   });
   note();
   if (body === '' || body === null) return null;
-  return (spec.isList ? readList(body) : body) as Body;
+  if (spec.isList) return readList(body) as Body;
+  return (method === 'GET' ? refuseMessage(body) : body) as Body;
 }
 
 /** Identical requests share one run, and whoever cancels it ends it for all: the others then send again. */

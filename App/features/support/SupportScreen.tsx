@@ -3,6 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { openRoute } from '../../foundation/navigation';
+import { useBriefWait } from '../../foundation/useBriefWait';
 import { useStrings } from '../../localization';
 import { appVersion, buildNumber } from '../../platform/device';
 import { useGetV2SubscriptionlistQuery } from '../../session/api/generated/subscriptions';
@@ -49,6 +50,7 @@ export function SupportScreen({ navigation, route }: Props) {
   const faq = useFaq(customerType, isWaiting);
   const announcements = useAnnouncements();
   const config = usePromise(() => ConfigHandler.get()).state;
+  const isFaqAwaited = useBriefWait(!faq.hasEnded);
   const hasNews = useHasNews();
   useChatIdentity(isLoggedIn);
   const scrollView = useRef<ScrollView>(null);
@@ -76,7 +78,7 @@ export function SupportScreen({ navigation, route }: Props) {
           </View>
         )}
         <ScreenTitle />
-        {announcements.isLoading || !faq.hasEnded ? (
+        {announcements.isLoading || isFaqAwaited ? (
           <DoubleLoaderView />
         ) : (
           <>
@@ -103,7 +105,7 @@ function useFaq(customerType: ReturnType<typeof getCustomerType>, isWaiting: boo
   const type = mapToFaqCustomerType(customerType);
   const load = () => api.faq(type).GET<FaqQuestion[]>();
   const { state, error, busy, refresh } = usePromise(load, [type, isWaiting], { preventLoadOnMount: isWaiting });
-  return { data: state, isLoading: busy, hasEnded: Boolean(state || error), refetch: refresh };
+  return { data: state, isLoading: busy || isWaiting, hasEnded: Boolean(state || error), refetch: refresh };
 }
 
 /** This screen's own load; others only change what its card shows. */

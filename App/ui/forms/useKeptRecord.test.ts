@@ -10,10 +10,11 @@ it('keeps the record under a form when an answer comes without one, but nobody e
     { data: 'new', originalArgs: 1 },
     { data: undefined, originalArgs: 1 },
     { data: undefined, originalArgs: 2 },
+    { data: null, originalArgs: 2 },
     { data: null, originalArgs: 1 },
   ].map((query) => {
     rerender(query);
     return result.current.data;
   });
-  expect(seen).toEqual(['old', 'old', 'new', 'new', undefined, null]);
+  expect(seen).toEqual(['old', 'old', 'new', 'new', undefined, null, null]);
 });

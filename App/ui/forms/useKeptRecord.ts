@@ -9,7 +9,7 @@ export function useKeptRecord<Value>(loaded: Value, subject?: unknown): Value {
   const isHeld = held.subject === subject;
   const isThere = loaded !== null && loaded !== undefined;
   if (!isHeld || (isThere && loaded !== held.loaded)) setHeld({ loaded, subject });
-  return isThere || !isHeld ? loaded : held.loaded;
+  return isHeld ? (loaded ?? held.loaded ?? loaded) : loaded;
 }
 
 /** The same for a generated query, which is then as good for `whyMissing`. */

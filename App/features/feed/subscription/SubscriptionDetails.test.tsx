@@ -9,6 +9,7 @@ import { calendarOf } from '../../../../operator/dates';
 import { inLanguage } from '../../../../operator/language';
 import { setDateLocale } from '../../../foundation/dateLocale';
 import { telemetry } from '../../../foundation/telemetry';
+import { localizedStrings } from '../../../localization';
 import { enhancedApi as subscriptionsApi } from '../../../session/api/generated/subscriptions';
 import { forgetChanges, noteChange, renewTags } from '../../../session/changes';
 import { selfServiceApi } from '../../../session/endpointApi';
@@ -21,6 +22,7 @@ import { renderScreen } from '../../../ui/testScreen';
 import { doubleTapMs } from '../../../ui/useChange';
 import { buildReplacementMap } from './receiptCards';
 import { SubscriptionDetails } from './SubscriptionDetails';
+import { SubscriptionInfoListRows } from './SubscriptionInfoListRows';
 
 const calendar = calendarOf(new Date());
 const subscriptions = [statusesCustomer, businessCustomer, juniorOneTimeCodeCustomer].flatMap(
@@ -158,6 +160,17 @@ it('speaks of an agreement until the operator says that there is none', async ()
     await act(() => new Promise(requestAnimationFrame));
     expect(screen.getByText(label)).toBeOnTheScreen();
   }
+});
+
+it.each([
+  [null, 1],
+  [undefined, 0],
+])('says that there is no contract period only when that is known: %s', (commitmentPeriod, count) => {
+  const { record } = subscriptions[0]!;
+  const facts = { strings: localizedStrings.SubscriptionDetails.info, isSimBinding: false, subscription: record };
+  renderScreen(<SubscriptionInfoListRows {...facts} commitmentPeriod={commitmentPeriod} />);
+  expect(screen.getByText('User')).toBeOnTheScreen();
+  expect(screen.queryAllByText('None')).toHaveLength(count);
 });
 
 it('tells that a frozen subscription is being reopened, and no longer that it is frozen', async () => {

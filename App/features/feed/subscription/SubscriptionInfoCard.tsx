@@ -3,6 +3,7 @@ import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute, type ScreenFor } from '../../../foundation/navigation';
 import { isSubscriptionFrozen, isTavikJuniorSubscription } from '../../../foundation/subscriptions';
+import { useBriefWait } from '../../../foundation/useBriefWait';
 import { useStrings } from '../../../localization';
 import {
   type SubscriptionListItem,
@@ -29,9 +30,10 @@ export function SubscriptionInfoCard({ subscription }: { subscription: Subscript
   );
   const commitmentQuery = useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery(subscriptionId);
   const commitment = cardQuery(commitmentQuery);
+  const isAgreementAwaited = useBriefWait(simBinding.isLoading);
   const open = (route: ScreenFor<{ subscriptionId: number }>) => () => openRoute(route, { subscriptionId });
 
-  if (simBinding.isLoading || commitment.isLoading) return <LoaderView />;
+  if (isAgreementAwaited || commitment.isLoading) return <LoaderView />;
   if (commitment.isError) {
     const { error, refetch } = commitmentQuery;
     return <ErrorCard title={texts.title} message={failureText(error)} refetch={refetch} />;

@@ -12,13 +12,15 @@ type Fact = { label: string; value?: string };
 type SubscriptionFacts = {
   strings: Texts;
   isSimBinding: boolean;
-  commitmentPeriod?: string | null;
+  /** Null when there is none, and undefined while that isn't known. */
+  commitmentPeriod: string | null | undefined;
   subscription: SubscriptionListItem;
   /** Only the detailed record knows the device and its address. */
   subscriptionInfo?: SubscriptionInfo | null;
 };
 
-function contract({ strings, commitmentPeriod, isSimBinding }: SubscriptionFacts): Fact {
+function contract({ strings, commitmentPeriod, isSimBinding }: SubscriptionFacts): Fact | false {
+  if (commitmentPeriod === undefined) return false;
   if (!commitmentPeriod) return { label: strings.commitment_period, value: strings.commitment_period_fallback };
   const label = isSimBinding ? strings.sim_binding_period : strings.commitment_period;
   return { label, value: formatDate(commitmentPeriod) };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { openRoute } from '../../../foundation/navigation';
+import { useBriefWait } from '../../../foundation/useBriefWait';
 import { useStrings } from '../../../localization';
 import { type Invoice, useGetInvoicesByInvoiceIdPostponeQuery } from '../../../session/api/generated/invoices';
 import { useIsToggleOn } from '../../../session/toggles';
@@ -58,8 +59,9 @@ function InvoiceDetails({ invoice }: { invoice: Invoice }) {
   const canPostpone = useIsToggleOn('enablePostponeInvoice');
   const { documentId = '', paymentWarning } = invoice;
   const { data: postponeInvoiceInfo, isLoading } = useGetInvoicesByInvoiceIdPostponeQuery(documentId);
+  const isWaiting = useBriefWait(isLoading);
   const [isWarningOpen, setIsWarningOpen] = useState(false);
-  if (isLoading) return <LoaderView />;
+  if (isWaiting) return <LoaderView />;
 
   const payNow = () => {
     // It would lie over the invoice again after the payment.

@@ -4,6 +4,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { failureText } from '../../../foundation/failureText';
 import { openRoute } from '../../../foundation/navigation';
 import type { SubscriptionListItem } from '../../../foundation/records';
+import { useBriefWait } from '../../../foundation/useBriefWait';
 import { InvoiceType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useGetCostsQuery } from '../../../session/api/generated/costs';
@@ -51,7 +52,7 @@ export function Invoices() {
   const ground = useDarkMode() ? palette.mainDarkBackground : palette.mainBackground;
   const refresh = () =>
     Promise.all([showsCosts ? costs.refetch() : undefined, list.refetch(), balance.refetch(), customerQuery.refetch()]);
-  const isLoading = list.isLoading || balance.isLoading || (showsCosts && costs.isLoading);
+  const isWaiting = useBriefWait(balance.isLoading || (showsCosts && costs.isLoading));
 
   return (
     <SafeAreaTop style={{ backgroundColor: ground }}>
@@ -69,7 +70,7 @@ export function Invoices() {
           <>
             {!list.isLoading && customer?.invoiceType !== InvoiceType.Suppress && <EfakturaCard />}
             <InvoiceBalance balance={balance.data} bottomMargin />
-            {isLoading ? (
+            {list.isLoading || isWaiting ? (
               <LoaderView />
             ) : (
               <OwnInvoices {...list} roles={roles} hasSettings={!!customer || !customerError} />

@@ -63,12 +63,9 @@ export const fetchTip = (subscriptionId: number) =>
 
 export const hasSimBinding = (subscriptionId: number) =>
   buildEndpoint<Capability>(apiUrls.subscriptionCapability(subscriptionId, CapabilityType.SimBinding))
-    .withExpectedStatuses([404])
+    .withNullOn404()
     .GET()
-    .then(
-      (capability) => !!capability && getCapabilityValue(capability) === true,
-      () => false,
-    );
+    .then((capability) => !!capability && getCapabilityValue(capability) === true);
 
 export interface PlanChoice extends OfferingGroups {
   allOfferings: Offering[];

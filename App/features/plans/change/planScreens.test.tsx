@@ -5,6 +5,7 @@ import { type Answer, answerWith, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
 import { ChangeSubscriptionDetailScreen } from './ChangeSubscriptionDetailScreen';
 import { ChangeSubscriptionScreen } from './ChangeSubscriptionScreen';
+import { hasSimBinding } from './planRequests';
 
 beforeAll(() => signIn());
 
@@ -40,7 +41,7 @@ it.each<[string, Answer | Promise<Answer>, boolean]>([
   const wordsOfEditors = never;
   answer({
     personalizedtips: tipAnswer,
-    simbinding: never,
+    simbindingagreement: never,
     'subscriptions/7': { body: subscription },
     'query/development': wordsOfEditors,
   });
@@ -61,4 +62,12 @@ it('shows a plan without waiting for the customer, and after a failure once it i
   answer({ 'subscriptionofferings/15': { body: plan } });
   fireEvent.press(retry);
   expect(await screen.findByTestId('orderSubButton')).toBeEnabled();
+});
+
+it.each([
+  [404, false],
+  [500, 'not known'],
+])('reads %d, asked about an agreement, as %s', async (status, expected) => {
+  answer({ simbindingagreement: { status } });
+  expect(await hasSimBinding(8).catch(() => 'not known')).toBe(expected);
 });

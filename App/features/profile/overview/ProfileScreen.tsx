@@ -4,6 +4,7 @@ import { type FlatList, RefreshControl, ScrollView, StyleSheet, View } from 'rea
 import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
+import { useBriefWait } from '../../../foundation/useBriefWait';
 import { useStrings } from '../../../localization';
 import { useGetConsentsViewconsentsQuery } from '../../../session/api/generated/consents';
 import { useGetCustomerQuery } from '../../../session/api/generated/customer';
@@ -37,13 +38,16 @@ export function ProfileScreen() {
   );
 }
 
+type Load = { isLoading: boolean };
+
 /**
- * Whether everything has come once, or has failed. What failed is asked for again as soon as a card needs it, too: were
- * the cards taken away for that time, they would ask forever.
+ * Whether everything has come once, or has failed; extras that take long may follow. What failed is asked for again as
+ * soon as a card needs it, too: were the cards taken away for that time, they would ask forever.
  */
-function useHaveEnded(queries: readonly { isLoading: boolean }[]): boolean {
+function useHaveEnded(needed: readonly Load[], extras: readonly Load[] = []): boolean {
   const [haveEnded, setHaveEnded] = useState(false);
-  if (!haveEnded && queries.every(({ isLoading }) => !isLoading)) setHaveEnded(true);
+  const areExtrasAwaited = useBriefWait(extras.some(({ isLoading }) => isLoading));
+  if (!haveEnded && !areExtrasAwaited && needed.every(({ isLoading }) => !isLoading)) setHaveEnded(true);
   return haveEnded;
 }
 
@@ -81,7 +85,7 @@ function PersonView() {
   useScrollToTop(page);
   useRetryOnReturn(queries);
   const { refresh } = useRefresh(() => Promise.all(queries.map(({ refetch }) => refetch())));
-  if (!useHaveEnded(queries)) return <Skeletons />;
+  if (!useHaveEnded([subscriptionList, settings, user], [customer, consents])) return <Skeletons />;
 
   return (
     <SubscriptionList

@@ -4,6 +4,7 @@ import { openRoute } from '../../../foundation/navigation';
 import type { Address } from '../../../foundation/records';
 import { isTavikJuniorSubscription } from '../../../foundation/subscriptions';
 import { subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
+import { useBriefWait } from '../../../foundation/useBriefWait';
 import { InfoBoxType, type PhoneBookVisibility } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useGetCustomerQuery } from '../../../session/api/generated/customer';
@@ -58,7 +59,8 @@ function UserOfSubscription({ navigation, route }: ScreenProps) {
   const { data: customer, isLoading: isCustomerLoading } = useKeptQuery(
     useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true }),
   );
-  if (isLoading || isCustomerLoading) return <Loader />;
+  const isCustomerAwaited = useBriefWait(isCustomerLoading);
+  if (isLoading || isCustomerAwaited) return <Loader />;
   if (!known) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
 
   const refusal = whyNotChangeUser(known.subscription, texts);

@@ -1,6 +1,7 @@
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { isSubscriptionFrozen } from '../../../foundation/subscriptions';
+import { useBriefWait } from '../../../foundation/useBriefWait';
 import { useStrings } from '../../../localization';
 import {
   useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery,
@@ -61,10 +62,11 @@ function Settings({ subscription }: Pick<Hub, 'subscription'>) {
   const commitment = useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery(id);
   const agreement = useGetSubscriptionsBySubscriptionIdZurezeradaQuery(id, { skip: isOtpLogin });
   const { data: callout } = useGetSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncalloutQuery(id);
+  const isWaiting = useBriefWait(info.isLoading || commitment.isLoading || agreement.isLoading);
   const canChangeOwnership = useIsToggleOn('enableSubscriptionOwnerChange');
   const canCancel = useIsToggleOn('enableCancelSubscriptionButton');
 
-  if (info.isLoading || commitment.isLoading || agreement.isLoading) return <Loader />;
+  if (isWaiting) return <Loader />;
   const subscriptionInfo = info.currentData;
   const isSimBindingEnabled = Boolean(agreement.currentData);
   const hub: Hub = {

@@ -29,7 +29,8 @@ export function useJuniorData(subscription: SubscriptionListItem | undefined) {
     error:
       whyMissing({ ...whitelist, data: whitelist.currentData }) ??
       (freeVoice.currentData === undefined ? freeVoice.error : undefined),
-    isLoading: queries.some(({ isFetching, currentData }) => isFetching && currentData === undefined),
+    // The offer stands last, and may follow.
+    isLoading: [whitelist, freeVoice].some(({ isFetching, currentData }) => isFetching && currentData === undefined),
     isRefreshing: queries.some(({ isFetching, currentData }) => isFetching && currentData !== undefined),
     refetch: () =>
       Promise.all(queries.map(({ isUninitialized, refetch }) => (isUninitialized ? undefined : refetch()))),

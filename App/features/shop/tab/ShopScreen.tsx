@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { failureText } from '../../../foundation/failureText';
+import { useBriefWait } from '../../../foundation/useBriefWait';
 import { useStrings } from '../../../localization';
 import { ConfigHandler } from '../../../session/configuration';
 import { getDefaultConfig } from '../../../session/configurationDefaults';
@@ -34,6 +35,7 @@ export function ShopScreen() {
   const user = useIsUserOfLegalAge();
   const content = useFetchSanityItems();
   const offerings = api.newSubscriptionOfferingsForShop().useGet<ShopSubscriptionOfferings>();
+  const isWaiting = useBriefWait(offerings.isLoading);
   const { state: config = getDefaultConfig(), refresh: readConfig } = usePromise(() => ConfigHandler.get());
 
   const refresh = () => {
@@ -46,7 +48,7 @@ export function ShopScreen() {
     refresh();
   };
 
-  switch (chooseShopView(user, content, offerings)) {
+  switch (chooseShopView(user, content, { isLoading: isWaiting })) {
     case 'error':
       return <ErrorMessage message={user.errorMessage ?? failureText(content.error)} onRetry={retry} />;
     case 'ageLimit':

@@ -40,7 +40,7 @@ function SmsForwarding({ navigation, route }: Props) {
   if (isLoading) return <Loader size="large" />;
 
   if (!services) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
-  if (!service) return <SectionErrorWithInfoBox error={Errors.network_error} onRetry={refetch} />;
+  if (!service) return <SectionErrorWithInfoBox error={Errors.general_error} onRetry={refetch} />;
   const reason = getProhibitSmsForwardingOrNull({ secondarySimService: service, strings: texts });
   if (reason) return <ChangeOrderProhibited {...reason} overrideStrings={texts} withBackButton />;
 
