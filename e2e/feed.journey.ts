@@ -273,19 +273,28 @@ describe('the home feed', () => {
 
   it('loads again when the user comes back after a minute, and before that only the network pill', async () => {
     const { page, takeCounts } = await signIn('private');
-    const leaveFor = async (seconds: number) => {
-      const turn = (state: string) =>
-        page.evaluate(`Object.defineProperty(document, 'visibilityState', { value: '${state}', configurable: true });
-          document.dispatchEvent(new Event('visibilitychange'))`);
+    const turn = (state: string) =>
+      page.evaluate(`Object.defineProperty(document, 'visibilityState', { value: '${state}', configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'))`);
+    const comeBackAfter = async (seconds: number) => {
       await turn('hidden');
       await page.clock.setSystemTime(Date.now() + seconds * 1000);
       takeCounts();
       await turn('visible');
+    };
+    const leaveFor = async (seconds: number) => {
+      await comeBackAfter(seconds);
       await untilLoaded(page);
       const counts = takeCounts();
       return ['v2/subscriptionlist', 'appstate', 'network/status'].map((path) => counts[path] ?? 0);
     };
     assert.deepEqual(await leaveFor(50), [0, 1, 1]);
     assert.deepEqual(await leaveFor(70), [1, 1, 1]);
+
+    // Another screen has grown old as well.
+    const orders = () => page.waitForResponse(/\/logistics/);
+    await page.getByText('Profile', { exact: true }).click();
+    await Promise.all([orders(), page.getByText('My orders').click()]);
+    await Promise.all([orders(), comeBackAfter(140)]);
   });
 });

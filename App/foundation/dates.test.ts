@@ -163,7 +163,9 @@ it.each([
 
 it('counts started days until a date', () => {
   expect(
-    [new Date(2024, 5, 16, 11), new Date(2024, 5, 17, 12), new Date(2024, 5, 13, 12)].map(getDaysRemaining),
+    [new Date(2024, 5, 16, 11), new Date(2024, 5, 17, 12), new Date(2024, 5, 13, 12)].map((day) =>
+      getDaysRemaining(day),
+    ),
   ).toEqual([1, 3, -1]);
 });
 

@@ -214,8 +214,8 @@ export function isPersonOfLegalAge(birthDate: Date | string | null | undefined):
   return calculateAge(birthDate) >= norwegianLegalAge;
 }
 
-export function getDaysRemaining(date: DateInput): number {
-  return differenceInDays(toDate(date), new Date()) + 1;
+export function getDaysRemaining(date: DateInput, now = Date.now()): number {
+  return differenceInDays(toDate(date), now) + 1;
 }
 
 /** The first invoice of the five months that end with the first day of last month. */

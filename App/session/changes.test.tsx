@@ -9,11 +9,13 @@ import { routes } from '../../operator/selfServiceRoutes';
 import { navigationRef } from '../foundation/navigation';
 import { enhancedApi, useGetV2SubscriptionlistQuery } from './api/generated/subscriptions';
 import { type Change, forgetChanges, noteChange, onGrownOld, renewTags, tagOf } from './changes';
+import { selfServiceApi } from './endpointApi';
 import { api } from './endpoints';
 import { baseUrl } from './http';
 import { useGetRequest } from './requestHooks';
 import { persistor, store } from './store';
 import { answerWith, requests, signIn } from './testServer';
+import { useMonthlyRenewal } from './useMonthlyRenewal';
 
 beforeAll(() => persistor.restored);
 beforeEach(() => signIn());
@@ -52,6 +54,24 @@ it('tells what a change makes old at once and again later, until somebody logs o
   forgetChanges();
   jest.advanceTimersByTime(600_000);
   expect(tell).toHaveBeenCalledTimes(5);
+  forget();
+});
+
+it('tells that a month is over once, by the clocks in Norway and as soon as there is a connection', async () => {
+  jest.useFakeTimers({ now: new Date('2027-03-31T21:59:30Z') });
+  const tell = jest.fn();
+  const forget = onGrownOld(tell);
+  const { onOffline, onOnline } = selfServiceApi.internalActions;
+  const pass = (minutes: number) => act(() => jest.advanceTimersByTime(minutes * 60_000));
+  renderHook(() => useMonthlyRenewal(), { wrapper });
+  // The clock may run ahead.
+  pass(1);
+  act(() => store.dispatch(onOffline()));
+  pass(5);
+  expect(tell).not.toHaveBeenCalled();
+  act(() => store.dispatch(onOnline()));
+  pass(120);
+  expect(tell.mock.calls).toEqual([[expect.arrayContaining(['Costs', 'FreeVoice', 'Usage']), undefined]]);
   forget();
 });
 

@@ -18,6 +18,17 @@ const ofPlan = [
   'Emoji',
 ] satisfies Tag[];
 
+/** What the operator counts by the month, and what can change with a new one. */
+export const ofMonth = [
+  ...ofPlan,
+  'Billshock',
+  'FreeVoice',
+  'Gifting',
+  'Invoice',
+  'PayAsYouGo',
+  'RoamingPackage',
+] satisfies Tag[];
+
 /** What else a change makes old, beside everything under its own tag. The only list of this kind. */
 const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
   AddSubscription: ['SubscriptionList', 'Settings', 'Costs', 'Family'],

@@ -7,6 +7,7 @@ import { FeatureCategory, telemetry } from '../foundation/telemetry';
 import { buildValue } from '../platform/build';
 import { hasOtpLogin } from '../session/login';
 import { useAppSelector } from '../session/store';
+import { useMonthlyRenewal } from '../session/useMonthlyRenewal';
 import { loadFirstScreen } from './appRoutes';
 import { withErrorBoundary } from './ErrorBoundary';
 import { ForbiddenAccess } from './ForbiddenAccess';
@@ -36,6 +37,7 @@ function AppRoot() {
   const group = isBuilt(getAppRoutes(), chosen) ? chosen : 'Main';
   useSessionTracking({ isLoggedIn: login.isLoggedIn, isOtpLogin: hasOtpLogin(login), subscriptionList });
   useScreenReaderTracking();
+  useMonthlyRenewal();
   useEffect(() => {
     // The user reads the welcome page meanwhile, and finds the next one ready after the login.
     const later = setTimeout(loadFirstScreen, 5000, 'Main');

@@ -27,7 +27,10 @@ const tracker = (feature: keyof typeof FeedFeatureType) => () =>
 export const trackFeedRefreshed = tracker(FeedFeatureType.FeedRefreshed);
 export const trackFeedAutoRefreshed = tracker(FeedFeatureType.FeedAutoRefreshed);
 
-/** Whatever the feed, its cards and the first screens beside it show of the operator's data. */
+/**
+ * Whatever the feed, its cards and the first screens beside it show of the operator's data, and what else changes
+ * without the customer: another screen may have been left open for days.
+ */
 const shownTags: readonly Tag[] = [
   'BusinessUser',
   'Costs',
@@ -36,13 +39,16 @@ const shownTags: readonly Tag[] = [
   'FreeVoice',
   'Invoice',
   'Kyc',
+  'Logistics',
   'Notification',
   'Ovrin',
+  'Service',
   'Settings',
   'Sim',
   'Subscription',
   'SubscriptionList',
   'SubscriptionUser',
+  'Usage',
   'User',
   'ValueAddedServices',
   'Zurezerada',

@@ -1,5 +1,6 @@
 import { logger } from '../../../foundation/logger';
 import { closeIfShown } from '../../../foundation/navigation';
+import { useNow } from '../../../foundation/useNow';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { usePromise } from '../../../session/requestHooks';
@@ -61,12 +62,13 @@ export function VasDetailScreen({ navigation, route }: Props) {
 
 function VasDetails({ vas, enrichment, navigation }: Details & Pick<Props, 'navigation'>) {
   const { VAS, Commons } = useStrings();
+  const now = useNow();
   const { ui, orderConfirm, fallbackBlock } = enrichment;
   if (!isVasSupported(vas) || !ui) {
     return <SectionInfoBox varededuMood={VarededuMood.Nervous} text={fallbackBlock ?? Commons.unsupported} />;
   }
 
-  const replacementMap = createVasReplacementMap(vas, VAS.details.remainingDays);
+  const replacementMap = createVasReplacementMap(vas, VAS.details.remainingDays, now);
   const handleOrder = () =>
     navigation.navigate('OrderVasConfirmScreen', {
       vas,

@@ -123,11 +123,12 @@ const missing = '[?]';
 export const createVasReplacementMap = (
   { name, monthlyPrice, originalPrice, discount }: ValueAddedService,
   remainingDays: (days: number) => string,
+  now?: number,
 ): ReplacementMap =>
   new Map([
     [
       'remainingDiscountPeriod',
-      discount ? remainingDays(getDaysRemaining(tavikDateToDate(discount.endDate))) : missing,
+      discount ? remainingDays(getDaysRemaining(tavikDateToDate(discount.endDate), now)) : missing,
     ],
     ['productPrice', formatPrice(getPrice(monthlyPrice))],
     ['originalPrice', formatPrice(getPrice(originalPrice))],
