@@ -76,8 +76,9 @@ it('names each screen in the title of the page, and is read from its heading', a
   await expectStart('Usage', 'Top-ups in Norway and the EU');
   await page.getByTestId('invoices').click();
   await page.waitForFunction("document.title === 'Invoices · Tavik'");
-  // Without a heading a screen is named after what has opened it, and has one that is only heard.
-  await page.getByRole('button', { name: 'Enable Vipps eFaktura' }).press('Enter');
+  // Without a heading a screen is named after what has opened it, and has one that is only heard. Not every browser
+  // gives the focus to what is clicked, and this event leaves it where it is.
+  await page.getByRole('button', { name: 'Enable Vipps eFaktura' }).dispatchEvent('click');
   await expectStart('Enable Vipps eFaktura', 'Enable Vipps eFaktura');
 
   // Its bar only tells where the way back leads.

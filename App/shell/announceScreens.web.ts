@@ -43,10 +43,12 @@ export function announceScreens(navigation: NavigationContainerRef<ParamListBase
 
   function remember(event: Event) {
     const isPress = !(event instanceof KeyboardEvent) || event.key === 'Enter' || event.key === ' ';
-    const { activeElement } = document;
-    if (!isPress || !(activeElement instanceof HTMLElement) || activeElement === document.body) return;
-    lastPressed = nameOf(activeElement);
-    if (document.getElementById(shown)?.contains(activeElement)) pressed.set(shown, activeElement);
+    // Not every browser gives the focus to what is clicked.
+    const element =
+      event.target instanceof Element && event.target.closest<HTMLElement>('a, button, input, [tabindex]');
+    if (!isPress || !element) return;
+    lastPressed = nameOf(element);
+    if (document.getElementById(shown)?.contains(element)) pressed.set(shown, element);
   }
 
   /** Whatever its look, the heading that names the page is the only one of the first level. */
