@@ -2,6 +2,8 @@ import { Component, type ComponentType, type ReactNode } from 'react';
 import { logger } from '../foundation/logger';
 import { tags } from '../session/api/generated/tags';
 import { renewTags } from '../session/changes';
+import { selfServiceApi } from '../session/endpointApi';
+import { storeRef } from '../session/storeRef';
 import { ErrorView } from './errorScreen';
 
 type ErrorBoundaryProps = {
@@ -22,9 +24,12 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
 
   override render(): ReactNode {
     if (!this.state.hasFailed) return this.props.children;
-    return this.props.renderError(() => {
+    return this.props.renderError(async () => {
       // It may have failed by an answer that is still kept.
       renewTags(tags);
+      this.setState({ hasFailed: false });
+      // What another screen shows as well stands until the new answer has come.
+      await Promise.all(storeRef().dispatch(selfServiceApi.util.getRunningQueriesThunk()));
       this.setState({ hasFailed: false });
     });
   }

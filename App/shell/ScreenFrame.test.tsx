@@ -10,13 +10,18 @@ import { Navigator } from './Navigator';
 import { openAppRoute } from './openRoute';
 import type { Route } from './routes';
 
+/** Holds the same answer as the report, so that it stays known while that one is away. */
+const Welcome = () => {
+  useGetSettingsQuery();
+  return <Text>Welcome</Text>;
+};
 const Report = () => {
   const { data } = useGetSettingsQuery();
   return <Text>{data?.locale?.replace('nb-NO', 'Report')}</Text>;
 };
 const route = (getComponent: Route['getComponent']): Route => ({ getComponent, stacks: ['Welcome'] });
 provideRoutes({
-  Welcome: route(async () => () => <Text>Welcome</Text>),
+  Welcome: route(async () => Welcome),
   Report: route(async () => Report),
   Offline: route(() => Promise.reject(new Error('No network'))),
 });

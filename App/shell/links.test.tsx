@@ -148,7 +148,8 @@ const list = {
   fail: () => dispatch({ type: SUBSCRIPTIONS_LIST.errorType, error: 'No network' }),
 };
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+/** A link that has had to wait is tried again by a timer, which this one follows. */
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve)));
 const expectScreen = (name: string) => waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(name));
 
 /** Like the phone, to everybody who listens. */

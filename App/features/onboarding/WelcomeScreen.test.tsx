@@ -1,7 +1,7 @@
 import '../../session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openAuthSessionAsync } from 'expo-web-browser';
-import { logOutSuccess } from '../../session/login';
+import { initLogin, logOutSuccess } from '../../session/login';
 import { dispatch, persistor, store } from '../../session/store';
 import { address, answerWith } from '../../session/testServer';
 import { renderScreen } from '../../ui/testScreen';
@@ -45,7 +45,8 @@ it('begins the login by itself after a logout that asked for it, and no second o
   showWelcome();
   fireEvent.press(loginButton());
   await waitFor(() => expect(store.getState().login.triggerLogin).toBe(false));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  expect(visitLoginPage).toHaveBeenCalledTimes(1);
+  // Whatever had begun beside it would be at the page before a later one.
+  await act(async () => void (await dispatch(initLogin({ isDarkMode: false, language: 'nb-NO' }))));
+  expect(visitLoginPage).toHaveBeenCalledTimes(2);
   expect(loginButton()).toBeEnabled();
 });
