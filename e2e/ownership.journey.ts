@@ -75,6 +75,12 @@ describe('who owns and who uses a subscription', () => {
     app.operator.dials.turn({ deliverAfter: 'on demand' });
     await page.getByText('Change user').click();
     await page.getByTestId('name').fill('Mona Solberg');
+    const birthDate = page.getByRole('textbox', { name: 'Date of birth' });
+    await birthDate.fill('17.05.1988');
+    await birthDate.press('Home');
+    // Whoever corrects the first digit goes on from there.
+    for (const key of ['ArrowRight', 'Backspace', '2']) await birthDate.press(key);
+    assert.equal(await birthDate.inputValue(), '27.05.1988');
     await page.getByTestId('changeSubscriptionUserSubmit').click();
     await page.getByText('The subscription will be removed from Magnus Solberg’s app and Red Edav').waitFor();
     await page.getByTestId('confirmButton').click();

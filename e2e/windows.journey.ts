@@ -86,5 +86,8 @@ it('names each screen in the title of the page, and is read from its heading', a
   const question = 'Why is my invoice higher than usual?';
   await page.getByRole('button', { name: question }).press('Enter');
   await expectStart(question, question);
+  await page.getByTestId('profile').click();
+  await page.getByRole('button', { name: 'Add subscription' }).press('Enter');
+  await page.waitForFunction("document.title === 'Add a subscription you use. · Tavik'");
   assert.deepEqual(app.faults, []);
 });

@@ -24,9 +24,14 @@ const MarkdownText = lazy(() =>
   ),
 );
 
+/** Keeps the place of the text, so that what stands below doesn't move away from a finger. */
+const Placeholder = ({ style, ...rest }: MarkdownBodyProps) => (
+  <PlainText {...rest} style={{ paragraph: { ...style?.paragraph, opacity: 0 } }} />
+);
+
 /** A text written in markdown, drawn with the app's own texts, lists and links. */
 export const MarkdownBody = (props: MarkdownBodyProps) => (
-  <Suspense fallback={null}>
+  <Suspense fallback={<Placeholder {...props} />}>
     <MarkdownText {...props} />
   </Suspense>
 );

@@ -4,6 +4,7 @@ import { useColors, useDarkMode } from '../base/appearance';
 import { getDefaultFont, largestFontScale } from '../base/text';
 import { palette } from '../base/tokens';
 import { autofillKind } from './autofill';
+import { keepCaret } from './keepCaret';
 
 export type TextEntryProps = TextInputProps & {
   ref?: Ref<TextInput>;
@@ -27,7 +28,10 @@ export function TextInputWithDefaultFont({
   const [filteredText, setFilteredText] = useState(defaultValue);
 
   const changeFiltered = (typed: string) => {
-    const result = (filterText?.(typed, value ?? filteredText) ?? typed).slice(0, maxLength);
+    const before = value ?? filteredText;
+    const filter = (text: string) => (filterText?.(text, before) ?? text).slice(0, maxLength);
+    const result = filter(typed);
+    keepCaret(typed, result, before ?? '', filter);
     setFilteredText(result);
     onChangeText?.(result);
   };

@@ -54,7 +54,7 @@ export const WizardStepView = ({ item, goToNext, isHidden }: WizardStepViewProps
 export const WizardStep = ({ item, goToNext }: WizardStepViewProps) => (
   <View style={styles.step}>
     <StepHeader {...item} />
-    <View style={styles.text}>
+    <View style={[styles.text, item.imagePosition === ImagePosition.Left && styles.sideText]}>
       <StepText {...item} />
     </View>
     {item.renderActionButtons?.({ goToNext })}
@@ -145,4 +145,5 @@ const styles = StyleSheet.create({
   tightTitle: { fontSize: 20, marginTop: md },
   wideTitle: { fontSize: 22, marginTop: xl, marginBottom: sm },
   text: { marginHorizontal: lg, maxWidth: '90%' },
+  sideText: { alignSelf: 'flex-start' },
 });

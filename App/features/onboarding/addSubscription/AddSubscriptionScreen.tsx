@@ -41,6 +41,7 @@ export function AddSubscriptionScreen({ route, navigation }: Props) {
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={backLabel}
+      titleInContent
       testID="addSubscriptionScrollView"
       render={() => (
         <Card testID="addSubscriptionCard" style={styles.card}>
