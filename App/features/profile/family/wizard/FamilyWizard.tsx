@@ -11,7 +11,6 @@ import {
   useGetFamilyQuery,
   usePostFamilyByFamilyIdOnboardingCompletedMutation,
 } from '../../../../session/api/generated/family';
-import { useAppDispatch } from '../../../../session/store';
 import { useColors } from '../../../../ui/base/appearance';
 import { useScreenWidth } from '../../../../ui/base/screen';
 import { Loader } from '../../../../ui/Loader';
@@ -73,16 +72,14 @@ function useSteps(giveUp: () => void) {
   return isPending || isHopeless ? undefined : steps;
 }
 
-/** Tells the server that the family knows, and leaves once the server says so too. A failure keeps nobody here. */
+/** Tells the server that the family knows. A failure keeps nobody here. */
 function useFinish(leave: () => void) {
-  const dispatch = useAppDispatch();
   const { data: family } = useGetFamilyQuery(false);
   const [complete] = usePostFamilyByFamilyIdOnboardingCompletedMutation();
   const finish = async () => {
     if (!family) return;
     await complete(family.familyId).unwrap();
     acceptInQuery(enhancedApi.endpoints.getFamily, false, { isOnboarded: true });
-    await dispatch(enhancedApi.endpoints.getFamily.initiate(false, { subscribe: false, forceRefetch: true }));
   };
   return useChange(finish, { onDone: leave, onFailed: leave }).run;
 }
