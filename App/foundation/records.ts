@@ -20,9 +20,3 @@ export type {
 export type { LoginUser } from '../session/api/generated/user';
 
 export const emptyAddress: Address = { streetAddress: '', postCode: '', city: '' };
-
-export interface UnfreezeOrder {
-  subscriptionId: number;
-  /** Epoch milliseconds. */
-  timeOfLastOrder: number;
-}

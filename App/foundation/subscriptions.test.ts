@@ -13,7 +13,6 @@ import {
   getSubscriptionsForSelector,
   isBarred,
   isMbbOnly,
-  isOrderProcessing,
   isSubscriptionActivating,
   isSubscriptionActive,
   isSubscriptionFrozen,
@@ -138,18 +137,6 @@ it('puts the number before the name and leaves the emoji out when asked', () => 
 describe('with the clock at noon', () => {
   beforeEach(() => {
     jest.useFakeTimers({ now: new Date('2024-06-10T12:00:00Z') });
-  });
-
-  it.each([
-    [60_000, true],
-    [60_001, false],
-    [-5_000, true],
-  ])('an order of %p ms ago is processing: %p', (age, isProcessing) => {
-    expect(isOrderProcessing(Date.now() - age)).toBe(isProcessing);
-  });
-
-  it('never processes an order without a time', () => {
-    expect([isOrderProcessing(undefined), isOrderProcessing(0)]).toEqual([false, false]);
   });
 
   it.each([

@@ -1,6 +1,6 @@
 import { parseISO } from 'date-fns/parseISO';
 import { formatName, formatPhoneNumber, preventBreakOnWhitespace } from './formatting';
-import type { Capability, SubscriptionListService, SubscriptionUserSettings, UnfreezeOrder } from './records';
+import type { Capability, SubscriptionListService, SubscriptionUserSettings } from './records';
 import {
   CapabilityType,
   OfferingType,
@@ -230,16 +230,9 @@ export function subscriptionStatusLiteralMap(commons: {
   return new Map(subscriptionStatuses.map((status) => [status, commons.subscription.statuses[status]]));
 }
 
-// Recent orders and new subscriptions
+// New subscriptions
 
-const minute = 60_000;
-const day = 24 * 60 * minute;
-
-/** Until when the server may not show an order yet, in epoch milliseconds. */
-export const endOfProcessing = (timeOfLastOrder: number): number => timeOfLastOrder + minute + 1;
-
-export const isOrderProcessing = (timeOfLastOrder: number | null | undefined, now = Date.now()): boolean =>
-  !!timeOfLastOrder && now < endOfProcessing(timeOfLastOrder);
+const day = 24 * 60 * 60_000;
 
 /** Activated or ported in, whichever came later, less than a day ago. */
 export function isSubscriptionNew({ activationDate, portingTimeUtc }: SubscriptionFields): boolean {
@@ -307,6 +300,3 @@ export const getSubscriptionsForSelector = <T extends SubscriptionFields>(
 
 export const getSimBindingDiscount = (capabilities: List<Capability>): number =>
   getSimBindingDiscountDirectly(getSimBindingCapability(capabilities));
-
-export const getIsInUnfreezeOrder = (orders: List<UnfreezeOrder>, subscriptionId: number | null | undefined): boolean =>
-  isOrderProcessing(orders?.find((order) => order.subscriptionId === subscriptionId)?.timeOfLastOrder);

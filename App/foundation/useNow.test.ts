@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { useBriefWait } from './useBriefWait';
+import { useButtonWait } from './useButtonWait';
 import { useNow } from './useNow';
 
 const noon = new Date(2026, 4, 4, 12).getTime();
@@ -45,4 +46,18 @@ it('waits for an extra until it is there, and never for long', () => {
     seen.push(result.current);
   }
   expect(seen).toEqual([true, false, true, false]);
+});
+
+it('lets a button wait ten seconds for each loading of what it depends on', () => {
+  jest.useFakeTimers({ now: noon });
+  const { result, rerender } = renderHook(useButtonWait, { initialProps: true });
+  const afterSeconds = (seconds: number) => {
+    act(() => jest.advanceTimersByTime(seconds * second));
+    return result.current;
+  };
+  expect([result.current, afterSeconds(9), afterSeconds(1)]).toEqual([true, true, false]);
+  rerender(false);
+  expect(result.current).toBe(false);
+  rerender(true);
+  expect([result.current, afterSeconds(9), afterSeconds(1)]).toEqual([true, true, false]);
 });

@@ -1,10 +1,4 @@
-import {
-  endOfProcessing,
-  findSubscriptionById,
-  getEmojiFromUserSettings,
-  isOrderProcessing,
-  isTavikJuniorSubscription,
-} from '../foundation/subscriptions';
+import { findSubscriptionById, getEmojiFromUserSettings, isTavikJuniorSubscription } from '../foundation/subscriptions';
 import { useNow } from '../foundation/useNow';
 import { useGetSettingsQuery } from './api/generated/settings';
 import { useGetV2SubscriptionlistQuery } from './api/generated/subscriptions';
@@ -17,6 +11,7 @@ import {
   shouldCleanUpPendingChangeByTimestamp,
 } from './state/pendingChanges';
 import { addPendingOrder, endOfOrder, isRecentOrder, PENDING_ORDER_KEY } from './state/pendingOrders';
+import { reopeningId } from './state/subscriptionList';
 import { useAppDispatch, useAppSelector } from './store';
 
 export function useSubscriptionById(subscriptionId: number | null | undefined) {
@@ -88,14 +83,8 @@ export function useHasRecentOrder(orderName: string, itemId: string | number | u
   return !!order && isRecentOrder(order, now);
 }
 
-/** Whether the subscription was asked to be reopened less than a minute ago. */
-export function useIsInUnfreezeOrder(id: number): boolean {
-  const order = useAppSelector(({ subscriptionList }) =>
-    subscriptionList.unfreezeOrders.find(({ subscriptionId }) => subscriptionId === id),
-  );
-  const now = useNow(order && endOfProcessing(order.timeOfLastOrder));
-  return isOrderProcessing(order?.timeOfLastOrder, now);
-}
+/** Whether the subscription was asked to be reopened and doesn't show it yet. */
+export const useIsInUnfreezeOrder = (id: number): boolean => usePendingChange(String(id), reopeningId) !== undefined;
 
 // No screen uses the one below yet.
 

@@ -52,3 +52,18 @@ it('counts wherever the record is read, for five minutes', () => {
   expect(second.result.current.value).toBe('old');
   jest.useRealTimers();
 });
+
+it('ends in time beside an older one that is over', () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 4, 12, 0, 30) });
+  const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  const older = open('older', { shown: 'old' });
+  act(() => older.result.current.accept('new'));
+  wait(310_000);
+  const { result } = open('newer', { shown: 'old' });
+  act(() => result.current.accept('new'));
+  wait(299_000);
+  expect(result.current.value).toBe('new');
+  wait(1_000);
+  expect(result.current.value).toBe('old');
+  jest.useRealTimers();
+});

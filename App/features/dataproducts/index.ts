@@ -1,2 +1,2 @@
-export { getOvrinFlags, getOvrinUsageButtonLabel, PENDING_CHANGE_KEY } from './ovrinState';
-export { usePendingOvrinState } from './usePendingOvrinState';
+export { getOvrinFlags, getOvrinUsageButtonLabel } from './ovrinState';
+export { noteOvrinOrder, usePendingOvrinState } from './usePendingOvrinState';

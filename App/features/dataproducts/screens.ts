@@ -28,6 +28,8 @@ export type DataProductScreens = GiftingScreens & {
     apiData: OvrinOffering | OvrinProduct;
     /** The subscription has it, so that it is turned off. */
     isActive: boolean;
+    /** Of the product, before the order. */
+    productState: string | null;
   };
   LuskoConfirm: Order & { lusko: FreeVoiceProduct };
   'Subscription.Detail.ConfirmTopUp': Order & { topUp: TopUp; isMbbSubscription: boolean };

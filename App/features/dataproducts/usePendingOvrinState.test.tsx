@@ -2,10 +2,8 @@ import '../../session/testServer';
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { OvrinSubscriptionService } from '../../session/api/generated/subscriptions';
-import { addPendingChange } from '../../session/state/pendingChanges';
 import { store } from '../../session/store';
-import { PENDING_CHANGE_KEY } from './ovrinState';
-import { usePendingOvrinState } from './usePendingOvrinState';
+import { noteOvrinOrder, usePendingOvrinState } from './usePendingOvrinState';
 
 const ofState = (productState: string) => ({ product: { productState } }) as OvrinSubscriptionService;
 
@@ -17,8 +15,7 @@ it('shows an order wherever the answer is from before it, also once another scre
     });
   const [page, feed] = [read(), read()];
   const states = () => [page.result.current, feed.result.current];
-  const order = { id: PENDING_CHANGE_KEY, value: 'assigning', interval: 240, timeOfLastOrder: Date.now() };
-  act(() => void store.dispatch(addPendingChange('7', order)));
+  act(() => noteOvrinOrder(7, null, 'assigning'));
   expect(states()).toEqual(['assigning', 'assigning']);
   feed.rerender(ofState('assigning'));
   expect(states()).toEqual(['assigning', 'assigning']);
@@ -26,4 +23,13 @@ it('shows an order wherever the answer is from before it, also once another scre
   expect(states()).toEqual(['assigning', undefined]);
   page.rerender(ofState('active'));
   expect(states()).toEqual([undefined, undefined]);
+});
+
+it('shows an order for more of a product that is there', () => {
+  const { result, rerender } = renderHook(() => usePendingOvrinState(8, ofState('active')), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  act(() => noteOvrinOrder(8, 'active', 'assigning'));
+  rerender({});
+  expect(result.current).toBe('assigning');
 });

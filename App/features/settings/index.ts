@@ -3,4 +3,4 @@ export {
   PhoneBookVisibilityFormGroup,
   phoneBookFieldsOf,
 } from './phoneBook/PhoneBookVisibilityFormGroup';
-export { addPendingVisibility, usePendingVisibility } from './phoneBook/pendingChange';
+export { useKnownVisibility } from './phoneBook/pendingChange';

@@ -2,7 +2,9 @@ import isEqual from 'fast-deep-equal';
 import { storeRef } from '../storeRef';
 import {
   addPendingChange,
+  deletePendingChange,
   getPendingChangeForKeyByItemId,
+  getPendingChangesByKey,
   shouldCleanUpPendingChangeByTimestamp,
 } from './pendingChanges';
 import { readAt, valuesOf, writeAt } from './recordPath';
@@ -22,67 +24,58 @@ export const acceptancesKey = 'accepted';
 /** The operator may take as long to show a change. */
 export const patienceSeconds = 300;
 
-function findChange(id: string) {
-  const change = getPendingChangeForKeyByItemId(acceptancesKey, id, storeRef().getState().pendingChanges);
-  return shouldCleanUpPendingChangeByTimestamp(change) ? undefined : change;
-}
-
-function save(id: string, value: unknown) {
-  const change = { id, timeOfLastOrder: Date.now(), interval: patienceSeconds, value };
-  storeRef().dispatch(addPendingChange(acceptancesKey, change));
-}
-
-const follow = <Value>(last: Acceptance<Value> | undefined, shown: Value, accepted: Value): Acceptance<Value> => ({
-  accepted,
-  outdated: [...(last ? [...last.outdated, last.accepted] : []), shown],
-});
-
 /** Notes what was accepted, and what was shown before. */
 export const noteAccepted = <Value>(id: string, shown: Value, accepted: NonNullable<Value>): void =>
-  save(id, follow(findChange(id)?.value as Acceptance<Value> | undefined, shown, accepted));
+  note(acceptancesKey, id, shown, accepted);
+
+function note(key: string, id: string, shown: unknown, accepted: unknown): void {
+  const { dispatch, getState } = storeRef();
+  const change = getPendingChangeForKeyByItemId(key, id, getState().pendingChanges);
+  const last = shouldCleanUpPendingChangeByTimestamp(change) ? undefined : (change?.value as Acceptance | undefined);
+  const value: Acceptance = { accepted, outdated: [...(last ? [...last.outdated, last.accepted] : []), shown] };
+  dispatch(addPendingChange(key, { id, timeOfLastOrder: Date.now(), interval: patienceSeconds, value }));
+}
 
 /** Notes that the operator shows the change, or what somebody else has made of it since. */
 export function noteOvertaken(id: string): void {
-  const change = findChange(id);
+  const { dispatch, getState } = storeRef();
+  const change = getPendingChangeForKeyByItemId(acceptancesKey, id, getState().pendingChanges);
   const acceptance = change?.value as Acceptance | undefined;
   if (!change || !acceptance || acceptance.overtakenAt) return;
-  const value: Acceptance = { ...acceptance, overtakenAt: Date.now() };
-  storeRef().dispatch(addPendingChange(acceptancesKey, { ...change, value }));
+  dispatch(addPendingChange(acceptancesKey, { ...change, value: { ...acceptance, overtakenAt: Date.now() } }));
 }
 
 export const isOutdated = <Value>({ outdated }: Acceptance<Value>, shown: Value): boolean =>
   outdated.some((value) => isEqual(value, shown));
 
-/** By the path to each value: the operator may show one before the other. */
-type AcceptedValues = Record<string, Acceptance>;
-
-/** For a record that all screens have from one query: notes what was accepted of it, and answers with all of it. */
+/**
+ * For a record that all screens have from one query: notes what was accepted of it, and answers with all of it. Each
+ * value is noted by its path, as the operator may show one before the other.
+ */
 export function acceptInAnswer<Answer>(queryCacheKey: string, shown: Answer, accepted: object): Answer {
-  const values = { ...(findChange(queryCacheKey)?.value as AcceptedValues | undefined) };
   let answer: unknown = shown;
   for (const [path, value] of valuesOf(accepted)) {
     const before = readAt(shown, path);
     if (isEqual(before, value)) continue;
-    const key = JSON.stringify(path);
-    values[key] = follow(values[key], before, value);
+    note(queryCacheKey, JSON.stringify(path), before, value);
     answer = writeAt(answer, path, value);
   }
-  save(queryCacheKey, values);
   return answer as Answer;
 }
 
 /** The answer of a query with what was accepted in place of what the operator still shows. */
 export function withAccepted<Answer>(queryCacheKey = '', answer: Answer): Answer {
-  const change = findChange(queryCacheKey);
-  if (!change || !answer) return answer;
-  const values = Object.entries(change.value as AcceptedValues);
-  // The others show, or somebody else has changed them since.
-  const awaited = values.filter(([path, acceptance]) => isOutdated(acceptance, readAt(answer, JSON.parse(path))));
-  if (awaited.length < values.length) {
-    storeRef().dispatch(addPendingChange(acceptancesKey, { ...change, value: Object.fromEntries(awaited) }));
+  const { dispatch, getState } = storeRef();
+  let merged: unknown = answer;
+  for (const change of (answer && getPendingChangesByKey(queryCacheKey, getState().pendingChanges)) || []) {
+    const path = JSON.parse(change.id);
+    const acceptance = change.value as Acceptance;
+    if (!shouldCleanUpPendingChangeByTimestamp(change) && isOutdated(acceptance, readAt(answer, path))) {
+      merged = writeAt(merged, path, acceptance.accepted);
+    } else {
+      // It shows, or somebody else has changed it since.
+      dispatch(deletePendingChange(queryCacheKey, change.id));
+    }
   }
-  return awaited.reduce<unknown>(
-    (merged, [path, { accepted }]) => writeAt(merged, JSON.parse(path), accepted),
-    answer,
-  ) as Answer;
+  return merged as Answer;
 }

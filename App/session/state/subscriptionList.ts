@@ -1,13 +1,13 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { SubscriptionListItem, UnfreezeOrder } from '../../foundation/records';
+import type { SubscriptionListItem } from '../../foundation/records';
 import {
-  ADD_NEW_UNFREEZE_ORDER,
   ADD_SUBSCRIPTION_ORDER,
   SET_CURRENT_SUBSCRIPTION_ID,
   SET_SUBSCRIPTION_USERNAME,
   SUBSCRIPTIONS_LIST,
 } from '../actionTypes';
 import type { RequestFailure, RequestSuccess } from '../dispatcher';
+import { addPendingChange } from './pendingChanges';
 
 /** A subscription ordered in the app, shown until the server lists it. */
 export interface SubscriptionOrder extends SubscriptionOrderDetails {
@@ -29,7 +29,6 @@ export interface SubscriptionList {
   subscriptions: SubscriptionListItem[];
   isLoading: boolean;
   error?: string | null;
-  unfreezeOrders: UnfreezeOrder[];
   /** Still waiting, oldest first; null when none waits. */
   subscriptionOrders: SubscriptionOrder[] | null;
   /** What the home feed shows: a subscription, a waiting order, or -1 for the owner's overview. */
@@ -43,8 +42,10 @@ export const setSubscriptionUsername = createAction(
   (subscriptionId: number, username: string) => ({ payload: { subscriptionId, username } }),
 );
 
+export const reopeningId = 'REOPENING';
+
 export const addNewUnfreezeOrder = (subscriptionId: number) =>
-  ({ type: ADD_NEW_UNFREEZE_ORDER, subscriptionId }) as const;
+  addPendingChange(String(subscriptionId), { id: reopeningId, timeOfLastOrder: Date.now() });
 
 export const addPendingSubscriptionOrder = createAction<SubscriptionOrderDetails, typeof ADD_SUBSCRIPTION_ORDER>(
   ADD_SUBSCRIPTION_ORDER,
@@ -89,7 +90,6 @@ export function pruneSubscriptionOrders(listedCount: number, orders: Orders, now
 const initialState: SubscriptionList = {
   subscriptions: [],
   isLoading: false,
-  unfreezeOrders: [],
   subscriptionOrders: null,
   currentSubscriptionId: null,
 };
@@ -113,10 +113,6 @@ export const subscriptionList = createReducer(initialState, (builder) =>
     .addCase(setSubscriptionUsername, (state, { payload }) => {
       const subscription = state.subscriptions.find(({ id }) => id === payload.subscriptionId);
       if (subscription) subscription.username = payload.username;
-    })
-    .addCase(ADD_NEW_UNFREEZE_ORDER, (state, { subscriptionId }: ReturnType<typeof addNewUnfreezeOrder>) => {
-      state.unfreezeOrders = state.unfreezeOrders.filter((order) => order.subscriptionId !== subscriptionId);
-      state.unfreezeOrders.push({ timeOfLastOrder: Date.now(), subscriptionId });
     })
     .addCase(addPendingSubscriptionOrder, (state, { payload }) => {
       const now = Date.now();

@@ -54,6 +54,7 @@ export function OvrinAssignedProduct({
       orderConfirmSanityEnrichment: orderConfirm,
       apiData: service,
       isActive: true,
+      productState: service.productState,
     });
   return (
     <ServiceOfferingAndProduct>

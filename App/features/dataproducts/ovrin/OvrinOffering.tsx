@@ -29,6 +29,7 @@ type OvrinOfferingProps = {
   isPending: boolean;
   /** The product stands below and tells the rest. */
   isShort: boolean;
+  productState: string | null;
 };
 
 /** The product as the subscription may order it. */
@@ -39,6 +40,7 @@ export function OvrinOffering({
   planSizes,
   isPending,
   isShort,
+  productState,
 }: OvrinOfferingProps) {
   const strings = useStrings();
   const translate = useTranslate();
@@ -58,6 +60,7 @@ export function OvrinOffering({
       orderConfirmSanityEnrichment: orderConfirm,
       apiData: service,
       isActive: false,
+      productState,
     });
   return (
     <ServiceOfferingAndProduct>

@@ -4,8 +4,6 @@ import { getPrice } from '../../../foundation/prices';
 import { ProductState } from '../../../foundation/vocabulary';
 import { useTranslate } from '../../../localization';
 import { api } from '../../../session/endpoints';
-import { addPendingChange } from '../../../session/state/pendingChanges';
-import { useAppDispatch } from '../../../session/store';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox } from '../../../ui/InfoBox';
 import {
@@ -16,32 +14,20 @@ import {
   useAgreement,
   useOrderConfirmTerms,
 } from '../../ordering';
-import { PENDING_CHANGE_KEY } from '../ovrinState';
 import type { DataProductScreenProps } from '../screens';
 import { trackOvrinCheckout, trackOvrinPurchase } from '../tracking';
+import { noteOvrinOrder } from '../usePendingOvrinState';
 import type { OvrinOrderTexts } from './loadOvrin';
-
-const secondsUntilShown = 240;
 
 /** Turns the product on, which takes the customer's acceptance, or off. */
 export function OvrinOrderConfirmScreen({ navigation, route }: DataProductScreenProps<'OvrinOrderConfirm'>) {
   const { subscriptionId, isBusinessSubscription, apiData: service, isActive } = route.params;
-  const { orderConfirmSanityEnrichment: texts = {} } = route.params;
+  const { orderConfirmSanityEnrichment: texts = {}, productState } = route.params;
   const translate = useTranslate();
-  const dispatch = useAppDispatch();
   const terms = useOrderConfirmTerms(service);
   const agreement = useAgreement({ isNeeded: !isActive });
   const price = getPrice(service.priceInformation.price, isBusinessSubscription);
 
-  const rememberOrder = () =>
-    dispatch(
-      addPendingChange(String(subscriptionId), {
-        id: PENDING_CHANGE_KEY,
-        value: isActive ? ProductState.Terminating : ProductState.Assigning,
-        timeOfLastOrder: Date.now(),
-        interval: secondsUntilShown,
-      }),
-    );
   return (
     <OrderConfirm
       navigation={navigation}
@@ -64,7 +50,9 @@ export function OvrinOrderConfirmScreen({ navigation, route }: DataProductScreen
       {...agreement.button}
       trackCheckout={() => trackOvrinCheckout(service, price)}
       trackOrderSuccess={() => trackOvrinPurchase(service, price, isActive)}
-      handleOrderSuccess={rememberOrder}
+      handleOrderSuccess={() =>
+        noteOvrinOrder(subscriptionId, productState, isActive ? ProductState.Terminating : ProductState.Assigning)
+      }
     />
   );
 }

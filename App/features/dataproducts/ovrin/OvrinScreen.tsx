@@ -52,6 +52,7 @@ function Ovrin({ subscription }: { subscription: SubscriptionListItem }) {
           planSizes={data.planSizes}
           isPending={pendingState !== undefined}
           isShort={Boolean(isOwned)}
+          productState={product?.productState ?? null}
         />
       )}
       {isOwned && (

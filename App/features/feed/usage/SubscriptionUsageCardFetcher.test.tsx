@@ -7,11 +7,10 @@ import { setDateLocale } from '../../../foundation/dateLocale';
 import { enhancedApi as subscriptionsApi } from '../../../session/api/generated/subscriptions';
 import { renewTags } from '../../../session/changes';
 import { setupAllRoutines } from '../../../session/interceptor';
-import { addPendingChange } from '../../../session/state/pendingChanges';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, signIn } from '../../../session/testServer';
 import { renderScreen } from '../../../ui/testScreen';
-import { PENDING_CHANGE_KEY } from '../../dataproducts';
+import { noteOvrinOrder } from '../../dataproducts';
 import { SubscriptionUsageCardFetcher } from './SubscriptionUsageCardFetcher';
 
 const { subscriptions } = dataCustomer(calendarOf(new Date()));
@@ -72,18 +71,15 @@ it('shows the usage without the product when that cannot be had, and with it as 
   expect(await screen.findByTestId('ovrinUsageButton')).toBeOnTheScreen();
 });
 
-it('shows an order until the time for it has run out, and then forgets it', async () => {
-  const order = (secondsAgo: number) =>
-    act(async () => {
-      const timeOfLastOrder = Date.now() - secondsAgo * 1000;
-      const change = { id: PENDING_CHANGE_KEY, value: 'assigning', interval: 240, timeOfLastOrder };
-      store.dispatch(addPendingChange('1205', change));
-    });
+it('shows an order until the time for it has run out', async () => {
   const badge = (text: string | RegExp) => screen.queryByText(text, { includeHiddenElements: true });
-  await order(100);
+  const ovrin = subscriptions.find(({ record }) => record.id === 1205)?.ovrin;
   showCard(1205);
-  await waitFor(() => expect(badge('Activating')).toBeOnTheScreen());
-  await order(240);
+  await waitFor(() => expect(badge(/^1\d days left$/)).toBeOnTheScreen());
+  jest.useFakeTimers({ now: Date.now() });
+  act(() => noteOvrinOrder(1205, ovrin?.product?.productState ?? null, 'terminating'));
+  expect(badge('Deactivating')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(300_000));
   expect(badge(/^1\d days left$/)).toBeOnTheScreen();
-  expect(store.getState().pendingChanges).toEqual({});
+  jest.useRealTimers();
 });

@@ -1,5 +1,4 @@
-import isEqual from 'fast-deep-equal';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import type { Price } from '../../../foundation/records';
 import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
@@ -11,33 +10,31 @@ import {
   usePostCustomerInvoiceEmailMutation,
   usePutCustomerInvoiceaddressMutation,
 } from '../../../session/api/generated/customer';
-import { usePendingChange } from '../../../session/hooks';
-import { addPendingChange, deletePendingChange } from '../../../session/state/pendingChanges';
-import { useAppDispatch } from '../../../session/store';
+import { useAccepted } from '../../../session/useAccepted';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox } from '../../../ui/InfoBox';
 import { SectionContent } from '../../../ui/sections';
 import { useChange } from '../../../ui/useChange';
 import { DeliveryMethodEmail } from './DeliveryMethodEmail';
 import { DeliveryMethodPaper } from './DeliveryMethodPaper';
-import { createDeliveryChange, type DeliveryTarget, deliveryChangeId, getDeliveryChoices } from './deliveryChange';
+import { changedDelivery, type DeliveryTarget, deliveryOf, getDeliveryChoices } from './deliveryChange';
 
 type DeliveryMethodProps = { customer: Customer; paperInvoicePrice?: Price | null };
 
 /** Lets the customer choose between paper and e-mail, as far as there is a choice. */
 export function DeliveryMethod({ customer: fetched, paperInvoicePrice }: DeliveryMethodProps) {
   const texts = useStrings().InvoiceSettings;
-  const pending = usePendingDelivery(fetched);
-  const customer = (pending?.value as Customer | undefined) ?? fetched;
+  const { value: delivery, isPending, accept } = useAccepted('invoice delivery', deliveryOf(fetched));
+  const customer = { ...fetched, ...delivery };
   const { isPaper, isOutside, showsEmail } = getDeliveryChoices(customer.invoiceType);
   const [method, setMethod] = useSelectedMethod(customer.invoiceType);
-  const { isSending, run } = useDeliveryChange(customer, fetched);
-  const disabled = isSending || Boolean(pending) || isOutside;
+  const { isSending, run } = useDeliveryChange((target) => accept({ ...delivery, ...changedDelivery(target) }));
+  const disabled = isSending || isPending || isOutside;
   const fee = paperInvoicePrice?.includingVAT;
 
   return (
     <SectionContent style={{ paddingVertical: paddingAndMargin.lg, gap: paddingAndMargin.lg }}>
-      {pending && <InfoBox varededuMood={VarededuMood.Grinning} text={texts.awaitingChange} />}
+      {isPending && <InfoBox varededuMood={VarededuMood.Grinning} text={texts.awaitingChange} />}
       <DeliveryMethodPaper
         customer={customer}
         sublabel={fee === undefined ? undefined : texts.paperSection.price(fee)}
@@ -63,18 +60,6 @@ export function DeliveryMethod({ customer: fetched, paperInvoicePrice }: Deliver
   );
 }
 
-/** A change that the server does not show yet. One that it shows is over, whatever the record turns to next. */
-function usePendingDelivery(fetched: Customer) {
-  const dispatch = useAppDispatch();
-  const key = String(fetched.customerNumber);
-  const pending = usePendingChange(key, deliveryChangeId);
-  const isThrough = isEqual(pending?.value, fetched);
-  useEffect(() => {
-    if (isThrough) dispatch(deletePendingChange(key, deliveryChangeId));
-  }, [isThrough, key, dispatch]);
-  return isThrough ? undefined : pending;
-}
-
 /** The customer's own pick, until the record turns to another method. */
 function useSelectedMethod(current: InvoiceType) {
   const [{ method, followed }, setChoice] = useState({ method: current, followed: current });
@@ -82,9 +67,8 @@ function useSelectedMethod(current: InvoiceType) {
   return [method, (picked: InvoiceType) => setChoice({ method: picked, followed })] as const;
 }
 
-function useDeliveryChange(customer: Customer, fetched: Customer) {
+function useDeliveryChange(accept: (target: DeliveryTarget) => void) {
   const texts = useStrings().InvoiceSettings;
-  const dispatch = useAppDispatch();
   const [postEmail] = usePostCustomerInvoiceEmailMutation();
   const [putAddress] = usePutCustomerInvoiceaddressMutation();
   const send = (target: DeliveryTarget): Promise<unknown> =>
@@ -96,8 +80,7 @@ function useDeliveryChange(customer: Customer, fetched: Customer) {
     onDone(_answer, target) {
       eventTracker.track(Event.ChangeInvoiceSettings);
       telemetry.trackPerformed({ feature: 'ChangeInvoiceSettings', featureCategory: FeatureCategory.Invoice });
-      const change = createDeliveryChange(customer, target, Date.now());
-      dispatch(addPendingChange(String(fetched.customerNumber), change));
+      accept(target);
       showSnackbar(texts.successMessage, SnackbarStatus.Success);
     },
   });

@@ -1,27 +1,21 @@
 import type { Address } from '../../../foundation/records';
 import { InvoiceType } from '../../../foundation/vocabulary';
 import type { Customer } from '../../../session/api/generated/customer';
-import type { PendingChange } from '../../../session/state/pendingChanges';
-
-export const deliveryChangeId = 'INVOICE_DELIVERY_METHOD_UPDATE';
 
 /** An e-mail address makes the method e-mail, a postal one makes it paper. */
 export type DeliveryTarget = string | Address;
 
-export const getDeliveryMethodPayload = (target: DeliveryTarget) =>
-  typeof target === 'string' ? { invoiceEmail: target } : { invoiceAddress: target };
-
-/** What the server will answer with once it has carried out the change. */
-export const createDeliveryChange = (customer: Customer, target: DeliveryTarget, now: number): PendingChange => ({
-  id: deliveryChangeId,
-  value: {
-    ...customer,
-    ...getDeliveryMethodPayload(target),
-    invoiceType: typeof target === 'string' ? InvoiceType.Email : InvoiceType.Paper,
-  },
-  timeOfLastOrder: now,
-  interval: 240,
+export const deliveryOf = ({ invoiceType, invoiceEmail, invoiceAddress }: Customer) => ({
+  invoiceType,
+  invoiceEmail,
+  invoiceAddress,
 });
+
+/** What the server will show once it has carried out the change. */
+export const changedDelivery = (target: DeliveryTarget) =>
+  typeof target === 'string'
+    ? { invoiceType: InvoiceType.Email, invoiceEmail: target }
+    : { invoiceType: InvoiceType.Paper, invoiceAddress: target };
 
 type Method = InvoiceType | undefined;
 interface DeliveryChoices {

@@ -1,10 +1,9 @@
 import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
 import { acceptInQuery } from '../../../session/acceptInQuery';
 import { enhancedApi, type SubscriptionUser } from '../../../session/api/generated/subscriptions';
-import { useAppDispatch } from '../../../session/store';
 import { useAccepted } from '../../../session/useAccepted';
 import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
-import { addPendingVisibility, usePendingVisibility } from '../../settings';
+import { useKnownVisibility } from '../../settings';
 import { type UserFields, userFieldsOf } from './userUpdate';
 
 const { getV2Subscriptionlist } = enhancedApi.endpoints;
@@ -17,9 +16,8 @@ export function useKnownUser(
   loadedUser: SubscriptionUser | null,
   shownVisibility: PhoneBookVisibility,
 ) {
-  const dispatch = useAppDispatch();
-  const visibility = usePendingVisibility(subscriptionId) ?? shownVisibility;
-  const fields = userFieldsOf(useKeptRecord(loadedUser), visibility);
+  const visibility = useKnownVisibility(subscriptionId, shownVisibility);
+  const fields = userFieldsOf(useKeptRecord(loadedUser), visibility.value);
   const person = useAccepted(`user of subscription ${subscriptionId}`, personOf(fields));
   const known = { ...fields, ...person.value };
   return {
@@ -29,8 +27,7 @@ export function useKnownUser(
       if (sent.name !== known.name) {
         acceptInQuery(getV2Subscriptionlist, undefined, [{ id: subscriptionId, username: sent.name }]);
       }
-      if (sent.phoneBookVisibility === visibility) return;
-      dispatch(addPendingVisibility(subscriptionId, sent.phoneBookVisibility));
+      if (sent.phoneBookVisibility !== visibility.value) visibility.accept(sent.phoneBookVisibility);
     },
   };
 }

@@ -7,7 +7,6 @@ import { InfoBoxType, type PhoneBookVisibility, VarededuMood } from '../../../fo
 import { useStrings } from '../../../localization';
 import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
-import { useAppDispatch } from '../../../session/store';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
@@ -19,7 +18,7 @@ import { useChange } from '../../../ui/useChange';
 import { ChangeOrderProhibited } from '../../ordering';
 import type { SettingsScreenProps } from '../screens';
 import { PhoneBookForm } from './PhoneBookForm';
-import { addPendingVisibility } from './pendingChange';
+import { useKnownVisibility } from './pendingChange';
 import { getChangeNotAllowedReason } from './phoneBook';
 import { usePhoneBook } from './usePhoneBook';
 
@@ -43,8 +42,9 @@ type ListingProps = { subscriptionId: number; onOutcome: () => void };
 function Listing({ subscriptionId, onOutcome }: ListingProps) {
   const strings = useStrings();
   const { success, intro } = strings.PhoneBookScreen;
-  const { data: phoneBook, error: loadError, isLoading, refetch, pending } = usePhoneBook(subscriptionId);
-  const { step, isSending, error, run } = useSaveVisibility(subscriptionId, onOutcome);
+  const { data: phoneBook, error: loadError, isLoading, refetch } = usePhoneBook(subscriptionId);
+  const { value: known, isPending, accept } = useKnownVisibility(subscriptionId, phoneBook?.visibility);
+  const { step, isSending, error, run } = useSaveVisibility(subscriptionId, accept, onOutcome);
 
   if (isLoading) return <Loader />;
   if (!phoneBook) return <SectionEndpointErrorWithInfoBox error={loadError} onRetry={refetch} />;
@@ -62,10 +62,10 @@ function Listing({ subscriptionId, onOutcome }: ListingProps) {
           <AddressLink subscriptionId={subscriptionId} user={user} />
         )}
         <PhoneBookForm
-          key={pending ?? visibility}
-          visibility={pending ?? visibility}
+          key={known}
+          visibility={known ?? visibility}
           isNotAllowed={Boolean(reason)}
-          isPending={isSending || pending !== undefined}
+          isPending={isSending || isPending}
           onSubmit={run}
         />
       </SectionContent>
@@ -102,14 +102,15 @@ function trackUpdatedPhoneBookVisibility(visibility: PhoneBookVisibility) {
   telemetry.trackPerformed({ feature: 'UpdatedService', featureCategory: FeatureCategory.Subscription });
 }
 
-function useSaveVisibility(subscriptionId: number, onOutcome: () => void) {
-  const dispatch = useAppDispatch();
+type Accept = (visibility: PhoneBookVisibility) => void;
+
+function useSaveVisibility(subscriptionId: number, accept: Accept, onOutcome: () => void) {
   return useChange((value: PhoneBookVisibility) => api.phoneBookVisibility(subscriptionId).PUT(value), {
     onFailed: onOutcome,
     onDone(_answer, value) {
       onOutcome();
       trackUpdatedPhoneBookVisibility(value);
-      dispatch(addPendingVisibility(subscriptionId, value));
+      accept(value);
     },
   });
 }

@@ -1,17 +1,9 @@
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
-import { useNow } from '../../../foundation/useNow';
 import { type PhoneBookVisibility, ServiceStatus } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
-import {
-  endOfPendingChange,
-  getAndCleanupPendingChangeForKeyByItemId,
-  getPendingChangeByItemId,
-  getPendingChangesByKey,
-} from '../../../session/state/pendingChanges';
-import { useAppSelector } from '../../../session/store';
-import { PHONEBOOK_PENDING_CHANGE_KEY } from '../phoneBook/pendingChange';
+import { useKnownVisibility } from '../phoneBook/pendingChange';
 import type { SettingsScreenProps } from '../screens';
 import { CategoryScreen, type LoadedCategory } from './CategoryScreen';
 import { type AdditionalSettingItem, SettingsSection } from './SettingsSection';
@@ -38,7 +30,7 @@ const isSmsCopy = ({ substitutionCode }: ServiceViewModel) =>
 function AdditionalServices({ subscription, services: reply, extra: visibility }: LoadedCategory<PhoneBookVisibility>) {
   const { phonebookDisplay } = useStrings().Settings;
   const { id, msisdn, canBeDisplayedInPhoneBook = false } = subscription;
-  const isListingPending = useIsListingPending(id, visibility);
+  const { isPending: isListingPending } = useKnownVisibility(id, visibility);
   if (!hasServices(reply, 'additionalServices') && !canBeDisplayedInPhoneBook) return null;
 
   const { services, mutexServices } = listsOf(reply.additionalServices);
@@ -63,13 +55,4 @@ function AdditionalServices({ subscription, services: reply, extra: visibility }
       navigationBackLabel={formatPhoneNumber(msisdn)}
     />
   );
-}
-
-/** A change of the listing that the server does not show yet. */
-function useIsListingPending(subscriptionId: number, visibility: PhoneBookVisibility): boolean {
-  const key = String(subscriptionId);
-  const changes = useAppSelector(({ pendingChanges }) => getPendingChangesByKey(key, pendingChanges));
-  const change = getPendingChangeByItemId(PHONEBOOK_PENDING_CHANGE_KEY, changes);
-  const now = useNow(change && endOfPendingChange(change));
-  return Boolean(getAndCleanupPendingChangeForKeyByItemId(key, PHONEBOOK_PENDING_CHANGE_KEY, changes, visibility, now));
 }

@@ -1,0 +1,14 @@
+import { useState } from 'react';
+import { useNow } from './useNow';
+
+const patienceMs = 10_000;
+
+/**
+ * Whether a button still waits for what it depends on: a price, a condition, a warning before an order. Each loading has
+ * its own time; when that is up, or it has failed, the careful answer counts.
+ */
+export function useButtonWait(isLoading: boolean): boolean {
+  const [wait, setWait] = useState(() => ({ isLoading, end: Date.now() + patienceMs }));
+  if (wait.isLoading !== isLoading) setWait({ isLoading, end: Date.now() + patienceMs });
+  return useNow(wait.end) < wait.end && isLoading;
+}
