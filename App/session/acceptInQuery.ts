@@ -1,6 +1,6 @@
 import { defaultSerializeQueryArgs } from '@reduxjs/toolkit/query';
 import { selfServiceApi } from './endpointApi';
-import { acceptInAnswer } from './state/acceptances';
+import { type AcceptOptions, acceptInAnswer } from './state/acceptances';
 import { storeRef } from './storeRef';
 
 interface QueryEndpoint<Arg, Answer> {
@@ -24,11 +24,12 @@ export function acceptInQuery<Arg, Answer>(
   { name, select }: QueryEndpoint<Arg, Answer>,
   arg: Arg,
   accepted: Part<NonNullable<Answer>>,
+  options?: AcceptOptions,
 ): void {
   const { dispatch, getState } = storeRef();
   const { data } = select(arg)(getState() as never);
   if (!data) return;
   const key = defaultSerializeQueryArgs({ endpointName: name, queryArgs: arg, endpointDefinition: undefined as never });
-  const merged = acceptInAnswer(key, data, accepted);
+  const merged = acceptInAnswer(key, data, accepted, options);
   dispatch(selfServiceApi.util.updateQueryData(name as never, arg as never, () => merged as never));
 }

@@ -1,6 +1,6 @@
 import { navigationRef } from '../foundation/navigation';
 import { addressTags } from './api/generated/addressTags';
-import type { Tag } from './api/generated/tags';
+import { tags as allTags, type Tag } from './api/generated/tags';
 import { baseUrl, isAbsoluteAddress } from './http';
 
 /** Nearly all that is ordered for a subscription shows here. */
@@ -59,8 +59,11 @@ const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
 const changesNothing =
   /(check-new-state|has-appeared-in-data-breach|push\/token|settings\/language|customerservicechat|paynow\/log|dismiss(\/[^/]+)?)$/;
 
-/** The operator shows most changes only after a while. */
-const laterMs = [5_000, 20_000, 60_000, 180_000];
+/**
+ * The operator shows most changes only after a while. What was accepted stands in its place for 300 seconds: asked for
+ * shortly before, nothing turns back that shows by then, and right after, nothing stays that never will.
+ */
+const laterMs = [5_000, 20_000, 60_000, 180_000, 290_000, 301_000];
 
 interface Branch {
   readonly [segment: string]: Tag | Branch;
@@ -158,6 +161,15 @@ export function noteChange(url: string, change = beginChange()): void {
     laterMs.map((delay) => setTimeout(renewTags, delay, tags, change)),
   );
   renewTags(tags, change);
+}
+
+/** After a restart all that is known of earlier changes is when they were made, in epoch milliseconds. */
+export function resumeChanges(times: readonly number[]): void {
+  const now = Date.now();
+  const seconds = new Set(times.map((time) => Math.ceil(time / 1_000) * 1_000));
+  const delays = [...seconds].flatMap((time) => laterMs.map((delay) => time + delay - now));
+  const timers = delays.filter((delay) => delay > 0).map((delay) => setTimeout(renewTags, delay, allTags));
+  later.set('before the restart', timers);
 }
 
 /** For the logout: nothing is renewed for the next person. */

@@ -65,11 +65,11 @@ it.each([
   expect(result.current.map(({ havePendingChange }) => havePendingChange)).toEqual([isPending, false]);
 });
 
-it('stops telling of a reopening after a minute, not with the next full one', () => {
+it('stops telling of a reopening after five minutes, not with the next full one', () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 4, 12, 0, 30) });
   dispatch(addNewUnfreezeOrder(1));
   const { result } = renderHook(() => useIsInUnfreezeOrder(1), { wrapper });
-  act(() => jest.advanceTimersByTime(59_000));
+  act(() => jest.advanceTimersByTime(299_000));
   expect(result.current).toBe(true);
   act(() => jest.advanceTimersByTime(2_000));
   expect(result.current).toBe(false);

@@ -1,10 +1,14 @@
 import './testServer';
 import { configureStore } from '@reduxjs/toolkit';
 import { JsonStorage } from '../platform/localStorage';
+import { CREATE_PENDING_ESIM_ORDER } from './actionTypes';
+import { followEndings } from './endings';
 import { loginSuccess, logOutSuccess } from './login';
 import { persistStore, readSavedParts, withRestore } from './persistence';
 import { setHasSeenGiftingOnboarding } from './state/internalFlags';
 import { addPendingChange } from './state/pendingChanges';
+import { addPendingOrder } from './state/pendingOrders';
+import { addPendingSubscriptionOrder } from './state/subscriptionList';
 import { addGiftingContacts, setPushToken } from './state/userSettings';
 import { rootReducer } from './store';
 
@@ -38,7 +42,6 @@ it('keeps what is to survive a restart, and no more', async () => {
     }),
   );
   first.dispatch(setPushToken('push'));
-  first.dispatch(addPendingChange('kyc', { id: 'KYC_DISMISSED', timeOfLastOrder: 1 }));
   await written();
   first.dispatch(setHasSeenGiftingOnboarding());
   await written();
@@ -47,8 +50,34 @@ it('keeps what is to survive a restart, and no more', async () => {
     login: { isLoggedIn: true, isOtpLogin: true, isOnboarding: false, hasBreachedPasswordAfterLogin: false },
     userSettings: { pushToken: 'push', giftingContacts: [], isLoading: false },
     internalFlags: { requestGiftingOnboarding: true },
-    pendingChanges: {},
   });
+});
+
+it('keeps what waits for the operator through a restart, but no secrets and nothing that is over', async () => {
+  const first = await start();
+  followEndings(first);
+  const timeOfLastOrder = Date.now();
+  const lasting = { id: 'accepted', timeOfLastOrder, interval: 300, value: { outdated: ['old'], accepted: 'new' } };
+  first.dispatch(addPendingChange('7', lasting));
+  first.dispatch(addPendingChange('7', { ...lasting, id: 'secret', isUnsaved: true }));
+  first.dispatch(addPendingChange('7', { ...lasting, id: 'short', interval: 0.1 }));
+  first.dispatch(addPendingOrder({ name: 'SERVICE', id: 1, orderTime: timeOfLastOrder }));
+  first.dispatch(addPendingOrder({ name: 'GIFT', orderTime: timeOfLastOrder, lastsMs: 100 }));
+  first.dispatch(addPendingSubscriptionOrder({ productName: 'Tavik 5 GB', isEsim: true, isPortin: false }));
+  const esim = { type: 'mainSim', subscriptionId: 7, orderedAt: timeOfLastOrder };
+  first.dispatch({ type: CREATE_PENDING_ESIM_ORDER, payload: esim });
+  await written();
+  const saved = () => JsonStorage.get<Record<string, string>>(key);
+  expect(await saved()).toMatchObject({ pendingOrders: expect.stringContaining('GIFT') });
+  expect(await saved()).not.toMatchObject({ pendingChanges: expect.stringContaining('secret') });
+
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(await saved()).not.toMatchObject({ pendingOrders: expect.stringContaining('GIFT') });
+  const { pendingChanges, pendingOrders, subscriptionList, eSimOrders } = (await start()).getState();
+  expect(pendingChanges).toEqual({ 7: [lasting] });
+  expect(pendingOrders.orderItems).toEqual([{ name: 'SERVICE', id: 1, orderTime: timeOfLastOrder }]);
+  expect(subscriptionList.subscriptionOrders).toMatchObject([{ productName: 'Tavik 5 GB' }]);
+  expect(eSimOrders.pendingOrders).toEqual([esim]);
 });
 
 it('clears the record with the state at a logout', async () => {

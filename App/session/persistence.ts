@@ -1,6 +1,7 @@
 import type { Reducer, Store, UnknownAction } from '@reduxjs/toolkit';
 import { logger } from '../foundation/logger';
 import { StateStorage } from '../platform/stateStorage';
+import { withoutUnsaved } from './state/pendingChanges';
 
 type Part = Record<string, unknown>;
 type SavedParts = Partial<Record<string, Part>>;
@@ -16,14 +17,21 @@ export const persistMigrations: Record<number, string> = {
   3: 'esimStatus',
 };
 
-/** The parts that survive a restart: whole, or only some of their fields. */
-const savedFields: Record<string, 'all' | readonly string[]> = {
+/**
+ * The parts that survive a restart: whole, or only some of their fields. What waits for the operator is among them, as
+ * it would otherwise be ordered again.
+ */
+const savedFields: Record<string, 'all' | readonly string[] | ((part: never) => Part)> = {
   login: ['isLoggedIn', 'isSharedSub', 'isOtpLogin'],
   notifications: ['notificationCenterOpen', 'notificationList'],
   networkProviders: ['selectedSubscriptionById'],
   userSettings: ['hasInitialisedSpeedChoices', 'giftingContacts', 'lastCustomerHappinessTimestamp', 'pushToken'],
   internalFlags: 'all',
   userNotifications: 'all',
+  pendingChanges: withoutUnsaved,
+  pendingOrders: 'all',
+  subscriptionList: ['subscriptionOrders'],
+  eSimOrders: ['pendingOrders'],
 };
 
 const restoredType = 'persist/restored';
@@ -80,8 +88,10 @@ async function restore(store: Store): Promise<void> {
 
 function selectSaved(state: Record<string, Part>): SavedParts {
   const parts = Object.entries(savedFields).map(([name, fields]) => {
-    const part = Object.entries(state[name] ?? {});
-    return [name, Object.fromEntries(fields === 'all' ? part : part.filter(([field]) => fields.includes(field)))];
+    const part = state[name] ?? {};
+    if (fields === 'all') return [name, part];
+    if (typeof fields === 'function') return [name, fields(part as never)];
+    return [name, Object.fromEntries(Object.entries(part).filter(([field]) => fields.includes(field)))];
   });
   return Object.fromEntries(parts);
 }

@@ -4,6 +4,7 @@ import { bankIdToken } from './bankId';
 import { onGrownOld } from './changes';
 import { type ApiRequestDispatcherAction, requestDispatcher } from './dispatcher';
 import { sessionEffects } from './effects';
+import { followEndings } from './endings';
 import { selfServiceApi, setupStoreListeners } from './endpointApi';
 import { login, logOutSuccess } from './login';
 import { persistStore, withRestore } from './persistence';
@@ -72,6 +73,7 @@ provideStore(store);
 
 /** `restored` settles when the saved part of the state is back; nothing is shown before. */
 export const persistor = persistStore(store);
+persistor.restored.then(() => followEndings(store));
 
 setupStoreListeners(dispatch);
 onGrownOld((tags) => dispatch(selfServiceApi.util.invalidateTags([...tags])));

@@ -30,6 +30,16 @@ it.each<[string, string[], string]>([
   expect(result.current.value).toBe(expected);
 });
 
+it('knows the old record again after a restart, which keeps no fields without a value', () => {
+  const load = () => ({ to: undefined, seconds: [20, undefined] }) as object;
+  const { result, rerender } = renderHook(() => useAccepted('restarted', load()), { wrapper });
+  act(() => result.current.accept({ to: '40000001' }));
+  const pendingChanges = JSON.parse(JSON.stringify(store.getState().pendingChanges));
+  act(() => void store.dispatch({ type: 'persist/restored', parts: { pendingChanges } }));
+  rerender({});
+  expect(result.current).toMatchObject({ value: { to: '40000001' }, isPending: true });
+});
+
 it('is over for every screen that opens after one of them has seen it', async () => {
   const [list, form] = [open('seen', { shown: 'old' }), open('seen', { shown: 'old' })];
   act(() => form.result.current.accept('new'));

@@ -1,6 +1,13 @@
 import { useState } from 'react';
 import { useNow } from '../foundation/useNow';
-import { type Acceptance, acceptancesKey, isOutdated, noteAccepted, noteOvertaken } from './state/acceptances';
+import {
+  type Acceptance,
+  type AcceptOptions,
+  acceptancesKey,
+  isOutdated,
+  noteAccepted,
+  noteOvertaken,
+} from './state/acceptances';
 import {
   endOfPendingChange,
   getPendingChangeByItemId,
@@ -14,20 +21,20 @@ export { noteAccepted };
 /**
  * What the customer has had accepted, until the operator shows it or must have; then, and as soon as the operator has
  * news of somebody else's, what the operator shows. For whatever begins from a record and sends it back. The value
- * holds what is sent and no more, and `shown` is undefined until the record is there.
+ * holds what is sent and no more, as JSON can keep it, and `shown` is undefined until the record is there.
  *
  *     const { value: targets, accept } = useAccepted(`smsCopy ${subscriptionId}`, getTargets(service));
  *     const change = useChange(send, { onDone: (_answer, sent) => accept(sent) });
  *
  * Where all screens have the record from a generated query, `acceptInQuery` does it for all of them.
  */
-export function useAccepted<Value>(id: string, shown: Value) {
+export function useAccepted<Value>(id: string, shown: Value, options?: AcceptOptions) {
   const value = useAllAccepted(id)(id, shown);
   return {
     value,
     /** For a screen that says so, or that takes no other change until then. */
     isPending: value !== shown,
-    accept: (accepted: NonNullable<Value>) => noteAccepted(id, shown, accepted),
+    accept: (accepted: NonNullable<Value>) => noteAccepted(id, shown, accepted, options),
   };
 }
 

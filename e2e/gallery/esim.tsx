@@ -63,7 +63,7 @@ export function EsimCardsSection() {
             key="multiple"
             {...callbacks}
             eSimInfo={[order('mainSim')]}
-            pendingOrders={[{ type: 'sorbel', subscriptionId: 1 }]}
+            pendingOrders={[{ type: 'sorbel', subscriptionId: 1, orderedAt: 0 }]}
           />,
           ...subscriptions.map(({ record }) => <EsimActivatedCard key={record.id} subscription={record} />),
         ].map((card) => (

@@ -17,9 +17,14 @@ const KYC_DISMISSED_ID = 'KYC_DISMISSED';
 
 const dismissalLastsSeconds = 86_400;
 
-/** The dialog about the customer's identity stays away for a day. */
+/** The dialog about the customer's identity stays away for a day, or until the app starts anew. */
 export const putKycOff = () =>
-  addPendingChange(kycKey, { id: KYC_DISMISSED_ID, timeOfLastOrder: Date.now(), interval: dismissalLastsSeconds });
+  addPendingChange(kycKey, {
+    id: KYC_DISMISSED_ID,
+    timeOfLastOrder: Date.now(),
+    interval: dismissalLastsSeconds,
+    isUnsaved: true,
+  });
 
 /** What the user must see to before anything else. */
 function useQuestion(): Question | undefined {

@@ -21,7 +21,7 @@ export function createPendingEsimOrder(
   known: Pick<PendingEsimOrder, 'listed' | 'replaced'> = {},
 ): PayloadAction<PendingEsimOrder> {
   logger.breadcrumb('create_pending_esim_order');
-  return { type: CREATE_PENDING_ESIM_ORDER, payload: { type, subscriptionId, ...known } };
+  return { type: CREATE_PENDING_ESIM_ORDER, payload: { type, subscriptionId, orderedAt: Date.now(), ...known } };
 }
 
 /** The ICCs of the eSIMs that are there already, to be asked for before another one is ordered. */

@@ -5,6 +5,7 @@ import {
   deletePendingChange,
   getPendingChangeForKeyByItemId,
   getPendingChangesByKey,
+  patienceSeconds,
   shouldCleanUpPendingChangeByTimestamp,
 } from './pendingChanges';
 import { readAt, valuesOf, writeAt } from './recordPath';
@@ -21,19 +22,27 @@ export interface Acceptance<Value = unknown> {
 /** The key of these among the pending changes; each has an id of its own. */
 export const acceptancesKey = 'accepted';
 
-/** The operator may take as long to show a change. */
-export const patienceSeconds = 300;
+export interface AcceptOptions {
+  /** How long the operator may take to show it, in seconds; 300 if not given. */
+  interval?: number;
+  /** For secrets: forgotten with a restart. */
+  isUnsaved?: boolean;
+}
 
 /** Notes what was accepted, and what was shown before. */
-export const noteAccepted = <Value>(id: string, shown: Value, accepted: NonNullable<Value>): void =>
-  note(acceptancesKey, id, shown, accepted);
+export const noteAccepted = <Value>(
+  id: string,
+  shown: Value,
+  accepted: NonNullable<Value>,
+  options?: AcceptOptions,
+): void => note(acceptancesKey, id, shown, accepted, options);
 
-function note(key: string, id: string, shown: unknown, accepted: unknown): void {
+function note(key: string, id: string, shown: unknown, accepted: unknown, options?: AcceptOptions): void {
   const { dispatch, getState } = storeRef();
   const change = getPendingChangeForKeyByItemId(key, id, getState().pendingChanges);
   const last = shouldCleanUpPendingChangeByTimestamp(change) ? undefined : (change?.value as Acceptance | undefined);
   const value: Acceptance = { accepted, outdated: [...(last ? [...last.outdated, last.accepted] : []), shown] };
-  dispatch(addPendingChange(key, { id, timeOfLastOrder: Date.now(), interval: patienceSeconds, value }));
+  dispatch(addPendingChange(key, { id, timeOfLastOrder: Date.now(), interval: patienceSeconds, ...options, value }));
 }
 
 /** Notes that the operator shows the change, or what somebody else has made of it since. */
@@ -45,19 +54,27 @@ export function noteOvertaken(id: string): void {
   dispatch(addPendingChange(acceptancesKey, { ...change, value: { ...acceptance, overtakenAt: Date.now() } }));
 }
 
+/** A restart drops fields without a value and turns what is undefined into null. */
+const asSaved = (value: unknown): unknown => JSON.parse(JSON.stringify(value ?? null));
+
 export const isOutdated = <Value>({ outdated }: Acceptance<Value>, shown: Value): boolean =>
-  outdated.some((value) => isEqual(value, shown));
+  outdated.some((value) => isEqual(asSaved(value), asSaved(shown)));
 
 /**
  * For a record that all screens have from one query: notes what was accepted of it, and answers with all of it. Each
  * value is noted by its path, as the operator may show one before the other.
  */
-export function acceptInAnswer<Answer>(queryCacheKey: string, shown: Answer, accepted: object): Answer {
+export function acceptInAnswer<Answer>(
+  queryCacheKey: string,
+  shown: Answer,
+  accepted: object,
+  options?: AcceptOptions,
+): Answer {
   let answer: unknown = shown;
   for (const [path, value] of valuesOf(accepted)) {
     const before = readAt(shown, path);
     if (isEqual(before, value)) continue;
-    note(queryCacheKey, JSON.stringify(path), before, value);
+    note(queryCacheKey, JSON.stringify(path), before, value, options);
     answer = writeAt(answer, path, value);
   }
   return answer as Answer;

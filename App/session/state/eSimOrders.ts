@@ -3,6 +3,7 @@ import { logger } from '../../foundation/logger';
 import { CREATE_PENDING_ESIM_ORDER, ESIM_ORDERS } from '../actionTypes';
 import { apiUrls } from '../apiUrls';
 import { ApiRequestDispatcherAction, type RequestFailure, type RequestSuccess } from '../dispatcher';
+import { forgetEnded } from './forgetEnded';
 
 /** One eSIM order as the server lists it. */
 export interface EsimInfo {
@@ -17,6 +18,8 @@ export interface PendingEsimOrder {
   /** The `simServiceType` ordered. */
   type: string;
   subscriptionId: number;
+  /** Epoch milliseconds. */
+  orderedAt: number;
   hasRead?: boolean;
   /** The ICCs that were listed when the order went out: none of them is the eSIM ordered. */
   listed?: string[];
@@ -33,6 +36,11 @@ export interface ESimOrders {
   /** Of any subscription, oldest first. */
   pendingOrders: PendingEsimOrder[] | null;
 }
+
+const longestOrderMs = 24 * 60 * 60_000;
+
+/** Until when the eSIM must have been listed, in epoch milliseconds. */
+export const endOfEsimOrder = ({ orderedAt }: PendingEsimOrder): number => orderedAt + longestOrderMs;
 
 export function getEsimOrders(subscriptionId: number): ApiRequestDispatcherAction {
   logger.breadcrumb('get_esim_orders');
@@ -88,5 +96,8 @@ export const eSimOrders = createReducer(initialState, (builder) =>
       (state, { payload }: PayloadAction<PendingEsimOrder, typeof CREATE_PENDING_ESIM_ORDER>) => {
         state.pendingOrders = [...(state.pendingOrders ?? []), payload];
       },
-    ),
+    )
+    .addCase(forgetEnded, (state, { payload: now }) => {
+      state.pendingOrders = state.pendingOrders?.filter((order) => now < endOfEsimOrder(order)) ?? null;
+    }),
 );

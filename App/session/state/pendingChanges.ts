@@ -2,6 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import isEqual from 'fast-deep-equal';
 import { PENDING_CHANGE_ADD, PENDING_CHANGE_DELETE } from '../actionTypes';
 import { storeRef } from '../storeRef';
+import { forgetEnded } from './forgetEnded';
 
 /** A change ordered in the app that the server does not show yet. */
 export interface PendingChange {
@@ -13,12 +14,17 @@ export interface PendingChange {
   value?: unknown;
   /** How long the change counts as pending, in seconds; absent or 0 means 60. */
   interval?: number;
+  /** Ends with the app, and is never written to the storage. */
+  isUnsaved?: boolean;
 }
 
 /** By subscription id, customer number or a fixed word. */
 export type IPendingChangeState = Partial<Record<string, PendingChange[]>>;
 
 type Changes = readonly PendingChange[] | null | undefined;
+
+/** The operator may take as long to show a change. */
+export const patienceSeconds = 300;
 
 export const addPendingChange = createAction(PENDING_CHANGE_ADD, (key: string, pendingChange: PendingChange) => ({
   payload: { key, pendingChange },
@@ -73,6 +79,13 @@ export function getAndCleanupPendingChangeForKeyByItemId(
   queueMicrotask(() => storeRef().dispatch(deletePendingChange(key, itemId)));
 }
 
+function keepOnly(changes: IPendingChangeState, isKept: (change: PendingChange) => boolean): IPendingChangeState {
+  const kept = Object.entries(changes).map(([key, list = []]) => [key, list.filter(isKept)] as const);
+  return Object.fromEntries(kept.filter(([, list]) => list.length));
+}
+
+export const withoutUnsaved = (changes: IPendingChangeState) => keepOnly(changes, ({ isUnsaved }) => !isUnsaved);
+
 const initialState: IPendingChangeState = {};
 
 export const pendingChanges = createReducer(initialState, (builder) =>
@@ -85,5 +98,8 @@ export const pendingChanges = createReducer(initialState, (builder) =>
       const others = state[key]?.filter(({ id }) => id !== pendingChangeId);
       if (others?.length) state[key] = others;
       else delete state[key];
-    }),
+    })
+    .addCase(forgetEnded, (state, { payload: now }) =>
+      keepOnly(state, (change) => !shouldCleanUpPendingChangeByTimestamp(change, now)),
+    ),
 );

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { forgetEnded } from './forgetEnded';
 
 /** An order accepted a moment ago; each reader decides how long it counts. */
 export interface PendingOrder<Data = Record<string, unknown>> {
@@ -33,6 +34,10 @@ const slice = createSlice({
       state.orderItems = [...state.orderItems.filter((order) => isRecentOrder(order, now)), payload];
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(forgetEnded, (state, { payload: now }) => {
+      state.orderItems = state.orderItems.filter((order) => isRecentOrder(order, now));
+    }),
 });
 
 export const pendingOrders = slice.reducer;

@@ -7,7 +7,8 @@ import {
   SUBSCRIPTIONS_LIST,
 } from '../actionTypes';
 import type { RequestFailure, RequestSuccess } from '../dispatcher';
-import { addPendingChange } from './pendingChanges';
+import { forgetEnded } from './forgetEnded';
+import { addPendingChange, patienceSeconds } from './pendingChanges';
 
 /** A subscription ordered in the app, shown until the server lists it. */
 export interface SubscriptionOrder extends SubscriptionOrderDetails {
@@ -37,6 +38,9 @@ export interface SubscriptionList {
 
 const orderLifetimeMs = 24 * 60 * 60 * 1000;
 
+/** Until when a subscription may still be listed, in epoch milliseconds. */
+export const endOfSubscriptionOrder = ({ timestampInMs }: SubscriptionOrder): number => timestampInMs + orderLifetimeMs;
+
 export const setSubscriptionUsername = createAction(
   SET_SUBSCRIPTION_USERNAME,
   (subscriptionId: number, username: string) => ({ payload: { subscriptionId, username } }),
@@ -45,7 +49,11 @@ export const setSubscriptionUsername = createAction(
 export const reopeningId = 'REOPENING';
 
 export const addNewUnfreezeOrder = (subscriptionId: number) =>
-  addPendingChange(String(subscriptionId), { id: reopeningId, timeOfLastOrder: Date.now() });
+  addPendingChange(String(subscriptionId), {
+    id: reopeningId,
+    timeOfLastOrder: Date.now(),
+    interval: patienceSeconds,
+  });
 
 export const addPendingSubscriptionOrder = createAction<SubscriptionOrderDetails, typeof ADD_SUBSCRIPTION_ORDER>(
   ADD_SUBSCRIPTION_ORDER,
@@ -81,8 +89,8 @@ export function sortForDisplay(subscriptions: readonly SubscriptionListItem[]): 
 /** Drops the orders that the server lists by now, and those it has not listed within a day. */
 export function pruneSubscriptionOrders(listedCount: number, orders: Orders, now: number): SubscriptionOrder[] | null {
   const waiting = orders?.filter(
-    ({ subscriptionAndPendingOrderLengthWhenOrdered: knownCount, timestampInMs }) =>
-      listedCount <= knownCount && now - timestampInMs <= orderLifetimeMs,
+    (order) =>
+      listedCount <= order.subscriptionAndPendingOrderLengthWhenOrdered && now <= endOfSubscriptionOrder(order),
   );
   return waiting?.length ? waiting : null;
 }
@@ -128,5 +136,9 @@ export const subscriptionList = createReducer(initialState, (builder) =>
     })
     .addCase(setCurrentSubscriptionId, (state, { payload }) => {
       state.currentSubscriptionId = payload.subscriptionId;
+    })
+    .addCase(forgetEnded, (state, { payload: now }) => {
+      const waiting = state.subscriptionOrders?.filter((order) => now < endOfSubscriptionOrder(order));
+      state.subscriptionOrders = waiting?.length ? waiting : null;
     }),
 );

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { USER_NOTIFICATION, USER_NOTIFICATION_DISMISS } from '../actionTypes';
 import type { RequestSuccess } from '../dispatcher';
-import { patienceSeconds } from './acceptances';
+import { patienceSeconds } from './pendingChanges';
 
 type ValueOf<T> = T[keyof T];
 

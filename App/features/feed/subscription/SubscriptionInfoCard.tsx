@@ -82,8 +82,9 @@ export function SubscriptionInfoCard({ subscription }: { subscription: Subscript
 
 function FrozenNotice({ subscription }: { subscription: SubscriptionListItem }) {
   const { in_unfreeze_order, frozen_message_detail } = useStrings().SubscriptionDetails.inactive;
-  if (useIsInUnfreezeOrder(subscription.id)) return <InfoBox text={in_unfreeze_order} style={styles.notice} />;
+  const isReopening = useIsInUnfreezeOrder(subscription.id);
   if (!isSubscriptionFrozen(subscription)) return null;
+  if (isReopening) return <InfoBox text={in_unfreeze_order} style={styles.notice} />;
   return <InfoBox text={frozen_message_detail(subscription.isBusinessSubscription)} style={styles.notice} />;
 }
 

@@ -31,7 +31,8 @@ it('asks for the orders every 15 seconds while one is pending and the app is in 
   await pass(40);
   expect(dispatch).toHaveBeenCalledTimes(1);
   await act(async () => {
-    store.dispatch({ type: CREATE_PENDING_ESIM_ORDER, payload: { type: 'mainSim', subscriptionId: 1100 } });
+    const order = { type: 'mainSim', subscriptionId: 1100, orderedAt: Date.now() };
+    store.dispatch({ type: CREATE_PENDING_ESIM_ORDER, payload: order });
   });
   await pass(14);
   expect(dispatch).toHaveBeenCalledTimes(1);

@@ -1,6 +1,5 @@
 import { usePendingChange } from '../../../session/hooks';
-import { patienceSeconds } from '../../../session/state/acceptances';
-import { addPendingChange, deletePendingChange } from '../../../session/state/pendingChanges';
+import { addPendingChange, deletePendingChange, patienceSeconds } from '../../../session/state/pendingChanges';
 import { useAppDispatch } from '../../../session/store';
 
 /** A change of tier that was ordered and that the tiers don't show yet. Other subscriptions may have the same service. */

@@ -50,6 +50,7 @@ function VoicemailPin({ subscriptionId, service }: { subscriptionId: number; ser
   const { value: storedPin, accept } = useAccepted(
     `voicemail PIN ${subscriptionId}`,
     String(service.attributes?.[ServiceAttributes.voicemailPin] ?? ''),
+    { isUnsaved: true },
   );
   const [typed, setTyped] = useState<string>();
   const voicemailPin = typed ?? storedPin;
