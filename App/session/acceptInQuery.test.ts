@@ -45,4 +45,8 @@ it('keeps it in the entries of a list, too, whatever else is new there', async (
   expect(await loadWith(entry(2, '🚗', 0), entry(1, '', 1))).toEqual([entry(2, '🚗', 0), entry(1, '⛵', 1), third]);
   expect(await loadWith(entry(1, '⛵', 0), third)).toEqual([entry(1, '⛵', 0), third]);
   expect(await loadWith(entry(1, '', 0))).toEqual([entry(1, '', 0)]);
+  // What had no value before doesn't bring back an entry that is gone.
+  await loadWith(entry(1, '', 0), { subscriptionId: 4 });
+  acceptPart({ subscriptionId: 4, emoji: '⛵' });
+  expect(await loadWith(entry(1, '', 0))).toEqual([entry(1, '', 0)]);
 });

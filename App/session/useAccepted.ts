@@ -29,7 +29,7 @@ export { noteAccepted };
  * Where all screens have the record from a generated query, `acceptInQuery` does it for all of them.
  */
 export function useAccepted<Value>(id: string, shown: Value, options?: AcceptOptions) {
-  const value = useAllAccepted(id)(id, shown);
+  const value = useAllAccepted()(id, shown);
   return {
     value,
     /** For a screen that says so, or that takes no other change until then. */
@@ -38,10 +38,9 @@ export function useAccepted<Value>(id: string, shown: Value, options?: AcceptOpt
   };
 }
 
-/** The same for any number of records, or for one alone, which then ends to the second. */
-export function useAllAccepted(only?: string) {
-  const all = useAppSelector(({ pendingChanges }) => getPendingChangesByKey(acceptancesKey, pendingChanges));
-  const changes = all?.filter(({ id }) => id === (only ?? id));
+/** The same for any number of records. */
+export function useAllAccepted() {
+  const changes = useAppSelector(({ pendingChanges }) => getPendingChangesByKey(acceptancesKey, pendingChanges));
   const now = useNow(changes && Math.min(...changes.map(endOfPendingChange)));
   const [openedAt] = useState(Date.now);
   /** By what they have in common with their successors in the store. */

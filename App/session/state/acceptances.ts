@@ -10,11 +10,16 @@ import {
 } from './pendingChanges';
 import { readAt, valuesOf, writeAt } from './recordPath';
 
+/** A value as a restart leaves it, which drops fields without one; empty for what isn't there at all. */
+type Saved = readonly unknown[];
+
+const asSaved = (value: unknown): Saved => (value === undefined ? [] : [JSON.parse(JSON.stringify(value))]);
+
 /** A change that the operator has accepted and may show only later. */
 export interface Acceptance<Value = unknown> {
   accepted: Value;
   /** What was shown before, and what was accepted in between: the operator may still show any of it. */
-  outdated: readonly Value[];
+  outdated: readonly Saved[];
   /** When the operator first had other news; what was asked for after that is no longer outdated. */
   overtakenAt?: number;
 }
@@ -41,7 +46,9 @@ function note(key: string, id: string, shown: unknown, accepted: unknown, option
   const { dispatch, getState } = storeRef();
   const change = getPendingChangeForKeyByItemId(key, id, getState().pendingChanges);
   const last = shouldCleanUpPendingChangeByTimestamp(change) ? undefined : (change?.value as Acceptance | undefined);
-  const value: Acceptance = { accepted, outdated: [...(last ? [...last.outdated, last.accepted] : []), shown] };
+  if (!last && isEqual(shown, accepted)) return;
+  const older = last ? [...last.outdated, asSaved(last.accepted)] : [];
+  const value: Acceptance = { accepted, outdated: [...older, asSaved(shown)] };
   dispatch(addPendingChange(key, { id, timeOfLastOrder: Date.now(), interval: patienceSeconds, ...options, value }));
 }
 
@@ -54,11 +61,8 @@ export function noteOvertaken(id: string): void {
   dispatch(addPendingChange(acceptancesKey, { ...change, value: { ...acceptance, overtakenAt: Date.now() } }));
 }
 
-/** A restart drops fields without a value and turns what is undefined into null. */
-const asSaved = (value: unknown): unknown => JSON.parse(JSON.stringify(value ?? null));
-
 export const isOutdated = <Value>({ outdated }: Acceptance<Value>, shown: Value): boolean =>
-  outdated.some((value) => isEqual(asSaved(value), asSaved(shown)));
+  outdated.some((value) => isEqual(value, asSaved(shown)));
 
 /**
  * For a record that all screens have from one query: notes what was accepted of it, and answers with all of it. Each
