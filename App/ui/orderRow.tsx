@@ -36,6 +36,8 @@ type OrderItemContainerProps = RowContent & {
   buttonLabel?: string;
   onOrder?: () => unknown;
   allowed?: boolean;
+  /** What the order depends on is still on its way. */
+  loading?: boolean;
   testID?: string;
 };
 
@@ -51,6 +53,7 @@ export function OrderItemContainer({
   buttonLabel,
   onOrder,
   allowed,
+  loading,
   testID,
   ...content
 }: OrderItemContainerProps) {
@@ -63,6 +66,7 @@ export function OrderItemContainer({
     accessibilityHint: [content.label, priceText(price)].filter(Boolean).join(', '),
     onPress: onOrder,
     disabled: !allowed,
+    loading: allowed && loading,
     testID,
     style: { paddingVertical: (height * 0.01) / fontScale },
   };

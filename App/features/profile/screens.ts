@@ -4,7 +4,7 @@ import type { Address } from '../../foundation/records';
 /** The person's own screens, with what each is told. */
 export type ProfileScreens = {
   Profile: undefined;
-  ChangeEmail: { isOwner?: boolean } | undefined;
+  ChangeEmail: undefined;
   ChangeContactNumber: undefined;
   ManageTwoFactorLoginScreen: undefined;
   DeleteUserProfileScreen: undefined;

@@ -48,7 +48,7 @@ export function ConfirmDataRoamingPackageScreen({
 }: DataProductScreenProps<'Subscription.Details.ConfirmDataRoamingPackage'>) {
   const { subscriptionId, isBusinessSubscription, dataRoamingPackage, orderableContent } = route.params;
   const texts = useStrings().DataRoamingPackageScreen;
-  const paysUpfront = usePaysUpfront(route.params);
+  const { paysUpfront, sheet } = usePaysUpfront(route.params);
   const cost = getOrderConfirmOneTimeCost(dataRoamingPackage, isBusinessSubscription);
   const [variables] = useState(() => getPackageVariables(dataRoamingPackage, cost.price, new Date()));
   const notes = orderableContent.confirmDisclaimer?.description;
@@ -57,7 +57,7 @@ export function ConfirmDataRoamingPackageScreen({
       navigation={navigation}
       endpoint={api.dataRoamingPackageOffering(subscriptionId, dataRoamingPackage.id).withMethod('POST')}
       upfrontPaymentUrlForB2B={path`subscriptions/${subscriptionId}/dataroamingpackages/${dataRoamingPackage.id}/upfront-payment`}
-      shouldShowUpfrontPaymentForB2B={paysUpfront}
+      {...sheet}
       confirmContent={() => (
         <OrderConfirmProductContent
           title={texts.confirmTitle}

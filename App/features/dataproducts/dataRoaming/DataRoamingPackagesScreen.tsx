@@ -3,6 +3,7 @@ import { SanityComponentFactory } from '../../../cms/componentPage';
 import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
+import { useButtonWait } from '../../../foundation/useButtonWait';
 import { Permission } from '../../../foundation/vocabulary';
 import { getMappedLanguage, type StringTypes, useStrings } from '../../../localization';
 import type { DataRoamingBarring, DataRoamingPackage } from '../../../session/api/generated/subscriptions';
@@ -48,18 +49,23 @@ const checkBarringServices = ({ id }: SubscriptionListItem) =>
 function DataRoaming({ subscription }: SubscriptionProps) {
   const texts = useStrings().DataRoamingPackageScreen;
   const { data, error, refetch } = useFreshData(subscription, load);
-  // Asked at the same time, so that the notice does not push the packages away from under the user's finger.
-  const { data: barring } = useFreshData(subscription, checkBarringServices);
+  // Nobody is to buy what the notice would have kept them from.
+  const { data: barring, isLoading: isChecking } = useFreshData(subscription, checkBarringServices);
+  const isWaiting = useButtonWait(isChecking);
   if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
   if (data === null) return <SectionInfoBox text={texts.subscriptionNotSupported} />;
   if (!data) return <LoaderView />;
   if (!data.packages.length) return <SectionInfoBox text={texts.noPackages} />;
-  return <Packages subscription={subscription} data={data} barring={barring} />;
+  return <Packages subscription={subscription} data={data} barring={barring} isWaiting={isWaiting} />;
 }
 
-type PackagesProps = SubscriptionProps & { data: DataRoamingPackageData; barring?: DataRoamingBarring | null };
+type PackagesProps = SubscriptionProps & {
+  data: DataRoamingPackageData;
+  barring?: DataRoamingBarring | null;
+  isWaiting: boolean;
+};
 
-function Packages({ subscription, data, barring }: PackagesProps) {
+function Packages({ subscription, data, barring, isWaiting }: PackagesProps) {
   const { packages, packageEnrichment } = data;
   const refusal = getCommonRefusal(packages);
   const { id: subscriptionId, isBusinessSubscription } = subscription;
@@ -92,6 +98,7 @@ function Packages({ subscription, data, barring }: PackagesProps) {
             key={dataRoamingPackage.id}
             dataRoamingPackage={dataRoamingPackage}
             isBusiness={isBusinessSubscription}
+            isWaiting={isWaiting}
             onOrder={() => onOrderDataRoamingPackage(dataRoamingPackage)}
           />
         ))}
@@ -121,9 +128,15 @@ function getPermissionErrorText(refusal: Permission, texts: StringTypes['DataRoa
   return texts.permissionOther;
 }
 
-type PackageRowProps = { dataRoamingPackage: DataRoamingPackage; isBusiness: boolean; onOrder: () => unknown };
+type PackageRowProps = {
+  dataRoamingPackage: DataRoamingPackage;
+  isBusiness: boolean;
+  isWaiting: boolean;
+  onOrder: () => unknown;
+};
 
-function PackageRow({ dataRoamingPackage: { id, name, price, canOrder }, isBusiness, onOrder }: PackageRowProps) {
+function PackageRow({ dataRoamingPackage, isBusiness, isWaiting, onOrder }: PackageRowProps) {
+  const { id, name, price, canOrder } = dataRoamingPackage;
   const { buyButton } = useStrings().DataRoamingPackageScreen;
   return (
     <OrderItemContainer
@@ -132,6 +145,7 @@ function PackageRow({ dataRoamingPackage: { id, name, price, canOrder }, isBusin
       buttonType={ButtonType.Secondary}
       buttonLabel={buyButton}
       allowed={canOrder === Permission.allowed}
+      loading={isWaiting}
       onOrder={onOrder}
       testID={String(id)}
     />

@@ -22,7 +22,7 @@ import { usePaysUpfront } from '../usePaysUpfront';
 export function ConfirmTopUpScreen({ navigation, route }: DataProductScreenProps<'Subscription.Detail.ConfirmTopUp'>) {
   const { topUp, subscriptionId, isBusinessSubscription, isMbbSubscription } = route.params;
   const { ConfirmTopUp, TopUps } = useStrings();
-  const paysUpfront = usePaysUpfront(route.params);
+  const { paysUpfront, sheet } = usePaysUpfront(route.params);
   const cost = getOrderConfirmOneTimeCost(topUp, isBusinessSubscription);
   const url = path`subscriptions/${subscriptionId}/topups/${topUp.id}`;
   return (
@@ -30,7 +30,7 @@ export function ConfirmTopUpScreen({ navigation, route }: DataProductScreenProps
       navigation={navigation}
       url={url}
       upfrontPaymentUrlForB2B={`${url}/upfront-payment`}
-      shouldShowUpfrontPaymentForB2B={paysUpfront}
+      {...sheet}
       confirmContent={() => (
         <OrderConfirmProductContent
           title={ConfirmTopUp.confirmTitle}

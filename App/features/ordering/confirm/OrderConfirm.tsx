@@ -33,6 +33,8 @@ export type OrderConfirmProps<Answer = unknown> = OrderRequest<Answer> &
     disabledConfirmButton?: boolean;
     /** Called when the user presses a disabled button, usually to highlight what is missing. */
     onDisabledPress?: () => unknown;
+    /** What the order depends on is still on its way. */
+    loadingConfirmButton?: boolean;
     /** Takes the place of the order. */
     onConfirmPress?: () => unknown;
     confirmButtonLabel?: string;

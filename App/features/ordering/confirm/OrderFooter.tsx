@@ -13,6 +13,7 @@ type OrderFooterProps<Answer> = Pick<
   | 'withBankId'
   | 'disabledConfirmButton'
   | 'onDisabledPress'
+  | 'loadingConfirmButton'
   | 'confirmButtonLabel'
   | 'confirmButtonAccessibilityHint'
   | 'cancelButtonLabel'
@@ -89,6 +90,7 @@ function ConfirmButton<Answer>({ order, withBankId, ...props }: OrderFooterProps
       label={props.confirmButtonLabel || (needsBankId ? confirmBankIdButton : confirmButton)}
       rightIcon={needsBankId ? 'BankId' : undefined}
       accessibilityHint={props.confirmButtonAccessibilityHint}
+      loading={props.loadingConfirmButton}
       disabled={props.disabledConfirmButton}
       onDisabledPress={props.onDisabledPress}
       onPress={order.confirm}

@@ -1,35 +1,71 @@
 import '../../../session/testServer';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { localizedStrings } from '../../../localization';
 import { setBankIdToken } from '../../../session/bankId';
+import { logOutSuccess } from '../../../session/login';
 import { persistor, store } from '../../../session/store';
-import { answerWith, requests, signIn } from '../../../session/testServer';
+import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
 import type { ProfileScreenProps } from '../screens';
 import { ChangeEmailScreen } from './ChangeEmailScreen';
 
-it('finishes a change made by half, though the operator still shows the old e-mail', async () => {
+const login = '/api/user/changeemail';
+const contact = '/api/customer/change-email';
+const sent = () => requests.filter(({ method }) => method === 'POST').map(({ url }) => url);
+
+async function changeEmail() {
+  fireEvent.changeText(await screen.findByTestId('changeEmail'), 'new@x.no');
+  fireEvent.changeText(screen.getByTestId('password'), 'secret');
+  fireEvent.press(screen.getByTestId('confirmButton'));
+}
+
+beforeEach(async () => {
   await persistor.restored;
+  await store.dispatch(logOutSuccess({ triggerLogin: false }));
   await signIn();
   store.dispatch(setBankIdToken({ bankIDAccessToken: 'proof', expiresIn: Date.now() + 3_600_000 }));
+});
+
+const open = () =>
+  renderInNavigator(<ChangeEmailScreen {...({ navigation: {} } as ProfileScreenProps<'ChangeEmail'>)} />);
+
+it('finishes a change made by half, though the operator still shows the old e-mail', async () => {
   let status = 500;
   answerWith(({ method, url }) => {
     if (method === 'GET') return { body: { email: 'old@x.no' } };
     return url.endsWith('customer/change-email') ? { status } : {};
   });
-  const props = {
-    navigation: {},
-    route: { params: { isOwner: true } },
-  } as unknown as ProfileScreenProps<'ChangeEmail'>;
-  renderInNavigator(<ChangeEmailScreen {...props} />);
-  fireEvent.changeText(await screen.findByTestId('changeEmail'), 'new@x.no');
-  fireEvent.changeText(screen.getByTestId('password'), 'secret');
-  fireEvent.press(screen.getByTestId('confirmButton'));
+  open();
+  await changeEmail();
   await screen.findByText(localizedStrings.ChangeEmail.unknown_error);
   status = 200;
   fireEvent.press(screen.getByTestId('confirmButton'));
   await screen.findByTestId('changeEmailSuccessWindow');
-  const sent = requests.filter(({ method }) => method === 'POST').map(({ url }) => url);
-  expect(sent).toEqual(['/api/user/changeemail', '/api/customer/change-email', '/api/customer/change-email']);
+  expect(sent()).toEqual([login, contact, contact]);
+  screen.unmount();
+});
+
+it.each<[string, Answer, string[]]>([
+  ['a customer', { body: { email: 'old@x.no' } }, [login, contact]],
+  ['somebody who is none', { status: 404 }, [login]],
+])('changes nothing before it knows that it is about %s', async (_, answer, expected) => {
+  let answerLate = (_customer: Answer) => {};
+  let customer: Answer | Promise<Answer> = { status: 500 };
+  answerWith(({ method, url }) => {
+    if (method === 'POST') return {};
+    return url.endsWith('customer') ? customer : { body: { email: 'old@x.no' } };
+  });
+  open();
+  const retry = await screen.findByText(localizedStrings.Commons.try_again);
+  customer = new Promise((resolve) => {
+    answerLate = resolve;
+  });
+  fireEvent.press(retry);
+  await waitFor(() => expect(requests.filter(({ url }) => url.endsWith('customer'))).toHaveLength(2));
+  expect(screen.queryByTestId('confirmButton')).toBeNull();
+  answerLate(answer);
+  await changeEmail();
+  await screen.findByTestId('changeEmailSuccessWindow');
+  expect(sent()).toEqual(expected);
   screen.unmount();
 });

@@ -2,10 +2,9 @@ import { FormProvider, useWatch } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { InfoBoxType, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { useGetCustomerQuery } from '../../../session/api/generated/customer';
 import { useGetUserQuery } from '../../../session/api/generated/user';
 import { useHasValidBankIDToken } from '../../../session/hooks';
-import { whyMissing } from '../../../session/whyMissing';
+import { retryMissing, whyMissing } from '../../../session/whyMissing';
 import { Button, ButtonType } from '../../../ui/Button';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -19,21 +18,21 @@ import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
 import { InfoModal } from '../../../ui/sheet/InfoModal';
+import { useOwnCustomer } from '../ownership/useOwnCustomer';
 import type { ProfileScreenProps } from '../screens';
 import { type EmailState, getEmailChanges, getEmailNotice } from './contactChanges';
 import { type EmailFields, useEmailChange } from './useEmailChange';
 
 /** The e-mail that the person logs in with. */
-export function ChangeEmailScreen({ navigation, route }: ProfileScreenProps<'ChangeEmail'>) {
+export function ChangeEmailScreen({ navigation }: ProfileScreenProps<'ChangeEmail'>) {
   const { title } = useStrings().ChangeEmail;
-  const isOwner = Boolean(route.params?.isOwner);
   const user = useKeptQuery(useGetUserQuery());
-  const { data: customer } = useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true, skip: !isOwner });
+  const customer = useOwnCustomer();
   const drawBody = () => {
-    const error = whyMissing(user);
-    if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={user.refetch} />;
-    if (!user.data) return <Loader />;
-    const state = { isOwner, loginEmail: user.data.email ?? '', customer };
+    const error = whyMissing(user, customer);
+    if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={() => retryMissing(user, customer)} />;
+    if (!user.data || customer.isLoading) return <Loader />;
+    const state = { loginEmail: user.data.email ?? '', customer: customer.data ?? undefined };
     return (
       <Section fullHeight>
         <SectionContent style={styles.content}>
@@ -51,7 +50,7 @@ function EmailForm({ state, onDone }: { state: EmailState; onDone: () => void })
   const strings = useStrings();
   const texts = strings.ChangeEmail;
   const { hasValidBankIdToken } = useHasValidBankIDToken();
-  const needsBankId = state.isOwner && !hasValidBankIdToken;
+  const needsBankId = state.customer !== undefined && !hasValidBankIdToken;
   const { isSending: isSaving, step, args, error, run, reset } = useEmailChange(state);
   const form = useRecordForm<EmailFields>(
     { email: state.loginEmail, password: '' },

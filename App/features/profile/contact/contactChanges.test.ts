@@ -1,9 +1,8 @@
 import { localizedStrings } from '../../../localization';
 import { getEmailChanges, getEmailNotice, isNumberRefused } from './contactChanges';
 
-const owner = (email: string) => ({ isOwner: true, loginEmail: 'old@x.no', customer: { email } });
-const noCustomer = { isOwner: false, loginEmail: 'old@x.no', customer: undefined };
-const unknownCustomer = { isOwner: true, loginEmail: 'old@x.no', customer: undefined };
+const owner = (email: string) => ({ loginEmail: 'old@x.no', customer: { email } });
+const noCustomer = { loginEmail: 'old@x.no', customer: undefined };
 
 it.each([
   ['new@x.no', noCustomer, true, false],
@@ -12,8 +11,6 @@ it.each([
   ['old@x.no', owner('old@x.no'), false, false],
   ['old@x.no', owner('other@x.no'), false, true],
   ['old@x.no', owner(''), false, true],
-  ['new@x.no', unknownCustomer, true, true],
-  ['old@x.no', unknownCustomer, false, false],
 ])('%s for %j changes the login: %s, the customer: %s', (email, state, changesLogin, changesCustomer) => {
   expect(getEmailChanges(email, state)).toEqual({ changesLogin, changesCustomer });
 });
@@ -22,7 +19,6 @@ const { different_emails_title, no_customer_email_title } = localizedStrings.Cha
 
 it.each([
   [noCustomer, undefined],
-  [unknownCustomer, undefined],
   [owner('old@x.no'), undefined],
   [owner('other@x.no'), different_emails_title],
   [owner(''), no_customer_email_title],

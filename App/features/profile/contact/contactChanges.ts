@@ -8,26 +8,24 @@ export function isNumberRefused(error: unknown): boolean {
 }
 
 export interface EmailState {
-  /** Whether the person is a customer, who is written to at an address of their own. */
-  isOwner: boolean;
   loginEmail: string;
-  /** Missing until it has been loaded. */
-  customer: Pick<Customer, 'email'> | null | undefined;
+  /** A customer is written to at an address of their own; nothing for somebody who is none. */
+  customer: Pick<Customer, 'email'> | undefined;
 }
 
 /**
  * The login and the customer each have an e-mail, and one may have to catch up with the other: a change that was
  * made by half can be finished.
  */
-export function getEmailChanges(newEmail: string, { isOwner, loginEmail, customer }: EmailState) {
+export function getEmailChanges(newEmail: string, { loginEmail, customer }: EmailState) {
   const changesLogin = newEmail !== loginEmail;
-  const changesCustomer = isOwner && (changesLogin || (Boolean(customer) && customer?.email !== newEmail));
+  const changesCustomer = customer !== undefined && (changesLogin || customer.email !== newEmail);
   return { changesLogin, changesCustomer };
 }
 
 /** What is amiss with the customer's own e-mail. */
-export function getEmailNotice({ isOwner, loginEmail, customer }: EmailState, texts: StringTypes['ChangeEmail']) {
-  if (!isOwner || !customer) return undefined;
+export function getEmailNotice({ loginEmail, customer }: EmailState, texts: StringTypes['ChangeEmail']) {
+  if (!customer) return undefined;
   if (!customer.email) return { title: texts.no_customer_email_title, text: texts.no_customer_email_message };
   if (customer.email === loginEmail) return undefined;
   return { title: texts.different_emails_title, text: texts.different_emails_message(customer.email) };

@@ -40,7 +40,7 @@ export function useEmailChange(state: EmailState) {
     }
   };
   return useChange(save, {
-    withBankId: state.isOwner,
+    withBankId: state.customer !== undefined,
     holds: true,
     describeFailure: (error) => describeRefusal(error, texts),
     onDone() {

@@ -18,12 +18,7 @@ export function AccountCard({ user, isCustomer }: AccountCardProps) {
   return (
     <Card testID="profileSettingsCard">
       <PersonHeader name={user?.fullName} title={user?.fullName} text={user?.email} />
-      <LinkRow
-        label={texts.change_email}
-        route="ChangeEmail"
-        params={{ isOwner: isCustomer }}
-        testID="navigateToChangeEmail"
-      />
+      <LinkRow label={texts.change_email} route="ChangeEmail" testID="navigateToChangeEmail" />
       {isCustomer && (
         <LinkRow
           label={texts.change_contact_number}

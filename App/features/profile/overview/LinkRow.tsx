@@ -1,13 +1,8 @@
-import { openRoute, type ParamsOf, type ScreenFor } from '../../../foundation/navigation';
+import { openRoute, type ScreenFor } from '../../../foundation/navigation';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 
-type LinkRowProps<Name extends ScreenFor<undefined>> = {
-  label: string;
-  route: Name;
-  params?: ParamsOf<Name>;
-  testID: string;
-};
+type LinkRowProps = { label: string; route: ScreenFor<undefined>; testID: string };
 
-export const LinkRow = <Name extends ScreenFor<undefined>>({ label, route, params, testID }: LinkRowProps<Name>) => (
-  <TapNavigationButton label={label} testID={testID} onPress={() => openRoute(route, params)} />
+export const LinkRow = ({ label, route, testID }: LinkRowProps) => (
+  <TapNavigationButton label={label} testID={testID} onPress={() => openRoute(route)} />
 );

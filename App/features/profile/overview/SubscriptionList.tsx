@@ -25,6 +25,7 @@ type SubscriptionListProps = Omit<
   'order' | 'rowHeight' | 'isStatic' | 'renderRow' | 'onDrop'
 > & {
   subscriptions: readonly SubscriptionListItem[];
+  /** With the saved order. Until that is there nothing can be moved: a new one would overwrite it. */
   settings: readonly SubscriptionUserSettings[] | undefined;
 };
 
@@ -32,7 +33,7 @@ type SubscriptionListProps = Omit<
 export function SubscriptionList({ subscriptions, settings, ...page }: SubscriptionListProps) {
   const { order, move } = useOrder(subscriptions, settings);
   const screenReader = useIsScreenReaderEnabled();
-  const isStatic = subscriptions.length === 1 || screenReader;
+  const isStatic = !settings || subscriptions.length === 1 || screenReader;
   const byId = new Map(subscriptions.map((subscription) => [subscription.id, subscription]));
   return (
     <SortableList

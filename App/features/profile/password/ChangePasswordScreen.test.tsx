@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { navigationRef } from '../../../foundation/navigation';
 import { localizedStrings } from '../../../localization';
+import { logOutSuccess } from '../../../session/login';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
@@ -24,13 +25,16 @@ const press = () => {
 };
 const type = (password: string) => fireEvent.changeText(screen.getByTestId('newPassword'), password);
 
-async function openScreen(answers: { check: () => Answer; change: () => Answer }, onChange?: () => void) {
+type Answers = { check: () => Answer; change: () => Answer; customer?: () => Answer | Promise<Answer> };
+
+async function openScreen(answers: Answers, onChange?: () => void) {
   await persistor.restored;
   await signIn();
   jest.spyOn(performance, 'now').mockImplementation(() => Date.now() + waited);
   answerWith(({ url }) => {
     if (url.endsWith('breach')) return answers.check();
-    return url.endsWith('changepassword') ? answers.change() : { status: 404 };
+    if (url.endsWith('changepassword')) return answers.change();
+    return url.endsWith('user') ? { body: { fullName: 'Kari Nordmann' } } : (answers.customer?.() ?? { status: 404 });
   });
   const props = { navigation: {}, route: { params: { onChange } } } as unknown as ProfileScreenProps<'ChangePassword'>;
   renderInNavigator(<ChangePasswordScreen {...props} />);
@@ -102,4 +106,21 @@ it('takes neither the risk of one password for that of the next, nor silence for
   press();
   await screen.findByTestId('successfulPasswordChangeBox');
   expect(lastChange()).toMatchObject({ newPassword: 'another secret', postponeNextPasswordCheck: false });
+});
+
+const comesLate = () =>
+  new Promise<Answer>((resolve) => setTimeout(resolve, 200, { body: { customerPhoneNumber: '40001001' } }));
+
+it.each<[string, () => Answer | Promise<Answer>, string[]]>([
+  ['warns of the own phone number, though it comes late', comesLate, [check]],
+  ['warns of any phone number while the own one can not be had', () => ({ status: 500 }), [check]],
+  ['changes the password of somebody who is no customer', () => ({ status: 404 }), [check, change]],
+])('%s', async (_, customer, expected) => {
+  await store.dispatch(logOutSuccess({ triggerLogin: false }));
+  await openScreen({ check: () => ({ body: safe }), change: () => ({}), customer });
+  type('my 40001001');
+  press();
+  await screen.findByTestId(/blacklistedPasswordWarning|successfulPasswordChangeBox/);
+  expect(sent()).toEqual(expected);
+  screen.unmount();
 });

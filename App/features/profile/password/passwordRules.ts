@@ -6,7 +6,12 @@ export const isPasswordValid = (password: string | null | undefined): boolean =>
 /** Name where the password is used. */
 const fixedWords = ['tavik', 'side', 'bedrift'];
 
-/** Whether a password holds words that others would try first. */
+const anyPhoneNumber = /\d{8}/;
+
+/**
+ * Whether a password holds words that others would try first. Null stands for somebody without a phone number: one that
+ * isn't known may be any.
+ */
 export function passwordContainsBlacklistedWords(
   password: string | null | undefined,
   fullName?: string | null,
@@ -17,5 +22,6 @@ export function passwordContainsBlacklistedWords(
   const personal = [...(fullName ?? '').split(' '), localPart].filter((word) => word.length > 1);
   const words = [...personal.map((word) => word.toLowerCase()), phoneNumber, ...fixedWords];
   const lowerCase = password?.toLowerCase() ?? '';
-  return words.some((word) => word && lowerCase.includes(word));
+  const mayHoldNumber = phoneNumber === undefined && anyPhoneNumber.test(lowerCase);
+  return mayHoldNumber || words.some((word) => word && lowerCase.includes(word));
 }

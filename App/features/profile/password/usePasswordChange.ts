@@ -1,15 +1,18 @@
 import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { failureText } from '../../../foundation/failureText';
+import { isNotFound } from '../../../foundation/requestErrors';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { ChangeUsernameAndPasswordError } from '../../../foundation/vocabulary';
 import { type StringTypes, useStrings } from '../../../localization';
-import { useGetCustomerQuery } from '../../../session/api/generated/customer';
+import { enhancedApi as customerApi } from '../../../session/api/generated/customer';
 import {
-  useGetUserQuery,
   usePostUserHasAppearedInDataBreachMutation,
   usePutUserChangepasswordMutation,
+  enhancedApi as userApi,
 } from '../../../session/api/generated/user';
+import { dispatch } from '../../../session/store';
+import { whyMissing } from '../../../session/whyMissing';
 import { toldAs, useChange } from '../../../ui/useChange';
 import { getRefusal } from '../refusal';
 import { MINIMUM_PASSWORD_LENGTH, passwordContainsBlacklistedWords } from './passwordRules';
@@ -80,11 +83,17 @@ export function usePasswordChange(onEnded: () => void) {
 
 export type PasswordChange = ReturnType<typeof usePasswordChange>;
 
+/** Waits for what is still on its way: until then one's own name or number would pass for a good password. */
+const findPerson = () =>
+  Promise.all([
+    dispatch(userApi.endpoints.getUser.initiate(undefined, { subscribe: false })),
+    dispatch(customerApi.endpoints.getCustomer.initiate(undefined, { subscribe: false })),
+  ]);
+
 function useConcernSearch() {
-  const { data: user } = useGetUserQuery();
-  const { data: customer } = useGetCustomerQuery();
   const [checkForBreaches] = usePostUserHasAppearedInDataBreachMutation();
   return async (password: string): Promise<Concern | undefined> => {
+    const person = findPerson();
     const { hasAppearedInDataBreach, numberOfOccurrences } = await checkForBreaches({ password }).unwrap();
     // No answer is not a "no".
     if (typeof hasAppearedInDataBreach !== 'boolean') throw new Error('The check has told nothing');
@@ -92,8 +101,16 @@ function useConcernSearch() {
       eventTracker.track(Event.EnterBreachedPasswordDuringChangePassword);
       return { kind: 'breached', occurrences: numberOfOccurrences };
     }
-    const { fullName, email } = user ?? {};
-    if (!passwordContainsBlacklistedWords(password, fullName, email, customer?.customerPhoneNumber)) return undefined;
+    const [user, customer] = await person;
+    const failure = whyMissing(user);
+    if (failure) throw failure;
+    const isGuessable = passwordContainsBlacklistedWords(
+      password,
+      user.data?.fullName,
+      user.data?.email,
+      isNotFound(customer.error) ? null : customer.data?.customerPhoneNumber,
+    );
+    if (!isGuessable) return undefined;
     eventTracker.track(Event.EnterBlacklistedPasswordDuringChangePassword);
     return { kind: 'guessable' };
   };

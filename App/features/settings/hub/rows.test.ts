@@ -8,7 +8,7 @@ const ofUser = ['Nickname and emoji', 'Display in directory services'];
 
 type Differences = {
   record?: Partial<SubscriptionListItem>;
-  info?: Partial<SubscriptionInfo>;
+  info?: Partial<SubscriptionInfo> | null;
   hub?: Partial<Hub>;
 };
 it.each<[string, Differences, string[]]>([
@@ -44,6 +44,16 @@ it.each<[string, Differences, string[]]>([
     ['Mobile services', 'SIM, PIN and PUK'],
   ],
   [
+    'a router whose record could not be had',
+    { record: { productType: 'mbb', isBusinessSubscription: true }, info: null },
+    [...always, ...ofUser, 'Duvureduveve', 'Additional services'],
+  ],
+  [
+    'a child’s one-time code without the record',
+    { record: { subscriptionType: 'nubo' }, info: null, hub: { isOtpLogin: true } },
+    ['Mobile services', 'SIM, PIN and PUK'],
+  ],
+  [
     'a configuration still to come',
     { hub: { canCancel: false, canChangeOwnership: false } },
     [...always, 'Change user', ...ofUser],
@@ -61,7 +71,8 @@ it.each<[string, Differences, string[]]>([
   } as SubscriptionListItem;
   const hub: Hub = {
     subscription,
-    subscriptionInfo: { productType: 'voice', subscriptionType: 'regular', ...info } as SubscriptionInfo,
+    subscriptionInfo:
+      info === null ? null : ({ productType: 'voice', subscriptionType: 'regular', ...info } as SubscriptionInfo),
     isOtpLogin: false,
     isSimBindingEnabled: false,
     canChangeOwnership: true,

@@ -18,7 +18,7 @@ export interface HubRow {
 
 export interface Hub {
   subscription: SubscriptionListItem;
-  /** Missing when it could not be loaded. */
+  /** Missing when it is late or could not be loaded. */
   subscriptionInfo: SubscriptionInfo | null | undefined;
   isOtpLogin: boolean;
   isSimBindingEnabled: boolean;
@@ -32,9 +32,12 @@ type Texts = StringTypes['SubscriptionDetails']['info'];
 
 const shown = (rows: (HubRow | false)[]): HubRow[] => rows.filter((row) => row !== false);
 
+/** What the rows need of the detailed record, the list's entry tells as well. */
+const recordOf = ({ subscriptionInfo, subscription }: Hub) => subscriptionInfo ?? subscription;
+
 export function subscriptionRows(hub: Hub, texts: Texts): HubRow[] {
-  const { subscription, subscriptionInfo, isOtpLogin, isSimBindingEnabled, callout } = hub;
-  const isJuniorsCode = isOtpLogin && getSubscriptionClassifications(subscriptionInfo).isTavikJuniorSubscription;
+  const { subscription, isOtpLogin, isSimBindingEnabled, callout } = hub;
+  const isJuniorsCode = isOtpLogin && getSubscriptionClassifications(recordOf(hub)).isTavikJuniorSubscription;
   const changePlan = [texts.change_subscription, callout].filter(Boolean).join(' ');
   return shown([
     !isOtpLogin &&
@@ -49,11 +52,10 @@ export function subscriptionRows(hub: Hub, texts: Texts): HubRow[] {
 
 /** Nothing of the user can be changed with a one-time code. */
 export function userRows(hub: Hub, texts: Texts): HubRow[] {
-  const { subscription, subscriptionInfo, isOtpLogin, canChangeOwnership } = hub;
+  const { subscription, isOtpLogin, canChangeOwnership } = hub;
   if (isOtpLogin) return [];
   const { isSubscriptionOwner, isSubscriptionUser } = subscription;
-  const hasPerson = !getSubscriptionClassifications(subscriptionInfo).isMBBSubscription;
-  const msisdn = subscriptionInfo?.msisdn ?? subscription.msisdn;
+  const hasPerson = !getSubscriptionClassifications(recordOf(hub)).isMBBSubscription;
   return shown([
     hasPerson && isSubscriptionOwner && { label: texts.change_subscription_user, route: 'Subscription.ChangeUser' },
     hasPerson &&
@@ -72,13 +74,13 @@ export function userRows(hub: Hub, texts: Texts): HubRow[] {
         label: texts.change_ownership,
         route: 'Subscription.OwnerInitChangeOwnership',
       },
-    { label: texts.personalize, route: 'Personalize', params: { title: formatPhoneNumber(msisdn) } },
+    { label: texts.personalize, route: 'Personalize', params: { title: formatPhoneNumber(recordOf(hub).msisdn) } },
     { label: texts.phonebook_settings, route: 'PhoneBookScreen' },
   ]);
 }
 
-export const businessRows = ({ subscriptionInfo }: Hub, texts: Texts): HubRow[] =>
-  subscriptionInfo?.isBusinessSubscription
+export const businessRows = (hub: Hub, texts: Texts): HubRow[] =>
+  recordOf(hub).isBusinessSubscription
     ? [
         { label: texts.duvureduveve, route: 'DuvureduveveSettings' },
         { label: texts.additional_services, route: 'B2BAdditionalServices' },

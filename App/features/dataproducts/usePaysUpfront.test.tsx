@@ -1,0 +1,48 @@
+import '../../session/testServer';
+import { screen, waitFor } from '@testing-library/react-native';
+import { localizedStrings } from '../../localization';
+import { logOutSuccess } from '../../session/login';
+import { persistor, store } from '../../session/store';
+import { type Answer, answerWith, signIn } from '../../session/testServer';
+import { renderInNavigator } from '../../ui/testScreen';
+import type { DataProductScreenProps } from './screens';
+import { ConfirmTopUpScreen } from './topUps/ConfirmTopUpScreen';
+
+jest.mock('react-native-webview', () => ({}));
+
+const { confirmButton, confirmInvoicePaymentButton } = localizedStrings.OrderConfirm;
+const topUp = { id: 'TOPUP1', name: '1 GB', initialFee: { includingVAT: 49, excludingVAT: 39.2, vatPercentage: 25 } };
+
+it.each<[string, boolean, Answer | undefined, string, boolean]>([
+  ['waits until it is known who may pay', true, undefined, confirmButton, false],
+  ['says who pays where that can not be known', true, { status: 500 }, confirmInvoicePaymentButton, true],
+  [
+    'needs no more where there is no choice',
+    true,
+    { body: { enableUpfrontPaymentForB2B: false } },
+    confirmButton,
+    true,
+  ],
+  ['waits for nothing where a person pays', false, undefined, confirmButton, true],
+])('%s', async (_, isBusinessSubscription, configuration, label, isEnabled) => {
+  await persistor.restored;
+  await store.dispatch(logOutSuccess({ triggerLogin: false }));
+  await signIn();
+  let end = () => {};
+  const ended = new Promise<Answer>((resolve) => {
+    end = () => resolve({});
+  });
+  answerWith(() => configuration ?? ended);
+  const params = { topUp, subscriptionId: 1, isBusinessSubscription, isMbbSubscription: false };
+  const props = { navigation: {}, route: { params } };
+  renderInNavigator(
+    <ConfirmTopUpScreen {...(props as unknown as DataProductScreenProps<'Subscription.Detail.ConfirmTopUp'>)} />,
+  );
+  await waitFor(() => {
+    const button = expect(screen.getByRole('button', { name: label }));
+    if (isEnabled) button.toBeEnabled();
+    else button.toBeDisabled();
+  });
+  screen.unmount();
+  end();
+});
