@@ -54,10 +54,13 @@ describe('who owns and who uses a subscription', () => {
 
   it('stays as it is when the owner declines, at the second try', async () => {
     const page = await signIn('statuses');
+    // Whether this ends the family matters to an owner who agrees.
+    app.operator.dials.turn({ paths: { 'POST api/family/check-new-state': { delay: 5000 } } });
     await page.getByText('Somebody wants to take over your number').click();
     await page.getByText('See the request').click();
     await page.getByText('Ola does not wish to continue the Ravizared of the subscription.').waitFor();
     assert.equal(await page.getByText(/^-\d+\skr\sper month/).count(), 0);
+    assert.ok(await page.getByTestId('confirmChangeOwnership').isDisabled());
     await page.getByTestId('declineChangeOwnership').click();
     app.operator.dials.turn({
       paths: { 'POST api/changeownership/*': { status: 409, body: { detail: 'Try again in a minute.' }, times: 1 } },

@@ -254,7 +254,7 @@ it('an extra SIM by post to a company: a press tells what the order lacks', asyn
   }
 });
 
-it('an annual agreement is renewed once, until the operator shows it', async () => {
+it('an annual agreement is renewed once, and holds back a change of plan, until the operator shows it', async () => {
   const app = await startApp();
   try {
     const page = await app.signIn('private', { path: '/products/simbinding?subscriptionId=1001' });
@@ -271,9 +271,28 @@ it('an annual agreement is renewed once, until the operator shows it', async () 
     await isPending.waitFor();
     assert.ok(await renew.isDisabled());
 
+    await page.goBack();
+    await page.getByText('Change subscription', { exact: true }).click();
+    await page.getByTestId('Tavik 20 GB').click();
+    await isPending.waitFor();
+    const change = page.getByTestId('orderSubButton');
+    assert.ok(await change.isDisabled());
+
     app.operator.dials.turn({ deliverAfter: 0 });
     await page.clock.fastForward(60_000);
     await isPending.waitFor({ state: 'detached' });
+    await change.click();
+    await page.getByText(/A breakage fee of 1\s200\skr/).waitFor();
+
+    // The other way round, renewing would order the old plan back.
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
+    await page.getByTestId('agreementBox').click();
+    await page.getByTestId('confirmButton').click();
+    await page.getByTestId('closeButton').click();
+    await page.getByTestId('subscriptionInfoCard').getByRole('button', { name: 'Settings' }).click();
+    await page.getByRole('button', { name: 'Ravizared', exact: true }).click();
+    await page.getByText("We're processing your change of subscription.").waitFor();
+    assert.ok(await renew.isDisabled());
     assert.deepEqual(app.faults, []);
   } finally {
     await app.stop();

@@ -30,6 +30,14 @@ export function markAsRequestError(error: unknown): void {
   if (typeof error === 'object' && error !== null) Object.assign(error, { isRequestError: true });
 }
 
+/** Notes of a failed change that no answer to it has come: it may have been made all the same. */
+export const markAsUnanswered = (error: object): unknown => Object.assign(error, { isUnanswered: true });
+
+/** Whether a change has failed for want of an answer, whichever way it went out. */
+export function isUnanswered(error: unknown): boolean {
+  return typeof error === 'object' && error !== null && 'isUnanswered' in error;
+}
+
 type Failure = { response?: Partial<ErrorResponse>; code?: unknown } | null | undefined;
 
 export function getHttpErrorType(error: unknown): ErrorType {

@@ -7,6 +7,7 @@ import { createAsker } from '../../operator/asker.fixture';
 import type { DialSettings } from '../../operator/dials';
 import { routes } from '../../operator/selfServiceRoutes';
 import { navigationRef } from '../foundation/navigation';
+import { isUnanswered } from '../foundation/requestErrors';
 import { enhancedApi, useGetV2SubscriptionlistQuery } from './api/generated/subscriptions';
 import { type Change, forgetChanges, noteChange, onGrownOld, renewTags, tagOf } from './changes';
 import { selfServiceApi } from './endpointApi';
@@ -169,13 +170,31 @@ it.each<[string, () => Promise<unknown>]>([
 ])('takes a change for made whose answer was lost, but not one that was refused, with the %s', async (_name, send) => {
   const tell = jest.fn();
   const forget = onGrownOld(tell);
-  answerWith(() => ({ status: 409 }));
-  await expect(send()).rejects.toBeTruthy();
-  expect(tell).not.toHaveBeenCalled();
+  const isLost = () => send().then(() => 'accepted', isUnanswered);
+  for (const [status, lost] of [
+    [409, false],
+    [503, false],
+    [502, true],
+    [504, true],
+  ] as const) {
+    answerWith(() => ({ status }));
+    expect(await isLost()).toBe(lost);
+  }
+  expect(tell).toHaveBeenCalledTimes(2);
+  const loseConnection = () =>
+    jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Network request failed'));
   answerWith(() => new Promise(() => {}));
-  jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Network request failed'));
-  await expect(send()).rejects.toBeTruthy();
-  expect(tell).toHaveBeenCalledTimes(1);
+  loseConnection();
+  expect(await isLost()).toBe(true);
+  expect(tell).toHaveBeenCalledTimes(3);
+
+  // Nothing goes out without a connection.
+  const { onOffline, onOnline } = selfServiceApi.internalActions;
+  store.dispatch(onOffline());
+  loseConnection();
+  expect(await isLost()).toBe(false);
+  expect(tell).toHaveBeenCalledTimes(3);
+  store.dispatch(onOnline());
   forget();
 });
 

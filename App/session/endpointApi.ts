@@ -14,7 +14,7 @@ import { AppState } from 'react-native';
 import { failureOf } from '../foundation/failureOf';
 import { logger } from '../foundation/logger';
 import { maskSecrets } from '../foundation/maskSecrets';
-import { forbiddenTypeOf, isNotFound, type RequestError } from '../foundation/requestErrors';
+import { forbiddenTypeOf, isNotFound, isUnanswered, type RequestError } from '../foundation/requestErrors';
 import { getMappedLanguage, localizedStrings } from '../localization';
 import { getAppInstallId } from '../platform/localStorage';
 import { onNetworkChange } from '../platform/network';
@@ -29,6 +29,7 @@ import { keepPlus, refuseDotSegments } from './paths';
 import { withAccepted } from './state/acceptances';
 import { setForbiddenNetworkError } from './state/forbiddenNetworkError';
 import { ApiTokens } from './tokens';
+import { watchForAnswer } from './watchForAnswer';
 
 const clientType = 'generated-endpoints';
 
@@ -113,6 +114,7 @@ async function sendAndReport(
   const { session } = ApiTokens;
   const isSamePerson = () => session === ApiTokens.session;
   const change = type === 'mutation' ? beginChange() : undefined;
+  const markUnanswered = change && watchForAnswer();
   const correlationId = randomUUID();
   const headers = { [ApiHeaders.correlationId]: correlationId };
   const trace = { clientType, correlationId, endpoint };
@@ -135,8 +137,8 @@ async function sendAndReport(
     logger.error(new EndpointApiError('api_request_error'), details);
   }
   if (meta?.response) logger.breadcrumb('api_request_success', trace);
-  const isRefused = typeof error?.status === 'number';
-  if (change && !isRefused && isSamePerson()) noteChange(url, change);
+  if (error) markUnanswered?.(error, error.status);
+  if (change && (!error || isUnanswered(error)) && isSamePerson()) noteChange(url, change);
   return outcome;
 }
 

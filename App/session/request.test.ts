@@ -19,7 +19,8 @@ const dispatch = jest.fn();
 const log = jest.spyOn(logger, 'log');
 const breadcrumb = jest.spyOn(logger, 'breadcrumb');
 
-provideStore({ dispatch, getState: () => ({}) } as unknown as Parameters<typeof provideStore>[0]);
+const state = { selfServiceApi: { config: { online: true } } };
+provideStore({ dispatch, getState: () => state } as unknown as Parameters<typeof provideStore>[0]);
 setupAllRoutines();
 
 const get = (url: string, rest?: Partial<ApiRequestSpec>): ApiRequestSpec => ({ options: { url }, ...rest });

@@ -7,6 +7,7 @@ import {
   getHttpErrorType,
   isNotFound,
   isRequestError,
+  isUnanswered,
   markAsRequestError,
   type RequestError,
 } from '../foundation/requestErrors';
@@ -32,6 +33,7 @@ import {
   RoutinesHandler,
 } from './routines';
 import { ApiTokens } from './tokens';
+import { watchForAnswer } from './watchForAnswer';
 
 export type { ApiRequestSpec };
 
@@ -74,6 +76,8 @@ async function shouldLog(error: unknown, spec: ApiRequestSpec): Promise<boolean>
   return shouldLogError ? shouldLogError(error) : true;
 }
 
+const isChange = ({ options: { method = 'GET' } }: ApiRequestSpec) => method !== 'GET';
+
 export function decorateWithCorrelationIdAndLogging(
   request: (spec: ApiRequestSpec) => Promise<ApiResponse>,
 ): (spec: ApiRequestSpec, metadata?: LogMetadata) => Promise<ApiResponse | null> {
@@ -81,6 +85,7 @@ export function decorateWithCorrelationIdAndLogging(
     const correlationId = randomUUID();
     const requestLogger = new RequestLogger(correlationId, spec, metadata);
     requestLogger.request();
+    const markUnanswered = isChange(spec) ? watchForAnswer() : undefined;
     try {
       const headers = { [ApiHeaders.correlationId]: correlationId };
       const response = await request(mergeRecords(spec, { options: { headers } }));
@@ -88,6 +93,7 @@ export function decorateWithCorrelationIdAndLogging(
       return response;
     } catch (error) {
       if (isCancellation(error)) throw error;
+      if (isRequestError(error)) markUnanswered?.(error, getHttpErrorStatus(error));
       if (spec.returnNullOn404 && isNotFound(error)) return null;
       // A rule that fails must not hide the request's own error.
       if (await shouldLog(error, spec).catch(() => true)) {
@@ -133,9 +139,6 @@ const request = decorateWithRoutines(
   ApiRequestRoutines.error,
 );
 
-const isUnanswered = (error: unknown) =>
-  isRequestError(error) && getHttpErrorType(error) !== ErrorType.Normal && !isCancellation(error);
-
 /**
  * Sends a request to the self-service API and answers with the body, or null when there is none.
  * Identical requests in flight are sent once. The metadata goes along with every breadcrumb and error report.
@@ -148,7 +151,7 @@ export async function apiRequest<Body = unknown>(
 ): Promise<Body | null> {
   const { url, method = 'GET' } = spec.options;
   const isSameSession = watchSession();
-  const change = method === 'GET' ? undefined : beginChange();
+  const change = isChange(spec) ? beginChange() : undefined;
   if (!change) noteRead(url);
   const note = () => change && isSameSession() && noteChange(url, change);
   const body = await request(spec, metadata, force, lifetime).catch((error) => {

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
 import { failureOf } from '../foundation/failureOf';
 import { logger } from '../foundation/logger';
+import { isUnanswered } from '../foundation/requestErrors';
 import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
 import { getBankIdToken, isBankIdFailure, isCancelledBankId } from '../session/bankIdProof';
 import { watchSession } from '../session/currentSession';
@@ -39,6 +40,8 @@ interface ChangeState<Args extends unknown[], Done> {
 
 export interface Change<Args extends unknown[], Done> extends ChangeState<Args, Done> {
   isSending: boolean;
+  /** An attempt has ended without an answer; what becomes of later ones doesn't tell whether it was made. */
+  mayBeMade: boolean;
   /** Ends with the outcome and never fails. Does nothing while the change is being sent, or for a quick second press. */
   run: (...args: Args) => Promise<void>;
   /** Forgets the last outcome. */
@@ -72,6 +75,7 @@ export function useChange<Args extends unknown[], Done>(
     inTurn,
   } = options;
   const [state, setState] = useState<ChangeState<Args, Done>>({ step: 'idle' });
+  const [mayBeMade, setMayBeMade] = useState(false);
   const navigation = useContext(NavigationContext);
   const latest = useRef({
     running: undefined as Promise<boolean> | undefined,
@@ -106,7 +110,10 @@ export function useChange<Args extends unknown[], Done>(
     if (tellsAll || hasLeft()) showSnackbar(error, SnackbarStatus.Error, error === text ? title : undefined);
     setState({ step: 'failed', args, error, failure });
     tell(() => onFailed?.(failure, ...args));
-    return false;
+    if (!isUnanswered(failure)) return false;
+    setMayBeMade(true);
+    // As after a success, the rest of a double tap sends nothing.
+    return true;
   };
   const sendOnce = async (args: Args) => {
     try {
@@ -136,7 +143,7 @@ export function useChange<Args extends unknown[], Done>(
     if (await ending) latest.current.acceptedPress = press;
     if (latest.current.running === ending) latest.current.running = undefined;
   };
-  return { ...state, isSending, run, reset: () => !isSending && setState({ step: 'idle' }) };
+  return { ...state, isSending, mayBeMade, run, reset: () => !isSending && setState({ step: 'idle' }) };
 }
 
 /** For a change of several requests: what to tell when this one fails. */

@@ -25,6 +25,7 @@ export function LuskoCancelConfirmScreen({ navigation, route }: DataProductScree
   return (
     <OrderConfirm
       navigation={navigation}
+      isChange={isCancelled}
       url={path`subscriptions/${subscriptionId}/freevoice`}
       apiMethod={isCancelled ? 'DELETE' : 'POST'}
       alwaysFullscreen={isCancelled}

@@ -1,8 +1,9 @@
 export { getChangeSubscriptionDisclaimers } from './change/changeDisclaimers';
 export { hasCustomerInvoiceAddress, hasTavikAddress } from './change/customerAddress';
-export { FamilyStateChange } from './change/FamilyStateChange';
 export { fetchSubscriptionCost } from './change/planRequests';
 export { trackChangeSubscriptionImpression } from './change/tracking';
+export { useFamilyCheck } from './change/useFamilyCheck';
+export { usePlanOrder } from './change/usePlanOrder';
 export { getBuyNewSubscriptionDisclaimers } from './offerings/campaignDisclaimers';
 export { getHardcodedFeaturesAndLimitations } from './offerings/features';
 export { OfferingDetails } from './offerings/OfferingDetails';

@@ -6,6 +6,15 @@ export const OrderConfirm = {
   closeButton: both('Close', 'Lukk'),
   confirmButton: both('Confirm', 'Bekreft'),
   confirmBankIdButton: both('Confirm with BankID', 'Bekreft med BankID'),
+  orderAgainButton: both('Order again', 'Bestill på nytt'),
+  unansweredOrder: both(
+    'We got no answer, so your order may have gone through. Check your home page in a few minutes before you order again.',
+    'Vi fikk ikke svar, så bestillingen din kan ha gått gjennom. Sjekk Hjem-siden om noen minutter før du bestiller på nytt.',
+  ),
+  unansweredChange: both(
+    'We got no answer, so your change may have gone through. You can safely try again.',
+    'Vi fikk ikke svar, så endringen din kan ha gått gjennom. Du kan trygt prøve igjen.',
+  ),
   confirmUpfrontPaymentButton: both('Pay with Vipps', 'Betal med Vipps'),
   confirmInvoicePaymentButton: both('Use company invoice', 'Faktura til bedriften'),
   content: {

@@ -74,6 +74,7 @@ export const SimBinding = {
     'Sorry! We could not find any Ravizared agreement for this subscription',
     'Beklager! Vi fant ingen Ravizared for dette abonnementet',
   ),
+  planChangePending: both("We're processing your change of subscription.", 'Vi behandler abonnementsbyttet ditt.'),
   oldToNewPortfolio: {
     title: both('Change subscription and renew Ravizared', 'Bytt abonnement og forny Ravizared'),
     subtitle: both(

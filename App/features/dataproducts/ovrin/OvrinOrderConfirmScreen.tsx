@@ -31,6 +31,7 @@ export function OvrinOrderConfirmScreen({ navigation, route }: DataProductScreen
   return (
     <OrderConfirm
       navigation={navigation}
+      isChange={isActive}
       url={api.changeOvrin(subscriptionId).url}
       apiMethod={isActive ? 'DELETE' : 'POST'}
       requestOptions={{ timeout: 25_000 }}

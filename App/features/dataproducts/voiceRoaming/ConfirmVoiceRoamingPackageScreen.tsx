@@ -34,6 +34,7 @@ export function ConfirmVoiceRoamingPackageScreen({
   return (
     <OrderConfirm
       navigation={navigation}
+      isChange={isCancelled}
       url={isCancelled ? `${url}/cancel` : url}
       confirmContent={() => <OrderConfirmProductContent title={texts.description} offeringCost={cost} />}
       successContent={() => (

@@ -28,6 +28,7 @@ export function PostponeInvoiceConfirmScreen({ navigation, route }: PostponeInvo
   return (
     <OrderConfirm
       navigation={navigation}
+      isChange
       url={api.postponeInvoice(documentId ?? '').url}
       confirmButtonLabel={texts.postpone_confirm_button}
       closeButtonLabel={texts.postpone_success_close_button}

@@ -139,7 +139,7 @@ it.each<[string, Answer, string, Partial<OrderConfirmProps>]>([
   ],
   ['a conflict', { status: 409, body: { detail: 'Busy' } }, 'Wait', { customErrorDueToConflict: 'Wait' }],
   ['a conflict in the words of the server', { status: 409, body: { detail: 'Busy' } }, 'Busy', {}],
-  ['a page in the place of an answer', { status: 502, body: '<html>' }, Errors.server_error, {}],
+  ['a page in the place of an answer', { status: 500, body: '<html>' }, Errors.server_error, {}],
   [
     'a missing order that an endpoint takes for empty',
     { status: 404 },
@@ -156,6 +156,31 @@ it.each<[string, Answer, string, Partial<OrderConfirmProps>]>([
   expect(screen.queryByText('Ordered')).toBeNull();
   await pressTwice('confirmButton');
   await waitFor(() => expect(orders()).toHaveLength(2));
+});
+
+const { OrderConfirm: texts } = localizedStrings;
+const paidUpfront = { shouldShowUpfrontPaymentForB2B: true, upfrontPaymentUrlForB2B: 'payments' };
+
+it.each<[string, Partial<OrderConfirmProps>, string, string, string]>([
+  ['order', { confirmButtonLabel: 'Buy' }, 'confirmButton', texts.unansweredOrder, texts.orderAgainButton],
+  ['change', { isChange: true, confirmButtonLabel: 'Save' }, 'confirmButton', texts.unansweredChange, 'Save'],
+  ['page to pay on', paidUpfront, 'confirmUpfrontPaymentButton', 'Upstream request timeout', 'Pay with Vipps'],
+])('says what is true of a lost answer: %s', async (_what, props, button, text, label) => {
+  answerWith(() => ({ status: 504, body: { detail: 'Upstream request timeout' } }));
+  show(props);
+  await pressTwice(button);
+  await screen.findByText(text);
+  expect(screen.getByTestId(button)).toHaveAccessibleName(label);
+  // The rest of a double tap orders nothing.
+  await pressTwice(button);
+  expect(requests).toHaveLength(1);
+  await act(() => new Promise((resolve) => setTimeout(resolve, doubleTapMs)));
+
+  // That a later attempt is refused says nothing of the first one.
+  answerWith(() => ({ status: 409 }));
+  await pressTwice(button);
+  await screen.findByText(Errors.conflict_error);
+  expect(screen.getByTestId(button)).toHaveAccessibleName(label);
 });
 
 it('shows the explanation that comes with a refusal', async () => {

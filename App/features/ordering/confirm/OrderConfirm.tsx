@@ -23,13 +23,15 @@ import { type OrderState, useOrder } from './useOrder';
 import { useWayOut, type WayOut } from './useWayOut';
 
 export type OrderConfirmProps<Answer = unknown> = OrderRequest<Answer> &
-  FailureTexts & {
+  Omit<FailureTexts, 'unanswered'> & {
     navigation: { goBack: () => unknown };
     /** What the user confirms; told whether the order is being sent, so that inputs can be locked. */
     confirmContent: (loading: boolean) => ReactNode;
     /** Given the answer only with `confirmWithResponseData`. */
     successContent: (answer?: Answer) => ReactNode;
     confirmWithResponseData?: boolean;
+    /** Sent twice it does no harm, unlike an order, which would be carried out twice. */
+    isChange?: boolean;
     disabledConfirmButton?: boolean;
     /** Called when the user presses a disabled button, usually to highlight what is missing. */
     onDisabledPress?: () => unknown;

@@ -55,7 +55,7 @@ export function OrderFooter<Answer>(props: OrderFooterProps<Answer>) {
         ) : (
           <>
             {closeButton}
-            {state.step === 'confirm' && <ConfirmButton {...props} />}
+            {state.step === 'confirm' && <ConfirmButton {...props} isAgain={state.mayBeOrdered} />}
           </>
         )}
       </View>
@@ -80,14 +80,20 @@ function useCloseLabel<Answer>(
   }
 }
 
-function ConfirmButton<Answer>({ order, withBankId, ...props }: OrderFooterProps<Answer>) {
-  const { confirmButton, confirmBankIdButton } = useStrings().OrderConfirm;
+function ConfirmButton<Answer>({
+  order,
+  withBankId,
+  isAgain,
+  ...props
+}: OrderFooterProps<Answer> & { isAgain?: boolean }) {
+  const { confirmButton, confirmBankIdButton, orderAgainButton } = useStrings().OrderConfirm;
   const needsBankId = !useHasValidBankIDToken().hasValidBankIdToken && withBankId;
+  const usualLabel = props.confirmButtonLabel || (needsBankId ? confirmBankIdButton : confirmButton);
   return (
     <Button
       testID="confirmButton"
       type={ButtonType.Primary}
-      label={props.confirmButtonLabel || (needsBankId ? confirmBankIdButton : confirmButton)}
+      label={isAgain ? orderAgainButton : usualLabel}
       rightIcon={needsBankId ? 'BankId' : undefined}
       accessibilityHint={props.confirmButtonAccessibilityHint}
       loading={props.loadingConfirmButton}

@@ -1,5 +1,5 @@
 import { failureOf } from '../../../foundation/failureOf';
-import { getHttpErrorData, getHttpErrorStatus } from '../../../foundation/requestErrors';
+import { getHttpErrorData, getHttpErrorStatus, isUnanswered } from '../../../foundation/requestErrors';
 import type { OrderErrorDetails } from './OrderErrorDetails';
 
 /** What the server may say about an order that it refuses. */
@@ -15,6 +15,8 @@ export interface FailureTexts {
   customError?: string | ((body: OrderFailureBody) => string | undefined);
   /** For an answer with status 409. */
   customErrorDueToConflict?: string;
+  /** For an order that may have gone through all the same. */
+  unanswered?: string;
 }
 
 interface OrderFailure {
@@ -32,7 +34,8 @@ function bodyOf(error: unknown): OrderFailureBody {
 
 function textsOf(error: unknown, body: OrderFailureBody, texts: FailureTexts): Pick<OrderFailure, 'title' | 'text'> {
   const status = getHttpErrorStatus(error);
-  const { customError, customErrorDueToConflict } = texts;
+  const { customError, customErrorDueToConflict, unanswered } = texts;
+  if (unanswered && isUnanswered(error)) return { text: unanswered };
   if (status === 400 && customError) {
     return { text: (typeof customError === 'function' ? customError(body) : customError) ?? '' };
   }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { openUrl } from '../../../foundation/openUrl';
+import { useStrings } from '../../../localization';
 import { giveHaptic } from '../../../platform/haptics';
 import { isTokenValid } from '../../../session/bankId';
 import { useAppSelector } from '../../../session/store';
@@ -7,12 +8,12 @@ import { tell, useChange } from '../../../ui/useChange';
 import { usePressOnce } from '../../../ui/usePressOnce';
 import type { OrderConfirmProps } from './OrderConfirm';
 import type { OrderErrorDetails } from './OrderErrorDetails';
-import { readOrderFailure } from './orderFailure';
+import { type FailureTexts, readOrderFailure } from './orderFailure';
 import { sendOrder, startPayment } from './orderRequest';
 import type { WayOut } from './useWayOut';
 
 export type OrderState<Answer> =
-  | { step: 'confirm'; errorTitle?: string; errorText?: string }
+  | { step: 'confirm'; errorTitle?: string; errorText?: string; mayBeOrdered?: boolean }
   | { step: 'bankId' }
   | { step: 'sending' }
   | { step: 'accepted'; answer?: Answer }
@@ -42,16 +43,18 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
   });
   useEffect(() => begin(), []);
 
-  const failing = {
-    describeFailure: (error: unknown) => readOrderFailure(error, props).text,
+  const { unansweredOrder, unansweredChange } = useStrings().OrderConfirm;
+  const orderTexts = { ...props, unanswered: props.isChange ? unansweredChange : unansweredOrder };
+  const failing = (texts: FailureTexts) => ({
+    describeFailure: (error: unknown) => readOrderFailure(error, texts).text,
     onFailed(error: unknown) {
       giveHaptic('notificationError');
-      const { text, responseCode } = readOrderFailure(error, props);
+      const { text, responseCode } = readOrderFailure(error, texts);
       if (error !== noPaymentPage) props.onError?.(text, responseCode);
     },
-  };
+  });
   const order = useChange((bankIdToken?: string) => sendOrder(props, bankIdToken), {
-    ...failing,
+    ...failing(orderTexts),
     onDone() {
       giveHaptic('notificationSuccess');
       tell(props.trackOrderSuccess);
@@ -65,7 +68,7 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
       if (!(await address)) throw noPaymentPage;
       if (!isOpen) throw new Error('The page to pay on did not open');
     },
-    { ...failing, onDone: () => wayOut.take() },
+    { ...failing(props), onDone: () => wayOut.take() },
   );
 
   const send = (bankIdToken?: string) => {
@@ -87,9 +90,14 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
     if (order.isSending || payment.isSending || payment.step === 'done') return { step: 'sending' };
     if (order.step === 'done') return { step: 'accepted', answer: order.done };
     if (isIdentifying) return { step: 'bankId' };
-    const { details, title } = readOrderFailure(order.failure, props);
+    const { details, title } = readOrderFailure(order.failure, orderTexts);
     if (details) return { step: 'refused', details };
-    return { step: 'confirm', errorTitle: title, errorText: payment.error ?? order.error };
+    return {
+      step: 'confirm',
+      errorTitle: title,
+      errorText: payment.error ?? order.error,
+      mayBeOrdered: order.mayBeMade && !props.isChange,
+    };
   };
   return {
     state: getState(),

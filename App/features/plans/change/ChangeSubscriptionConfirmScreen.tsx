@@ -23,6 +23,7 @@ import { completeChange, reportFailedChange } from './afterChange';
 import { getChangeSubscriptionDisclaimers } from './changeDisclaimers';
 import type { ChangePlanScreens } from './screens';
 import { trackChangeSubscriptionCheckout } from './tracking';
+import { usePlanOrder } from './usePlanOrder';
 
 type Props = NativeStackScreenProps<ChangePlanScreens, 'ChangeSubscriptionConfirm'>;
 
@@ -34,6 +35,7 @@ export function ChangeSubscriptionConfirmScreen({ route, navigation }: Props) {
   const subscription = useSubscriptionById(subscriptionId);
   const terms = useOrderConfirmTerms(offering);
   const agreement = useAgreement();
+  const { accept } = usePlanOrder(subscriptionId);
 
   const offeringId = getOfferingId({ offering, serviceOfferingItem: tier, simBinding: withSimBinding });
   // Ordering the plan alone would cost more than the user has agreed to.
@@ -71,6 +73,7 @@ export function ChangeSubscriptionConfirmScreen({ route, navigation }: Props) {
       {...agreement.button}
       trackCheckout={() => trackChangeSubscriptionCheckout(offering, price)}
       trackOrderSuccess={() => completeChange(route.params, price)}
+      handleOrderSuccess={() => accept('change of plan')}
       onError={(message, responseCode) => reportFailedChange(route.params, responseCode || message)}
       onSuccessClose={popToStart}
     />

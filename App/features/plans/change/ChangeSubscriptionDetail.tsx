@@ -4,22 +4,29 @@ import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
+import { useButtonWait } from '../../../foundation/useButtonWait';
 import { Permission, ReadMoreValues, SimBindingToggle } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdQuery } from '../../../session/api/generated/subscriptions';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
 import { getCannotChangeReason } from '../offerings/cannotChangeReason';
 import { getHardcodedFeaturesAndLimitations } from '../offerings/features';
 import { OfferingDetails } from '../offerings/OfferingDetails';
 import type { Offering } from '../offerings/offering';
-import { addDetails, getOfferingFlags, getTieredSubscriptionServiceOffering } from '../offerings/offeringRules';
-import { FamilyStateChange } from './FamilyStateChange';
+import {
+  addDetails,
+  getOfferingFlags,
+  getSimBindingOffer,
+  getTieredSubscriptionServiceOffering,
+} from '../offerings/offeringRules';
 import type { ChangePlanScreens } from './screens';
 import { trackReadMore } from './tracking';
+import { useFamilyCheck } from './useFamilyCheck';
+import { usePlanOrder } from './usePlanOrder';
 
 type DetailProps = Pick<ChangePlanScreens['ChangeSubscriptionDetail'], 'extraMetaData' | 'updatedSubscriptionUser'> & {
   subscription: SubscriptionListItem;
@@ -50,7 +57,7 @@ export function ChangeSubscriptionDetail({
       firstTitle={offering.name}
       testID="changeSubscriptionDetailScrollView"
       render={() => {
-        if (details) return <PlanDetails {...props} details={details as Offering} />;
+        if (details) return <PlanDetails {...props} details={details as Offering} isFetching={isFetching} />;
         return isFetching ? <LoaderView /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
       }}
     />
@@ -61,9 +68,10 @@ function PlanDetails({
   subscription,
   offering,
   details,
+  isFetching,
   currentPrice,
   ...further
-}: DetailProps & { details: Offering }) {
+}: DetailProps & { details: Offering; isFetching: boolean }) {
   const strings = useStrings();
   const { confirmButtonContinue, confirmButtonChange } = strings.OrderSubscription.offeringDetails;
   const [simBindingOption, setSimBindingOption] = useState<SimBindingToggle>(SimBindingToggle.WithoutSimBinding);
@@ -72,7 +80,23 @@ function PlanDetails({
   const tieredService = getTieredSubscriptionServiceOffering(details);
   const price = getPrice(offering.price, isBusinessSubscription);
   const isUpgrade = (currentPrice ?? 0) < price;
+  const withSimBinding = simBindingOption === SimBindingToggle.WithSimBinding;
+  const chosenPrice = price - ((withSimBinding && getSimBindingOffer(details)?.discount) || 0);
   const canOrder = offering.changeInfo?.canChange === Permission.allowed;
+
+  const family = useFamilyCheck(
+    isSubscriptionOwner
+      ? {
+          customerNumber,
+          fromSubscriptionId: subscriptionId,
+          toOfferingId: tieredService?.subscriptionServiceOfferings?.[0]?.id ?? offering.id,
+        }
+      : undefined,
+  );
+  const { pending, isLoading } = usePlanOrder(subscriptionId);
+  // The details name the breakage fee, which a renewed agreement raises.
+  const isFeeAwaited = useButtonWait(isLoading || isFetching);
+  const mustWait = canOrder && pending === 'renewal';
 
   const goOn = () => {
     const choice = {
@@ -80,7 +104,7 @@ function PlanDetails({
       // What is ordered is what the user has read about: the agreement, say, may only be known here.
       changeToOffering: addDetails(offering, details),
       isUpgrade,
-      withSimBinding: simBindingOption === SimBindingToggle.WithSimBinding,
+      withSimBinding,
     };
     if (tieredService) openRoute('ChangeSubscriptionSelectTierScreen', { ...choice, subscription });
     else openRoute('ChangeSubscriptionConfirm', { ...choice, subscriptionId, isBusinessSubscription });
@@ -88,22 +112,21 @@ function PlanDetails({
   return (
     <Section>
       <SectionContent style={styles.details}>
-        {isSubscriptionOwner && (
-          <FamilyStateChange
-            customerNumber={customerNumber}
-            fromSubscriptionId={subscriptionId}
-            toOfferingId={tieredService?.subscriptionServiceOfferings?.[0]?.id ?? offering.id}
-          />
-        )}
+        {family.warning && <InfoBox text={family.warning} />}
         {currentPrice !== null &&
           getOfferingFlags(offering).isRegular &&
-          strings.ChangeSubscriptionDetails.changeToText(offering.name, isUpgrade, Math.abs(price - currentPrice))}
+          strings.ChangeSubscriptionDetails.changeToText(
+            offering.name,
+            currentPrice < chosenPrice,
+            Math.abs(chosenPrice - currentPrice),
+          )}
         <OfferingDetails
           {...getHardcodedFeaturesAndLimitations(offering, subscription, strings)}
           strings={strings}
           offering={details}
           buttonLabel={tieredService ? confirmButtonContinue : confirmButtonChange}
-          canOrder={canOrder}
+          canOrder={canOrder && !mustWait}
+          isWaiting={family.isAwaited || isFeeAwaited}
           cannotOrderText={
             canOrder ? undefined : getCannotChangeReason(subscription, offering, strings.ChangeSubscription)
           }
@@ -111,10 +134,18 @@ function PlanDetails({
           onSimBindingToggle={setSimBindingOption}
           trackReadMore={() => trackReadMore('ChangeSubscriptionDetail', ReadMoreValues.Simbinding)}
           onConfirmPress={goOn}
-        />
+        >
+          {mustWait && <RenewalUnderWay />}
+        </OfferingDetails>
       </SectionContent>
     </Section>
   );
+}
+
+function RenewalUnderWay() {
+  const { rebind, order } = useStrings().SimBinding;
+  const { title, info } = rebind.pendingChange;
+  return <InfoBox title={title} text={`${info} ${order.success_info}`} />;
 }
 
 const { md, lg } = paddingAndMargin;

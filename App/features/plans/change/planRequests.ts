@@ -61,11 +61,13 @@ export const fetchTip = (subscriptionId: number) =>
       return null;
     });
 
+/** Without an answer the warning speaks of a contract period alone. */
 export const hasSimBinding = (subscriptionId: number) =>
   buildEndpoint<Capability>(apiUrls.subscriptionCapability(subscriptionId, CapabilityType.SimBinding))
     .withNullOn404()
     .GET()
-    .then((capability) => !!capability && getCapabilityValue(capability) === true);
+    .then((capability) => !!capability && getCapabilityValue(capability) === true)
+    .catch(() => false);
 
 export interface PlanChoice extends OfferingGroups {
   allOfferings: Offering[];

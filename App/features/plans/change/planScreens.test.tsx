@@ -1,11 +1,12 @@
 import '../../../session/testServer';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { localizedStrings } from '../../../localization';
+import { selfServiceApi } from '../../../session/endpointApi';
+import { store } from '../../../session/store';
 import { type Answer, answerWith, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
 import { ChangeSubscriptionDetailScreen } from './ChangeSubscriptionDetailScreen';
 import { ChangeSubscriptionScreen } from './ChangeSubscriptionScreen';
-import { hasSimBinding } from './planRequests';
 
 beforeAll(() => signIn());
 
@@ -32,6 +33,18 @@ function answer(answers: Record<string, Answer | Promise<Answer>>) {
 const navigation = { addListener: () => () => {} } as never;
 
 const never = new Promise<Answer>(() => {});
+
+it('warns of a breakage fee when nobody tells whether it is that of an annual agreement', async () => {
+  answer({
+    commitmentperiod: { body: '"2027-05-01"' },
+    simbindingagreement: { status: 500 },
+    'subscriptions/7': { body: subscription },
+  });
+  renderInNavigator(
+    <ChangeSubscriptionScreen navigation={navigation} route={{ params: { subscriptionId: 7 } } as never} />,
+  );
+  expect(await screen.findByText(/has contract period until .* you will have to pay a breakage fee/)).toBeOnTheScreen();
+});
 
 it.each<[string, Answer | Promise<Answer>, boolean]>([
   ['with the tip', { body: tip }, true],
@@ -64,10 +77,53 @@ it('shows a plan without waiting for the customer, and after a failure once it i
   expect(await screen.findByTestId('orderSubButton')).toBeEnabled();
 });
 
-it.each([
-  [404, false],
-  [500, 'not known'],
-])('reads %d, asked about an agreement, as %s', async (status, expected) => {
-  answer({ simbindingagreement: { status } });
-  expect(await hasSimBinding(8).catch(() => 'not known')).toBe(expected);
+const { changeEndsFamily } = localizedStrings.Family.stateChange;
+const agreement = {
+  capability: 'simBindingAgreement',
+  activationId: '15-ARS',
+  properties: [{ key: 'discountIncludingVAT', value: '50' }],
+};
+
+it.each<[string, boolean, Answer | Promise<Answer>, { isBusy: boolean; isWarned: boolean }]>([
+  ['goes on after one that failed', true, { status: 500 }, { isBusy: false, isWarned: false }],
+  [
+    'goes on after a warning',
+    true,
+    { body: { familyChangeState: 'stopsBeingAFamily' } },
+    { isBusy: false, isWarned: true },
+  ],
+  ['waits for nothing where nobody checks', false, never, { isBusy: false, isWarned: false }],
+  ['waits for the check of an owner', true, never, { isBusy: true, isWarned: false }],
+])('the way to another plan %s', async (_name, isSubscriptionOwner, check, { isBusy, isWarned }) => {
+  answer({
+    subscriptionlist: { body: [{ ...subscription, isSubscriptionOwner }] },
+    'subscriptionofferings/15': { body: plan },
+    'check-new-state': check,
+  });
+  store.dispatch(selfServiceApi.util.resetApiState());
+  renderInNavigator(
+    <ChangeSubscriptionDetailScreen
+      navigation={navigation}
+      route={{ params: { subscriptionId: 7, changeToOffering: plan } } as never}
+    />,
+  );
+  await screen.findByTestId('orderSubButton');
+  const button = () => expect(screen.getByTestId('orderSubButton'));
+  await waitFor(() => (isBusy ? button().toBeBusy() : button().toBeEnabled()));
+  expect(screen.queryAllByText(changeEndsFamily)).toHaveLength(isWarned ? 1 : 0);
+});
+
+it('counts the annual agreement that is chosen into what a plan changes', async () => {
+  const cost = { category: 'aboType', recurrenceType: 'monthly', servicePrice: { ...price, includingVAT: 279 } };
+  const withAgreement = { ...plan, capabilitiesInfo: { offeringCapabilities: [agreement] } };
+  answer({ costs: { body: [cost] }, 'subscriptionofferings/15': { body: withAgreement } });
+  renderInNavigator(
+    <ChangeSubscriptionDetailScreen
+      navigation={navigation}
+      route={{ params: { subscriptionId: 7, changeToOffering: plan } } as never}
+    />,
+  );
+  await screen.findByText(/will increase your monthly costs by 50 kr/);
+  fireEvent.press(await screen.findByText(/^With Ravizared 279/));
+  expect(screen.getByText(/you'll keep your current monthly costs/)).toBeOnTheScreen();
 });

@@ -27,6 +27,8 @@ type OfferingDetailsProps = Partial<FeatureLists> & {
   children?: ReactNode;
   buttonLabel: string;
   canOrder: boolean;
+  /** What the customer has to know first is on its way. */
+  isWaiting?: boolean;
   onConfirmPress: () => unknown;
   cannotOrderText?: string;
   onSimBindingToggle: (option: SimBindingToggle) => unknown;
@@ -63,6 +65,7 @@ export function OfferingDetails(props: OfferingDetailsProps) {
           testID="orderSubButton"
           label={props.buttonLabel}
           disabled={!canOrder}
+          loading={canOrder && props.isWaiting}
           onPress={props.onConfirmPress}
         />
       </View>

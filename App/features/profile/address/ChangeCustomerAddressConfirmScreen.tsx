@@ -29,6 +29,7 @@ export function ChangeCustomerAddressConfirmScreen({
   return (
     <OrderConfirm
       navigation={navigation}
+      isChange
       withBankId
       apiMethod="PUT"
       url={apiUrls.changeCustomerAddress(updateInvoiceAddress)}

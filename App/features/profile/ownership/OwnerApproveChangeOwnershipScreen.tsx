@@ -9,10 +9,10 @@ import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { DoubleLoaderView } from '../../../ui/cards';
-import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
+import { InfoBox, SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { ListRow } from '../../../ui/ListRow';
 import { Section, SectionContent } from '../../../ui/sections';
-import { FamilyStateChange } from '../../plans';
+import { useFamilyCheck } from '../../plans';
 import type { OwnershipScreenProps } from './screens';
 import { ChangeOwnershipSubscriptionInfoRows, DefaultSection } from './sections';
 import {
@@ -60,25 +60,26 @@ function Request({ subscriptionId }: { subscriptionId: number }) {
   if (!customer.data?.customerNumber) {
     return <SectionErrorWithInfoBox error={Errors.request_error} onRetry={customer.refetch} />;
   }
-  return (
-    <>
-      <Section seperator={false}>
-        <SectionContent>
-          <FamilyStateChange
-            customerNumber={String(customer.data.customerNumber)}
-            terminatingSubscriptionId={subscriptionId}
-            style={styles.family}
-          />
-        </SectionContent>
-      </Section>
-      <Handover transfer={transfer} />
-      <EndedCommitment transfer={transfer} />
-      <Decision transfer={transfer} subscriptionId={subscriptionId} />
-    </>
-  );
+  const { customerNumber } = customer.data;
+  return <Review transfer={transfer} subscriptionId={subscriptionId} customerNumber={String(customerNumber)} />;
 }
 
 type TransferProps = { transfer: OwnershipTransfer };
+type ReviewProps = TransferProps & { subscriptionId: number; customerNumber: string };
+
+function Review({ transfer, subscriptionId, customerNumber }: ReviewProps) {
+  const family = useFamilyCheck({ customerNumber, terminatingSubscriptionIds: [subscriptionId] });
+  return (
+    <>
+      <Section seperator={false}>
+        <SectionContent>{family.warning && <InfoBox text={family.warning} style={styles.family} />}</SectionContent>
+      </Section>
+      <Handover transfer={transfer} />
+      <EndedCommitment transfer={transfer} />
+      <Decision transfer={transfer} subscriptionId={subscriptionId} isWaiting={family.isAwaited} />
+    </>
+  );
+}
 
 function Handover({ transfer }: TransferProps) {
   const texts = useStrings().OwnerApproveChangeOwnership;
@@ -124,7 +125,9 @@ function EndedCommitment({ transfer: { commitmentPeriod, terminateBindings, newO
   );
 }
 
-function Decision({ transfer, subscriptionId }: TransferProps & { subscriptionId: number }) {
+type DecisionProps = TransferProps & { subscriptionId: number; isWaiting: boolean };
+
+function Decision({ transfer, subscriptionId, isWaiting }: DecisionProps) {
   const texts = useStrings().OwnerApproveChangeOwnership;
   const { subscriptionMsisdn } = transfer;
   const newOwnerName = transfer.newOwnerName || texts.newOwner;
@@ -135,6 +138,7 @@ function Decision({ transfer, subscriptionId }: TransferProps & { subscriptionId
           type={ButtonType.Primary}
           fullWidth
           label={texts.confirmButton}
+          loading={isWaiting}
           onPress={() =>
             openRoute('Subscription.OwnerApproveChangeOwnershipConfirm', {
               subscriptionId,

@@ -23,6 +23,7 @@ export function ChangeUserAddressConfirmScreen({
   return (
     <OrderConfirm
       navigation={navigation}
+      isChange
       endpoint={api.subscriptionUserAddress(subscriptionId).withMethod('PUT').withPutBody(address)}
       confirmContent={() => (
         <OrderConfirmContent

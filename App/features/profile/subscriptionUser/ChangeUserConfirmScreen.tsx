@@ -28,6 +28,7 @@ export function ChangeUserConfirmScreen({ navigation, route }: ScreenProps) {
   return (
     <OrderConfirm
       navigation={navigation}
+      isChange
       endpoint={api.updateSubscriptionUser(subscription.id).withMethod('PUT').withPutBody(requestData)}
       disabledConfirmButton={hasInvalidSubscriptionDuplicates}
       confirmContent={() => <Question change={route.params} />}

@@ -20,6 +20,7 @@ export function UnfreezeConfirmScreen({ navigation, route }: SettingsScreenProps
   return (
     <OrderConfirm
       navigation={navigation}
+      isChange
       url={apiUrls.unfreeze(subscriptionId)}
       confirmContent={() => <OrderConfirmContent title={confirmTitle} />}
       successContent={() => <OrderSuccessTitleAndDescription title={successTitle} infoMessage={successInfo} />}

@@ -30,6 +30,7 @@ export function OrderVasConfirmScreen({ navigation, route }: ValueAddedScreenPro
   return (
     <OrderConfirm
       navigation={navigation}
+      isChange={!isOrdering}
       alwaysFullscreen={isOrdering}
       url={(isOrdering ? apiUrls.orderValueAddedService : apiUrls.cancelValueAddedService)(vas.valueAddedServiceId)}
       confirmContent={(loading) => (

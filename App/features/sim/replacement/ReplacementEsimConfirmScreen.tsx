@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { useFetchComponentPage } from '../../../cms/fetchHooks';
 import { logger } from '../../../foundation/logger';
-import { getHttpErrorStatus } from '../../../foundation/requestErrors';
+import { getHttpErrorStatus, isUnanswered } from '../../../foundation/requestErrors';
 import { getSubscriptionRole } from '../../../foundation/screenTracking';
 import { wait } from '../../../foundation/timers';
 import { VarededuMood } from '../../../foundation/vocabulary';
@@ -47,9 +47,9 @@ export function ReplacementEsimConfirmScreen(props: Props) {
 }
 
 function Confirmation(props: Props) {
-  const { ReplacementEsimConfirm: texts, ReplacementSIM, Commons, Errors } = useStrings();
+  const { ReplacementEsimConfirm: texts, ReplacementSIM, OrderConfirm, Commons, Errors } = useStrings();
   const { page, isLoading, refetch } = useFetchComponentPage('replacementEsimConfirm');
-  const { isSending, isOrdered, isRateLimited, error, run } = useEsimOrder(props);
+  const { isSending, isOrdered, mayBeMade, isRateLimited, error, run } = useEsimOrder(props);
   const leave = () => props.navigation.popToTop();
 
   if (isLoading) return <Loader size="large" />;
@@ -84,7 +84,7 @@ function Confirmation(props: Props) {
       bodyId="body"
       errorMessage={error}
       primaryButton={{
-        text: texts.buttonOrderWithBankID,
+        text: mayBeMade ? OrderConfirm.orderAgainButton : texts.buttonOrderWithBankID,
         rightIcon: 'BankId',
         loading: isSending,
         onPress: run,
@@ -111,6 +111,7 @@ function useEsimOrder({ navigation, route }: Props) {
   const { subscriptionId, simServiceType, toOthers, replaced } = route.params;
   const subscription = useSubscriptionById(subscriptionId);
   const dispatch = useAppDispatch();
+  const { unansweredOrder } = useStrings().OrderConfirm;
   const send = async () => {
     const listed = await findListedEsims(subscription);
     await sendOrder(route.params);
@@ -118,6 +119,7 @@ function useEsimOrder({ navigation, route }: Props) {
   };
   const { step, failure, ...order } = useChange(send, {
     holds: true,
+    describeFailure: (error) => (isUnanswered(error) ? unansweredOrder : undefined),
     onDone: (listed) => {
       navigation.dispatch(clearBackStack(route.key));
       trackEsimReplacementOrdered(toOthers, getSubscriptionRole(subscription));

@@ -22,6 +22,7 @@ export function CancelSecondarySimConfirmScreen({
   return (
     <OrderConfirm
       navigation={navigation}
+      isChange
       url={apiUrls.cancelSecondarySim(subscriptionId, serviceId)}
       apiMethod="DELETE"
       confirmContent={() => <OrderConfirmContent title={texts.confirmTitle} description={texts.confirmDescription} />}

@@ -14,9 +14,8 @@ import {
   useAgreement,
   useOrderConfirmTerms,
 } from '../../ordering';
-import { getChangeSubscriptionDisclaimers } from '../../plans';
+import { getChangeSubscriptionDisclaimers, usePlanOrder } from '../../plans';
 import type { SimScreenProps } from '../screens';
-import { useSimBindingPendingOrder } from './useSimBindingPendingOrder';
 
 const trackRebindedSimAgreement = () =>
   telemetry.trackPerformed({ featureCategory: FeatureCategory.Subscription, feature: 'RebindedSimAgreement' });
@@ -25,7 +24,7 @@ const trackRebindedSimAgreement = () =>
 export function SimBindingRebindConfirmScreen({ navigation, route }: SimScreenProps<'SimBindingRebindConfirmScreen'>) {
   const { subscription, planName, price, offeringId, newOffering } = route.params;
   const { SimBinding: texts, ChangeSubscription, OrderSubscription } = useStrings();
-  const { addPendingOrder } = useSimBindingPendingOrder(subscription.id);
+  const { accept } = usePlanOrder(subscription.id);
   const [rebind] = usePostSubscriptionsBySubscriptionIdZurezeradaRebindMutation();
   const terms = useOrderConfirmTerms(newOffering);
   const agreement = useAgreement();
@@ -68,7 +67,7 @@ export function SimBindingRebindConfirmScreen({ navigation, route }: SimScreenPr
       closeButtonLabel={texts.order.close_button}
       {...agreement.button}
       trackOrderSuccess={trackRebindedSimAgreement}
-      handleOrderSuccess={addPendingOrder}
+      handleOrderSuccess={() => accept('renewal')}
       onSuccessClose={() => newOffering && openRoute('SimBinding')}
     />
   );

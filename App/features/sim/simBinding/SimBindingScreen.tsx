@@ -24,8 +24,8 @@ import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,
 } from '../../../ui/sheet/withSubscriptionSelector';
+import { usePlanOrder } from '../../plans';
 import type { SimScreens } from '../screens';
-import { useSimBindingPendingOrder } from './useSimBindingPendingOrder';
 
 type Navigation = NavigationProp<SimScreens>;
 
@@ -147,16 +147,21 @@ type RenewalProps = Omit<AgreementProps, 'navigation'> & {
 };
 
 function Renewal({ subscription, simBinding, pendingChange, button, onPress }: RenewalProps) {
-  const { success_info } = useStrings().SimBinding.order;
-  const { havePendingOrder } = useSimBindingPendingOrder(subscription.id);
+  const { order, planChangePending } = useStrings().SimBinding;
+  const { pending } = usePlanOrder(subscription.id);
+  const { title, info } = pendingChange;
   const { allowed, cannotReason } = simBinding.userAction;
   return (
     <>
       {!allowed && !!cannotReason && <InfoBox type={InfoBoxType.Yellow} text={cannotReason} />}
-      {allowed && havePendingOrder && (
-        <InfoBox type={InfoBoxType.Yellow} title={pendingChange.title} text={`${pendingChange.info} ${success_info}`} />
+      {allowed && pending && (
+        <InfoBox
+          type={InfoBoxType.Yellow}
+          title={title}
+          text={`${pending === 'renewal' ? info : planChangePending} ${order.success_info}`}
+        />
       )}
-      <Button {...button} disabled={!allowed || havePendingOrder} onPress={onPress} />
+      <Button {...button} disabled={!allowed || pending !== undefined} onPress={onPress} />
     </>
   );
 }

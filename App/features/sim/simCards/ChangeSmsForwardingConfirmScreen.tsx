@@ -21,6 +21,7 @@ export function ChangeSmsForwardingConfirmScreen({ navigation, route }: SimScree
   return (
     <OrderConfirm
       navigation={navigation}
+      isChange
       url={apiUrls.setForwardSms(subscriptionId, serviceId, forwardSms)}
       apiMethod="PUT"
       confirmContent={() => <OrderConfirmContent title={texts.title(forwardSms)} description={texts.description} />}

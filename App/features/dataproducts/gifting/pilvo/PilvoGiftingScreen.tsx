@@ -4,6 +4,7 @@ import { SlothAnimationMemoed } from '../../../../artwork/SlothAnimationMemoed';
 import { BlockContentRenderer, SanityRenderProvider } from '../../../../cms/editorialText';
 import { ThemedSanityImage } from '../../../../cms/images';
 import { formatPhoneNumber } from '../../../../foundation/formatting';
+import { isUnanswered } from '../../../../foundation/requestErrors';
 import { FamilyFeatureType, FeatureCategory, telemetry } from '../../../../foundation/telemetry';
 import { useStrings } from '../../../../localization';
 import { webPage } from '../../../../localization/webPage';
@@ -83,7 +84,7 @@ function CampaignIsOver() {
 type Gift = Change<[recipient: PilvoRecipient, size?: number], unknown>;
 
 function useGift(onGiven: () => unknown): Gift {
-  const { PilvoGifting, GiftingConfirm } = useStrings();
+  const { PilvoGifting, GiftingConfirm, OrderConfirm } = useStrings();
   return useChange(
     // Without a campaign there is nothing to read, but a gift has failed.
     ({ msisdn }: PilvoRecipient, _size?: number) =>
@@ -93,7 +94,7 @@ function useGift(onGiven: () => unknown): Gift {
         .POST({ recipientMsisdns: [msisdn] }),
     {
       holds: true,
-      describeFailure: () => PilvoGifting.gifted.error,
+      describeFailure: (error) => (isUnanswered(error) ? OrderConfirm.unansweredOrder : PilvoGifting.gifted.error),
       doneText: GiftingConfirm.confirm_info,
       onDone: () => {
         onGiven();

@@ -17,6 +17,7 @@ export function ApproveChangeOwnershipConfirmScreen({
     <OrderConfirm
       withBankId
       navigation={navigation}
+      isChange
       endpoint={api.changeOwnershipSplitApprove(subscriptionId).withMethod('POST')}
       confirmContent={() => (
         <Question title={texts.confirmTitle} text={texts.confirmDescription(newOwnerName, subscriptionMsisdn)} />

@@ -16,6 +16,7 @@ export function DeclineChangeOwnershipConfirmScreen({
   return (
     <OrderConfirm
       navigation={navigation}
+      isChange
       endpoint={api.changeOwnershipDecline(subscriptionId).withMethod('POST')}
       confirmContent={() => (
         <Question

@@ -32,6 +32,7 @@ export function NewOwnerChangeOwnershipConfirmScreen({
     <OrderConfirm
       withBankId
       navigation={navigation}
+      isChange
       endpoint={newOwnerRequest(order)}
       confirmContent={(isLoading) => (
         <Question title={texts.confirmTitle}>

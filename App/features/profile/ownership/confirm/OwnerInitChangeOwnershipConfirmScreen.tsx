@@ -17,6 +17,7 @@ export function OwnerInitChangeOwnershipConfirmScreen({
   return (
     <OrderConfirm
       navigation={navigation}
+      isChange
       endpoint={ownerRequest(route.params)}
       confirmContent={() => (
         <OrderConfirmContent
