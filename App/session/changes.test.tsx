@@ -8,7 +8,11 @@ import type { DialSettings } from '../../operator/dials';
 import { routes } from '../../operator/selfServiceRoutes';
 import { navigationRef } from '../foundation/navigation';
 import { isUnanswered } from '../foundation/requestErrors';
-import { enhancedApi, useGetV2SubscriptionlistQuery } from './api/generated/subscriptions';
+import {
+  enhancedApi,
+  useGetSubscriptionsBySubscriptionIdCostsQuery,
+  useGetV2SubscriptionlistQuery,
+} from './api/generated/subscriptions';
 import { type Change, forgetChanges, noteChange, onGrownOld, renewTags, tagOf } from './changes';
 import { selfServiceApi } from './endpointApi';
 import { api } from './endpoints';
@@ -76,6 +80,24 @@ it('tells that a month is over once, by the clocks in Norway and as soon as ther
   forget();
 });
 
+it('asks for the new month each minute until the costs are answered, with a refusal, too', async () => {
+  let status = 200;
+  answerWith(() => ({ status, body: [] }));
+  const { result } = renderHook(() => useGetSubscriptionsBySubscriptionIdCostsQuery(7), { wrapper });
+  await waitFor(() => expect(result.current.isSuccess).toBe(true));
+  jest.useFakeTimers({ now: new Date('2027-03-31T22:00:30Z'), doNotFake: ['nextTick', 'queueMicrotask'] });
+  await signIn();
+  renderHook(() => useMonthlyRenewal(), { wrapper });
+  const asked: number[] = [];
+  for (status of [500, 502, 404, 200]) {
+    requests.length = 0;
+    act(() => jest.advanceTimersByTime(60_000));
+    await act(async () => void (await Promise.all(store.dispatch(selfServiceApi.util.getRunningQueriesThunk()))));
+    asked.push(requests.length);
+  }
+  expect(asked).toEqual([1, 1, 1, 0]);
+});
+
 const mona = {
   name: 'Mona Solberg',
   dateOfBirth: '1990-01-01',
@@ -91,6 +113,7 @@ it.each<[order: string, customer: string, body?: unknown]>([
   ['POST subscriptions/1001/ovrin', 'private'],
   ['POST subscriptions/1001/datagift?recipientSubscriptionId=1002&bytesToGift=107374182', 'private'],
   ['POST subscriptions/1001/services/clbs', 'private'],
+  ['POST subscriptions/1207/subscription-services/netflix/order/8163', 'data'],
   ['POST subscriptions/1001/slavesimservices', 'private', extraEsim],
   ['PUT v2/subscriptions/1002/user', 'private', mona],
   ['POST v4/subscriptions', 'newcomer', { offeringId: '8102' }],

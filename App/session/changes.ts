@@ -47,7 +47,7 @@ const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
   Sim: ['SubscriptionList', 'Subscription', 'Logistics'],
   Subscription: [...ofPlan, 'Sim', 'Logistics', 'RoamingPackage', 'Gifting'],
   SubscriptionOwner: ['SubscriptionList', 'Costs', 'Customer', 'Settings', 'Notification', 'Network'],
-  SubscriptionService: ['Subscription', 'Service', 'Costs'],
+  SubscriptionService: [...overviews, 'Service'],
   SubscriptionUser: [...overviews, 'User'],
   Topup: [...overviews, 'Usage'],
   User: ['Customer'],

@@ -2,20 +2,45 @@ import { useEffect, useRef } from 'react';
 import { getDateInNorway } from '../foundation/dates';
 import { useNow } from '../foundation/useNow';
 import { ofMonth, renewTags } from './changes';
-import { useAppSelector } from './store';
+import { selfServiceApi } from './endpointApi';
+import { useAppDispatch, useAppSelector } from './store';
 
 /** This clock may run ahead of the operator's. */
 const marginMs = 60_000;
 
-/** Where the app stays open over the end of a month, the old one's amounts must not pass for those of the new one. */
+/** What tells how much is left of the month, and what it costs. */
+const awaited = ['getV2Subscriptionlist', 'getCosts', 'getSubscriptionsBySubscriptionIdCosts'];
+
+interface Outcome {
+  endpointName?: string;
+  isError: boolean;
+  error?: unknown;
+}
+
+/** A refusal will stay one, and anything else may pass. */
+function isUnanswered({ endpointName = '', isError, error }: Outcome): boolean {
+  const { status } = Object(error) as { status?: unknown };
+  const isRefused = typeof status === 'number' && status < 500;
+  return awaited.includes(endpointName) && isError && !isRefused;
+}
+
+/**
+ * Where the app stays open over the end of a month, the old one's amounts must not pass for those of the new one. What
+ * isn't answered is asked for again each minute.
+ */
 export function useMonthlyRenewal(): void {
-  const month = getDateInNorway(new Date(useNow() - marginMs)).getMonth();
+  const dispatch = useAppDispatch();
+  const now = useNow();
+  const month = getDateInNorway(new Date(now - marginMs)).getMonth();
   // A laptop that wakes up has no connection for a moment.
   const isOnline = useAppSelector(({ selfServiceApi }) => selfServiceApi.config.online);
-  const renewedIn = useRef(month);
+  const renewedIn = useRef<number | undefined>(month);
   useEffect(() => {
     if (!isOnline || renewedIn.current === month) return;
     renewedIn.current = month;
     renewTags(ofMonth);
-  }, [isOnline, month]);
+    Promise.all(dispatch(selfServiceApi.util.getRunningQueriesThunk())).then((outcomes) => {
+      if (outcomes.some(isUnanswered)) renewedIn.current = undefined;
+    });
+  }, [dispatch, isOnline, now]);
 }

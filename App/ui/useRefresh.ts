@@ -11,6 +11,18 @@ interface QueryOutcome {
 
 const isOutdated = ({ isError, data }: QueryOutcome) => isError && data !== undefined;
 
+/** Tells of the first of these queries that fails and keeps its old data, as soon as it does. */
+export function tellOutdated(queries: readonly (QueryOutcome | PromiseLike<QueryOutcome>)[]): void {
+  let hasTold = false;
+  for (const query of queries) {
+    Promise.resolve(query).then((outcome) => {
+      if (hasTold || !isOutdated(outcome)) return;
+      hasTold = true;
+      tellFailure(outcome.error);
+    });
+  }
+}
+
 /**
  * One refresh at a time, asked for by the user: it lasts until a promise that `onRefresh` answers with has settled. When
  * that tells of queries that have failed and keep their old data, so is the user.
@@ -22,9 +34,7 @@ export function useRefresh(onRefresh: (() => unknown) | undefined) {
     setIsRefreshing(true);
     const [ended] = await Promise.allSettled([onRefresh()]);
     setIsRefreshing(false);
-    const outcomes: QueryOutcome[] = ended.status === 'fulfilled' ? [ended.value].flat().map(Object) : [];
-    const outdated = outcomes.find(isOutdated);
-    if (outdated) tellFailure(outdated.error);
+    if (ended.status === 'fulfilled') tellOutdated([ended.value].flat().map(Object));
   };
   return { isRefreshing, refresh };
 }

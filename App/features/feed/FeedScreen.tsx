@@ -38,7 +38,7 @@ export function FeedScreen({ route }: FeedScreenProps) {
   const subscriptionOrders = useAppSelector((state) => state.subscriptionList.subscriptionOrders);
   const refreshRegistry = CallbackRegistry.useRegistry();
   const feed = useLoadFeedData(language);
-  const { isRefreshing, refreshData } = feed;
+  const { isRefreshing, refreshData, refreshForUser } = feed;
   const { isRefreshingWhenDue, refreshWhenDue } = useRefreshWhenDue(feed);
   const { isOffered, isAdminMode, companyName, choose } = useAdminMode(feed.userRoles, refreshWhenDue);
   useRefreshChildren(feed.renewedAt, refreshRegistry);
@@ -54,7 +54,7 @@ export function FeedScreen({ route }: FeedScreenProps) {
 
   const ground = useDarkMode() ? palette.mainDarkBackground : palette.mainBackground;
   const refresh = () => {
-    refreshData().then(trackFeedRefreshed);
+    refreshForUser().then(trackFeedRefreshed);
   };
 
   return (
@@ -83,7 +83,7 @@ export function FeedScreen({ route }: FeedScreenProps) {
         )}
         {hasFailed && (
           <View style={styles.block}>
-            <FeedError onRefresh={refreshData} />
+            <FeedError onRefresh={refreshForUser} />
           </View>
         )}
         {isAdminMode && !isLoading && !hasFailed && <AdminFeedContent roles={feed.userRoles} />}

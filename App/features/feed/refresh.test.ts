@@ -1,5 +1,15 @@
+import '../../session/testServer';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { createElement, type PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { addSnackbarListener } from '../../foundation/snackbar';
+import { Languages } from '../../foundation/vocabulary';
 import { localizedStrings as strings } from '../../localization';
-import { isRefreshDue } from './refresh';
+import { useGetSubscriptionsBySubscriptionIdCostsQuery } from '../../session/api/generated/subscriptions';
+import { selfServiceApi } from '../../session/endpointApi';
+import { persistor, store } from '../../session/store';
+import { type Answer, answerWith, signIn } from '../../session/testServer';
+import { isRefreshDue, useLoadFeedData } from './refresh';
 import { getFeedSubTitle } from './subTitle';
 
 it.each([
@@ -19,4 +29,48 @@ it.each([
 ])('%s, with the subscriptions %j and the orders %j: %s', (date, subscriptionList, subscriptionOrders, subTitle) => {
   const today = new Date(`${date}T12:00:00`);
   expect(getFeedSubTitle({ subscriptionList, subscriptionOrders, strings, today })).toBe(subTitle);
+});
+
+const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
+
+it.each([
+  [
+    'tells whoever has asked for it that the costs are old',
+    'refreshForUser',
+    ['costs'],
+    [strings.Errors.unknown_error],
+  ],
+  ['is silent when it comes by itself', 'refreshData', ['costs'], []],
+  ['leaves it to the feed where that has failed itself', 'refreshForUser', ['costs', 'subscriptionlist'], []],
+] as const)('a refresh %s', async (_what, way, failing, texts) => {
+  await persistor.restored;
+  await signIn();
+  const told = jest.fn();
+  const stopListening = addSnackbarListener((message) => told(message?.message));
+  answerWith(() => ({ body: [] }));
+  const { result } = renderHook(
+    () => ({ feed: useLoadFeedData(Languages.en), costs: useGetSubscriptionsBySubscriptionIdCostsQuery(7) }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current).toMatchObject({ feed: { hasContent: true }, costs: { isSuccess: true } }));
+  // The first one begins with the screen, and finds everything under way.
+  await act(async () => void (await result.current.feed.refreshData()));
+
+  let answerCosts: (answer: Answer) => void = () => {};
+  const lateCosts = new Promise<Answer>((resolve) => {
+    answerCosts = resolve;
+  });
+  answerWith(({ url }) => {
+    const part = failing.find((name) => url.endsWith(name));
+    return part === 'costs' ? lateCosts : { status: part ? 500 : 200, body: [] };
+  });
+  // It ends without them.
+  await act(async () => void (await result.current.feed[way]()));
+  expect(told).not.toHaveBeenCalled();
+  await act(async () => answerCosts({ status: 500 }));
+  await waitFor(() => expect(result.current.costs.isFetching).toBe(false));
+  await act(() => new Promise(requestAnimationFrame));
+  expect(told.mock.calls.flat()).toEqual(texts);
+  stopListening();
+  act(() => void store.dispatch(selfServiceApi.util.resetApiState()));
 });

@@ -10,10 +10,12 @@ import {
 import type { Tag } from '../../session/api/generated/tags';
 import { useGetVessaUserrolesQuery } from '../../session/api/generated/vessa';
 import { renewTags } from '../../session/changes';
+import { selfServiceApi } from '../../session/endpointApi';
 import { usePromise } from '../../session/requestHooks';
 import { getOperationalMessages } from '../../session/state/emergencyAlertList';
 import { store, useAppDispatch, useAppSelector } from '../../session/store';
 import { useIsAppInForeground } from '../../shell/appState';
+import { tellOutdated } from '../../ui/useRefresh';
 import { getUserNotifications } from './notifications/sources';
 
 const autoRefreshAfterMs = 60_000;
@@ -87,6 +89,13 @@ export function useLoadFeedData(language: Languages) {
     [],
     { preventLoadOnMount: true },
   );
+  const refreshForUser = async () => {
+    const refreshed = refresh.refresh();
+    const queries = dispatch(selfServiceApi.util.getRunningQueriesThunk());
+    const { hasFailed } = await refreshed;
+    // The feed itself says so then.
+    if (!hasFailed) tellOutdated(queries);
+  };
   return {
     /** When the newest refresh ended; 0 before that. */
     lastRefresh: refresh.state?.endedAt ?? 0,
@@ -94,6 +103,8 @@ export function useLoadFeedData(language: Languages) {
     renewedAt,
     isRefreshing: refresh.busy,
     refreshData: refresh.refresh,
+    /** The same for whoever has asked for it: a card that keeps its old sums would else pass for renewed. */
+    refreshForUser,
     subscriptionListData: list.data,
     userRoles: roles.data,
     /** It is known which cards there are. Settings that have failed are asked for again, which these don't wait for. */

@@ -25,20 +25,21 @@ function openForSubscription(route: ScreenFor<{ subscriptionId: number }>, [id =
   if (id && isDigits(id)) openRoute(route, { subscriptionId: Number(id) });
 }
 
+type Perform = (notice: UserNotificationItem, dispatch: AppDispatch) => unknown;
+
+/** Feedback is given in the notice itself, which then has no such button. */
+const performers: Record<Exclude<UserNotificationAction, typeof UserNotificationAction.Feedback>, Perform> = {
+  updateConsents: ({ notificationIds, notificationType }, dispatch) =>
+    openRoute('Consents') && dispatch(dismissUserNotification(notificationIds[0], notificationType)),
+  changeOwnershipCurrentOwner: ({ notificationIds }) =>
+    openForSubscription('Subscription.OwnerApproveChangeOwnership', notificationIds),
+  changeOwnershipNewOwner: ({ notificationIds }) =>
+    openForSubscription('Subscription.NewOwnerApproveChangeOwnership', notificationIds),
+  pilvoGift: () => openRoute('PilvoGiftingScreen'),
+};
+
 /** Carries out what the button of a notice promises. */
 export function handleAction(notice: UserNotificationItem, dispatch: AppDispatch): void {
-  const { action, notificationIds, notificationType } = notice;
-  switch (action) {
-    case UserNotificationAction.UpdateConsents:
-      if (openRoute('Consents')) dispatch(dismissUserNotification(notificationIds[0], notificationType));
-      break;
-    case UserNotificationAction.ChangeOwnershipCurrentOwner:
-      openForSubscription('Subscription.OwnerApproveChangeOwnership', notificationIds);
-      break;
-    case UserNotificationAction.ChangeOwnershipNewOwner:
-      openForSubscription('Subscription.NewOwnerApproveChangeOwnership', notificationIds);
-      break;
-    case UserNotificationAction.PilvoGift:
-      openRoute('PilvoGiftingScreen');
-  }
+  const { action } = notice;
+  if (action && action !== UserNotificationAction.Feedback) performers[action](notice, dispatch);
 }

@@ -100,6 +100,17 @@ it('asks the content service for nothing while an eSIM is on its way', async () 
   expect(requests.filter(({ url }) => url.startsWith('/cms/'))).toEqual([]);
 });
 
+it('lets nobody wait for the post before it is known that no eSIM is on its way', async () => {
+  let status = 500;
+  const { esims } = subscriptions.find(({ record }) => record.id === 1107)!;
+  showSubscription(1105, { '/esims': () => ({ status, body: esims }) });
+  const tryAgain = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText('Thanks for your order!')).toBeNull();
+  status = 200;
+  fireEvent.press(tryAgain);
+  expect(await screen.findByText('Your eSIM is soon ready')).toBeOnTheScreen();
+});
+
 it('keeps the message of a suspended subscription without the address for paying', async () => {
   showSubscription(1103, { '/config': () => ({ status: 500 }) });
   expect(await screen.findByText(/you can pay it at Visma Amili\./)).toBeOnTheScreen();
@@ -134,13 +145,40 @@ it('renews costs, commitment and SIM binding with the feed, and keeps what it ha
 
 it('recovers with the next refresh when the first load of a card has failed', async () => {
   let status = 500;
-  showSubscription(1100, { '/commitmentperiod': () => ({ status, body: '"2027-03-01"' }) });
+  const [plan] = subscriptions[0]!.costs;
+  showSubscription(1100, { '/costs': () => ({ status, body: [plan] }) });
   const card = await screen.findByTestId('errorCard');
-  expect(within(card).getByText('Subscription')).toBeOnTheScreen();
+  expect(within(card).getByText('Spending')).toBeOnTheScreen();
   status = 200;
   await act(() => renew());
-  expect(await screen.findByText('1st March 2027')).toBeOnTheScreen();
+  expect(await screen.findByText('361,50 kr')).toBeOnTheScreen();
   expect(screen.queryByTestId('errorCard')).toBeNull();
+});
+
+it('leads to SIM, plan and settings while the date of the commitment is late, and when it has failed', async () => {
+  jest.useFakeTimers({ now: Date.now(), doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'performance'] });
+  let fail = () => {};
+  let date: Answer | Promise<Answer> = new Promise((resolve) => {
+    fail = () => resolve({ status: 500 });
+  });
+  showSubscription(1100, { '/commitmentperiod': () => date });
+  const leadsOn = async () => {
+    for (const name of ['SIM, PIN and PUK', 'Change subscription', 'Settings']) {
+      expect(await screen.findByRole('button', { name })).toBeOnTheScreen();
+    }
+    expect(screen.queryByText('Contract period')).toBeNull();
+  };
+  await act(async () => jest.advanceTimersByTime(5000));
+  await leadsOn();
+  await act(async () => {
+    fail();
+    await Promise.all(store.dispatch(selfServiceApi.util.getRunningQueriesThunk()));
+  });
+  await leadsOn();
+  date = { body: '"2027-03-01"' };
+  await act(() => renew());
+  expect(await screen.findByText('1st March 2027')).toBeOnTheScreen();
+  jest.useRealTimers();
 });
 
 it('speaks of an agreement until the operator says that there is none', async () => {
@@ -180,8 +218,25 @@ it('tells that a frozen subscription is being reopened, and no longer that it is
   expect(screen.queryByText(/temporarily frozen/)).toBeNull();
 });
 
-it('takes a dismissed notice away at once, whatever the server says', async () => {
+it('counts the notices that the user has asked for, and not again when a change renews them', async () => {
+  const track = jest.spyOn(telemetry, 'trackFeature');
+  const counted = () => track.mock.calls.filter(([{ trackingProps }]) => trackingProps.feature === 'GotNotification');
+  const loads = (count: number) =>
+    waitFor(() => expect(requests.filter(({ url }) => url.includes('/notifications/'))).toHaveLength(count));
   showSubscription(1100);
+  await screen.findByText('A plan that fits you better');
+  expect(counted()).toHaveLength(7);
+  noteChange('changeownership/1100');
+  forgetChanges();
+  await loads(2);
+  renewTags(['Notification']);
+  await loads(3);
+  await waitFor(() => expect(counted()).toHaveLength(14));
+  track.mockRestore();
+});
+
+it('takes a dismissed notice away at once, and for good where that is accepted', async () => {
+  showSubscription(1100, { '/7701/dismiss': () => ({}) });
   await screen.findByText('A plan that fits you better');
   const crosses = screen.getAllByRole('button', { name: 'Close message' });
   expect(crosses).toHaveLength(7);
@@ -201,23 +256,11 @@ it('takes a dismissed notice away at once, whatever the server says', async () =
       '/api/notifications/subscriptions/1100/dismiss/topup',
     ]),
   );
-});
 
-it('counts the notices that the user has asked for, and not again when a change renews them', async () => {
-  const track = jest.spyOn(telemetry, 'trackFeature');
-  const counted = () => track.mock.calls.filter(([{ trackingProps }]) => trackingProps.feature === 'GotNotification');
-  const loads = (count: number) =>
-    waitFor(() => expect(requests.filter(({ url }) => url.includes('/notifications/'))).toHaveLength(count));
-  showSubscription(1100);
-  await screen.findByText('A plan that fits you better');
-  expect(counted()).toHaveLength(7);
-  noteChange('changeownership/1100');
-  forgetChanges();
-  await loads(2);
-  renewTags(['Notification']);
-  await loads(3);
-  await waitFor(() => expect(counted()).toHaveLength(14));
-  track.mockRestore();
+  // The operator goes on listing both.
+  act(() => renewTags(['Notification']));
+  expect(await screen.findByText('Running low on data?')).toBeOnTheScreen();
+  expect(screen.queryByText('A plan that fits you better')).toBeNull();
 });
 
 it('draws the cards when the answer about notices is empty', async () => {

@@ -12,7 +12,7 @@ import { setSelectedSubscriptionById } from '../../../session/state/networkProvi
 import { useAppDispatch } from '../../../session/store';
 import { useGetToggle } from '../../../session/toggles';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { LoaderView } from '../../../ui/cards';
+import { ErrorCard, LoaderView } from '../../../ui/cards';
 import { InfoBox } from '../../../ui/InfoBox';
 import { Cards } from '../Cards';
 import { Place } from '../places';
@@ -57,9 +57,10 @@ function CardStack({ subscription }: StackProps) {
     }
     switch (subscription.status) {
       case 'assigning':
-        return esim.isLoading ? (
-          <LoaderView />
-        ) : (
+        if (esim.isLoading) return <LoaderView />;
+        // Whoever has ordered an eSIM must not wait for the post.
+        if (esim.error) return <ErrorCard title="Status" message={esim.error} refetch={esim.refetch} />;
+        return (
           <SubscriptionAssigningStatusCard
             subscription={subscription}
             hasEsim={esim.hasEsim}

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute, type ScreenFor } from '../../../foundation/navigation';
 import { isSubscriptionFrozen, isTavikJuniorSubscription } from '../../../foundation/subscriptions';
@@ -13,7 +12,7 @@ import {
 import { useIsInUnfreezeOrder, useIsOtpLogin } from '../../../session/hooks';
 import { Body, Subtitle } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Card, CardContent, CardHeader, ErrorCard, InnerCardBorder, LoaderView } from '../../../ui/cards';
+import { Card, CardContent, CardHeader, InnerCardBorder, LoaderView } from '../../../ui/cards';
 import { InfoBox } from '../../../ui/InfoBox';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { CardButton } from './CardButton';
@@ -28,16 +27,11 @@ export function SubscriptionInfoCard({ subscription }: { subscription: Subscript
   const simBinding = cardQuery(
     useGetSubscriptionsBySubscriptionIdZurezeradaQuery(subscriptionId, { skip: isOtpLogin }),
   );
-  const commitmentQuery = useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery(subscriptionId);
-  const commitment = cardQuery(commitmentQuery);
-  const isAgreementAwaited = useBriefWait(simBinding.isLoading);
+  const commitment = cardQuery(useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery(subscriptionId));
+  const isWaiting = useBriefWait(simBinding.isLoading || commitment.isLoading);
   const open = (route: ScreenFor<{ subscriptionId: number }>) => () => openRoute(route, { subscriptionId });
 
-  if (isAgreementAwaited || commitment.isLoading) return <LoaderView />;
-  if (commitment.isError) {
-    const { error, refetch } = commitmentQuery;
-    return <ErrorCard title={texts.title} message={failureText(error)} refetch={refetch} />;
-  }
+  if (isWaiting) return <LoaderView />;
   return (
     <Card testID="subscriptionInfoCard">
       <CardHeader title={texts.title} />

@@ -4,6 +4,7 @@ import { MissingPerson } from '../../../artwork/MissingPerson';
 import { ThemedSanityImage } from '../../../cms/images';
 import { ActionButtonType } from '../../../foundation/vocabulary';
 import { useLocalized, useStrings } from '../../../localization';
+import { watchSession } from '../../../session/currentSession';
 import { api, apiUrls } from '../../../session/endpoints';
 import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
 import { Button, ButtonType, ExitButton } from '../../../ui/Button';
@@ -13,6 +14,7 @@ import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { ExternalLinkButton } from '../../../ui/links';
 import { usePressOnce } from '../../../ui/usePressOnce';
 import { getNotificationAction, type SubscriptionNotification, trackNotification } from './noticeActions';
+import { isPutAway, notePutAway } from './noticesPutAway';
 
 /** The server's notices about one subscription. Without any, nothing is drawn. */
 export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: number }) {
@@ -21,16 +23,28 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
   const pressOnce = usePressOnce();
 
   const show = ({ data }: FetchResult<SubscriptionNotification[] | null>, isRenewal: boolean) => {
-    const received = data || [];
+    const received = (data || []).filter((notice) => !isPutAway(subscriptionId, notice));
     if (!isRenewal) for (const notice of received) trackNotification('GotNotification', notice);
     setNotices(received);
   };
   const remove = ({ id }: SubscriptionNotification) =>
     setNotices((shown) => shown.filter((notice) => notice.id !== id));
-  const dismiss = (notice: SubscriptionNotification) => {
+  /** Once the operator has accepted that: a load may have brought the notice back meanwhile. */
+  const putAway = (notice: SubscriptionNotification) => {
+    notePutAway(subscriptionId, notice);
+    remove(notice);
+  };
+  const dismiss = async (notice: SubscriptionNotification) => {
+    const isSamePerson = watchSession();
     trackNotification('DismissedNotification', notice);
     remove(notice);
-    sendDismissal(subscriptionId, notice);
+    try {
+      await sendDismissal(subscriptionId, notice);
+    } catch {
+      // The notice comes back with a later load.
+      return;
+    }
+    if (isSamePerson()) putAway(notice);
   };
 
   return (
@@ -45,7 +59,7 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
           const action = getNotificationAction(notice, {
             subscriptionId,
             texts: strings.SubscriptionNotifications.actions,
-            remove: () => remove(notice),
+            remove: () => putAway(notice),
           });
           return (
             <SubscriptionNotificationBox
@@ -66,12 +80,11 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
   );
 }
 
-/** Should it fail, the notice comes back with a later load. */
 function sendDismissal(subscriptionId: number, { id, personalizationNotificationId }: SubscriptionNotification) {
   const dismissal = personalizationNotificationId
     ? api.dismissPersonalizationNotification(subscriptionId, personalizationNotificationId)
     : api.dismissNotification(subscriptionId, id);
-  dismissal.POST().catch(() => {});
+  return dismissal.POST();
 }
 
 function getNotificationGraphic({ id, icon }: SubscriptionNotification): ReactNode {

@@ -15,7 +15,7 @@ export function useEsimOrders(subscription: SubscriptionListItem) {
   const { id } = subscription;
   const dispatch = useAppDispatch();
   const isInForeground = useIsAppInForeground();
-  const { subscriptionId: loadedId, orders, isLoading } = useAppSelector(({ eSimOrders }) => eSimOrders);
+  const { subscriptionId: loadedId, orders, error, isLoading } = useAppSelector(({ eSimOrders }) => eSimOrders);
   const pendingOrders = usePendingEsimOrders(id);
   const canFetch = canFetchEsimOrders(subscription);
   const hasPendingEsim = !!pendingOrders?.length;
@@ -43,5 +43,8 @@ export function useEsimOrders(subscription: SubscriptionListItem) {
     hasPendingEsim,
     /** Nothing is known yet, not even that there are none. */
     isLoading: canFetch && (loadedId !== id || (isLoading && !orders)),
+    /** Why that still isn't known. */
+    error: canFetch && loadedId === id && !orders ? error : null,
+    refetch: load,
   };
 }

@@ -15,7 +15,7 @@ import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { Card, CardContent, CardHeader, InnerCardBorder } from '../../../ui/cards';
 import { IconScale } from '../../../ui/icons/Icon';
 import { TapNavigationButton } from '../../../ui/navigationRow';
-import { usageCardParts } from './cardRules';
+import { hasOvrin, usageCardParts } from './cardRules';
 import { Tag, ThemedSanityIcon } from './labels';
 import {
   type CampaignEnrichment,
@@ -28,7 +28,8 @@ import { SubscriptionUsageContent, SubscriptionUsageMbbWeeklyContent } from './S
 export type SubscriptionUsageCardProps = {
   subscriptionId: number;
   showTopUpButton: boolean;
-  ovrinSubscriptionService: OvrinSubscriptionService | null;
+  /** Null when there is none, and undefined while that isn't known. */
+  ovrinSubscriptionService: OvrinSubscriptionService | null | undefined;
   cardEnrichment?: CampaignEnrichment | null;
 };
 
@@ -63,7 +64,10 @@ function UsageCardOf({ subscription, showTopUpButton, ovrinSubscriptionService, 
           {subscriptionType === SubscriptionType.Weekly ? (
             <SubscriptionUsageMbbWeeklyContent subscription={subscription} />
           ) : (
-            <SubscriptionUsageContent subscription={subscription} hasActiveOvrin={!!product} />
+            <SubscriptionUsageContent
+              subscription={subscription}
+              hasActiveOvrin={hasOvrin(subscription, ovrinSubscriptionService)}
+            />
           )}
         </View>
       </CardContent>

@@ -60,15 +60,20 @@ it('offers the product without the campaign when the texts of the campaign canno
   expect(await screen.findByText('Activate Ovrin')).toBeOnTheScreen();
 });
 
-it('shows the usage without the product when that cannot be had, and with it as soon as it can', async () => {
+it('goes by the list while the product cannot be had, and tells more of it as soon as it can', async () => {
+  const used = { totalRemainingData: 0, hasOvrin: true };
+  const list = subscriptions.map(({ record }) => (record.id === 1205 ? { ...record, ...used } : record));
+  await store.dispatch(subscriptionsApi.util.upsertQueryData('getV2Subscriptionlist', undefined, list));
   let answer: Answer = { status: 500 };
   showCard(1205, { ovrin: () => answer });
   await settle();
-  expect(screen.getByTestId('subscriptionUsageCard')).toBeOnTheScreen();
-  expect(screen.queryByTestId('ovrinUsageButton')).toBeNull();
+  expect(screen.getByText(/significantly reduced \(in off-net areas\)\.$/)).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Ovrin. You have used 6 GB of 20 GB' })).toBeOnTheScreen();
+  const daysLeft = () => screen.queryByText(/^1\d days left$/, { includeHiddenElements: true });
+  expect(daysLeft()).toBeNull();
   answer = { body: subscriptions.find(({ record }) => record.id === 1205)?.ovrin };
   act(() => renewTags(['Ovrin']));
-  expect(await screen.findByTestId('ovrinUsageButton')).toBeOnTheScreen();
+  await waitFor(() => expect(daysLeft()).toBeOnTheScreen());
 });
 
 it('shows an order until the time for it has run out', async () => {

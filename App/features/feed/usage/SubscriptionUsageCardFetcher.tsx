@@ -29,7 +29,7 @@ export function SubscriptionUsageCardFetcher({
           key={id}
           subscriptionId={id}
           showTopUpButton={shouldSuggestTopUp(selectedSubscription, suggestTopUpDataThreshold)}
-          ovrinSubscriptionService={response?.data ?? null}
+          ovrinSubscriptionService={response?.data}
         />
       )}
     </FetchContainer>
@@ -57,7 +57,7 @@ function SubscriptionUsageCardWithSanityData({
   return (
     <SubscriptionUsageCard
       {...rest}
-      ovrinSubscriptionService={loaded ? ovrinSubscriptionService : null}
+      ovrinSubscriptionService={loaded ? ovrinSubscriptionService : undefined}
       cardEnrichment={loaded?.answer?.value}
     />
   );

@@ -33,7 +33,7 @@ const product = { product: { name: 'Ovrin' } } as OvrinSubscriptionService;
 const none = { rolloverGiftingCapabilities: 'none' } as const;
 const common = ['details', 'gifting', 'askForData'];
 
-it.each<[string, Changes, OvrinSubscriptionService | null, boolean, string[]]>([
+it.each<[string, Changes, OvrinSubscriptionService | null | undefined, boolean, string[]]>([
   ['no data freedom', {}, null, false, common],
   ['an offer', {}, offer, false, ['details', 'addOvrin', 'gifting', 'askForData']],
   ['an offer for a junior', { subscriptionType: 'nubo' }, offer, false, common],
@@ -48,6 +48,8 @@ it.each<[string, Changes, OvrinSubscriptionService | null, boolean, string[]]>([
   ['more data to buy', {}, null, true, ['details', 'topUp', 'askForData']],
   ['a product and calls abroad', { hasRoamingPackage: true }, product, false, [...common, 'ovrin', 'voiceRoaming']],
   ['the same while frozen', { hasRoamingPackage: true, status: 'frozen' }, product, false, ['gifting', 'askForData']],
+  ['a product that only the list tells of', { hasOvrin: true }, undefined, false, [...common, 'ovrin']],
+  ['a product that has just ended', { hasOvrin: true }, null, false, common],
   ['used by somebody else', { isSubscriptionUser: false }, null, false, ['details', 'gifting']],
   ['no list of services', { services: undefined }, null, false, [...common, 'separator']],
   ['no list of services and no button', { services: undefined, ...none }, null, false, ['details']],

@@ -9,7 +9,8 @@ import {
 import type { OvrinSubscriptionService, SubscriptionListItem } from '../../../session/api/generated/subscriptions';
 import { getOvrinFlags } from '../../dataproducts';
 
-type Service = OvrinSubscriptionService | null;
+/** Undefined while it isn't known whether there is one. */
+type Service = OvrinSubscriptionService | null | undefined;
 
 const isThrottled = ({ speedCap }: Pick<SubscriptionListItem, 'speedCap'>) =>
   !!speedCap?.hasActiveSpeedCap && speedCap.currentSpeedCapInMbps === speedCap.speedCapWhenThrottled;
@@ -28,13 +29,18 @@ export function offeredCampaign(service: Service): string | undefined {
   return (isAllowedToView && !hasActiveOvrin && service?.offering?.campaignInformation?.id) || undefined;
 }
 
+/** The subscription itself says so, too, and its record is always there. */
+export const hasOvrin = (subscription: SubscriptionListItem, service: Service): boolean =>
+  service === undefined ? !!subscription.hasOvrin : getOvrinFlags(service).hasActiveOvrin;
+
 /** What the card shows below the usage itself. */
 export function usageCardParts(
   subscription: SubscriptionListItem,
   service: Service,
   { showTopUpButton, hasEnrichment }: { showTopUpButton: boolean; hasEnrichment: boolean },
 ) {
-  const { hasActiveOvrin, isAllowedToView, isAllowedToViewRestricted, isCampaignOffering } = getOvrinFlags(service);
+  const { isAllowedToView, isAllowedToViewRestricted, isCampaignOffering } = getOvrinFlags(service);
+  const hasActiveOvrin = hasOvrin(subscription, service);
   const isActive = isSubscriptionActive(subscription);
   const isOffered = isAllowedToView && !hasActiveOvrin && !isTavikJuniorSubscription(subscription.subscriptionType);
   const hasCampaign = isAllowedToViewRestricted && !hasActiveOvrin && isCampaignOffering && hasEnrichment;

@@ -82,7 +82,7 @@ type OvrinUsageButtonProps = {
   total?: number;
   remaining?: number;
   endDate?: TavikDate | null;
-  ovrinSubscriptionService: OvrinSubscriptionService | null;
+  ovrinSubscriptionService: OvrinSubscriptionService | null | undefined;
   onPress?: () => unknown;
   testID?: string;
 };
@@ -110,7 +110,7 @@ export function OvrinUsageButton({
       accessibilityLabel={texts.accessibilityLabel(to, postfix, totalGb)}
       accessibilityHint={texts.hint}
     >
-      <UsageIcon label={label} iconType="Ovrin" />
+      <UsageIcon label={label ?? texts.productLabel} iconType="Ovrin" />
       <UsageCount total={max} remaining={to} postfix={postfix} suffix={texts.usageSuffix} />
       <UsageLabels leftLabel={texts.totalLabel(totalGb)}>
         {badge.label ? (

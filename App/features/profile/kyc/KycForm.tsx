@@ -13,7 +13,7 @@ import { formResolver } from '../../../ui/forms/formResolver';
 import { useChange } from '../../../ui/useChange';
 import { type CustomerData, kycValidationSchema } from '../customerDataRules';
 import { FormSection } from './FormSection';
-import { createKycUpdate, getCustomerData } from './kycUpdate';
+import { createKycUpdate, getCustomerData, getFullName } from './kycUpdate';
 import { LeaveWarning } from './LeaveWarning';
 import { NameSection } from './NameSection';
 import { trackKycConfirmed, trackKycUpdated } from './tracking';
@@ -86,7 +86,7 @@ function useSave(person: BankIdUserInfo, hasChanged: boolean, onSaved: () => voi
     holds: true,
     describeFailure: () => updateError,
     onDone(_answer, { address: legalAddress, email, contactNumber: customerPhoneNumber }) {
-      const accepted = { legalAddress, email, customerPhoneNumber };
+      const accepted = { name: getFullName(person), legalAddress, email, customerPhoneNumber };
       acceptInQuery(customerApi.endpoints.getCustomer, undefined, accepted);
       acceptInQuery(kycApi.endpoints.getKyc, undefined, { isRequiredToUpdate: false });
       if (hasChanged) trackKycUpdated();

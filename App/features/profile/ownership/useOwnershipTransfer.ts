@@ -1,8 +1,14 @@
 import { api } from '../../../session/endpoints';
 import { usePromise } from '../../../session/requestHooks';
+import { noteAccepted, useAccepted } from '../../../session/useAccepted';
 import type { OwnershipTransfer } from './transfer';
 
 export type TransferKey = { subscriptionId?: number; encodedid?: string };
+
+const keyOf = (subscriptionId: number | undefined) => `approved change of owner ${subscriptionId}`;
+
+/** Notes somebody's yes: the operator may go on asking for a while. A no may be followed by another request at once. */
+export const noteApproved = (subscriptionId: number): void => noteAccepted(keyOf(subscriptionId), false, true);
 
 /** The change of owner that somebody has to answer; without a failure there is none. */
 export function useOwnershipTransfer({ subscriptionId, encodedid }: TransferKey) {
@@ -10,7 +16,12 @@ export function useOwnershipTransfer({ subscriptionId, encodedid }: TransferKey)
     () => load({ subscriptionId, encodedid }),
     [subscriptionId, encodedid],
   );
-  return { data: state, error, isLoading: busy, refetch: refresh };
+  const { value: isApproved } = useAccepted(
+    keyOf(state?.subscriptionId ?? subscriptionId),
+    state && state.status === 'approved',
+  );
+  const data = state && isApproved ? { ...state, status: 'approved' } : state;
+  return { data, error, isLoading: busy, refetch: refresh };
 }
 
 function load({ subscriptionId, encodedid }: TransferKey): Promise<OwnershipTransfer | null> | null {

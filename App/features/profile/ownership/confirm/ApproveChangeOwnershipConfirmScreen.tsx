@@ -3,6 +3,7 @@ import { api } from '../../../../session/endpoints';
 import { OrderConfirm, OrderSuccessTitleAndDescription } from '../../../ordering';
 import type { OwnershipScreenProps } from '../screens';
 import { trackOwnerApproveChangeOwnershipFailed, trackOwnerApprovedChangeOwnership } from '../tracking';
+import { noteApproved } from '../useOwnershipTransfer';
 import { Question, useLeaveAnswered } from './ownershipSheet';
 
 /** The owner's yes, given with BankID. */
@@ -29,6 +30,7 @@ export function ApproveChangeOwnershipConfirmScreen({
         />
       )}
       trackOrderSuccess={trackOwnerApprovedChangeOwnership}
+      handleOrderSuccess={() => noteApproved(subscriptionId)}
       onError={trackOwnerApproveChangeOwnershipFailed}
       onSuccessClose={leave}
     />

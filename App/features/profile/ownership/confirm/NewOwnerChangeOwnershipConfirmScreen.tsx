@@ -14,6 +14,7 @@ import {
   trackNewOwnerRequestedChangeOwnership,
 } from '../tracking';
 import { useIsTransferInProgress } from '../useOwnershipStart';
+import { noteApproved } from '../useOwnershipTransfer';
 import { Question, useLeaveAnswered } from './ownershipSheet';
 import { newOwnerRequest } from './requests';
 
@@ -51,7 +52,7 @@ export function NewOwnerChangeOwnershipConfirmScreen({
           ? trackNewOwnerApprovedChangeOwnership(order)
           : trackNewOwnerRequestedChangeOwnership(order)
       }
-      handleOrderSuccess={() => transferType === 'split' && accept(true)}
+      handleOrderSuccess={() => (transferType === 'merge' ? noteApproved(order.subscriptionId) : accept(true))}
       onError={(text, responseCode) => trackNewOwnerChangeOwnershipOrderFailed(transferType, text, responseCode, order)}
       onSuccessClose={transferType === 'merge' ? leaveAnswered : popToFeed}
     />
