@@ -81,9 +81,9 @@ describe('data and calls beside the plan', () => {
     await page.getByTestId('confirmButton').click();
     await page.getByTestId('closeButton').click();
     await page.getByText('Not now!').click();
-    await page.getByText('There is 5.5 GB data').waitFor();
+    await page.getByText('There is 6.4 GB data').waitFor();
     await page.getByTestId('goBack').click();
-    await page.getByText('5.5 GB remaining').waitFor();
+    await page.getByText('6.4 GB remaining').waitFor();
   });
 
   it('what could not be loaded is not said to be missing, and takes nothing else away', async () => {

@@ -89,14 +89,14 @@ describe('settings of a subscription', () => {
   it('tells of an order under way, and lets the user try again', async () => {
     const page = await openSettings();
     await page.getByTestId('SubscriptionBarring').click();
-    await page.getByRole('button', { name: /^Data outside the EU/ }).click();
+    await page.getByRole('button', { name: /^Block data outside the EU/ }).click();
     app.operator.dials.turn({ paths: { 'POST api/subscriptions/1001/services/*': { status: 409, times: 1 } } });
     await page.getByTestId('toggleServiceButton').click();
     await page.getByText('You already have an ongoing order of service').waitFor();
     await page.getByTestId('toggleServiceButton').click();
     await page.getByText('Not now!').click();
     await page.goBack();
-    await page.getByRole('button', { name: 'Data outside the EU. Is pending.' }).waitFor();
+    await page.getByRole('button', { name: 'Block data outside the EU. Is pending.' }).waitFor();
   });
 
   it('raises the limit for data abroad, at the second try', async () => {
@@ -161,7 +161,7 @@ describe('settings of a subscription', () => {
     await page.goBack();
     await page.getByTestId('subscriptionInfoCard').getByRole('button', { name: 'Settings' }).click();
     await page.getByTestId('SubscriptionBarring').click();
-    await page.getByRole('button', { name: 'Data outside the EU. Turned on' }).waitFor();
+    await page.getByRole('button', { name: 'Block data outside the EU. Turned on' }).waitFor();
     assert.deepEqual(app.faults, []);
   });
 

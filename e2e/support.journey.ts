@@ -51,7 +51,7 @@ describe('support', () => {
   it('answers questions that lead to others', async () => {
     const page = await openTab();
     await page.getByText('Why is my invoice higher than usual?').click();
-    await page.getByText('You find every charge under Invoices in the app.').waitFor();
+    await page.getByText('You find every charge in the app').waitFor();
     await page.getByText('1. Can I postpone an invoice?').click();
     await page.getByText('Yes, most invoices can be postponed').waitFor();
     await page.getByText('1. Why is my invoice higher than usual?').click();

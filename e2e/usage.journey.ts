@@ -21,10 +21,10 @@ describe('usage and costs', () => {
 
     await months.nth(4).click();
     const chart = page.getByRole('dialog', { name: 'Data usage' });
-    await chart.getByLabel('6.6 gigabytes').waitFor();
+    await chart.getByLabel('7.1 gigabytes').waitFor();
     await chart.getByRole('button', { name: 'Next month' }).click();
     await chart.getByRole('button', { name: 'Next month', disabled: true }).waitFor();
-    await chart.getByRole('group', { name: 'Data used on tavik+: 3.6 gigabytes' }).waitFor();
+    await chart.getByRole('group', { name: 'Data used on tavik+: 4.3 gigabytes' }).waitFor();
     await chart.getByRole('button', { name: 'Previous month' }).dblclick();
     await chart.getByRole('group', { name: 'Data used in the EU: 5.0 gigabytes' }).waitFor();
     await page.keyboard.press('Escape');

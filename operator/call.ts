@@ -1,3 +1,4 @@
+import type { Permission } from '../App/session/api/generated/shared';
 import type { Accounts } from './accounts';
 import type { DemoCustomer, Subscription } from './customers/records';
 import { Refusal } from './http';
@@ -31,6 +32,18 @@ export function own(call: Call): Subscription {
   const found = findOwn(call);
   if (!found) throw new Refusal(404, { message: 'You have no such subscription.' });
   return found;
+}
+
+/**
+ * Refuses what the operator's answers say isn't allowed. Hand it the very verdict that is told, so that the app can't
+ * offer what is then refused.
+ */
+export function permit({ isIdentified }: Pick<Call, 'isIdentified'>, verdict: Permission | boolean | undefined) {
+  if (verdict === true || verdict === 'allowed') return;
+  // It isn't who asks that stands in the way, but an earlier change.
+  if (verdict === 'noMoreChangesAllowed') throw new Refusal(409);
+  if (verdict !== 'needsBankIdVerification') throw new Refusal(403);
+  if (!isIdentified) throw new Refusal(403, { detail: 'Identify yourself with BankID first.' });
 }
 
 export const found = <T>(value: T | null | undefined): T => {

@@ -286,11 +286,13 @@ describe('the self-service API', () => {
 
   test('accepts an order at once and shows it some time later', async () => {
     const tokens = await signIn('esim');
-    const order = await call('subscriptions/1303/simcards/esimreplacement', tokens, 'POST');
+    const order = await call('subscriptions/1303/slavesimservices', tokens, 'POST', {
+      slaveSimServices: [{ simServiceType: 'extraDataSim', isEsim: true }],
+    });
     expect(order.status).toBe(200);
     expect(await read('subscriptions/1303/esims', tokens)).toEqual([]);
     await operator.turn({ clockAhead: 45 });
-    expect(await read('subscriptions/1303/esims', tokens)).toMatchObject([{ simServiceType: 'mainSim' }]);
+    expect(await read('subscriptions/1303/esims', tokens)).toMatchObject([{ simServiceType: 'extraDataSim' }]);
   });
 });
 

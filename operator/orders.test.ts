@@ -34,12 +34,12 @@ test.each<[string, string, string, Record<string, unknown>, body?: unknown]>([
     'private',
     'POST subscriptions/1001/topups/TOPUP1',
     {
-      'v2/subscriptionlist': listed(1001, { totalInitialData: 11 * GB, dataPackageSize: 10 * GB }),
-      'v2/subscriptions/1001/dataquota': expect.objectContaining({ initialTopupData: GB, initialRolloverData: 0 }),
+      'v2/subscriptionlist': listed(1001, { totalInitialData: 13 * GB, dataPackageSize: 10 * GB }),
+      'v2/subscriptions/1001/dataquota': expect.objectContaining({ initialTopupData: GB, initialRolloverData: 2 * GB }),
       'subscriptions/1001/costs': expect.arrayContaining([cost('1 GB', 79, 'oneTime')]),
       family: expect.objectContaining({
         subscriptions: expect.arrayContaining([
-          expect.objectContaining({ dataQuota: expect.objectContaining({ totalInitialData: 11 * GB }) }),
+          expect.objectContaining({ dataQuota: expect.objectContaining({ totalInitialData: 13 * GB }) }),
         ]),
       }),
     },
@@ -182,6 +182,36 @@ test('a change that an accepted one rules out is refused before either shows', (
   ask('private', 'POST subscriptions/1001/ovrin');
   expect(() => ask('private', 'POST subscriptions/1001/ovrin')).toThrow('409');
   expect(ask('private', 'GET v2/subscriptions/1001/ovrin').product).toBeNull();
+});
+
+const twin = { slaveSimServices: [{ simServiceType: 'sorbel', isEsim: true }] };
+
+test.each<[what: string, key: string, request: string, body?: unknown]>([
+  ['an extra SIM, for a child', 'onetimecode-junior', 'POST subscriptions/1602/slavesimservices', twin],
+  ['a second twin SIM', 'private', 'POST subscriptions/1001/slavesimservices', twin],
+  ['free calls, for a child', 'onetimecode-junior', 'POST subscriptions/1602/freevoice'],
+  ['pay as you go, for who only uses the phone', 'onetimecode', 'POST subscriptions/1601/payasyougo'],
+  ['another plan, for who only uses the phone', 'onetimecode', 'POST subscriptions/1601/change?offeringId=8102'],
+  ['data abroad, with a plan without a limit', 'private', 'POST subscriptions/1002/dataroamingpackages/9101'],
+  ['gifts, with a company plan', 'agreement', 'POST subscriptions/2101/datagift/98765432?bytesToGift=104857600'],
+])('%s: what the answers rule out is refused', (_what, key, request, body = null) => {
+  expect(() => ask(key, request, body)).toThrow('403');
+});
+
+test('whoever confirms a number with its code is its user from then on', () => {
+  settings.deliverAfter = 0;
+  const mayViewPin = () => ask('unregistered', 'GET subscriptions/2301/simcards')[0].viewPinCodesPermission;
+  expect(mayViewPin()).toBe('missingRole');
+  ask('unregistered', 'POST subscriptions/2301/addToLoggedInUser');
+  ask('unregistered', 'POST subscriptions/2301/verify', { verificationCode: '123456' });
+  const user = ask('unregistered', 'GET subscriptions/2301/user');
+  expect(user).toMatchObject({ name: 'Jonas Bråten', dateOfBirth: '1979-02-11' });
+  expect(mayViewPin()).toBe('needsBankIdVerification');
+});
+
+test('a number moves once the SIM card can be there: an eSIM tomorrow, a card on the sixth working day', () => {
+  const first = (useEsim: boolean) => ask('private', `GET availableportingdates?useEsim=${useEsim}`)[0].date;
+  expect([first(true), first(false)]).toEqual(['2026-05-13', '2026-05-20']);
 });
 
 test('a company that cancels its second twin SIM keeps the first', () => {

@@ -52,8 +52,11 @@ const confirmCode: Route = (call) => {
   const validationStatus = accounts.checkCode(customer, wanted, field(call.body, 'verificationCode'));
   if (validationStatus !== 'valid') throw new Refusal(400, { validationStatus });
 
-  wanted.record.isSubscriptionUser = true;
-  wanted.record.username = customer.user.fullName;
+  const { fullName: name, birthDate } = customer.user;
+  Object.assign(wanted.record, { isSubscriptionUser: true, username: name });
+  const address = customer.customer?.legalAddress ?? wanted.user.address;
+  wanted.user = { name, dateOfBirth: birthDate, address };
+  wanted.isUserBelow16 = differenceInYears(call.now, birthDate ?? 0) < 16;
   if (customer.addable.includes(wanted)) {
     customer.addable = customer.addable.filter((other) => other !== wanted);
     customer.subscriptions.push(wanted);

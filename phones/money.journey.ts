@@ -15,7 +15,7 @@ journey('tops up, and shows it on the feed', async (phone, operator) => {
   await phone.press(/^(👍 .*)$/);
   await phone.press(['Tilbake', 'Back'], 'button');
   await phone.press(['Tilbake', 'Back'], 'button');
-  await phone.see([/14.5 GB gjenstår av 20 GB/, /14.5 GB remaining of 20 GB/]);
+  await phone.see([/15.4 GB gjenstår av 22 GB/, /15.4 GB remaining of 22 GB/]);
 });
 
 /** Invoices are called by their months. */

@@ -123,6 +123,10 @@ export const freeVoice = (): FreeVoice => ({
   monthlyFee: price(49),
 });
 
+/** A plan with a limit gives away what has rolled over, one without a little of its own. */
+export const giftable = (planType: string | undefined, rolledOver = 0) =>
+  planType === 'unlimited' ? 2 * GB : rolledOver;
+
 /** A voice plan of 10 GB, owned and used by the person who is signed in; each customer says what differs. */
 export function subscription(
   calendar: Calendar,
@@ -132,6 +136,8 @@ export function subscription(
 ): Subscription {
   const plan = record.name ?? 'Tavik 10 GB';
   const since = record.activeFrom ?? calendar.at(-400);
+  const { totalInitialData = 10 * GB, totalRemainingData = 0, isBusinessSubscription = false } = record;
+  const planData = rest.planData ?? totalInitialData;
   return {
     record: {
       msisdn: `4${String(record.id).padStart(7, '0')}`,
@@ -143,7 +149,7 @@ export function subscription(
       productType: 'voice',
       subscriptionType: 'regular',
       isSupportedBySelfService: true,
-      isBusinessSubscription: false,
+      isBusinessSubscription,
       isSubscriptionOwner: true,
       isSubscriptionUser: true,
       isPrioritySubscription: false,
@@ -152,7 +158,7 @@ export function subscription(
       activeFrom: since,
       activationDate: since,
       upperAgeLimit: 0,
-      rolloverGiftingCapabilities: 'donateAndReceive',
+      rolloverGiftingCapabilities: isBusinessSubscription ? 'none' : 'donateAndReceive',
       esimReplacementEligibility: 'eligible',
       usageLookupFailed: false,
       dataLookupFailed: false,
@@ -165,7 +171,10 @@ export function subscription(
       consumedOffNetData: 0,
       fakeInitialOffNetData: 0,
       remainingReceivedGiftedData: 0,
-      remainingGiftableData: 2 * GB,
+      remainingGiftableData: giftable(
+        record.subscriptionType,
+        Math.min(totalInitialData - planData, totalRemainingData),
+      ),
       initialTopupData: 0,
       remainingTopupData: 0,
       initialOvrinData: 0,
@@ -186,7 +195,7 @@ export function subscription(
     },
     nickname: null,
     emoji: '',
-    planData: record.totalInitialData ?? 10 * GB,
+    planData,
     costs: [monthly(plan, planPrice(plan))],
     commitmentPeriod: null,
     simBinding: null,

@@ -1,6 +1,18 @@
 import type { SubscriptionListItem } from '../../App/session/api/generated/subscriptions';
 import { agreementDiscount, agreementFor, breakageFeeOf, lastDayOfAgreement, yearFrom } from './agreement';
-import { charge, dataLeft, discount, freeVoice, GB, image, monthly, ovrinOffer, price, stopCharging } from './base';
+import {
+  charge,
+  dataLeft,
+  discount,
+  freeVoice,
+  GB,
+  giftable,
+  image,
+  monthly,
+  ovrinOffer,
+  price,
+  stopCharging,
+} from './base';
 import { endsAgreement, type Plan, streaming } from './offerings';
 import type { Subscription } from './records';
 
@@ -59,6 +71,7 @@ export function takePlan(subscription: Subscription, plan: Plan, orderedId: stri
     subscriptionType: isListed ? offeringType : 'regular',
     ...dataLeft(planData, 100),
     ...{ initialTopupData: 0, remainingTopupData: 0, remainingReceivedGiftedData: 0 },
+    remainingGiftableData: giftable(offeringType),
     speedCap: { hasActiveSpeedCap: false, currentSpeedCapInMbps: 0, speedCapWhenThrottled: 0 },
     services: streamingOf(plan, orderedId),
   });

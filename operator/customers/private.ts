@@ -26,9 +26,11 @@ export function privateCustomer(calendar: Calendar) {
   const own = subscription(
     calendar,
     ingrid,
-    { id: 1001, upperAgeLimit: 30 },
+    { id: 1001, upperAgeLimit: 30, ...dataLeft(12 * GB, 45) },
     {
       order: 0,
+      // The rest is left of last month's.
+      planData: 10 * GB,
       networkStatus: 'onNet',
       costs: [monthly('Tavik 10 GB', planPrice('Tavik 10 GB')), discount('Familierabatt', 50, calendar.day(75))],
       commitmentPeriod: calendar.day(210),

@@ -79,11 +79,11 @@ const mobileServices = () => [
 ];
 
 const barringServices = () => [
-  service('barringServices', 'BA-DATA-ROAM-NOT-EU', both('Data outside the EU', 'Data utenfor EU'), {
+  service('barringServices', 'BA-DATA-ROAM-NOT-EU', both('Block data outside the EU', 'Sperr data utenfor EU'), {
     isInCostLimitingBarringServices: true,
     description: both('Blocks mobile data outside the EU and the EEA.', 'Sperrer mobildata utenfor EU og EØS.'),
   }),
-  service('barringServices', 'BA-SPECIAL', both('Calls to special numbers', 'Samtaler til spesialnumre'), {
+  service('barringServices', 'BA-SPECIAL', both('Block calls to special numbers', 'Sperr samtaler til spesialnumre'), {
     isInCostLimitingBarringServices: true,
   }),
   service('barringServices', 'CPA-LIMIT', both('Limit on content services', 'Grense for innholdstjenester'), {
@@ -143,7 +143,7 @@ function servicesOf({ record }: Subscription): Service[] {
 }
 
 /** Whether the one who is signed in may order for this subscription. */
-export const verdictOf = ({ record }: Subscription) => {
+export const verdictOf = ({ record }: Subscription): Permission => {
   if (record.isPrioritySubscription) return 'cannotChangePrioritySubscription';
   const isOwnChoice = record.isSubscriptionOwner || (record.isBusinessSubscription && record.isSubscriptionUser);
   if (!isOwnChoice) return 'missingRole';
@@ -173,6 +173,13 @@ export function settingsOf(subscription: Subscription): ServiceSettings {
   };
   return subscription.settings;
 }
+
+export const payAsYouGoOf = (subscription: Subscription) => ({
+  productName: both('Pay as you go abroad', 'Betal for bruk i utlandet'),
+  isActive: settingsOf(subscription).paysAsYouGo,
+  canBeActivated: true,
+  canOrderOrCancel: subscription.record.isSubscriptionOwner ? ('allowed' as const) : ('missingRole' as const),
+});
 
 export const isOfCostControl = ({ isInCostLimitingBarringServices }: Service) =>
   Boolean(isInCostLimitingBarringServices);

@@ -7,6 +7,7 @@ import type {
 import { both, type Text } from '../language';
 import { price } from './base';
 import type { Subscription } from './records';
+import { verdictOf } from './services';
 
 type SecondaryService = Pick<SecondarySimService, 'serviceId' | 'simServiceType'>;
 type SecondaryType = SecondaryService['simServiceType'];
@@ -19,11 +20,16 @@ const secondaryServices: SecondaryService[] = [
   { serviceId: 'DATASIM2', simServiceType: 'extraDataSim' },
 ];
 
+type Verdicts = Pick<SimCardInfo, 'canViewPinCodes' | 'viewPinCodesPermission' | 'canReplaceOrActivate'>;
+
 /** Whoever uses the phone may see the codes after BankID; those of a broadband router are no secret to its owner. */
-function codesOf({ record }: Subscription): Pick<SimCardInfo, 'canViewPinCodes' | 'viewPinCodesPermission'> {
-  if (record.productType === 'mbb') return { canViewPinCodes: true, viewPinCodesPermission: 'allowed' };
+function verdictsOn({ record }: Subscription): Verdicts {
+  const canReplaceOrActivate = record.isSubscriptionUser ? 'needsBankIdVerification' : 'allowed';
+  if (record.productType === 'mbb') {
+    return { canViewPinCodes: true, viewPinCodesPermission: 'allowed', canReplaceOrActivate };
+  }
   const permission = record.isSubscriptionUser ? 'needsBankIdVerification' : 'missingRole';
-  return { canViewPinCodes: false, viewPinCodesPermission: permission };
+  return { canViewPinCodes: false, viewPinCodesPermission: permission, canReplaceOrActivate };
 }
 
 export function createSimCard(
@@ -33,7 +39,7 @@ export function createSimCard(
   service = secondaryServices.find(({ simServiceType }) => simServiceType === type),
 ): SimCardInfo {
   const { record } = subscription;
-  const codes = codesOf(subscription);
+  const verdicts = verdictsOn(subscription);
   const serialNumber = 2 + secondaryServices.findIndex(({ serviceId }) => serviceId === service?.serviceId);
   const icc = `89470000000${String(record.id).padStart(6, '0')}${serialNumber}0`;
   return {
@@ -43,9 +49,8 @@ export function createSimCard(
     status: 'active',
     isEsim: false,
     deviceName: service ? null : 'Nordlys X2',
-    ...codes,
-    ...(codes.canViewPinCodes && codesFor(icc)),
-    canReplaceOrActivate: record.isSubscriptionUser ? 'needsBankIdVerification' : 'allowed',
+    ...verdicts,
+    ...(verdicts.canViewPinCodes && codesFor(icc)),
     showReplaceEsimWarning: false,
     serviceId: service?.serviceId ?? null,
     isReceiverOfSmsForwardedFromMainSim: false,
@@ -80,6 +85,8 @@ function createSimCards(subscription: Subscription): SimCardInfo[] {
 
 export function simCardsOf(subscription: Subscription): SimCardInfo[] {
   subscription.simCards ??= createSimCards(subscription);
+  // Somebody else may use the phone by now.
+  for (const card of subscription.simCards) Object.assign(card, verdictsOn(subscription));
   return subscription.simCards;
 }
 
@@ -108,7 +115,7 @@ export function secondaryServicesOf(
   subscription: Subscription,
 ): (Omit<SecondarySimService, 'name'> & { name: Text })[] {
   const { record } = subscription;
-  const mayOrder = record.isSubscriptionOwner || record.isBusinessSubscription ? 'allowed' : 'missingRole';
+  const verdict = verdictOf(subscription);
   const kinds = {
     sorbel: { name: both('Twin SIM', 'Tvilling-SIM'), monthlyFee: price(59), initialFee: price(149) },
     extraDataSim: { name: both('Data SIM', 'Data-SIM'), monthlyFee: price(49), initialFee: price(0) },
@@ -119,8 +126,8 @@ export function secondaryServicesOf(
       ...service,
       ...kinds[service.simServiceType],
       forwardSms: Boolean(card?.isReceiverOfSmsForwardedFromMainSim),
-      canChange: mayOrder,
-      canOrderOrCancel: mayOrder,
+      canChange: verdict,
+      canOrderOrCancel: verdict,
       status: card?.status ?? 'inactive',
     };
   });

@@ -173,7 +173,7 @@ export const summariesOf = (charges: readonly Charge[]) =>
   }));
 
 /** How much of the plan went in each month before this one, and how it was shared out. */
-const pastShares = [0.72, 0.94, 0.48, 1.12, 0.66];
+const pastShares = [0.72, 0.94, 0.48, 1.12, 0.71];
 const uses = [
   [0.7, 0.2, 0.1, 0],
   [0.55, 0.2, 0.05, 0.2],

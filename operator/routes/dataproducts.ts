@@ -1,10 +1,11 @@
 import type { Price } from '../../App/session/api/generated/shared';
-import { type Call, found, own, type Route } from '../call';
+import { type Call, found, own, permit, type Route } from '../call';
 import { dataRoamingPackagesOf, topUpsOf, voicePackagesOf } from '../customers/addOns';
 import { addData, charge, GB, ovrinOffer, stopCharging } from '../customers/base';
 import { offeringsFor } from '../customers/offerings';
 import type { Subscription } from '../customers/records';
 import { settingsOf, verdictOf } from '../customers/services';
+import { infoOf } from '../customers/usage';
 import { calendarOf } from '../dates';
 import { Refusal } from '../http';
 import { both } from '../language';
@@ -13,17 +14,24 @@ const secondsUntilDone = 20;
 
 // Free data on the operator's own network, and a child's free calls.
 
-/** Whoever asks may not be the one to order it. */
+// Whoever asks may not be the one to order it.
+
 function ovrinOf(subscription: Subscription) {
   const { product, offering } = found(subscription.ovrin);
   return { product, offering: offering && { ...offering, canOrder: verdictOf(subscription) } };
 }
 
+const freeVoiceOf = (subscription: Subscription) => ({
+  ...found(subscription.freeVoice),
+  canOrderOrCancel: verdictOf(subscription),
+});
+
 const orderOvrin: Route = (call) => {
   const subscription = own(call);
   if (subscription.ovrin?.product) throw new Refusal(409);
   const offering = found(ovrinOf(subscription).offering);
-  if (offering.canOrder !== 'allowed' || !offering.canBePurchased) throw new Refusal(403);
+  permit(call, offering.canOrder);
+  permit(call, offering.canBePurchased);
   const { subscriptionServiceId, sanityId, name, priceInformation } = offering;
   const product = { subscriptionServiceId, sanityId, name, priceInformation, canCancel: 'allowed' } as const;
   subscription.ovrin = { product: { ...product, productState: 'assigning' } };
@@ -37,7 +45,7 @@ const orderOvrin: Route = (call) => {
 const cancelOvrin: Route = (call) => {
   const subscription = own(call);
   const product = found(subscription.ovrin?.product);
-  if (product.canCancel !== 'allowed') throw new Refusal(403);
+  permit(call, product.canCancel);
   product.productState = 'terminating';
   call.accounts.later(secondsUntilDone, () => {
     subscription.ovrin = ovrinOffer();
@@ -51,7 +59,7 @@ const turnFreeVoice =
   (call) => {
     const subscription = own(call);
     const freeVoice = found(subscription.freeVoice);
-    if (freeVoice.canOrderOrCancel !== 'allowed') throw new Refusal(403);
+    permit(call, freeVoiceOf(subscription).canOrderOrCancel);
     freeVoice.status = isOn ? 'assigning' : 'terminating';
     call.accounts.later(secondsUntilDone, () => {
       freeVoice.status = isOn ? 'active' : 'inactive';
@@ -75,7 +83,7 @@ function buyTopUp(call: Call): Purchase {
   const subscription = own(call);
   const { record } = subscription;
   const topUp = found(topUpsOf(subscription).find(({ id }) => id === call.values.topUp));
-  if (topUp.canOrder !== 'allowed') throw new Refusal(403);
+  permit(call, topUp.canOrder);
   const deliver = () => {
     addData(subscription, topUp.bytes);
     record.initialTopupData = (record.initialTopupData ?? 0) + topUp.bytes;
@@ -87,7 +95,8 @@ function buyTopUp(call: Call): Purchase {
 function buyDataRoaming(call: Call): Purchase {
   const subscription = own(call);
   const wanted = found(dataRoamingPackagesOf(subscription).find(({ id }) => String(id) === call.values.package));
-  if (wanted.canOrder !== 'allowed') throw new Refusal(403);
+  permit(call, wanted.canOrder);
+  permit(call, infoOf(subscription).canBuyDataRoamingPackage);
   const bought = {
     name: wanted.name[call.language],
     initialRoamingPackageData: wanted.bytes,
@@ -170,7 +179,7 @@ function findVoicePackage(call: Call): { subscription: Subscription; wanted: Voi
   const subscription = own(call);
   const packages = voicePackagesOf(subscription);
   const wanted = found(packages.find(({ id }) => id === call.values.package));
-  if (wanted.canOrderOrCancel !== 'allowed') throw new Refusal(403);
+  permit(call, wanted.canOrderOrCancel);
   if (packages.some(({ status }) => status === 'assigning' || status === 'terminating')) throw new Refusal(409);
   return { subscription, wanted, others: packages.filter((one) => one !== wanted && one.status === 'active') };
 }
@@ -205,7 +214,7 @@ export const dataProductRoutes: Record<string, Route> = {
   'POST subscriptions/{id}/ovrin': orderOvrin,
   'DELETE subscriptions/{id}/ovrin': cancelOvrin,
 
-  'GET subscriptions/{id}/freevoice': (call) => found(own(call).freeVoice),
+  'GET subscriptions/{id}/freevoice': (call) => freeVoiceOf(own(call)),
   'POST subscriptions/{id}/freevoice': turnFreeVoice(true),
   'DELETE subscriptions/{id}/freevoice': turnFreeVoice(false),
 

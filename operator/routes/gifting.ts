@@ -1,8 +1,8 @@
 import type { PilvoCampaign } from '../../App/features/dataproducts/gifting/pilvo/campaign';
 import type { SubscriptionListItem } from '../../App/session/api/generated/subscriptions';
-import { type Call, field, found, own, type Route, text } from '../call';
+import { type Call, field, found, own, permit, type Route, text } from '../call';
 import { addData, GB, image, MB } from '../customers/base';
-import type { Subscription } from '../customers/records';
+import type { DemoCustomer, Subscription } from '../customers/records';
 import { calendarOf } from '../dates';
 import { Refusal } from '../http';
 import { both } from '../language';
@@ -14,9 +14,7 @@ const findByNumber = ({ accounts }: Call, msisdn: string | null | undefined) =>
 
 type Capability = SubscriptionListItem['rolloverGiftingCapabilities'];
 const mayTakePart = ({ record }: Subscription, capability: Capability) =>
-  record.status === 'active' &&
-  !record.isBusinessSubscription &&
-  ['donateAndReceive', capability].includes(record.rolloverGiftingCapabilities);
+  record.status === 'active' && ['donateAndReceive', capability].includes(record.rolloverGiftingCapabilities);
 
 /** Numbers that no demo customer has belong to strangers with a plan, but for those that end in 1111. */
 const isStranger = (msisdn: string) => /^[49]\d{7}$/.test(msisdn) && !msisdn.endsWith('1111');
@@ -48,6 +46,7 @@ function receive(recipient: Subscription, bytes: number) {
 
 function give(call: Call, recipient: Subscription | undefined, msisdn: string) {
   const donor = own(call);
+  permit(call, mayTakePart(donor, 'donateOnly'));
   const bytes = Number(call.query.get('bytesToGift'));
   const { remainingGiftableData = 0 } = donor.record;
   if (!Number.isInteger(bytes) || bytes < smallestGift || bytes > remainingGiftableData) {
@@ -77,6 +76,9 @@ const giveToNumber: Route = (call) => {
 
 const holidayGiftSize = 1 * GB;
 
+const holidayRecipientsOf = ({ subscriptions }: DemoCustomer) =>
+  subscriptions.filter(({ record }) => record.productType === 'voice' && record.subscriptionType !== 'nubo');
+
 const campaign: Route = ({ customer }) => {
   const giftsLeft = found(customer.holidayGifts);
   const paragraph = (words: ReturnType<typeof both>) => ({
@@ -99,21 +101,19 @@ const campaign: Route = ({ customer }) => {
       ),
     ],
     remainingGiftsInBytesList: Array(giftsLeft).fill(holidayGiftSize),
-    potentialRecipients: customer.subscriptions
-      .filter(({ record }) => record.productType === 'voice' && record.subscriptionType !== 'nubo')
-      .map(({ record }) => ({
-        subscriptionId: record.id,
-        msisdn: record.msisdn,
-        fullName: record.username,
-        totalRemainingData: record.totalRemainingData,
-      })),
+    potentialRecipients: holidayRecipientsOf(customer).map(({ record }) => ({
+      subscriptionId: record.id,
+      msisdn: record.msisdn,
+      fullName: record.username,
+      totalRemainingData: record.totalRemainingData,
+    })),
   } satisfies Record<keyof PilvoCampaign, unknown>;
 };
 
 const giveHolidayGift: Route = ({ customer, body }) => {
   const left = found(customer.holidayGifts);
   const numbers = [field(body, 'recipientMsisdns')].flat().map(text);
-  const recipients = customer.subscriptions.filter(({ record }) => numbers.includes(record.msisdn));
+  const recipients = holidayRecipientsOf(customer).filter(({ record }) => numbers.includes(record.msisdn));
   if (!recipients.length || recipients.length > left) throw new Refusal(400);
   for (const recipient of recipients) receive(recipient, holidayGiftSize);
   customer.holidayGifts = left - recipients.length;

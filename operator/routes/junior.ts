@@ -1,4 +1,4 @@
-import { type Call, field, found, own, type Route, text } from '../call';
+import { type Call, field, found, own, permit, type Route, text } from '../call';
 import { offeringsFor } from '../customers/offerings';
 import { Refusal } from '../http';
 
@@ -6,7 +6,7 @@ const allowedNumbersOf = (call: Call) => found(own(call).allowedNumbers);
 
 /** Every new number counts as a change; the names of those that stay are kept. */
 const saveAllowedNumbers: Route = (call) => {
-  if (!own(call).record.isSubscriptionOwner) throw new Refusal(403);
+  permit(call, own(call).record.isSubscriptionOwner);
   const allowed = allowedNumbersOf(call);
   const { whitelist: before = [] } = allowed;
   const sent = field(call.body, 'msisdns');

@@ -1,12 +1,8 @@
-import { type Call, field, found, type Route, text } from '../call';
+import { field, found, permit, type Route, text } from '../call';
 import { Refusal } from '../http';
 
-function checkIdentified({ isIdentified }: Call) {
-  if (!isIdentified) throw new Refusal(403, { detail: 'Identify yourself with BankID first.' });
-}
-
 const tellWhoIdentified: Route = (call) => {
-  checkIdentified(call);
+  permit(call, 'needsBankIdVerification');
   const { firstName = '', lastName = '', birthDate } = call.customer.user;
   const name = call.customer.nameInRegistry ?? { firstName, lastName };
   // As the real one does, this tells more than the app may keep.
@@ -14,7 +10,7 @@ const tellWhoIdentified: Route = (call) => {
 };
 
 const update: Route = (call) => {
-  checkIdentified(call);
+  permit(call, 'needsBankIdVerification');
   const { customer, body } = call;
   const [firstName, lastName, email, phoneNumber] = ['firstName', 'lastName', 'email', 'phoneNumber'].map((name) =>
     text(field(body, name)),
@@ -42,7 +38,7 @@ export const kycRoutes: Record<string, Route> = {
   'GET kyc': ({ customer }) => ({ isRequiredToUpdate: customer.mustUpdateIdentity }),
   'POST kyc': update,
   'POST kyc/confirm': (call) => {
-    checkIdentified(call);
+    permit(call, 'needsBankIdVerification');
     call.customer.mustUpdateIdentity = false;
   },
   'GET bankid/userinfo': tellWhoIdentified,

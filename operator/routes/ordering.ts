@@ -1,9 +1,7 @@
-import { type Call, field, found, own, type Route, text } from '../call';
+import { type Call, field, found, own, permit, type Route, text } from '../call';
 import { currentFamilyOf } from '../customers/base';
 import { takePlan } from '../customers/changePlan';
 import { findPlan, offeringFor, offeringsFor, plans } from '../customers/offerings';
-import { Refusal } from '../http';
-import { both, inLanguage } from '../language';
 
 const onePlan = (call: Call) => found(plans.find(({ id }) => id === call.values.offering));
 
@@ -11,10 +9,7 @@ const changePlan: Route = (call) => {
   const subscription = own(call);
   const orderedId = text(call.query.get('offeringId'));
   const plan = found(findPlan(orderedId));
-  if (offeringFor(subscription, plan, call.now).changeInfo.canChange !== 'allowed') {
-    const detail = both('The plan cannot be changed right now.', 'Abonnementet kan ikke byttes akkurat nå.');
-    throw new Refusal(409, { detail: inLanguage(detail, call.language), responseCode: 'ChangeNotAllowed' });
-  }
+  permit(call, offeringFor(subscription, plan, call.now).changeInfo.canChange);
   subscription.planChangedAt = call.now;
   call.accounts.later(40, () => takePlan(subscription, plan, orderedId, call.now));
 };

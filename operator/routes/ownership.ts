@@ -1,6 +1,6 @@
 import type { OwnershipTransfer } from '../../App/features/profile/ownership/transfer';
 import type { SubscriptionDetails } from '../../App/session/api/generated/subscriptions';
-import { type Call, field, found, idOf, own, type Route, text } from '../call';
+import { type Call, field, found, idOf, own, permit, type Route, text } from '../call';
 import { breakageFeeOf } from '../customers/agreement';
 import { price } from '../customers/base';
 import type { Subscription } from '../customers/records';
@@ -56,10 +56,6 @@ function end({ customer }: Call, { record }: { record: OwnershipTransfer }, stat
   );
 }
 
-function checkIdentified({ isIdentified }: Call) {
-  if (!isIdentified) throw new Refusal(403, { detail: 'Identify yourself with BankID first.' });
-}
-
 function begin(call: Call, type: OwnershipTransfer['type']) {
   const { customer, body } = call;
   const subscription = found(customer.subscriptions.find(({ record }) => record.id === field(body, 'subscriptionId')));
@@ -93,7 +89,7 @@ const tell: Route = (call) => {
 };
 
 const approve: Route = (call) => {
-  checkIdentified(call);
+  permit(call, 'needsBankIdVerification');
   const transfer = findOpen(call);
   end(call, transfer, 'approved');
   const { customer, accounts } = call;
@@ -110,7 +106,7 @@ export const ownershipRoutes: Record<string, Route> = {
   },
   'GET changeownership/{id}': tell,
   'POST changeownership/split': (call) => {
-    checkIdentified(call);
+    permit(call, 'needsBankIdVerification');
     begin(call, 'split');
   },
   'POST changeownership/merge': (call) => begin(call, 'merge'),

@@ -1,5 +1,5 @@
 import type { ConsentChoice } from '../../App/session/api/generated/consents';
-import { type Call, field, found, type Route, text } from '../call';
+import { type Call, field, found, permit, type Route, text } from '../call';
 import { answerConsent, consentSet, consentsOf, descriptions } from '../customers/consents';
 import { Refusal } from '../http';
 
@@ -17,10 +17,6 @@ function refuse(changeUsernameAndPasswordResponse: string): never {
   throw new Refusal(400, { changeUsernameAndPasswordResponse });
 }
 
-function checkIdentified({ isIdentified }: Call) {
-  if (!isIdentified) throw new Refusal(403, { detail: 'Identify yourself with BankID first.' });
-}
-
 const changeLogin: Route = ({ accounts, customer, body }) => {
   checkPassword(field(body, 'confirmPassword'));
   const email = text(field(body, 'newEmail'));
@@ -35,7 +31,7 @@ const changePassword: Route = ({ body }) => {
 };
 
 const changeAddress: Route = (call) => {
-  checkIdentified(call);
+  permit(call, 'needsBankIdVerification');
   const record = found(call.customer.customer);
   const { body } = call;
   const address = {
@@ -48,7 +44,11 @@ const changeAddress: Route = (call) => {
   if (call.query.get('updateInvoiceAddress') === 'true') record.invoiceAddress = address;
 };
 
-const answerConsents: Route = ({ customer, body }) => {
+const mayAnswerConsents = ({ customer }: Call) => customer.customer !== null;
+
+const answerConsents: Route = (call) => {
+  permit(call, mayAnswerConsents(call));
+  const { customer, body } = call;
   const choices = field(body, 'consentAndReservations');
   if (field(body, 'publicConsentId') !== consentSet || !Array.isArray(choices)) throw new Refusal(400);
   for (const choice of choices as ConsentChoice[]) answerConsent(customer, choice);
@@ -66,7 +66,7 @@ export const profileRoutes: Record<string, Route> = {
   },
 
   'POST customer/change-email': (call) => {
-    checkIdentified(call);
+    permit(call, 'needsBankIdVerification');
     found(call.customer.customer).email = text(field(call.body, 'newEmail'));
   },
   'PUT customer/contactphone': ({ customer, body }) => {
@@ -75,7 +75,7 @@ export const profileRoutes: Record<string, Route> = {
   },
   'PUT customer/address': changeAddress,
 
-  'GET consents/viewconsents': ({ customer }) => customer.customer !== null,
+  'GET consents/viewconsents': mayAnswerConsents,
   'GET v3/consents': ({ customer, query }) =>
     query.get('definitionType') === 'reservation'
       ? {

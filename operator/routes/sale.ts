@@ -1,5 +1,5 @@
 import { differenceInYears, isValid, parse } from 'date-fns';
-import { type Call, field, found, type Route, text } from '../call';
+import { type Call, field, found, permit, type Route, text } from '../call';
 import { customerRecord, subscription } from '../customers/base';
 import { takePlan } from '../customers/changePlan';
 import { findPlan, type Plan, plans } from '../customers/offerings';
@@ -8,6 +8,7 @@ import type { Subscription } from '../customers/records';
 import { calendarOf } from '../dates';
 import { Refusal } from '../http';
 import { both, inLanguage } from '../language';
+import { portingDatesOfOrder } from './shop';
 
 /** Listed some seconds after the order, and ready for use a little later. */
 const listedAfter = 20;
@@ -41,12 +42,19 @@ function readPorting(call: Call) {
   if (!msisdn) return undefined;
   const time = field(call.body, 'changePortingTimeRequest');
   const [day, hour] = [text(field(time, 'portingDate')), text(field(time, 'portingTime'))];
-  if (!/^[49]\d{7}$/.test(msisdn) || !/^\d{4}-\d\d-\d\d$/.test(day) || !/^\d\d:\d\d$/.test(hour)) {
+  const isOffered = portingDatesOfOrder(call.now, Boolean(field(call.body, 'useEsim'))).some(
+    ({ date, availableTimes }) => date === day && availableTimes.includes(hour),
+  );
+  if (!/^[49]\d{7}$/.test(msisdn) || !isOffered) {
     throw refuse(call, 400, 'InvalidPorting', 'The number cannot be moved then.', 'Nummeret kan ikke flyttes da.');
   }
   const days = Math.round((Date.parse(day) - Date.parse(calendarOf(call.now).day(0))) / 86_400_000);
   return { msisdn, portingTimeUtc: calendarOf(call.now).at(days, Number(hour.slice(0, 2))) };
 }
+
+/** Whoever is with the operator already, or has been, has had the trial. */
+const canHaveTrial = ({ customer }: Call, msisdn?: string) =>
+  ![...customer.subscriptions, ...customer.addable].some(({ record }) => record.msisdn === msisdn);
 
 const orderSubscription: Route = (call) => {
   const { accounts, customer, body, now } = call;
@@ -55,6 +63,7 @@ const orderSubscription: Route = (call) => {
   const plan = findPlan(orderedId);
   if (!plan) throw refuse(call, 400, 'UnknownOffering', 'The plan is not sold.', 'Abonnementet selges ikke.');
   const porting = readPorting(call);
+  if (plan.offeringType === 'nesto') permit(call, canHaveTrial(call, porting?.msisdn));
   const other = readUser(call);
   const id = accounts.newId();
   const ordered = subscription(
@@ -91,11 +100,6 @@ export const saleRoutes: Record<string, Route> = {
     found(plansForSale().find(({ id }) => id === values.offering)),
   // Old people often have old phones.
   'GET warnabout2gsunset/{offering}/{age}': ({ values }) => Number(values.age) >= 65,
-  // Whoever is with the operator already, or has been, has had the trial.
-  'GET canhavetrial/{msisdn}': ({ customer, values }) => ({
-    canHaveTrial: ![...customer.subscriptions, ...customer.addable].some(
-      ({ record }) => record.msisdn === values.msisdn,
-    ),
-  }),
+  'GET canhavetrial/{msisdn}': (call) => ({ canHaveTrial: canHaveTrial(call, call.values.msisdn) }),
   'POST v4/subscriptions': orderSubscription,
 };

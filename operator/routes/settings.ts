@@ -1,7 +1,14 @@
-import { type Call, found, own, type Route, text } from '../call';
+import { type Call, found, own, permit, type Route, text } from '../call';
 import { charge, price, stopCharging } from '../customers/base';
 import { chargeTier } from '../customers/changePlan';
-import { categoriesOf, findGroup, isOfCostControl, type Service, settingsOf } from '../customers/services';
+import {
+  categoriesOf,
+  findGroup,
+  isOfCostControl,
+  payAsYouGoOf,
+  type Service,
+  settingsOf,
+} from '../customers/services';
 import { activationViewOf, findTieredService, findTiers, viewOf } from '../customers/tieredServices';
 import { Refusal } from '../http';
 
@@ -20,9 +27,9 @@ const findServices: Route = (call) => {
 };
 
 /** The service for an order; one that is under way already can't be ordered again. */
-function findForOrder(call: Call): Service {
+function findForOrder(call: Call, verdict: 'canOrderOrCancel' | 'canChange' = 'canOrderOrCancel'): Service {
   const service = findService(call);
-  if (service.canOrderOrCancel !== 'allowed') throw new Refusal(403);
+  permit(call, service[verdict]);
   if (!isSettled(service)) throw new Refusal(409);
   return service;
 }
@@ -50,7 +57,7 @@ const order: Route = (call) => {
 };
 
 const update: Route = (call) => {
-  const service = findForOrder(call);
+  const service = findForOrder(call, 'canChange');
   const values = valuesOf(call);
   call.accounts.later(secondsUntilDone, () => {
     service.attributes = { ...service.attributes, ...values };
@@ -62,7 +69,7 @@ const turnCostControl =
   (call) => {
     const bundle = settingsOf(own(call)).services.filter(isOfCostControl);
     if (!bundle.length) throw new Refusal(404);
-    if (bundle.some(({ canOrderOrCancel }) => canOrderOrCancel !== 'allowed')) throw new Refusal(403);
+    for (const { canOrderOrCancel } of bundle) permit(call, canOrderOrCancel);
     if (!bundle.every(isSettled)) throw new Refusal(409);
     for (const service of bundle) turn(call, service, isOn);
   };
@@ -86,7 +93,7 @@ const changeLimit =
     const limit = Number(call.query.get('limit'));
     const choices =
       kind === 'permanentLimit' ? billshock.validPermanentBillshockValues : billshock.validTemporaryBillshockValues;
-    if (billshock.canChange !== 'allowed') throw new Refusal(403);
+    permit(call, billshock.canChange);
     if (!choices.includes(limit)) throw new Refusal(400);
     call.accounts.later(secondsUntilDone, () => {
       billshock[kind] = limit;
@@ -107,6 +114,7 @@ const payAsYouGo =
   (isOn: boolean): Route =>
   (call) => {
     const settings = settingsOf(own(call));
+    permit(call, payAsYouGoOf(own(call)).canOrderOrCancel);
     if (settings.isPayAsYouGoOrdered || settings.paysAsYouGo === isOn) throw new Refusal(409);
     settings.isPayAsYouGoOrdered = true;
     call.accounts.later(secondsUntilDone, () =>

@@ -1,5 +1,5 @@
 import { TZDate } from '@date-fns/tz';
-import { differenceInHours, differenceInMinutes } from 'date-fns';
+import { addBusinessDays, differenceInCalendarDays, differenceInHours, differenceInMinutes } from 'date-fns';
 import type { LogisticsOrder } from '../../App/session/api/generated/logistics';
 import type { AvailablePortingDate, PortingDates } from '../../App/session/api/generated/subscriptions';
 import { type Call, field, own, type Route, text } from '../call';
@@ -13,12 +13,21 @@ import { both } from '../language';
 const hours = ['07:00', '09:00', '11:00', '13:00'];
 const offeredDays = 14;
 
-/** A SIM card has to come by post first. */
-const portingDates = (now: Date, firstDay: number): AvailablePortingDate[] =>
+const portingDates = (now: Date, firstDay = 1): AvailablePortingDate[] =>
   Array.from({ length: offeredDays }, (_, index) => ({
     date: calendarOf(now).day(firstDay + index),
     availableTimes: hours,
   }));
+
+/** A SIM card has to come first, which takes the post up to five working days. */
+function daysByPost(now: Date): number {
+  const today = new TZDate(now, 'Europe/Oslo');
+  return differenceInCalendarDays(addBusinessDays(today, 6), today);
+}
+
+/** For a number that moves to a new subscription. */
+export const portingDatesOfOrder = (now: Date, isEsim: boolean) =>
+  portingDates(now, isEsim ? undefined : daysByPost(now));
 
 function offerChange(call: Call): PortingDates {
   const subscription = own(call);
@@ -29,7 +38,7 @@ function offerChange(call: Call): PortingDates {
   const { portingChangedAt } = subscription;
   if (portingChangedAt && differenceInMinutes(call.now, portingChangedAt) < 30)
     return { response: 'portingTimeRecentlyChanged' };
-  return { response: 'ok', availablePortingDates: portingDates(call.now, 1) };
+  return { response: 'ok', availablePortingDates: portingDates(call.now) };
 }
 
 const changePortingTime: Route = (call) => {
@@ -72,7 +81,7 @@ export const shopRoutes: Record<string, Route> = {
     description: both('We move it for you, on the day you choose.', 'Vi flytter det for deg, den dagen du velger.'),
     offerings: plans.filter(({ id }) => putForward.includes(id)),
   }),
-  'GET availableportingdates': ({ now, query }) => portingDates(now, query.get('useEsim') === 'true' ? 1 : 5),
+  'GET availableportingdates': ({ now, query }) => portingDatesOfOrder(now, query.get('useEsim') === 'true'),
   'GET v2/subscriptions/{id}/porting/availableportingdates': offerChange,
   'POST v2/subscriptions/{id}/porting/change': changePortingTime,
   'GET logistics': listOrders,

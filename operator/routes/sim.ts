@@ -1,5 +1,5 @@
 import type { ESimInfo, SimBindingInfo, SimCardInfo } from '../../App/session/api/generated/subscriptions';
-import { type Call, field, found, own, type Route, text } from '../call';
+import { type Call, field, found, own, permit, type Route, text } from '../call';
 import { lastDayOfAgreement, yearFrom } from '../customers/agreement';
 import { charge, homeAddress, price, stopCharging } from '../customers/base';
 import { takePlan } from '../customers/changePlan';
@@ -20,8 +20,8 @@ type Kind = ESimInfo['simServiceType'];
 const findCard = (call: Call, fits: (card: SimCardInfo) => boolean) => found(simCardsOf(own(call)).find(fits));
 
 const codes: Route = (call) => {
-  const { icc } = findCard(call, (card) => card.icc === call.values.icc);
-  if (!call.isIdentified) throw new Refusal(403, { detail: 'Identify yourself with BankID first.' });
+  const { icc, viewPinCodesPermission } = findCard(call, (card) => card.icc === call.values.icc);
+  permit(call, viewPinCodesPermission);
   return codesFor(icc);
 };
 
@@ -41,6 +41,8 @@ const orderEsim =
   (call) => {
     const card = cardOf(call);
     const subscription = own(call);
+    permit(call, subscription.record.esimReplacementEligibility === 'eligible');
+    permit(call, card.canReplaceOrActivate);
     const esim = newEsim(call, card.simServiceType as Kind);
     call.accounts.later(processingSeconds, () => {
       // The one that it replaces no longer waits for a phone.
@@ -55,12 +57,14 @@ function refuseIcc(icc: string) {
   if (icc.endsWith('2222')) throw new Refusal(404, { activateReplacementSimResponse: 'invalidIcc' });
 }
 
-const activateCard: Route = ({ accounts, customer, values, query }) => {
+const activateCard: Route = (call) => {
+  const { accounts, customer, values, query } = call;
   const { icc = '' } = values;
-  refuseIcc(icc);
   const isMeant = ({ msisdn }: SimCardInfo) => msisdn === query.get('msisdn');
   const subscription = found(customer.subscriptions.find((one) => simCardsOf(one).some(isMeant)));
   const card = found(simCardsOf(subscription).find(isMeant));
+  permit(call, card.canReplaceOrActivate);
+  refuseIcc(icc);
   accounts.later(processingSeconds, () => {
     subscription.esims = subscription.esims.filter((esim) => esim.icc !== card.icc);
     Object.assign(card, { icc, isEsim: false, esimInfo: null });
@@ -70,12 +74,15 @@ const activateCard: Route = ({ accounts, customer, values, query }) => {
 const orderSecondarySim: Route = (call) => {
   const [order] = [field(call.body, 'slaveSimServices')].flat();
   const kind = text(field(order, 'simServiceType')) as 'sorbel' | 'extraDataSim';
+  const subscription = own(call);
+  const { isSorbelSimAvailable, isDataSimAvailable } = availabilityOf(subscription);
+  permit(call, kind === 'sorbel' ? isSorbelSimAvailable : isDataSimAvailable);
+  const service = found(freeServiceOf(subscription, kind));
+  permit(call, service.canOrderOrCancel);
   const icc = text(field(order, 'icc'));
   if (/(1111|2222)$/.test(icc)) throw new Refusal(400, { response: 'invalidIcc', invalidIccs: [icc] });
-  const subscription = own(call);
   // What goes by post is put in use when it has come.
   if (field(order, 'orderSim')) return sendSimCard(call, subscription.record.id);
-  const service = found(freeServiceOf(subscription, kind));
   const esim = field(order, 'isEsim') ? newEsim(call, kind) : undefined;
   const ordered = {
     status: 'assigning',
@@ -91,15 +98,16 @@ const orderSecondarySim: Route = (call) => {
   });
 };
 
-const isOfService =
-  ({ values }: Call) =>
-  (card: SimCardInfo) =>
-    card.serviceId === values.service;
+function findSecondarySim(call: Call, verdict: 'canOrderOrCancel' | 'canChange') {
+  const isMeant = ({ serviceId }: { serviceId?: string | null }) => serviceId === call.values.service;
+  permit(call, found(secondaryServicesOf(own(call)).find(isMeant))[verdict]);
+  return findCard(call, isMeant);
+}
 
 const cancelSecondarySim: Route = (call) => {
   const subscription = own(call);
   const cards = simCardsOf(subscription);
-  const card = findCard(call, isOfService(call));
+  const card = findSecondarySim(call, 'canOrderOrCancel');
   card.status = 'terminating';
   call.accounts.later(processingSeconds, () => {
     cards.splice(cards.indexOf(card), 1);
@@ -120,11 +128,12 @@ const renewableWith = (call: Call, { discount }: SimBindingInfo) =>
 const renewAgreement: Route = (call) => {
   const subscription = own(call);
   const agreement = found(subscription.simBinding);
-  const offerings = offeringsFor(subscription, call.now);
-  const isNewPlan = offerings.some(({ id }) => id === String(call.body));
-  if (!isNewPlan && agreement.rebindOfferingId !== String(call.body)) throw new Refusal(400);
+  permit(call, agreement.userAction.allowed);
+  const newPlan = offeringsFor(subscription, call.now).find(({ id }) => id === String(call.body));
+  if (newPlan) permit(call, newPlan.changeInfo.canChange);
+  else if (agreement.rebindOfferingId !== String(call.body)) throw new Refusal(400);
   call.accounts.later(processingSeconds, () => {
-    const plan = isNewPlan && plans.find(({ id }) => id === String(call.body));
+    const plan = newPlan && plans.find(({ id }) => id === newPlan.id);
     if (plan) takePlan(subscription, plan, `${plan.id}-ARS`, call.now);
     else Object.assign(agreement, { bindingExpirationDate: yearFrom(call.now) });
     if (subscription.commitmentPeriod) subscription.commitmentPeriod = lastDayOfAgreement(subscription);
@@ -158,7 +167,7 @@ export const simRoutes: Record<string, Route> = {
   'DELETE subscriptions/{id}/slavesimservices/{service}': cancelSecondarySim,
   'PUT subscriptions/{id}/sorbelsim/{service}': (call) => {
     const isOn = call.query.get('forwardSms') === 'true';
-    findCard(call, isOfService(call)).isReceiverOfSmsForwardedFromMainSim = isOn;
+    findSecondarySim(call, 'canChange').isReceiverOfSmsForwardedFromMainSim = isOn;
   },
 
   'GET subscriptions/{id}/customer': () => ({ legalAddress: homeAddress }),

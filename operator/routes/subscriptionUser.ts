@@ -1,5 +1,5 @@
 import { differenceInYears } from 'date-fns';
-import { type Call, field, own, type Route, text } from '../call';
+import { type Call, field, own, permit, type Route, text } from '../call';
 import type { Subscription } from '../customers/records';
 import { settingsOf } from '../customers/services';
 import { Refusal } from '../http';
@@ -23,7 +23,7 @@ const changeUser: Route = (call: Call) => {
   const { body, customer } = call;
   const name = text(field(body, 'name'));
   const dateOfBirth = text(field(body, 'dateOfBirth'));
-  if (!record.isSubscriptionOwner) throw new Refusal(403);
+  permit(call, record.isSubscriptionOwner);
   if (!name || !/^\d{4}-\d\d-\d\d$/.test(dateOfBirth)) throw new Refusal(400);
   const address = readAddress(field(body, 'address'));
   const isReset = hasLogin(subscription) && (name !== user.name || dateOfBirth !== user.dateOfBirth);

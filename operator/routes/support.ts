@@ -31,7 +31,10 @@ const questions: Question[] = [
         'Calls to special numbers, use outside the EU and top-ups are added to the monthly price.',
         'Samtaler til spesialnumre, bruk utenfor EU og ekstra data kommer i tillegg til månedsprisen.',
       ),
-      both('You find every charge under Invoices in the app.', 'Du finner hver kostnad under Faktura i appen.'),
+      both(
+        'You find every charge in the app: press "See detailed spending" on the home page.',
+        'Du finner hver kostnad i appen: trykk på «Se detaljert forbruk» på hjem-siden.',
+      ),
     ],
     followUps: [2, 3],
   },

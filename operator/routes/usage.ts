@@ -1,7 +1,7 @@
 import { isValid } from 'date-fns';
 import { type Call, own, type Route } from '../call';
 import type { Subscription } from '../customers/records';
-import { settingsOf } from '../customers/services';
+import { payAsYouGoOf } from '../customers/services';
 import { chargesOf, detailsOf, infoOf, pastMonthsOf, quotaOf, summariesOf, totalsOf } from '../customers/usage';
 import { Refusal } from '../http';
 import { both } from '../language';
@@ -38,12 +38,7 @@ export const usageRoutes: Record<string, Route> = {
   'GET subscriptions/{id}': (call) => infoOf(own(call)),
   'GET v2/subscriptions/{id}/dataquota': (call) => quotaOf(own(call)),
   'GET subscriptions/{id}/availabledataplans': () => [5, 10, 15, 20, 50, 100],
-  'GET subscriptions/{id}/payasyougo': (call) => ({
-    productName: both('Pay as you go abroad', 'Betal for bruk i utlandet'),
-    isActive: settingsOf(own(call)).paysAsYouGo,
-    canBeActivated: true,
-    canOrderOrCancel: own(call).record.isSubscriptionOwner ? 'allowed' : 'missingRole',
-  }),
+  'GET subscriptions/{id}/payasyougo': (call) => payAsYouGoOf(own(call)),
 
   'GET subscriptions/{id}/usage': (call) => totalsOf(charges(call)),
   'GET subscriptions/{id}/usage/{year}/{month}': (call) => totalsOf(charges(call)),

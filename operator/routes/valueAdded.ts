@@ -1,5 +1,5 @@
 import type { ValueAddedService } from '../../App/session/api/generated/customer';
-import { type Call, found, type Route } from '../call';
+import { type Call, found, permit, type Route } from '../call';
 import { Refusal } from '../http';
 
 const secondsUntilDone = 20;
@@ -20,7 +20,7 @@ function change({ accounts }: Call, subject: object, apply: () => void) {
 }
 
 function turn(call: Call, service: ValueAddedService, isOn: boolean) {
-  if (service.canOrderOrCancel !== 'allowed') throw new Refusal(403);
+  permit(call, service.canOrderOrCancel);
   if (service.isActive === isOn) throw new Refusal(409);
   change(call, service, () => {
     service.isActive = isOn;
@@ -32,6 +32,7 @@ function endInsurance(call: Call, imei: string) {
   const isMeant = (device: NonNullable<ValueAddedService['deviceInsurances']>[number]) =>
     device.imei === imei && device.valueAddedServiceId === call.values.service;
   const service = found(call.customer.addOnServices.find(({ deviceInsurances }) => deviceInsurances?.some(isMeant)));
+  permit(call, service.canOrderOrCancel);
   change(call, found(service.deviceInsurances?.find(isMeant)), () => {
     service.deviceInsurances = service.deviceInsurances?.filter((device) => !isMeant(device));
     service.isActive = Boolean(service.deviceInsurances?.length);

@@ -72,6 +72,7 @@ export const Family = {
         (amount: string) => `${amount} used`,
         (amount) => `${amount} brukt`,
       ),
+      remaining: both('What each of you has left', 'Det hver av dere har igjen'),
     },
   },
   wizard: {

@@ -40,7 +40,7 @@ export const CustomerService = {
     subtitle: both('Normal response time: 3 working days', 'Normal svartid er 3 virkedager'),
     emailLabel: both('Email', 'E-post'),
     buttonLabel: both('Send email', 'Send e-post'),
-    accessibilityHint: both('Opens email client', 'Åpner epost-klienten'),
+    accessibilityHint: both('Opens email client', 'Åpner e-postklienten'),
   },
   phone: {
     title: both('Phone', 'Telefon'),

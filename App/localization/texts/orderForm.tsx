@@ -237,7 +237,7 @@ export const orderForm = {
       ),
       (number) => (
         <Body big>
-          Mobilnummmer: <Body big bold>{` ${formatPhoneNumber(number)}`}</Body>
+          Mobilnummer: <Body big bold>{` ${formatPhoneNumber(number)}`}</Body>
         </Body>
       ),
     ),

@@ -22,7 +22,7 @@ export const AppIntroWizard = {
     welcomeMbb: {
       title: both('Welcome to tavik', 'Velkommen til tavik'),
       text: both(
-        "In this app you'll find a summary of all your current plans. You'll also have access to useful information such as  your latest invoice, how to buy more data and other services or products. ",
+        "In this app you'll find a summary of all your current plans. You'll also have access to useful information such as your latest invoice, how to buy more data and other services or products. ",
         'I appen har du full oversikt over abonnementene dine. Her kan du f.eks. se faktura og kjøpe ekstra data.',
       ),
     },

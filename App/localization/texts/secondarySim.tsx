@@ -224,8 +224,9 @@ export const OrderSecondarySim = {
     ),
     ownersOnly: both(
       (ownerName: string, productName: string) =>
-        `Only the owner of this subscription (${ownerName}) may order ${productName}.`,
-      (ownerName, productName) => `Kun eier av abonnementet (${ownerName}) kan bestille ${productName}.`,
+        `Only the owner of this subscription ${ownerName ? `(${ownerName}) ` : ''}may order ${productName}.`,
+      (ownerName, productName) =>
+        `Kun eier av abonnementet ${ownerName ? `(${ownerName}) ` : ''}kan bestille ${productName}.`,
     ),
     cannotOrder: both(
       (productName: string) => `You cannot order ${productName}.`,

@@ -6,7 +6,7 @@ import { useNow } from '../../../foundation/useNow';
 import { CounterTypes, DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useGetFamilyQuery } from '../../../session/api/generated/family';
-import { Heading, SubHeading, TitleWithHeading } from '../../../ui/base/text';
+import { Heading, Label, SubHeading, TitleWithHeading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { FamilyListType, FamilyMemberList } from './FamilyMemberList';
 import { getIndividualCosts, getIndividualUsage } from './members';
@@ -40,7 +40,7 @@ export function FamilyCostSection({ card = false }: { card?: boolean }) {
 
 /** The data that the family has used, and what each member has left. */
 export function FamilyUsageSection() {
-  const { title, totalUsage, estimate } = useStrings().Family.sections.usage;
+  const { title, totalUsage, estimate, remaining } = useStrings().Family.sections.usage;
   const { data: family } = useGetFamilyQuery(false);
   const used = getFormattedCount(family?.totalDataUsage, CounterTypes.DataForcedGB, 1);
   return (
@@ -48,6 +48,7 @@ export function FamilyUsageSection() {
       <TitleWithHeading title={title} heading={totalUsage(used)}>
         {estimate}
       </TitleWithHeading>
+      <Label>{remaining}</Label>
       <FamilyMemberList
         familyListType={FamilyListType.Usage}
         individualUsage={getIndividualUsage(family?.subscriptions ?? [])}

@@ -1,11 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../../localization';
+import type { CompanyAccess } from '../../../session/api/generated/vessa';
+import { apiUrls } from '../../../session/apiUrls';
+import { useGetRequest } from '../../../session/requestHooks';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Illustration } from '../../../ui/icons/Illustration';
 import { LinkBox } from '../../../ui/LinkBox';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
+import { getOrderProhibitMessageOrNull } from '../simCards/notAllowed';
 import type { SecondarySimService } from '../simCards/simCard';
 import { getPriceText } from './price';
 
@@ -16,7 +20,10 @@ export function OrderSecondarySimChooseSimTypeScreen({
 }: SimScreenProps<'OrderSecondarySimChooseSimTypeScreen'>) {
   const { subscription, secondarySimServices, secondarySimAvailability } = route.params;
   const { OrderSecondarySimChooseSimTypeScreen: texts, OrderSecondarySim } = useStrings();
-  const { isBusinessSubscription: isBusiness } = subscription;
+  const { isBusinessSubscription: isBusiness, customerNumber = '' } = subscription;
+  const [access] = useGetRequest<CompanyAccess>(apiUrls.hasBusinessAccess(customerNumber), {
+    autoFetch: isBusiness && Boolean(customerNumber),
+  });
   const find = (type: SecondarySimService['simServiceType']) =>
     secondarySimServices.find(({ simServiceType }) => simServiceType === type);
   const twin = {
@@ -31,6 +38,16 @@ export function OrderSecondarySimChooseSimTypeScreen({
     name: texts.dataSim,
     limitReached: texts.limitReachedDataSim(isBusiness),
   };
+  const findRefusal = ({ service, isAvailable, name, limitReached }: typeof twin) =>
+    isAvailable
+      ? getOrderProhibitMessageOrNull({
+          subscription,
+          secondarySimService: service,
+          name,
+          isAdminForCustomer: access.data?.hasAccess,
+          strings: OrderSecondarySim.prohibitReasons,
+        })
+      : limitReached;
 
   const uses = [
     { title: texts.sorbelSimPhoneTitle, kind: twin, orderForWatch: false },
@@ -47,8 +64,10 @@ export function OrderSecondarySimChooseSimTypeScreen({
       </View>
       <View style={styles.uses}>
         <ThemeText variant="heading-xs">{texts.usage}</ThemeText>
-        {uses.map(({ title, kind: { service, isAvailable, name, limitReached }, orderForWatch }) =>
-          isAvailable && service ? (
+        {uses.map(({ title, kind, orderForWatch }) => {
+          const { service, name } = kind;
+          const refusal = findRefusal(kind);
+          return service && !refusal ? (
             <LinkBox
               key={title}
               title={title}
@@ -62,14 +81,9 @@ export function OrderSecondarySimChooseSimTypeScreen({
               }
             />
           ) : (
-            <LinkBox
-              key={title}
-              disabled
-              title={`${title} (${name})`}
-              description={isAvailable ? OrderSecondarySim.prohibitReasons.noSecondarySimService : limitReached}
-            />
-          ),
-        )}
+            <LinkBox key={title} disabled title={`${title} (${name})`} description={refusal ?? undefined} />
+          );
+        })}
       </View>
     </SimScreen>
   );

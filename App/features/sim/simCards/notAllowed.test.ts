@@ -1,5 +1,9 @@
 import { localizedStrings } from '../../../localization';
-import { getCancelProhibitReasonOrNull, getProhibitSmsForwardingOrNull } from './notAllowed';
+import {
+  getCancelProhibitReasonOrNull,
+  getOrderProhibitMessageOrNull,
+  getProhibitSmsForwardingOrNull,
+} from './notAllowed';
 import { createSecondarySimNumbers } from './simCard';
 
 const { CancelSecondarySim, ChangeSmsForwarding, SubscriptionSimCard } = localizedStrings;
@@ -37,6 +41,31 @@ it.each([
   };
   expect(getCancelProhibitReasonOrNull(facts)).toEqual(reason);
 });
+
+const { prohibitReasons } = localizedStrings.OrderSecondarySim;
+
+it.each([
+  [service, {}, undefined, null],
+  [undefined, {}, undefined, prohibitReasons.noSecondarySimService],
+  [missingRole, {}, undefined, 'Only the owner of this subscription (Kari) may order Twin SIM.'],
+  [missingRole, { ownername: '' }, undefined, 'Only the owner of this subscription may order Twin SIM.'],
+  [missingRole, company, false, 'Only company administrators may order Twin SIM.'],
+  [missingRole, company, undefined, 'You cannot order Twin SIM.'],
+  [{ canOrderOrCancel: 'invalidSubscriptionStatus' } as const, {}, undefined, prohibitReasons.notActive],
+  [{ canOrderOrCancel: 'needsBankIdVerification' } as const, {}, undefined, 'You cannot order Twin SIM.'],
+])(
+  'ordering with %j on %j, as an administrator: %s, gives %j',
+  (verdict, subscription, isAdminForCustomer, message) => {
+    const order = {
+      subscription: { isBusinessSubscription: false, isSubscriptionOwner: false, ownername: 'Kari', ...subscription },
+      secondarySimService: verdict,
+      name: 'Twin SIM',
+      isAdminForCustomer,
+      strings: prohibitReasons,
+    };
+    expect(getOrderProhibitMessageOrNull(order)).toBe(message);
+  },
+);
 
 it.each([
   [{}, null],

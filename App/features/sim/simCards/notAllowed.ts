@@ -57,6 +57,40 @@ function statusReason(status: string, typeName: string, strings: StringTypes['Ca
   }
 }
 
+interface Order {
+  subscription: Pick<SubscriptionListItem, 'isBusinessSubscription' | 'isSubscriptionOwner' | 'ownername'>;
+  secondarySimService: Pick<SecondarySimService, 'canOrderOrCancel'> | undefined;
+  /** What the order calls the SIM. */
+  name: string;
+  /** Nothing while it isn't known. */
+  isAdminForCustomer: boolean | undefined;
+  strings: StringTypes['OrderSecondarySim']['prohibitReasons'];
+}
+
+/** Why the user can't order a secondary SIM of a kind, or null when that is allowed. */
+export function getOrderProhibitMessageOrNull(order: Order): string | null {
+  const { subscription, secondarySimService: service, name, isAdminForCustomer, strings } = order;
+  const { isBusinessSubscription, isSubscriptionOwner, ownername } = subscription;
+  switch (service?.canOrderOrCancel) {
+    case undefined:
+      return strings.noSecondarySimService;
+    case Permission.allowed:
+      return null;
+    case Permission.missingRole:
+      if (isBusinessSubscription && isAdminForCustomer === false) return strings.adminsOnly(name);
+      if (isBusinessSubscription || isSubscriptionOwner) return strings.cannotOrder(name);
+      return strings.ownersOnly(ownername, name);
+    case Permission.cannotChangePrioritySubscription:
+      return strings.mobilePriority(name);
+    case Permission.invalidSubscriptionStatus:
+      return strings.notActive;
+    case Permission.notAllowedDueToSubscriptionRequirement:
+      return strings.notAllowedSub(name);
+    default:
+      return strings.notAllowed(name);
+  }
+}
+
 interface SmsForwarding {
   secondarySimService: Pick<SecondarySimService, 'canChange' | 'canOrderOrCancel' | 'status'> | undefined;
   strings: StringTypes['ChangeSmsForwarding'];
