@@ -19,7 +19,7 @@ async function openInvoices(customer = 'private'): Promise<Page> {
   return page;
 }
 
-it('postpones an invoice, pays it once and comes back to it, all before the operator shows any of it', async () => {
+it('postpones an invoice, pays it and the rest of another one, and has both paid before the operator shows it', async () => {
   const page = await openInvoices();
   app.operator.dials.turn({ deliverAfter: 'on demand' });
   await page.getByTestId('invoiceListItem_0').click();
@@ -42,7 +42,23 @@ it('postpones an invoice, pays it once and comes back to it, all before the oper
   await page.locator('#pay').click();
   await page.getByText('Payment succeeded').waitFor();
   await details.getByText(/^Reserved /).waitFor();
-  assert.equal(await page.getByTestId('invoicePayNowButton').count(), 0);
+
+  await page.getByTestId('goBack').click();
+  await page.getByTestId('invoiceListItem_1').click();
+  await details.getByText('Paid amount').waitFor();
+  await page.getByTestId('invoicePayNowButton').click();
+  await page.getByText('A reminder is on its way').waitFor();
+  await page.getByRole('button', { name: 'Pay now' }).last().press('Enter');
+  await page.locator('#pay').click();
+  await details.getByText(/^Reserved /).waitFor();
+  await page.reload();
+  for (const index of [0, 1]) {
+    await page.getByTestId('invoices').click();
+    await page.getByTestId(`invoiceListItem_${index}`).click();
+    await details.getByText(/^Reserved /).waitFor();
+    assert.equal(await page.getByTestId('invoicePayNowButton').count(), 0);
+    await page.getByTestId('goBack').click();
+  }
 });
 
 it('forgets a payment page that somebody has not waited for', async () => {
@@ -90,6 +106,11 @@ it('changes from e-mail to paper once, and shows the change until the operator h
   assert.equal(await page.getByText('Invoice by email').count(), 0);
   assert.equal(sent, 2);
 
+  await page.reload();
+  await page.getByTestId('invoices').click();
+  await page.getByTestId('settingsButton').click();
+  await waiting.waitFor();
+  assert.equal(await page.getByTestId('address.streetAddress').inputValue(), 'Havnegata 3');
   app.operator.dials.turn({ clockAhead: 30 });
   await page.getByTestId('goBack').click();
   await page.getByTestId('settingsButton').click();

@@ -201,19 +201,24 @@ it('says so when a login has run out for good', async () => {
   await page.getByText('You have been logged out because your login has expired.').waitFor();
 });
 
-it('starts anew when the browser brings back the page of somebody who has logged out since', async () => {
+it('starts anew when the browser brings back a page of somebody who has logged out or gone on since', async () => {
   const page = await signIn();
-  const loaded = page.waitForEvent('load');
-  // Steered from outside, a browser keeps no page; this is what it does to one.
-  const opacity = await page.evaluate(`
-    dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
-    sessionStorage.tokens = JSON.stringify({ ...JSON.parse(sessionStorage.tokens), login: 'of the next person' });
-    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
-    document.documentElement.style.opacity;
-  `);
-  assert.equal(opacity, '0');
-  await loaded;
-  await page.getByTestId('feedScrollView').waitFor();
+  for (const since of [
+    `sessionStorage.newestStart = 'a later one'`,
+    `sessionStorage.tokens = JSON.stringify({ ...JSON.parse(sessionStorage.tokens), login: 'of the next person' })`,
+  ]) {
+    const loaded = page.waitForEvent('load');
+    // Steered from outside, a browser keeps no page; this is what it does to one.
+    const opacity = await page.evaluate(`
+      dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
+      ${since};
+      dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+      document.documentElement.style.opacity;
+    `);
+    assert.equal(opacity, '0');
+    await loaded;
+    await page.getByTestId('feedScrollView').waitFor();
+  }
 });
 
 it('takes a press again after the browser was stopped on its way to the identity server', async () => {

@@ -92,7 +92,7 @@ describe('the shop', () => {
     await page.getByTestId('shopScrollView').waitFor();
   });
 
-  it('tells why a number was not moved to another day', async () => {
+  it('tells why a number was not moved to another day, and the new day at once when it was', async () => {
     const page = await signIn('statuses');
     app.operator.dials.turn({ paths: { 'GET api/logistics': { status: 500 } } });
     await openOrders(page);
@@ -119,12 +119,17 @@ describe('the shop', () => {
       .textContent();
     await send();
     await page.getByText(/internet connection|unable to contact|network/i).waitFor();
-    app.operator.dials.turn({ paths: {} });
+    app.operator.dials.turn({ paths: {}, deliverAfter: 'on demand' });
     // What has been chosen stands.
     await page.getByTestId('changePortingTime').click();
     await page.getByText('Changes have been sent').waitFor();
     await page.getByTestId('closePortingTime').click();
     await page.getByText(String(oldDay)).waitFor({ state: 'detached' });
+    await page.reload();
+    await openOrders(page);
+    await change.waitFor();
+    assert.equal(await page.getByText(String(oldDay)).count(), 0);
+    app.operator.dials.turn({ deliverAfter: null });
     await change.click();
     await page.getByText('Please try again after 30 minutes').waitFor();
   });

@@ -1,5 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import type { NativeStorage, StoredTokens } from './localStorage';
+import { isNewestStart } from './stateStorage.web';
 
 /** Browsers may refuse their storage altogether; the page then remembers for as long as it is open. */
 function guarded(open: () => Storage) {
@@ -96,13 +97,15 @@ window.addEventListener('storage', ({ key }) => {
   if (key === endedLogins && endWithOriginal()) window.location.reload();
 });
 
-// The browser may bring a page back as it was left. Where its login isn't the tab's any more, it starts anew unseen.
+// The browser may bring a page back as it was left. Where its login isn't the tab's any more, or a later page knows
+// more, it starts anew unseen.
 window.addEventListener('pagehide', ({ persisted }) => {
   if (persisted) document.documentElement.style.opacity = '0';
 });
 window.addEventListener('pageshow', ({ persisted }) => {
   if (!persisted) return;
-  if (login && !endWithOriginal() && readTokens()?.login === login) document.documentElement.style.opacity = '';
+  const isLoggedIn = login && !endWithOriginal() && readTokens()?.login === login;
+  if (isLoggedIn && isNewestStart()) document.documentElement.style.opacity = '';
   else window.location.reload();
 });
 

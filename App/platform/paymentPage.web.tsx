@@ -13,7 +13,8 @@ export function PaymentPage({ address, cameFrom, children, onReturn }: PaymentPa
   const returnToApp = useEffectEvent(onReturn);
   useEffect(() => {
     const look = ({ persisted }: PageTransitionEvent) => {
-      if (!persisted) return;
+      // Without the link a later page has opened it, and this one is loaded anew.
+      if (!persisted || !heldLink.get()) return;
       heldLink.set(undefined);
       returnToApp();
     };

@@ -1,12 +1,17 @@
 import { defaultSerializeQueryArgs } from '@reduxjs/toolkit/query';
 import { selfServiceApi } from './endpointApi';
 import { type AcceptOptions, acceptInAnswer } from './state/acceptances';
+import { getPendingChangesByKey } from './state/pendingChanges';
+import { useAppSelector } from './store';
 import { storeRef } from './storeRef';
 
 interface QueryEndpoint<Arg, Answer> {
   name: string;
   select: (arg: Arg) => (state: never) => { data?: Answer };
 }
+
+const keyOf = ({ name }: { name: string }, queryArgs: unknown) =>
+  defaultSerializeQueryArgs({ endpointName: name, queryArgs, endpointDefinition: undefined as never });
 
 /** Some fields of a record. Of a list those entries that have changed, each with its id. */
 type Part<Whole> = Whole extends readonly (infer Entry)[]
@@ -21,15 +26,25 @@ type Part<Whole> = Whole extends readonly (infer Entry)[]
  *     onDone: (_answer, emoji) => acceptInQuery(getSettings, undefined, { subscriptions: [{ subscriptionId, emoji }] })
  */
 export function acceptInQuery<Arg, Answer>(
-  { name, select }: QueryEndpoint<Arg, Answer>,
+  endpoint: QueryEndpoint<Arg, Answer>,
   arg: Arg,
   accepted: Part<NonNullable<Answer>>,
   options?: AcceptOptions,
 ): void {
   const { dispatch, getState } = storeRef();
-  const { data } = select(arg)(getState() as never);
+  const { data } = endpoint.select(arg)(getState() as never);
   if (!data) return;
-  const key = defaultSerializeQueryArgs({ endpointName: name, queryArgs: arg, endpointDefinition: undefined as never });
-  const merged = acceptInAnswer(key, data, accepted, options);
-  dispatch(selfServiceApi.util.updateQueryData(name as never, arg as never, () => merged as never));
+  const merged = acceptInAnswer(keyOf(endpoint, arg), data, accepted, options);
+  dispatch(selfServiceApi.util.updateQueryData(endpoint.name as never, arg as never, () => merged as never));
+}
+
+/** Whether the operator has yet to show one of these fields, for a screen that takes no other change until then. */
+export function useIsAwaited<Arg, Answer>(
+  endpoint: QueryEndpoint<Arg, Answer>,
+  arg: Arg,
+  fields: readonly (keyof NonNullable<Answer>)[],
+): boolean {
+  const ids = fields.map((field) => JSON.stringify([field]));
+  const changes = useAppSelector(({ pendingChanges }) => getPendingChangesByKey(keyOf(endpoint, arg), pendingChanges));
+  return !!changes?.some(({ id }) => ids.includes(id));
 }

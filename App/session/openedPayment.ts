@@ -1,4 +1,4 @@
-import { JsonStorage } from '../platform/localStorage';
+import { StateStorage } from '../platform/stateStorage';
 
 const key = 'openedPayment';
 
@@ -11,17 +11,20 @@ interface OpenedPayment {
   openedAt: number;
 }
 
-/** Outlives a restart: whoever pays does so in another app, or on a page that takes the place of this one. */
+/**
+ * Outlives a restart: whoever pays does so in another app, or on a page that takes the place of this one. Another tab of a
+ * browser has payments of its own.
+ */
 export function noteOpenedPayment(documentId: string): void {
   // Compared with what a link says, which is text.
   const payment: OpenedPayment = { documentId: String(documentId), openedAt: Date.now() };
-  JsonStorage.save(key, payment).catch(() => {});
+  StateStorage.save(key, payment).catch(() => {});
 }
 
 /** Whether this app has led to the payment page of the invoice a short while ago. */
 export async function hasOpenedPayment(documentId: string): Promise<boolean> {
-  const payment = await JsonStorage.get<OpenedPayment | null>(key).catch(() => undefined);
+  const payment = (await StateStorage.get(key).catch(() => undefined)) as OpenedPayment | null | undefined;
   return payment?.documentId === documentId && Date.now() - payment.openedAt < longestPaymentMs;
 }
 
-export const forgetOpenedPayment = (): Promise<void> => JsonStorage.delete(key);
+export const forgetOpenedPayment = (): Promise<void> => StateStorage.delete([key]);

@@ -17,6 +17,10 @@ export const isPartiallyPaid = ({ amount, remainingAmount = 0 }: Pick<Invoice, '
 
 export const hasBeenPostponed = (declinedReason: string | null | undefined) => declinedReason === 'previouslyPostponed';
 
+/** Unknown without either date. */
+export const hasLaterDueDate = ({ dueDate, originalDueDate }: Pick<Invoice, 'dueDate' | 'originalDueDate'>) =>
+  Boolean(dueDate && originalDueDate) && dueDate !== originalDueDate;
+
 /** The text table is that of the section `Invoices`. */
 export function getRelativeDueDate(
   date: DateInput | null | undefined,
@@ -47,11 +51,7 @@ export const canOfferPostponement = (
   invoice: Invoice,
   info: PostponeInvoiceInfo | null | undefined,
 ): info is PostponeInvoiceInfo =>
-  Boolean(info) &&
-  !isPaid(invoice) &&
-  !isReserved(invoice) &&
-  !isPartiallyPaid(invoice) &&
-  invoice.dueDate === invoice.originalDueDate;
+  Boolean(info) && !isSettled(invoice) && !isPartiallyPaid(invoice) && invoice.dueDate === invoice.originalDueDate;
 
-/** At least in part, as far as the operator knows. */
-export const hasBeenPaidFor = (invoice: Invoice) => isPaid(invoice) || isReserved(invoice) || isPartiallyPaid(invoice);
+/** Nothing is left to pay, as far as the operator knows. */
+export const isSettled = (invoice: Pick<Invoice, 'status'>) => isPaid(invoice) || isReserved(invoice);

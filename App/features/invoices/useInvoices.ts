@@ -1,9 +1,17 @@
 import { isNotFound } from '../../foundation/requestErrors';
 import { useGetInvoicesQuery } from '../../session/api/generated/invoices';
+import { useReservations } from './invoiceChanges';
 
 /** Nothing until they are known. The operator answers 404 to whoever has none. */
 export function useInvoices({ skip = false } = {}) {
   const { data, error, isLoading, refetch, fulfilledTimeStamp } = useGetInvoicesQuery(undefined, { skip });
+  const withReservation = useReservations();
   const hasNone = isNotFound(error);
-  return { data: hasNone ? [] : data, error, isLoading, refetch, answeredAt: fulfilledTimeStamp ?? 0 };
+  return {
+    data: hasNone ? [] : data?.map(withReservation),
+    error,
+    isLoading,
+    refetch,
+    answeredAt: fulfilledTimeStamp ?? 0,
+  };
 }

@@ -45,6 +45,12 @@ describe('orders that the server does not list yet', () => {
     expect(subscriptionList(state, { ...listOf(0), payload: null }).subscriptions).toEqual([]);
   });
 
+  it('stay when the first list comes only after the order', () => {
+    const state = subscriptionList(subscriptionList(undefined, addPendingSubscriptionOrder(order)), listOf(3));
+    expect(ids(state)).toEqual([1]);
+    expect(ids(subscriptionList(state, listOf(4)))).toBeNull();
+  });
+
   it('are given up after a day', () => {
     const day = 86_400_000;
     const waiting = [{ ...order, id: 1, timestampInMs: 0, subscriptionAndPendingOrderLengthWhenOrdered: 1 }];

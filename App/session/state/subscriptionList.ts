@@ -14,7 +14,8 @@ import { addPendingChange, patienceSeconds } from './pendingChanges';
 export interface SubscriptionOrder extends SubscriptionOrderDetails {
   id: number;
   timestampInMs: number;
-  subscriptionAndPendingOrderLengthWhenOrdered: number;
+  /** Null for one that was ordered before the first list had come; that list is then counted. */
+  subscriptionAndPendingOrderLengthWhenOrdered: number | null;
 }
 
 export interface SubscriptionOrderDetails {
@@ -28,6 +29,8 @@ export interface SubscriptionOrderDetails {
 
 export interface SubscriptionList {
   subscriptions: SubscriptionListItem[];
+  /** Whether the list has ever come; until then it is empty. */
+  hasCome?: boolean;
   isLoading: boolean;
   error?: string | null;
   /** Still waiting, oldest first; null when none waits. */
@@ -90,10 +93,18 @@ export function sortForDisplay(subscriptions: readonly SubscriptionListItem[]): 
 export function pruneSubscriptionOrders(listedCount: number, orders: Orders, now: number): SubscriptionOrder[] | null {
   const waiting = orders?.filter(
     (order) =>
-      listedCount <= order.subscriptionAndPendingOrderLengthWhenOrdered && now <= endOfSubscriptionOrder(order),
+      listedCount <= (order.subscriptionAndPendingOrderLengthWhenOrdered ?? listedCount) &&
+      now <= endOfSubscriptionOrder(order),
   );
   return waiting?.length ? waiting : null;
 }
+
+const countWith = (listedCount: number, orders: Orders) =>
+  orders?.map((order, index) => ({
+    ...order,
+    subscriptionAndPendingOrderLengthWhenOrdered:
+      order.subscriptionAndPendingOrderLengthWhenOrdered ?? listedCount + index,
+  }));
 
 const initialState: SubscriptionList = {
   subscriptions: [],
@@ -110,9 +121,11 @@ export const subscriptionList = createReducer(initialState, (builder) =>
     .addCase(SUBSCRIPTIONS_LIST.successType, (state, { payload }: RequestSuccess<SubscriptionListItem[] | null>) => {
       const listed = payload ?? [];
       state.subscriptions = sortForDisplay(listed);
+      state.hasCome = true;
       state.error = null;
       state.isLoading = false;
-      state.subscriptionOrders = pruneSubscriptionOrders(listed.length, state.subscriptionOrders, Date.now());
+      const orders = countWith(listed.length, state.subscriptionOrders);
+      state.subscriptionOrders = pruneSubscriptionOrders(listed.length, orders, Date.now());
     })
     .addCase(SUBSCRIPTIONS_LIST.errorType, (state, { error }: RequestFailure) => {
       state.error = error;
@@ -127,7 +140,7 @@ export const subscriptionList = createReducer(initialState, (builder) =>
       const listedCount = state.subscriptions.length;
       const waiting = pruneSubscriptionOrders(listedCount, state.subscriptionOrders, now) ?? [];
       const id = generateNextSubscriptionOrderId(waiting);
-      const subscriptionAndPendingOrderLengthWhenOrdered = listedCount + waiting.length;
+      const subscriptionAndPendingOrderLengthWhenOrdered = state.hasCome ? listedCount + waiting.length : null;
       state.subscriptionOrders = [
         ...waiting,
         { id, timestampInMs: now, subscriptionAndPendingOrderLengthWhenOrdered, ...payload },

@@ -5,30 +5,32 @@ import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { InvoiceType, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
+import { acceptInQuery, useIsAwaited } from '../../../session/acceptInQuery';
 import {
   type Customer,
+  enhancedApi,
   usePostCustomerInvoiceEmailMutation,
   usePutCustomerInvoiceaddressMutation,
 } from '../../../session/api/generated/customer';
-import { useAccepted } from '../../../session/useAccepted';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox } from '../../../ui/InfoBox';
 import { SectionContent } from '../../../ui/sections';
 import { useChange } from '../../../ui/useChange';
 import { DeliveryMethodEmail } from './DeliveryMethodEmail';
 import { DeliveryMethodPaper } from './DeliveryMethodPaper';
-import { changedDelivery, type DeliveryTarget, deliveryOf, getDeliveryChoices } from './deliveryChange';
+import { changedDelivery, type DeliveryTarget, getDeliveryChoices } from './deliveryChange';
+
+const { getCustomer } = enhancedApi.endpoints;
 
 type DeliveryMethodProps = { customer: Customer; paperInvoicePrice?: Price | null };
 
 /** Lets the customer choose between paper and e-mail, as far as there is a choice. */
-export function DeliveryMethod({ customer: fetched, paperInvoicePrice }: DeliveryMethodProps) {
+export function DeliveryMethod({ customer, paperInvoicePrice }: DeliveryMethodProps) {
   const texts = useStrings().InvoiceSettings;
-  const { value: delivery, isPending, accept } = useAccepted('invoice delivery', deliveryOf(fetched));
-  const customer = { ...fetched, ...delivery };
+  const isPending = useIsAwaited(getCustomer, undefined, ['invoiceType', 'invoiceEmail', 'invoiceAddress']);
   const { isPaper, isOutside, showsEmail } = getDeliveryChoices(customer.invoiceType);
   const [method, setMethod] = useSelectedMethod(customer.invoiceType);
-  const { isSending, run } = useDeliveryChange((target) => accept({ ...delivery, ...changedDelivery(target) }));
+  const { isSending, run } = useDeliveryChange();
   const disabled = isSending || isPending || isOutside;
   const fee = paperInvoicePrice?.includingVAT;
 
@@ -67,7 +69,7 @@ function useSelectedMethod(current: InvoiceType) {
   return [method, (picked: InvoiceType) => setChoice({ method: picked, followed })] as const;
 }
 
-function useDeliveryChange(accept: (target: DeliveryTarget) => void) {
+function useDeliveryChange() {
   const texts = useStrings().InvoiceSettings;
   const [postEmail] = usePostCustomerInvoiceEmailMutation();
   const [putAddress] = usePutCustomerInvoiceaddressMutation();
@@ -75,12 +77,13 @@ function useDeliveryChange(accept: (target: DeliveryTarget) => void) {
     typeof target === 'string' ? postEmail({ newEmail: target }).unwrap() : putAddress(target).unwrap();
 
   return useChange(send, {
+    holds: true,
     tellsAll: true,
     describeFailure: () => texts.requestErrorText,
     onDone(_answer, target) {
       eventTracker.track(Event.ChangeInvoiceSettings);
       telemetry.trackPerformed({ feature: 'ChangeInvoiceSettings', featureCategory: FeatureCategory.Invoice });
-      accept(target);
+      acceptInQuery(getCustomer, undefined, changedDelivery(target));
       showSnackbar(texts.successMessage, SnackbarStatus.Success);
     },
   });

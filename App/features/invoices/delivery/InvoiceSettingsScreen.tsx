@@ -22,18 +22,18 @@ export function InvoiceSettingsScreen({ navigation }: { navigation: { goBack: ()
   const { Navigation, InvoiceSettings } = useStrings();
   // Changes take a while, and this is where the customer comes to look for them.
   const customer = useKeptQuery(useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true }));
-  const config = useGetConfigQuery();
+  const config = useKeptQuery(useGetConfigQuery());
 
   const drawBody = () => {
     if (customer.isLoading || config.isLoading) return <LoaderView />;
-    if (!customer.data || config.data === undefined) {
+    if (!customer.data || !config.data) {
       const retry = () => retryMissing(customer, config);
       return <SectionEndpointErrorWithInfoBox error={whyMissing(customer, config)} onRetry={retry} />;
     }
     return (
       <Section>
         <InvoiceSettingsDetails invoiceType={customer.data.invoiceType}>
-          <DeliveryMethod customer={customer.data} paperInvoicePrice={config.data?.paperInvoicePrice} />
+          <DeliveryMethod customer={customer.data} paperInvoicePrice={config.data.paperInvoicePrice} />
         </InvoiceSettingsDetails>
       </Section>
     );

@@ -1,15 +1,8 @@
 import type { Address } from '../../../foundation/records';
 import { InvoiceType } from '../../../foundation/vocabulary';
-import type { Customer } from '../../../session/api/generated/customer';
 
 /** An e-mail address makes the method e-mail, a postal one makes it paper. */
 export type DeliveryTarget = string | Address;
-
-export const deliveryOf = ({ invoiceType, invoiceEmail, invoiceAddress }: Customer) => ({
-  invoiceType,
-  invoiceEmail,
-  invoiceAddress,
-});
 
 /** What the server will show once it has carried out the change. */
 export const changedDelivery = (target: DeliveryTarget) =>

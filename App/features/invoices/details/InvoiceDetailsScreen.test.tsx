@@ -2,6 +2,8 @@ import '../../../session/testServer';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import * as snackbar from '../../../foundation/snackbar';
 import { telemetry } from '../../../foundation/telemetry';
+import { localizedStrings } from '../../../localization';
+import { enhancedApi } from '../../../session/api/generated/invoices';
 import { selfServiceApi } from '../../../session/endpointApi';
 import { forgetOpenedPayment, hasOpenedPayment, noteOpenedPayment } from '../../../session/openedPayment';
 import { persistor, store } from '../../../session/store';
@@ -22,11 +24,12 @@ beforeEach(async () => {
   store.dispatch(selfServiceApi.util.resetApiState());
 });
 
+const { getInvoices } = enhancedApi.endpoints;
 const unpaid = { documentId: '987', start: '2026-02-01', amount: 500, remainingAmount: 500, status: 'unpaid' };
 
 it.each([
   ['an invoice that the operator has money for', true, { status: 'reserved', remainingAmount: 0 }, '', 'Succeeded'],
-  ['one paid in part', true, { remainingAmount: 200 }, '', 'Succeeded'],
+  ['one paid in part', true, { remainingAmount: 200 }, '', undefined],
   ['an unpaid one', true, {}, '986', undefined],
   ['one that was to be paid here, and is booked later', true, {}, '987', 'Succeeded'],
   ['an unknown one', true, { documentId: '1' }, '', undefined],
@@ -44,13 +47,36 @@ it.each([
   expect(tell.mock.calls.map(([text]) => text)).toEqual(outcome === 'Succeeded' ? ['Payment succeeded'] : []);
 });
 
-it('asks nobody to pay again for what the operator has not booked yet', async () => {
+it('asks nobody to pay again for what has been paid here, until the operator has the money', async () => {
   noteOpenedPayment('988');
-  answerWith(({ url }) => ({
-    body: url === '/api/invoices' ? [{ ...unpaid, documentId: '988', canPayNow: true }] : {},
+  const partlyPaid = { ...unpaid, documentId: '988', remainingAmount: 200, canPayNow: true };
+  const load = async (answer: object | Promise<object>) => {
+    answerWith(async ({ url }) => ({ body: url === '/api/invoices' ? [await answer] : {} }));
+    await act(() => store.dispatch(getInvoices.initiate(undefined, { forceRefetch: true })));
+  };
+  await load(partlyPaid);
+  let answer = (_invoice: object) => {};
+  answerWith(async ({ url }) => ({
+    body: url === '/api/invoices' ? [await new Promise<object>((resolve) => (answer = resolve))] : {},
   }));
   const params = { documentId: '988', paymentSucceeded: true };
   renderInNavigator(<InvoiceDetailsScreen navigation={{ goBack() {} }} route={{ params }} />);
-  expect(await screen.findByText(/^Reserved/)).toBeOnTheScreen();
-  expect(screen.queryByTestId('invoicePayNowButton')).toBeNull();
+  const isReserved = async () => {
+    expect(await screen.findByText(/^Reserved/)).toBeOnTheScreen();
+    expect(screen.queryByTestId('invoicePayNowButton')).toBeNull();
+  };
+  // Before a newer list has come.
+  await isReserved();
+  answer(partlyPaid);
+  await load({ ...partlyPaid, status: 'postDue' });
+  await isReserved();
+  await load({ ...partlyPaid, status: 'paid', remainingAmount: 0, canPayNow: false });
+  expect(await screen.findByText(/^Paid/)).toBeOnTheScreen();
+});
+
+it('reminds of the direct debit for an invoice that is due later, whatever is known of postponing it', async () => {
+  const postponed = { documentId: '989', hasAvtaleGiro: true, originalDueDate: '2026-03-10', dueDate: '2026-03-24' };
+  answerWith(({ url }) => (url === '/api/invoices' ? { body: [{ ...unpaid, ...postponed }] } : { status: 500 }));
+  renderInNavigator(<InvoiceDetailsScreen navigation={{ goBack() {} }} route={{ params: { documentId: '989' } }} />);
+  expect(await screen.findByText(localizedStrings.Invoices.avtaleGiro_postpone_info)).toBeOnTheScreen();
 });

@@ -10,7 +10,7 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox } from '../../../ui/InfoBox';
 import { ListRow } from '../../../ui/ListRow';
 import { SectionBorder, SectionContent } from '../../../ui/sections';
-import { hasBeenPostponed, isPartiallyPaid, isUnpaid } from '../invoice';
+import { hasLaterDueDate, isPartiallyPaid, isUnpaid } from '../invoice';
 import { InvoiceStatusTag } from '../list/InvoiceStatusTag';
 
 type InvoiceSummaryProps = { invoice: Invoice; postponeInvoiceInfo?: PostponeInvoiceInfo | null; onPayNow: () => void };
@@ -20,8 +20,7 @@ export function InvoiceSummary({ invoice, postponeInvoiceInfo, onPayNow }: Invoi
   const texts = useStrings().Invoices;
   const { amount, remainingAmount = 0 } = invoice;
   const isPartial = isPartiallyPaid(invoice);
-  const mustMoveDirectDebit =
-    invoice.hasAvtaleGiro && hasBeenPostponed(postponeInvoiceInfo?.declinedReason) && isUnpaid(invoice);
+  const mustMoveDirectDebit = invoice.hasAvtaleGiro && hasLaterDueDate(invoice) && isUnpaid(invoice);
   return (
     <SectionContent style={styles.content}>
       <LargeTitle aria-level={2} style={styles.amount}>

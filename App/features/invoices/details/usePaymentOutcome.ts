@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStrings } from '../../../localization';
 import { forgetOpenedPayment, hasOpenedPayment } from '../../../session/openedPayment';
-import { findInvoice, hasBeenPaidFor } from '../invoice';
+import { findInvoice, isSettled } from '../invoice';
 import { notePayment, reserve } from '../invoiceChanges';
 import { displayPaymentSucceededSnackBar, trackPaymentCanceled, trackPaymentSucceeded } from '../payment/tracking';
 import type { useInvoices } from '../useInvoices';
@@ -15,8 +15,8 @@ export type PaymentReturn = {
 type Answer = Pick<ReturnType<typeof useInvoices>, 'data' | 'answeredAt'>;
 
 /**
- * Tells once how a payment has ended that has led the user here. Anybody can write such a link, so the operator's newest
- * answer has to agree, or this app has to have led to the payment page itself: the operator may book it later.
+ * Tells once how a payment has ended that has led the user here. Anybody can write such a link: this app has to have led
+ * to the payment page itself, as the operator may book it later, or the operator's newest answer has to agree.
  */
 export function usePaymentOutcome(params: PaymentReturn = {}, { data: invoices, answeredAt }: Answer): void {
   const { payment_succeeded } = useStrings().Invoices;
@@ -30,23 +30,24 @@ export function usePaymentOutcome(params: PaymentReturn = {}, { data: invoices, 
     if (paymentSucceeded) notePayment(documentId);
   }, [params, documentId, paymentSucceeded]);
 
+  const isNew = answeredAt >= arrivedAt;
   const tell = useEffectEvent(async () => {
     const invoice = findInvoice(invoices, documentId);
     if (!documentId || paymentSucceeded === undefined || !invoice) return;
     const isOurs = await hasOpenedPayment(documentId);
-    if (told.current === documentId || !(isOurs || (paymentSucceeded && hasBeenPaidFor(invoice)))) return;
+    const isBooked = paymentSucceeded && isNew && isSettled(invoice);
+    if (told.current === documentId || !(isOurs || isBooked)) return;
     told.current = documentId;
     if (!paymentSucceeded) {
       trackPaymentCanceled(invoice, 'InvoicePayNowScreen');
       return;
     }
-    if (!hasBeenPaidFor(invoice)) reserve(invoice);
+    reserve(invoice);
     forgetOpenedPayment().catch(() => {});
     displayPaymentSucceededSnackBar(payment_succeeded);
     trackPaymentSucceeded(invoice, 'InvoiceDetailsScreen');
   });
-  const isNew = answeredAt >= arrivedAt;
   useEffect(() => {
-    if (isNew) tell();
-  }, [isNew, answeredAt, documentId]);
+    tell();
+  }, [isNew, answeredAt, documentId, paymentSucceeded]);
 }

@@ -1,3 +1,4 @@
+import { patienceSeconds } from '../../../session/state/pendingChanges';
 import { isRecentOrder, type PendingOrder } from '../../../session/state/pendingOrders';
 import type { DeviceInsurance } from './valueAddedService';
 
@@ -7,7 +8,7 @@ export const terminationOf = ({ imei }: DeviceInsurance): PendingOrder => ({
   name: orderName,
   id: imei,
   orderTime: Date.now(),
-  lastsMs: 180_000,
+  lastsMs: patienceSeconds * 1000,
 });
 
 /** The operator needs a while to end an insurance, and lists the phone until then. */

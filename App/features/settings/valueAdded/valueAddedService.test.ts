@@ -85,11 +85,11 @@ it('tells of prices and of the days that a discount lasts, the last one included
   jest.useRealTimers();
 });
 
-it('takes a phone to be losing its insurance for three minutes', () => {
+it('takes a phone to be losing its insurance for five minutes', () => {
   const [phone, other] = insurance.deviceInsurances ?? [];
   const order = terminationOf(phone!);
   const after = (seconds: number) => order.orderTime + seconds * 1000;
-  expect(isTerminating(phone!, [order], after(179))).toBe(true);
-  expect(isTerminating(phone!, [order], after(180))).toBe(false);
+  expect(isTerminating(phone!, [order], after(299))).toBe(true);
+  expect(isTerminating(phone!, [order], after(300))).toBe(false);
   expect(isTerminating(other!, [order], after(1))).toBe(false);
 });

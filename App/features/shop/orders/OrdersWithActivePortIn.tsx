@@ -3,6 +3,7 @@ import { formatDate, getDateInNorway, toDate } from '../../../foundation/dates';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import type { LogisticsOrder, LogisticsOrderItem } from '../../../session/api/generated/logistics';
+import { useSubscriptionById } from '../../../session/hooks';
 import { Button, ButtonType } from '../../../ui/Button';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ListRow } from '../../../ui/ListRow';
@@ -43,6 +44,8 @@ export function OrdersWithActivePortIn({ orders, getMsisdnFromSubId }: Props) {
 function PortIn({ order, item, msisdn }: { order: LogisticsOrder; item: LogisticsOrderItem; msisdn: string }) {
   const texts = useStrings().PendingLogisticOrders;
   const { name, subscriptionId, activationTime } = item;
+  // Where a change of it shows first.
+  const portingTime = useSubscriptionById(subscriptionId)?.portingTimeUtc || activationTime;
   return (
     <View style={styles.entry}>
       <ItemName>{name}</ItemName>
@@ -51,7 +54,7 @@ function PortIn({ order, item, msisdn }: { order: LogisticsOrder; item: Logistic
       <OrderRows order={order} />
       <ListRow
         label={texts.portingLabel}
-        value={activationTime ? formatDate(getDateInNorway(toDate(activationTime))) : '?'}
+        value={portingTime ? formatDate(getDateInNorway(toDate(portingTime))) : '?'}
       />
       <Button
         type={ButtonType.Tertiary}

@@ -3,6 +3,8 @@ import { Event, eventTracker } from '../../../foundation/analytics';
 import { formatDate, getDateInNorway, toDate } from '../../../foundation/dates';
 import { DateFormatType, PortingChangeResult } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
+import { acceptInQuery } from '../../../session/acceptInQuery';
+import { enhancedApi } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
 import { getDefaultFont } from '../../../ui/base/text';
@@ -10,7 +12,7 @@ import { FontWeight } from '../../../ui/base/tokens';
 import { useChange } from '../../../ui/useChange';
 import type { PortingData } from '../sale/screens';
 import { ChangePortingTimeUI } from './ChangePortingTimeUI';
-import { findPortingDateAndTime, type PortingChoice, splitToDateAndTime } from './portingTimes';
+import { findPortingDateAndTime, getPortingDateInUtc, type PortingChoice, splitToDateAndTime } from './portingTimes';
 import { trackPortingTimeChange, trackPortingTimeChangeNotAllowed } from './tracking';
 import { useGetAvailablePortingDates } from './useGetAvailablePortingDates';
 
@@ -23,7 +25,8 @@ type Props = {
 export function ChangePortingTimeScreen({ navigation, route }: Props) {
   const { subscriptionId } = route.params;
   const texts = useStrings().ChangePortingTime;
-  const instant = useSubscriptionById(subscriptionId)?.portingTimeUtc;
+  const subscription = useSubscriptionById(subscriptionId);
+  const instant = subscription?.portingTimeUtc;
   const current = instant ? splitToDateAndTime(instant) : undefined;
   const dates = useGetAvailablePortingDates(subscriptionId);
   const change = useChange(
@@ -33,8 +36,12 @@ export function ChangePortingTimeScreen({ navigation, route }: Props) {
       return answer || PortingChangeResult.Accepted;
     },
     {
-      onDone: (answer) =>
-        answer === PortingChangeResult.Accepted ? trackPortingTimeChange() : trackPortingTimeChangeNotAllowed(),
+      onDone(answer, sent) {
+        if (answer !== PortingChangeResult.Accepted) return trackPortingTimeChangeNotAllowed();
+        trackPortingTimeChange();
+        const moved = { id: subscriptionId, portingTimeUtc: getPortingDateInUtc(sent) };
+        if (subscription) acceptInQuery(enhancedApi.endpoints.getV2Subscriptionlist, undefined, [moved]);
+      },
     },
   );
 

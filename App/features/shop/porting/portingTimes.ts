@@ -1,7 +1,8 @@
-import { formatDate, getDateInNorway, toDate } from '../../../foundation/dates';
+import { formatDate, getDateInNorway, getUtcFromNorwayDate, toDate } from '../../../foundation/dates';
 import { DateFormatType, PortingAvailableDatesResult, PortingChangeResult } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
 import type { AvailablePortingDate } from '../../../session/api/generated/subscriptions';
+import type { PortingData } from '../sale/screens';
 
 export interface PortingChoice {
   date: AvailablePortingDate;
@@ -25,6 +26,10 @@ export function splitToDateAndTime(instant: string): { date: string; time: strin
     time: formatDate(inNorway, DateFormatType.Time),
   };
 }
+
+/** The instant at which the clocks in Norway show this day and time. */
+export const getPortingDateInUtc = ({ portingDate, portingTime }: PortingData): string =>
+  getUtcFromNorwayDate(toDate(`${portingDate}T${portingTime}`)).toISOString();
 
 /** The current day and time as far as they are offered, else the earliest ones. */
 export function findPortingDateAndTime(

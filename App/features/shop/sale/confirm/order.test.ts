@@ -1,6 +1,6 @@
+import { getPortingDateInUtc } from '../../porting/portingTimes';
 import type { OrderParams } from '../screens';
 import { buildPostData, getInvoiceAdresse } from './order';
-import { getPortingDateInUtc } from './orderTexts';
 
 jest.mock('react-native-webview', () => ({}));
 

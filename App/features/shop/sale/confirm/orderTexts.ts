@@ -1,9 +1,10 @@
-import { formatDate, getUtcFromNorwayDate, toDate } from '../../../../foundation/dates';
+import { formatDate } from '../../../../foundation/dates';
 import type { ReplacementMap } from '../../../../foundation/formatting';
 import { DateFormatType } from '../../../../foundation/vocabulary';
 import type { StringTypes } from '../../../../localization';
 import type { SubscriptionOrderDetails } from '../../../../session/state/subscriptionList';
-import type { OrderParams, OwnerData, PortingData } from '../screens';
+import { getPortingDateInUtc } from '../../porting/portingTimes';
+import type { OrderParams, OwnerData } from '../screens';
 
 type Texts = StringTypes['OrderSubscription']['confirm'];
 type Params<Fields extends keyof OrderParams> = Pick<OrderParams, Fields>;
@@ -57,10 +58,6 @@ export const buildReplacementMap = (
     ['deliveryAddress', buildDeliveryAddress(ownerData) ?? texts.folkeregisteredAddress],
     ['email', ownerData.email],
   ]);
-
-/** The instant at which the clocks in Norway show this day and time. */
-export const getPortingDateInUtc = ({ portingDate, portingTime }: PortingData): string =>
-  getUtcFromNorwayDate(toDate(`${portingDate}T${portingTime}`)).toISOString();
 
 /** What the feed shows until the operator lists the subscription. */
 export function buildPendingOrder({
