@@ -91,7 +91,9 @@ describe('a new subscription', () => {
     const page = await openPlans('buyToMyselfButton');
     await page.getByTestId('Nesto').click();
     await page.getByTestId('orderSubButton').click();
-    await page.getByText('Your phone does not support eSIM!').waitFor();
+    await page.getByRole('radio', { name: 'eSIM (embedded SIM card)' }).click();
+    assert.ok(await page.getByTestId('nextButton').last().isDisabled());
+    await page.getByText('I confirm that the device supports eSIM.').click();
     await goOn(page);
     await page.getByTestId('portingNumber').fill('41234567');
     app.operator.dials.turn({ paths: { 'GET api/canhavetrial/*': { status: 500, times: 1 } } });

@@ -5,10 +5,10 @@ import type { Page } from 'playwright-core';
 import decodeQR from 'qr/decode.js';
 import { type App, answerBankId, startApp } from './app';
 
-/** From the SIM cards to the choice between an eSIM and a card by post. */
+/** From the SIM cards to the choice between an eSIM and a card by post. A browser can't tell what the phone takes. */
 async function orderReplacement(page: Page, kind: string) {
   await page.getByText('Order replacement SIM').click();
-  await page.getByText('On another phone').click();
+  await page.getByText('On the phone in your hand').click();
   await page.getByText(kind).click();
   await page.getByRole('button', { name: 'Continue' }).click();
 }
@@ -76,7 +76,7 @@ it('an eSIM that is replaced before it is on a phone is no longer offered, and t
     await page.getByRole('button', { name: 'Confirm with BankID' }).click();
     await answerBankId(page);
     await page.getByText('Your eSIM is on its way').waitFor();
-    await page.goBack();
+    await page.getByRole('button', { name: 'Continue' }).click();
     await page.getByText('Your eSIM is soon ready').waitFor();
     const refresh = page.waitForResponse((response) => response.url().endsWith('1301/esims'));
     await page.getByRole('button', { name: 'Refresh' }).first().click();
@@ -192,6 +192,7 @@ describe('the SIM cards of a subscription', () => {
     await page.getByText('Hi, do you like our app?').waitFor();
     await page.goBack();
     await page.getByText('Order replacement SIM').click({ trial: true });
+    await page.getByText(/A SIM card was ordered on .* is on its way by post/).waitFor();
     assert.equal(await page.getByTestId('order-button').count(), 0);
   });
 

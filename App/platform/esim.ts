@@ -13,6 +13,9 @@ export interface NativeEsim extends TurboModule {
   hasCarrierPermission(): boolean;
 }
 
+/** A browser can't tell what the phone or computer is able to do. */
+export const canTellEsimSupport = Platform.OS !== 'web';
+
 /** The phone's eSIM hardware. Without the app's own native module every question is answered with no. */
 export const NativeEsimWrapper = {
   supportEsim: (): boolean => nativeEsim?.supportEsim() ?? false,

@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { FormProvider, type UseFormReturn, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { formatAddress } from '../../foundation/formatting';
-import type { Address } from '../../foundation/records';
+import type { Address, SubscriptionListItem } from '../../foundation/records';
+import { useButtonWait } from '../../foundation/useButtonWait';
 import { useStrings } from '../../localization';
+import { useGetCustomerQuery } from '../../session/api/generated/customer';
 import { ThemeText } from '../../ui/base/themeText';
 import { paddingAndMargin } from '../../ui/base/tokens';
 import { AddressFormGroup } from '../../ui/forms/AddressFormGroup';
@@ -33,6 +35,16 @@ export function useDeliveryAddress() {
     /** Nothing for the registered address. */
     getCustomAddress: () => (isCustom ? getValues().address : undefined),
   };
+}
+
+/**
+ * Where a customer is registered. The subscription's record tells everybody; the owner's own one knows of a change of
+ * address first.
+ */
+export function useLegalAddress({ isSubscriptionOwner, customerNumber }: SubscriptionListItem, shown?: Address) {
+  const { data: customer, isLoading } = useGetCustomerQuery(undefined, { skip: !isSubscriptionOwner });
+  if (useButtonWait(isLoading)) return undefined;
+  return customer && customer.customerNumber === customerNumber ? customer.legalAddress : shown;
 }
 
 type DeliveryAddressChoiceProps = {

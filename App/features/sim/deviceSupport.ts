@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { NativeEsimWrapper } from '../../platform/esim';
+import { canTellEsimSupport, NativeEsimWrapper } from '../../platform/esim';
 import { MOCK_ESIM_SUPPORT } from '../../platform/esimMocks';
 import { onNetworkChange } from '../../platform/network';
 import { ConfigHandler } from '../../session/configuration';
@@ -18,9 +18,10 @@ async function checkIfHasEsimHardware(): Promise<void> {
   else trackPhoneDoesNotSupportEsim();
 }
 
-/** Whether this phone can activate an eSIM in the app. Never fails. */
-export async function isSupportingEsim(): Promise<boolean> {
+/** Whether this phone can activate an eSIM in the app; null where nobody can tell, as in a browser. Never fails. */
+export async function isSupportingEsim(): Promise<boolean | null> {
   if (MOCK_ESIM_SUPPORT && !IS_PRODUCTION_ENVIRONMENT) return true;
+  if (!canTellEsimSupport) return null;
   try {
     const { isDeviceEsimBlacklisted } = await ConfigHandler.get();
     if (isDeviceEsimBlacklisted) return false;

@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { logger } from '../../foundation/logger';
 import type { SubscriptionListItem } from '../../foundation/records';
 import { canFetchEsimOrders } from '../../foundation/subscriptions';
+import { wait } from '../../foundation/timers';
 import { CREATE_PENDING_ESIM_ORDER } from '../../session/actionTypes';
 import { api } from '../../session/endpoints';
 import type { ESimActivation } from '../../session/state/eSimActivation';
@@ -12,7 +13,7 @@ import {
   getPendingChangeForKeyByItemId,
   type IPendingChangeState,
 } from '../../session/state/pendingChanges';
-import type { AppDispatch } from '../../session/store';
+import { type AppDispatch, store } from '../../session/store';
 
 /** Notes that an eSIM has been ordered, until the server lists a new one of its kind. */
 export function createPendingEsimOrder(
@@ -24,14 +25,18 @@ export function createPendingEsimOrder(
   return { type: CREATE_PENDING_ESIM_ORDER, payload: { type, subscriptionId, orderedAt: Date.now(), ...known } };
 }
 
+/** For what an order can go out without: it is waited for briefly, and nothing comes of a failure. */
+export const hurry = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
+  Promise.race([answer, wait(5).then(() => undefined)]).catch(() => undefined);
+
 /** The ICCs of the eSIMs that are there already, to be asked for before another one is ordered. */
 export async function findListedEsims(subscription: SubscriptionListItem | undefined): Promise<string[]> {
   if (!subscription || !canFetchEsimOrders(subscription)) return [];
-  const esims = await api
-    .esims(subscription.id)
-    .GET()
-    .catch(() => []);
-  return esims.map(({ icc }) => icc);
+  const { id } = subscription;
+  const answer = await hurry(api.esims(id).GET());
+  const { subscriptionId, orders } = store.getState().eSimOrders;
+  const known = subscriptionId === id ? orders : null;
+  return (answer ?? known ?? []).map(({ icc }) => icc);
 }
 
 type Order = Pick<EsimInfo, 'icc' | 'status'>;

@@ -11,8 +11,8 @@ type ReplacedByEsim = {
   subscriptionId: number;
   simServiceType: string;
   msisdn: string;
-  /** The ICC of the eSIM that is replaced, if it is one. */
-  replaced?: string;
+  /** The ICC of the SIM that is replaced. */
+  replaced: string;
 };
 /** For another phone than the one in the user's hand. */
 type ToOthers = { toOthers: boolean };
@@ -70,8 +70,8 @@ export type SimScreens = ActivationScreens & {
     /** What the order calls the SIM. */
     name: string;
   };
-  CancelSecondarySimScreen: { subscription: SubscriptionListItem; serviceId: string; typeName: string };
-  CancelSecondarySimConfirmScreen: { subscriptionId: number; serviceId: string };
+  CancelSecondarySimScreen: { subscription: SubscriptionListItem; serviceId: string; icc: string; typeName: string };
+  CancelSecondarySimConfirmScreen: { subscriptionId: number; serviceId: string; icc: string };
 
   SimBinding: { subscriptionId?: number; isDirectLinkForRenewal?: boolean } | undefined;
   SimBindingSelectOfferingToRebindScreen: { subscription: SubscriptionListItem; simBinding: SimBindingInfo };

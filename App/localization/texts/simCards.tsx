@@ -81,6 +81,10 @@ export const SubscriptionSimCard = {
     (typeName: string) => `${typeName} is being activated and will soon be ready for use`,
     (typeName) => `${typeName} er under aktivering og er snart klar til bruk`,
   ),
+  isSent: both(
+    (day: string) => `A SIM card was ordered on ${day} and is on its way by post.`,
+    (day) => `Et SIM-kort ble bestilt ${day} og er på vei i posten.`,
+  ),
   isTerminating: both(
     (typeName: string) => `${typeName} is being cancelled and will be removed in a few minutes.`,
     (typeName) => `${typeName} kanselleres og vil bli fjernet i løpet av få minutter`,

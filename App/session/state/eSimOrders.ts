@@ -23,7 +23,7 @@ export interface PendingEsimOrder {
   hasRead?: boolean;
   /** The ICCs that were listed when the order went out: none of them is the eSIM ordered. */
   listed?: string[];
-  /** The ICC of the eSIM that it takes the place of. */
+  /** The ICC of the SIM that it takes the place of. */
   replaced?: string;
 }
 

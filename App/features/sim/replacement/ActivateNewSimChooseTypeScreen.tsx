@@ -1,20 +1,32 @@
 import { View } from 'react-native';
+import type { SubscriptionListItem } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
+import { usePendingEsimOrders } from '../../../session/hooks';
+import { useFreshData } from '../../../session/useFreshData';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LinkBox } from '../../../ui/LinkBox';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
-import { getWaitingEsim, isMainSim } from '../simCards/simCard';
+import { getWaitingEsim, isMainSim, loadSimCards, type SimCardInfo } from '../simCards/simCard';
+import { useEsimProgress } from '../simOrders';
 import { SubscriptionBadge } from '../UserBadge';
+
+/** As the operator lists it now: its eSIM may have been replaced since the screen was opened. */
+function useListedSim(subscription: SubscriptionListItem, shown: SimCardInfo): SimCardInfo {
+  const { data } = useFreshData(subscription, loadSimCards, usePendingEsimOrders(subscription.id)?.length);
+  return data?.find(({ simCard }) => simCard.msisdn === shown.msisdn)?.simCard ?? shown;
+}
 
 /** For a SIM that the user has in hand, or an eSIM that has been ordered. */
 export function ActivateNewSimChooseTypeScreen({
   navigation,
   route,
 }: SimScreenProps<'ActivateNewSimChooseTypeScreen'>) {
-  const { subscription, simCard, simNickname } = route.params;
+  const { subscription, simNickname } = route.params;
   const texts = useStrings().ActivateNewSimChooseTypeScreen;
+  const simCard = useListedSim(subscription, route.params.simCard);
+  const esimProgress = useEsimProgress(subscription.id, simCard);
   const { id, username = '', msisdn } = subscription;
 
   const activateEsim = () => {
@@ -40,7 +52,7 @@ export function ActivateNewSimChooseTypeScreen({
       <SubscriptionBadge subscriptionId={id} username={username} msisdn={msisdn} />
       <View style={{ gap: paddingAndMargin.md }}>
         <ThemeText variant="heading-xs">{texts.whatSimToActivate}</ThemeText>
-        <LinkBox title={texts.eSim} onPress={activateEsim} />
+        <LinkBox title={texts.eSim} description={esimProgress} disabled={!!esimProgress} onPress={activateEsim} />
         <LinkBox title={texts.pSim} onPress={activateCard} />
       </View>
     </SimScreen>

@@ -12,6 +12,7 @@ import { InfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
 import { useChange } from '../../../ui/useChange';
 import type { SimScreenProps } from '../screens';
+import { noteSimOrder } from '../simOrders';
 import { getActivationErrorText } from './activation';
 import { ReplacementSIMForm } from './ReplacementSIMForm';
 
@@ -30,7 +31,11 @@ export function ActivateReplacementPsimScreen({ navigation, route }: SimScreenPr
   const { step, args, error, run } = useChange(activate, {
     holds: true,
     describeFailure: (failure) => getActivationErrorText(failure, texts),
-    onDone: () => void askForCustomerHappiness(),
+    onDone: () => {
+      const { simServiceType, msisdn, icc } = simCard;
+      noteSimOrder(selectedSubscription.id, { simType: 'simFromStore', simServiceType, msisdn, listed: [icc] });
+      askForCustomerHappiness();
+    },
   });
   return (
     <ContentWrapper

@@ -20,6 +20,7 @@ import { EsimWizard } from '../../../ui/pager/EsimWizard';
 import { SimOptionBox } from '../../../ui/SimOptionBox';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
+import { useEsimProgress } from '../simOrders';
 import { trackSubscriptionDoesNotSupportEsim, trackSubscriptionSupportsEsim } from '../tracking';
 import { useSupportsEsim } from '../useSupportsEsim';
 import { getEligibilityErrorMessageSanityIds } from './eligibility';
@@ -45,8 +46,11 @@ function SimTypeChoice({ navigation, route }: Props) {
   const [chosenType, setChosenType] = useState<SimType>();
   const [isRefused, setIsRefused] = useState(false);
 
-  const isForThisPhone = location === 'thisPhone';
-  const fittingType = supportsEsim ? 'eSim' : 'pSim';
+  const esimProgress = useEsimProgress(subscription.id, simCard);
+  // Where the phone can't be asked, its user is, as for another one.
+  const isForThisPhone = location === 'thisPhone' && supportsEsim !== null;
+  const fittingType = supportsEsim && !esimProgress ? 'eSim' : 'pSim';
+  const badgeText = isForThisPhone && supportsEsim ? texts.badgeLabel : undefined;
   const isLoading = supportsEsim === undefined || optionsPage.isLoading || refusalPage.isLoading || guide.isLoading;
   const simType = chosenType ?? (isForThisPhone && !isLoading ? fittingType : undefined);
   useTracking(subscription, simType);
@@ -72,8 +76,8 @@ function SimTypeChoice({ navigation, route }: Props) {
   }
 
   const goOn = () => {
-    const { simServiceType, msisdn, esimInfo } = simCard;
-    const order = { subscriptionId: subscription.id, simServiceType, msisdn, replaced: esimInfo?.icc };
+    const { simServiceType, msisdn, icc, esimInfo } = simCard;
+    const order = { subscriptionId: subscription.id, simServiceType, msisdn, replaced: esimInfo?.icc ?? icc };
     if (simType === 'pSim') {
       navigation.navigate('OrderReplacementSIMScreen', { subscription, simCard });
     } else if (subscription.esimReplacementEligibility !== EligibilityReason.eligible) {
@@ -92,8 +96,8 @@ function SimTypeChoice({ navigation, route }: Props) {
       <SimOptionBox
         radioButtonLabel={texts.esimLabel}
         checked={simType === 'eSim'}
-        disabled={isForThisPhone && !supportsEsim}
-        badgeText={isForThisPhone && supportsEsim ? texts.badgeLabel : undefined}
+        disabled={!!esimProgress || (isForThisPhone && !supportsEsim)}
+        badgeText={esimProgress ?? badgeText}
         componentPage={optionsPage.page}
         componentId="radioEsim"
         onPress={() => setChosenType('eSim')}

@@ -10,7 +10,12 @@ import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
-import { DeliveryAddressChoice, RegisteredAddress, useDeliveryAddress } from '../DeliveryAddressChoice';
+import {
+  DeliveryAddressChoice,
+  RegisteredAddress,
+  useDeliveryAddress,
+  useLegalAddress,
+} from '../DeliveryAddressChoice';
 import type { SimScreenProps } from '../screens';
 
 type Props = SimScreenProps<'OrderReplacementSIMScreen'>;
@@ -43,7 +48,7 @@ function Order({ navigation, route, customer }: Props & { customer: Subscription
   const { choice, isComplete, getCustomAddress } = useDeliveryAddress();
   const { isPrioritySubscription, isSubscriptionUser, isSubscriptionOwner, isBusinessSubscription } = subscription;
   const mayChooseAddress = isSubscriptionUser || isSubscriptionOwner || isBusinessSubscription;
-  const legalAddress = customer?.legalAddress;
+  const legalAddress = useLegalAddress(subscription, customer?.legalAddress);
 
   const order = () => {
     const customAddress = getCustomAddress();

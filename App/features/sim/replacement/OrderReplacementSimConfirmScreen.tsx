@@ -11,6 +11,7 @@ import {
   OrderSuccessTitleAndDescription,
 } from '../../ordering';
 import type { NamedAddress, SimScreenProps } from '../screens';
+import { noteSimOrder } from '../simOrders';
 
 async function deliverTo(customAddress: NamedAddress): Promise<{ deliveryInfo: DeliveryInfo }> {
   const { fullName, email } = await api.user().GET();
@@ -32,7 +33,8 @@ async function trackOrder() {
 export function OrderReplacementSimConfirmScreen({ navigation, route }: SimScreenProps<'OrderReplacementSimConfirm'>) {
   const { subscriptionId, simCard, isCustomAddress, customAddress } = route.params;
   const texts = useStrings().OrderReplacementSIM;
-  const name = texts.simTypeFromServiceType(simCard.simServiceType);
+  const { simServiceType, msisdn, icc } = simCard;
+  const name = texts.simTypeFromServiceType(simServiceType);
   const endpoint = api.orderSIMReplacement(subscriptionId).withMethod('POST');
   if (customAddress) endpoint.withBodyTransform('POST', () => deliverTo(customAddress));
   return (
@@ -51,6 +53,9 @@ export function OrderReplacementSimConfirmScreen({ navigation, route }: SimScree
         />
       )}
       trackOrderSuccess={trackOrder}
+      handleOrderSuccess={() =>
+        noteSimOrder(subscriptionId, { simType: 'pSim', simServiceType, msisdn, listed: [icc] })
+      }
       shouldAskForCustomerSatisfaction
       onSuccessClose={() => openRoute('Subscription.Details.SimCards')}
     />

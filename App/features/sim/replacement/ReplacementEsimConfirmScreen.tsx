@@ -1,6 +1,7 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { useFetchComponentPage } from '../../../cms/fetchHooks';
 import { logger } from '../../../foundation/logger';
+import { popToFeed } from '../../../foundation/navigation';
 import { getHttpErrorStatus, isUnanswered } from '../../../foundation/requestErrors';
 import { getSubscriptionRole } from '../../../foundation/screenTracking';
 import { wait } from '../../../foundation/timers';
@@ -27,6 +28,7 @@ import {
 } from '../esimOrders';
 import type { SimScreenProps, SimScreens } from '../screens';
 import { isMainSim } from '../simCards/simCard';
+import { noteSimOrder } from '../simOrders';
 import { trackEsimReplacementOrdered, trackEsimReplacementRateLimited } from '../tracking';
 
 type Props = SimScreenProps<'ReplacementEsimConfirmScreen'>;
@@ -72,7 +74,7 @@ function Confirmation(props: Props) {
         graphicId="successImage"
         headingId="successTitle"
         bodyId="successBody"
-        secondaryButton={{ text: texts.buttonNext, onPress: leave }}
+        secondaryButton={{ text: texts.buttonNext, onPress: popToFeed }}
       />
     );
   }
@@ -108,7 +110,7 @@ async function sendOrder(params: SimScreens['ReplacementEsimConfirmScreen']): Pr
 }
 
 function useEsimOrder({ navigation, route }: Props) {
-  const { subscriptionId, simServiceType, toOthers, replaced } = route.params;
+  const { subscriptionId, simServiceType, msisdn, toOthers, replaced } = route.params;
   const subscription = useSubscriptionById(subscriptionId);
   const dispatch = useAppDispatch();
   const { unansweredOrder } = useStrings().OrderConfirm;
@@ -126,6 +128,7 @@ function useEsimOrder({ navigation, route }: Props) {
       if (toOthers) rememberReplacingEsimOnOtherPhone(dispatch, subscriptionId);
       else rememberReplacingEsimToThisPhone(dispatch, subscriptionId);
       dispatch(createPendingEsimOrder(subscriptionId, simServiceType, { listed, replaced }));
+      noteSimOrder(subscriptionId, { simType: 'eSim', simServiceType, msisdn, listed: [replaced] });
       dispatch(setCurrentSubscriptionId(subscriptionId));
     },
     onFailed: (error) => {

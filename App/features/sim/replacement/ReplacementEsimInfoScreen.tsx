@@ -35,7 +35,8 @@ function Information({ navigation, route }: Props) {
   const { ReplacementSIM: texts, Errors } = useStrings();
   const information = useFetchComponentPage('replacementEsimInfo');
   const refusal = useFetchComponentPage('replacementEsim');
-  const isPhoneFit = useSupportsEsim(!skipPhoneSupportCheck) ?? (skipPhoneSupportCheck || undefined);
+  const supportsEsim = useSupportsEsim(!skipPhoneSupportCheck);
+  const isPhoneFit = skipPhoneSupportCheck || supportsEsim;
   const hasWifi = useHasWifiConnection() ?? false;
   const [isAskedForWifi, setIsAskedForWifi] = useState(false);
   const isMissingWifi = isAskedForWifi && !hasWifi;

@@ -39,11 +39,11 @@ const load = (subscription: Subscription) =>
   Promise.all([loadSecondarySimServices(subscription), isAdministrator(subscription)]);
 
 function Cancellation({ navigation, route }: Props) {
-  const { subscription, serviceId, typeName } = route.params;
+  const { subscription, serviceId, icc, typeName } = route.params;
   const texts = useStrings().CancelSecondarySim;
   const { data, error, isLoading, refetch } = useFreshData(subscription, load);
   const service = data?.[0].find((one) => one.serviceId === serviceId);
-  const { value: status } = useSimStatus(subscription.id, serviceId, service?.status);
+  const { value: status } = useSimStatus(icc, service?.status);
   if (isLoading) return <LoaderView />;
   if (!data) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
 
@@ -63,7 +63,7 @@ function Cancellation({ navigation, route }: Props) {
           <Button
             type={ButtonType.Secondary}
             label={texts.confirmButton}
-            onPress={() => navigation.navigate('CancelSecondarySimConfirmScreen', { subscriptionId, serviceId })}
+            onPress={() => navigation.navigate('CancelSecondarySimConfirmScreen', { subscriptionId, serviceId, icc })}
           />
           <Button type={ButtonType.Outline} label={texts.goBackButton} onPress={() => navigation.goBack()} />
         </View>

@@ -16,9 +16,9 @@ export function CancelSecondarySimConfirmScreen({
   navigation,
   route,
 }: SimScreenProps<'CancelSecondarySimConfirmScreen'>) {
-  const { subscriptionId, serviceId } = route.params;
+  const { subscriptionId, serviceId, icc } = route.params;
   const texts = useStrings().CancelSecondarySimConfirm;
-  const { accept } = useSimStatus<ServiceStatus>(subscriptionId, serviceId, ServiceStatus.active);
+  const { accept } = useSimStatus<ServiceStatus>(icc, ServiceStatus.active);
   return (
     <OrderConfirm
       navigation={navigation}

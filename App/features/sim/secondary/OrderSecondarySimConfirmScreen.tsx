@@ -16,8 +16,10 @@ import {
   type OrderFailureBody,
   OrderSuccessTitleAndDescription,
 } from '../../ordering';
-import { createPendingEsimOrder, findListedEsims } from '../esimOrders';
+import { createPendingEsimOrder, findListedEsims, hurry } from '../esimOrders';
 import type { SimScreenProps } from '../screens';
+import { loadSimCards } from '../simCards/simCard';
+import { noteSimOrder } from '../simOrders';
 import type { SecondarySimOrder } from './order';
 
 /** The card can be sent without somebody to contact. */
@@ -47,7 +49,7 @@ export function OrderSecondarySimConfirmScreen({
   const texts = useStrings().OrderSecondarySimConfirm;
   const dispatch = useAppDispatch();
   const isEsim = simType === 'eSim';
-  const listed = useRef<string[]>([]);
+  const before = useRef<{ esims?: string[]; numbers?: string[] }>({});
 
   const explain = (body: OrderFailureBody) => {
     const { response, invalidIccs } = body as SecondarySimRefusal;
@@ -69,7 +71,11 @@ export function OrderSecondarySimConfirmScreen({
         .withPostBody(postData)
         .withBodyTransform('POST', withContact)
         .onRequest('POST', async () => {
-          if (isEsim) listed.current = await findListedEsims(subscription);
+          const [esims, simCards] = await Promise.all([
+            isEsim ? findListedEsims(subscription) : undefined,
+            hurry(loadSimCards(subscription)),
+          ]);
+          before.current = { esims, numbers: simCards?.map(({ simCard }) => simCard.msisdn) };
         })}
       confirmContent={() => (
         <OrderConfirmProductContent
@@ -89,9 +95,11 @@ export function OrderSecondarySimConfirmScreen({
       )}
       customError={explain}
       trackOrderSuccess={trackOrder}
-      handleOrderSuccess={() =>
-        isEsim && dispatch(createPendingEsimOrder(id, simServiceType, { listed: listed.current }))
-      }
+      handleOrderSuccess={() => {
+        const { esims, numbers } = before.current;
+        if (isEsim) dispatch(createPendingEsimOrder(id, simServiceType, { listed: esims }));
+        noteSimOrder(id, { simType, simServiceType, listed: numbers });
+      }}
       shouldAskForCustomerSatisfaction
       onSuccessClose={() =>
         isEsim ? openRoute('Feed', { scrollToTop: true }) : openRoute('Subscription.Details.SimCards')

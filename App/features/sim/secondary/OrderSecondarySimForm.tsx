@@ -12,7 +12,12 @@ import type { ScrollTo } from '../../../ui/ContentWrapper';
 import { FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../ui/forms/formResolver';
 import { RadioButtonBox } from '../../../ui/radio';
-import { DeliveryAddressChoice, RegisteredAddress, useDeliveryAddress } from '../DeliveryAddressChoice';
+import {
+  DeliveryAddressChoice,
+  RegisteredAddress,
+  useDeliveryAddress,
+  useLegalAddress,
+} from '../DeliveryAddressChoice';
 import type { SimScreenProps } from '../screens';
 import { B2bAddressForm } from './B2bAddressForm';
 import { OrderHeader } from './OrderHeader';
@@ -26,7 +31,7 @@ export function OrderSecondarySimForm({ navigation, route, scrollTo }: OrderSeco
   const isTwin = secondarySimService.simServiceType === 'sorbel';
   const { OrderSecondarySimScreen: texts, OrderSecondarySim } = useStrings();
   const [customer] = useGetRequest<SubscriptionCustomer>(apiUrls.customerSubInfo(subscription.id));
-  const legalAddress = customer.data?.legalAddress;
+  const legalAddress = useLegalAddress(subscription, customer.data?.legalAddress);
   const { choice, isComplete, getCustomAddress } = useDeliveryAddress();
   const form = useForm<SecondarySimForm>({
     mode: 'onChange',

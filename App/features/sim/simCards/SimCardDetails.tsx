@@ -16,6 +16,7 @@ import { RowLayout } from '../../../ui/RowLayout';
 import { ServiceStatusIndicator } from '../../../ui/ServiceStatusIndicator';
 import { Section, SectionContent } from '../../../ui/sections';
 import type { SimScreens } from '../screens';
+import { useSimOrders } from '../simOrders';
 import { PinCodeDetails } from './PinCodeDetails';
 import { isMainSim, isSecondarySim, type SimCardCodes, type SimCardInfo } from './simCard';
 import { useSimNickname } from './useSimNickname';
@@ -33,13 +34,17 @@ type SimCardDetailsProps = {
 export function SimCardDetails({ simCard: shown, ...props }: SimCardDetailsProps) {
   const { typeName, selectedSubscription } = props;
   const { value: nickname } = useSimNickname(shown.msisdn, props.nickname);
-  const { value: status } = useSimStatus(selectedSubscription.id, shown.serviceId, shown.status);
+  const { value: status } = useSimStatus(shown.icc, shown.status);
   const simCard = { ...shown, status };
   const isOtpLogin = useIsOtpLogin();
+  const orders = useSimOrders(selectedSubscription.id, shown.msisdn);
   return (
     <Section>
       <SectionContent style={styles.content}>
         <Heading style={styles.title}>{nickname || typeName}</Heading>
+        {orders.map(({ id, text }) => (
+          <InfoBox key={id} centered type={InfoBoxType.Grey} text={text} style={styles.order} />
+        ))}
         <Facts {...props} simCard={simCard} />
       </SectionContent>
       {!isOtpLogin && !isChanging(simCard) && <Actions {...props} simCard={simCard} nickname={nickname} />}
@@ -72,7 +77,7 @@ function Actions({ simCard, typeName, nickname, selectedSubscription: subscripti
   const texts = useStrings().SubscriptionSimCard;
   const navigation = useNavigation<NavigationProp<SimScreens>>();
   const canOrderForMbb = useIsToggleOn('enableReplacementSimOrderForMbb');
-  const { msisdn, serviceId, showReplaceEsimWarning, isReceiverOfSmsForwardedFromMainSim } = simCard;
+  const { msisdn, icc, serviceId, showReplaceEsimWarning, isReceiverOfSmsForwardedFromMainSim } = simCard;
   const { value: forwardsSms } = useSmsForwarding(subscription.id, serviceId, isReceiverOfSmsForwardedFromMainSim);
 
   const warn = (type: 'order' | 'activate') =>
@@ -103,7 +108,7 @@ function Actions({ simCard, typeName, nickname, selectedSubscription: subscripti
       {isSecondarySim(simCard) && !!serviceId && (
         <TapNavigationButton
           label={texts.cancelSecondarySim(typeName)}
-          onPress={() => navigation.navigate('CancelSecondarySimScreen', { typeName, subscription, serviceId })}
+          onPress={() => navigation.navigate('CancelSecondarySimScreen', { typeName, subscription, serviceId, icc })}
         />
       )}
       {simCard.simServiceType === 'sorbel' && !!serviceId && (
@@ -122,4 +127,8 @@ function Actions({ simCard, typeName, nickname, selectedSubscription: subscripti
 
 const { md, lg } = paddingAndMargin;
 
-const styles = StyleSheet.create({ content: { paddingVertical: lg }, title: { marginBottom: md } });
+const styles = StyleSheet.create({
+  content: { paddingVertical: lg },
+  title: { marginBottom: md },
+  order: { marginBottom: md },
+});

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { isSubscriptionFrozen } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
+import { usePendingEsimOrders } from '../../../session/hooks';
 import { useFreshData } from '../../../session/useFreshData';
 import { useColors } from '../../../ui/base/appearance';
 import { ThemeText } from '../../../ui/base/themeText';
@@ -18,6 +19,7 @@ import {
   withSubscriptionSelector,
 } from '../../../ui/sheet/withSubscriptionSelector';
 import type { SimScreens } from '../screens';
+import { useSimOrders } from '../simOrders';
 import { SecondarySimActivationCard } from './SecondarySimActivationCard';
 import { SimCardDetails } from './SimCardDetails';
 import {
@@ -74,7 +76,8 @@ const loadAll = (subscription: SubscriptionListItem) =>
 
 function SimCards({ subscription, navigation }: SimCardsProps) {
   const texts = useStrings().SubscriptionSimCard;
-  const { data, error, refetch } = useFreshData(subscription, loadAll);
+  // While an eSIM is on its way the feed behind keeps asking for it.
+  const { data, error, refetch } = useFreshData(subscription, loadAll, usePendingEsimOrders(subscription.id)?.length);
   if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
   if (!data) return <Loader size="large" />;
 
@@ -116,6 +119,7 @@ type SecondarySimsProps = SimCardsProps & {
 
 function SecondarySims({ cards, limitText, add, ...rest }: SecondarySimsProps) {
   const texts = useStrings().SubscriptionSimCard;
+  const orders = useSimOrders(rest.subscription.id);
   const { surface } = useColors();
   return (
     <Section>
@@ -127,6 +131,9 @@ function SecondarySims({ cards, limitText, add, ...rest }: SecondarySimsProps) {
           <ThemeText variant="paragraph-m">{texts.secondarySimDescription}</ThemeText>
           {cards.map((card) => (
             <SecondarySim key={card.simCard.icc} {...card} {...rest} />
+          ))}
+          {orders.map(({ id, typeName, text }) => (
+            <LinkBox key={id} disabled title={typeName} description={text} />
           ))}
           {limitText ? (
             <View testID="secondarySimLimit" style={[styles.limit, { backgroundColor: surface }]}>
@@ -143,6 +150,7 @@ function SecondarySims({ cards, limitText, add, ...rest }: SecondarySimsProps) {
 
 function SecondarySim({ subscription, simCard, typeName, navigation, ...props }: SimCardsProps & NamedSimCard) {
   const { value: nickname } = useSimNickname(simCard.msisdn, props.nickname);
+  const orders = useSimOrders(subscription.id, simCard.msisdn);
   if (getWaitingEsim(simCard)) {
     return (
       <SecondarySimActivationCard
@@ -156,7 +164,7 @@ function SecondarySim({ subscription, simCard, typeName, navigation, ...props }:
   return (
     <LinkBox
       title={typeName}
-      description={nickname}
+      description={[nickname, ...orders.map(({ text }) => text)].filter(Boolean).join('\n')}
       onPress={() => navigation.navigate('SecondarySimInfoScreen', { simCard, subscription, typeName })}
     />
   );

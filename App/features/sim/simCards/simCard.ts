@@ -1,3 +1,4 @@
+import { doLater } from '../../../foundation/timers';
 import type { SimNickname } from '../../../session/api/generated/settings';
 import type {
   SecondarySimAvailability,
@@ -7,6 +8,7 @@ import type {
 } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
 import { eSimIsInstallable } from '../esimOrders';
+import { endListedOrders } from '../simOrders';
 
 export type { SecondarySimAvailability, SecondarySimService, SimCardCodes, SimNickname };
 
@@ -26,7 +28,10 @@ function separateCodes({ pin, puk, ...simCard }: SimCardRecord): LoadedSimCard {
 type Subscription = { id: number };
 
 export async function loadSimCards({ id }: Subscription): Promise<LoadedSimCard[]> {
-  return (await api.simCard(id).GET()).map(separateCodes);
+  const simCards = await api.simCard(id).GET();
+  // Not before the screens show what has come: they would offer the SIM that it replaces.
+  doLater(() => endListedOrders(id, simCards));
+  return simCards.map(separateCodes);
 }
 
 export const loadSecondarySimServices = ({ id }: Subscription) => api.secondarySimServices(id).GET();

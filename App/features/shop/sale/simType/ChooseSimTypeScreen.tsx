@@ -5,6 +5,7 @@ import { useStrings } from '../../../../localization';
 import { Body } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { LoaderView } from '../../../../ui/cards';
+import { Checkbox } from '../../../../ui/forms/Checkbox';
 import { HighlightBox } from '../../../../ui/HighlightBox';
 import { Icon } from '../../../../ui/icons/Icon';
 import { LinkButton } from '../../../../ui/links';
@@ -31,12 +32,16 @@ export function ChooseSimTypeScreen(props: Props) {
   );
 }
 
-function SimTypes({ navigation, route, supportsEsim }: Props & { supportsEsim: boolean }) {
+function SimTypes({ navigation, route, supportsEsim }: Props & { supportsEsim: boolean | null }) {
   const { offering, sanityData, buyToOther = false } = route.params;
-  const texts = useStrings().OrderSubscription.chooseSimType;
+  const { OrderSubscription, ReplacementEsimCheckPhoneSupport } = useStrings();
+  const texts = OrderSubscription.chooseSimType;
   const [simType, setSimType] = useState(supportsEsim ? undefined : 'pSim');
   const [isAsking, setIsAsking] = useState(false);
-  const isForThisPhone = !buyToOther;
+  // Where the phone can't be asked, its user has to vouch for it.
+  const isUnknown = !buyToOther && supportsEsim === null;
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const isForThisPhone = !buyToOther && !isUnknown;
 
   const goOn = async () => {
     const esimSelected = simType === 'eSim';
@@ -74,9 +79,23 @@ function SimTypes({ navigation, route, supportsEsim }: Props & { supportsEsim: b
         componentId="radioEsim"
         onPress={() => setSimType('eSim')}
       >
-        <AboutEsim isForThisPhone={isForThisPhone} supportsEsim={supportsEsim} steps={sanityData.wizardEnrichment} />
+        <AboutEsim isForThisPhone={isForThisPhone} supportsEsim={!!supportsEsim} steps={sanityData.wizardEnrichment} />
+        {isUnknown && simType === 'eSim' && (
+          <Checkbox
+            label={ReplacementEsimCheckPhoneSupport.checkboxPromise}
+            defaultValue={isConfirmed}
+            onPress={setIsConfirmed}
+            style={styles.promise}
+          />
+        )}
       </SimOptionBox>
-      <StepButtons screenName={screenName} offering={offering} disabled={!simType} loading={isAsking} onNext={goOn} />
+      <StepButtons
+        screenName={screenName}
+        offering={offering}
+        disabled={!simType || (isUnknown && simType === 'eSim' && !isConfirmed)}
+        loading={isAsking}
+        onNext={goOn}
+      />
     </>
   );
 }
@@ -127,4 +146,5 @@ const styles = StyleSheet.create({
   box: { flexDirection: 'row', gap: sm },
   texts: { flexShrink: 1, gap: xs },
   link: { alignItems: 'flex-start' },
+  promise: { marginTop: md },
 });

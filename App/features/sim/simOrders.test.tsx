@@ -1,0 +1,123 @@
+import '../../session/testServer';
+import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { esimCustomer } from '../../../operator/customers/people';
+import { createSimCard } from '../../../operator/customers/simCards';
+import { calendarOf } from '../../../operator/dates';
+import { navigationRef, openRoute } from '../../foundation/navigation';
+import type { SimCardInfo } from '../../session/api/generated/subscriptions';
+import { setupAllRoutines } from '../../session/interceptor';
+import { persistor, store } from '../../session/store';
+import { answerWith, signIn } from '../../session/testServer';
+import { provideRoutes } from '../../shell/appRoutes';
+import { Navigator } from '../../shell/Navigator';
+import { renderScreen } from '../../ui/testScreen';
+import { simRoutes } from './routes';
+import { endListedOrders, noteSimOrder, type SimOrder } from './simOrders';
+
+const [subscription] = esimCustomer(calendarOf(new Date())).subscriptions;
+const card = (msisdn: string, icc: string, more: Partial<SimCardInfo> = {}) =>
+  createSimCard(subscription!, msisdn === 'main' ? 'mainSim' : 'sorbel', { msisdn, icc, ...more });
+const esim = (icc: string) =>
+  ({ icc, activationCode: 'LPA', simServiceType: 'mainSim', status: 'notInstalled' }) as const;
+
+const main = card('main', 'M1');
+const twin = card('twin', 'T1');
+const ofMain: Pick<SimOrder, 'simServiceType' | 'msisdn' | 'listed'> = {
+  simServiceType: 'mainSim',
+  msisdn: 'main',
+  listed: ['M1'],
+};
+const extra: Pick<SimOrder, 'simServiceType' | 'listed'> = { simServiceType: 'sorbel', listed: ['main', 'twin'] };
+
+it.each<[string, SimOrder[], SimCardInfo[][], string[]]>([
+  ['nothing new is listed', [{ ...ofMain, simType: 'pSim' }], [[main, twin]], ['pSim']],
+  ['the new card is in use', [{ ...ofMain, simType: 'pSim' }], [[card('main', 'M2'), twin]], []],
+  [
+    'an eSIM is there before the card that was ordered as well',
+    [
+      { ...ofMain, simType: 'pSim' },
+      { ...ofMain, simType: 'eSim' },
+    ],
+    [[card('main', 'M2', { isEsim: true, esimInfo: esim('M2') })]],
+    ['pSim'],
+  ],
+  [
+    'the card stays in use until its eSIM is',
+    [{ ...ofMain, simType: 'eSim' }],
+    [[card('main', 'M1', { esimInfo: esim('M2') })]],
+    [],
+  ],
+  [
+    'one of two has come, however often it is listed',
+    [
+      { ...extra, simType: 'pSim' },
+      { ...extra, simType: 'pSim' },
+    ],
+    [
+      [main, twin, card('second', 'T2')],
+      [main, twin, card('second', 'T2')],
+    ],
+    ['pSim'],
+  ],
+  ['the twin that there was is replaced', [{ ...extra, simType: 'pSim' }], [[main, card('twin', 'T2')]], ['pSim']],
+  ['nobody knows what there was', [{ simType: 'pSim', simServiceType: 'sorbel' }], [[main, twin]], ['pSim']],
+  [
+    'the card that came by post is put in use',
+    [
+      { ...extra, simType: 'pSim' },
+      { ...extra, simType: 'simFromStore' },
+    ],
+    [],
+    ['simFromStore'],
+  ],
+])('of what was ordered, the rest is on its way: %s', (_case, orders, lists, left) => {
+  const id = Math.random();
+  for (const order of orders) noteSimOrder(id, order);
+  for (const simCards of lists) endListedOrders(id, simCards);
+  const notes = Object.entries(store.getState().pendingChanges).find(([key]) => key.endsWith(` ${id}`))?.[1] ?? [];
+  expect(notes.map(({ value }) => (value as SimOrder).simType)).toEqual(left);
+});
+
+describe('on the screens', () => {
+  const { record } = subscription!;
+  // A screen is compiled when it is first opened, which takes its time on a busy machine.
+  jest.setTimeout(30_000);
+  configure({ asyncUtilTimeout: 10_000 });
+
+  beforeAll(async () => {
+    setupAllRoutines();
+    provideRoutes({ ...simRoutes, Feed: { getComponent: async () => () => <Text>Feed</Text>, stacks: ['FeedTab'] } });
+    await persistor.restored;
+    await signIn();
+  });
+
+  it('each is told beside its SIM, and an eSIM is neither ordered twice nor taken for the one before', async () => {
+    const simCard = card('main', 'M1', { isEsim: true, esimInfo: esim('M1') });
+    let simCards = [simCard];
+    answerWith(({ url }) => {
+      if (url.endsWith('/simcards')) return { body: simCards };
+      if (url.endsWith('/subscriptionlist')) return { body: [record] };
+      if (url.endsWith('/secondary-sim-availability')) return { body: {} };
+      return { body: url.endsWith('/settings') ? { subscriptions: [] } : [] };
+    });
+    noteSimOrder(record.id, { ...ofMain, simType: 'eSim' });
+    noteSimOrder(record.id, { ...extra, simType: 'pSim' });
+    renderScreen(<Navigator group="Main" onScreenChanged={() => {}} />);
+    await screen.findByText('Feed');
+    await act(async () => void openRoute('Subscription.Details.SimCards', { subscriptionId: record.id }));
+    expect(await screen.findByText('Your eSIM is soon ready')).toBeOnTheScreen();
+    expect(screen.getByLabelText(/^Twin SIM, A SIM card was ordered on .* is on its way by post/)).toBeOnTheScreen();
+    expect(screen.getByText('Add Extra SIM')).toBeOnTheScreen();
+
+    fireEvent.press(screen.getByText('Activate Main SIM'));
+    expect(await screen.findByLabelText('eSIM, Your eSIM is soon ready')).toBeDisabled();
+    expect(screen.getByLabelText('Physical SIM card')).toBeEnabled();
+
+    simCards = [card('main', 'M2', { isEsim: true, esimInfo: esim('M2') })];
+    await act(async () => navigationRef.goBack());
+    fireEvent.press(await screen.findByText('Activate Main SIM'));
+    fireEvent.press(await screen.findByLabelText('eSIM'));
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ eSimInfo: { icc: 'M2' } });
+  });
+});
