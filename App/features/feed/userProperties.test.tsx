@@ -39,7 +39,7 @@ it.each<{ settings: Answer; sent: string[] }>([
         .GET()
         .catch(() => {})),
   );
-  expect(posted()).toEqual(sent);
+  await waitFor(() => expect(posted()).toEqual(sent));
 });
 
 it('tells it, too, when the settings were there before the feed', async () => {
