@@ -28,22 +28,21 @@ describe('value-added services', () => {
     const confirm = page.getByTestId('confirmButton');
     await confirm.click();
     await page.getByTestId('agreementBox').click();
+    const path = 'POST api/customer/valueaddedservices/*/order';
+    app.operator.dials.turn({ paths: { [path]: { status: 409, times: 1 } } });
+    await confirm.click();
+    await page.getByText('You already have an ongoing tavikTrygg order.').waitFor();
     await confirm.click();
     await page.getByText('Welcome to Tavik Trygg').waitFor();
     await page.getByTestId('closeButton').click();
 
-    await card.getByRole('button', { name: 'Try Tavik Trygg for free' }).click();
-    await page.getByTestId('orderVas').click();
-    await page.getByTestId('agreementBox').click();
-    await confirm.click();
-    await page.getByText('You already have an ongoing tavikTrygg order.').waitFor();
-    await page.getByTestId('closeButton').click();
-    await confirm.waitFor({ state: 'detached' });
-    await page.goBack();
-
+    await card.getByRole('button', { name: 'Tavik Trygg. Active' }).click();
+    const isPending = page.getByText('It may take some time before this change is activated');
+    await isPending.waitFor();
     app.operator.dials.turn({ clockAhead: 60 });
-    await page.getByTestId('feedScrollView').getByTestId('refreshButton').click();
-    await card.getByRole('button', { name: 'Tavik Trygg. Active' }).waitFor();
+    await page.getByTestId('refreshButton').last().click();
+    await isPending.waitFor({ state: 'detached' });
+    await page.getByTestId('orderVas').waitFor();
     assert.deepEqual(app.faults, []);
   });
 

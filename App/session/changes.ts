@@ -31,7 +31,7 @@ export const ofMonth = [
 
 /** What else a change makes old, beside everything under its own tag. The only list of this kind. */
 const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
-  AddSubscription: ['SubscriptionList', 'Settings', 'Costs', 'Family'],
+  AddSubscription: [...overviews, 'SubscriptionUser', 'Settings'],
   Billshock: ['RoamingPackage'],
   ChangeSubscription: ofPlan,
   Customer: ['User'],

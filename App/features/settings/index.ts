@@ -3,4 +3,4 @@ export {
   PhoneBookVisibilityFormGroup,
   phoneBookFieldsOf,
 } from './phoneBook/PhoneBookVisibilityFormGroup';
-export { useKnownVisibility } from './phoneBook/pendingChange';
+export { useKnownUser, useKnownUsers } from './phoneBook/useKnownUser';

@@ -1,13 +1,18 @@
 import '../../session/testServer';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType, PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { navigationRef } from '../../foundation/navigation';
 import { localizedStrings } from '../../localization';
 import { renewTags } from '../../session/changes';
 import { logOutSuccess } from '../../session/login';
 import { store } from '../../session/store';
 import { answerWith, requests, signIn } from '../../session/testServer';
 import { renderInNavigator } from '../../ui/testScreen';
+import { SubscriptionCostControlSettingsScreen } from './costControl/SubscriptionCostControlSettingsScreen';
 import { SubscriptionSettingsDetailScreen } from './detail/SubscriptionSettingsDetailScreen';
+import { PhoneBookScreen } from './phoneBook/PhoneBookScreen';
+import { useKnownUser } from './phoneBook/useKnownUser';
 import { SmsCopyScreen } from './smsCopy/SmsCopyScreen';
 import { VoicemailPinScreen } from './voicemailPin/VoicemailPinScreen';
 
@@ -66,6 +71,39 @@ it.each(forms)(
   },
 );
 
+it.each<[string, Screen, string]>([
+  ['a forwarding', SubscriptionSettingsDetailScreen, 'toggleServiceButton'],
+  ['SMS copy', SmsCopyScreen, 'cancelling'],
+  ['the listing', PhoneBookScreen, 'submitButton'],
+])('%s holds the customer while it is sent: the next change begins with it', async (_, Tested, button) => {
+  await signIn();
+  let accept = () => {};
+  answerWith(({ method, url }) => {
+    if (method !== 'GET') return new Promise((resolve) => (accept = () => resolve({})));
+    if (url.endsWith('/phonebook')) return { body: '"visible"' };
+    const address = { streetAddress: 'Storgata 12', postCode: '0184', city: 'Oslo' };
+    const attributes = { forwardIncomingSmsToMsisdn: '40001009' };
+    return { body: url === '/api/v2/subscriptionlist' ? [user] : { ...service, address, attributes } };
+  });
+  open(Tested);
+  await screen.findByTestId(button);
+  const hides = screen.queryByTestId('checkboxExcludeFromPhoneBook');
+  if (hides) fireEvent.press(hides);
+  await waitFor(() => expect(screen.getByTestId(button)).toBeEnabled());
+  fireEvent.press(screen.getByTestId(button));
+  await waitFor(() => expect(requests.some(({ method }) => method !== 'GET')).toBe(true));
+  const leave = () => act(async () => navigationRef.goBack());
+  await leave();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Tested');
+  accept();
+  await waitFor(() => expect(store.getState().pendingChanges).not.toEqual({}));
+  await leave();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Before');
+  screen.unmount();
+  answerWith(() => ({}));
+  await store.dispatch(logOutSuccess({ triggerLogin: false }));
+});
+
 const { ServiceCategory, Settings, SettingsDetail, SmsCopy } = localizedStrings;
 
 it.each<[string, Screen, string, string, string]>([
@@ -96,7 +134,7 @@ it.each<[string, Screen, string, string, string]>([
   await screen.findByText(terminating);
   expect(screen.queryByText(ServiceCategory.labelIndicatorOn)).toBeNull();
   screen.unmount();
-  store.dispatch(logOutSuccess({ triggerLogin: false }));
+  await store.dispatch(logOutSuccess({ triggerLogin: false }));
 });
 
 it('lets a group be changed back as soon as the operator shows the change', async () => {
@@ -114,5 +152,42 @@ it('lets a group be changed back as soon as the operator shows the change', asyn
     await screen.findAllByText(SettingsDetail.after_change);
     screen.unmount();
   }
-  store.dispatch(logOutSuccess({ triggerLogin: false }));
+  await store.dispatch(logOutSuccess({ triggerLogin: false }));
+});
+
+it('shows a barring on that was turned off, and then on again with all others', async () => {
+  await signIn();
+  const clbsInfo = { title: 'Cost control', isActive: false, services: [service] };
+  answerWith(({ url }) => {
+    if (url === '/api/v2/subscriptionlist') return { body: [{ ...user, isSubscriptionOwner: true }] };
+    return { body: url.endsWith('services?includeClbs=true') ? { clbsInfo } : service };
+  });
+  open(SubscriptionSettingsDetailScreen);
+  fireEvent.press(await screen.findByTestId('toggleServiceButton'));
+  await screen.findByText(SettingsDetail.after_change);
+  screen.unmount();
+
+  open(SubscriptionCostControlSettingsScreen);
+  await screen.findByText(ServiceCategory.labelIndicatorOff);
+  fireEvent.press(screen.getByText(/^Cost control/));
+  fireEvent.press(await screen.findByTestId('confirmDialogButton'));
+  await screen.findByText(ServiceCategory.labelIndicatorOn);
+  screen.unmount();
+  await store.dispatch(logOutSuccess({ triggerLogin: false }));
+});
+
+it('lets somebody be listed whose address was just added', async () => {
+  await signIn();
+  answerWith(({ url }) => {
+    if (url.endsWith('/phonebook')) return { body: '"hidden"' };
+    return { body: url === '/api/v2/subscriptionlist' ? [user] : url.endsWith('/user') ? null : service };
+  });
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(() => useKnownUser(1001, null, 'hidden'), { wrapper });
+  const address = { streetAddress: 'Storgata 12', postCode: '0184', city: 'Oslo' };
+  act(() => result.current.accept({ name: 'Kari Moe', dateOfBirth: '1990-05-15', address }));
+  open(PhoneBookScreen);
+  await screen.findByText(/Storgata 12/);
+  expect(screen.getByTestId('checkboxExcludeFromPhoneBook')).toBeEnabled();
+  screen.unmount();
 });

@@ -99,6 +99,10 @@ export const ChangeSubscriptionUser = {
     ),
     not_active: both('This subscription is not active.', 'Dette abonnementet er ikke aktivt.'),
   },
+  being_registered: both(
+    'You are being registered as the user. This may take a few minutes. Please wait before you change anything here.',
+    'Du blir nå registrert som bruker. Det kan ta noen minutter. Vent litt før du endrer noe her.',
+  ),
   subscription_user_must_be_updated: both(
     'Before proceeding, we would like you to add the information we lack about the subscription user.',
     'Før du går videre vil vi gjerne at du legger til informasjonen vi mangler om brukeren av abonnementet.',

@@ -6,6 +6,7 @@ import { SUBSCRIPTION_ADD_RESET_INITIAL_STATE } from '../../../session/actionTyp
 import type { ApiRequestDispatcherAction } from '../../../session/dispatcher';
 import type { SubscriptionAdd } from '../../../session/state/subscriptionAdd';
 import { dispatch, store } from '../../../session/store';
+import { noteVerifiedUser } from '../../../session/verifiedUser';
 import { useChange } from '../../../ui/useChange';
 import {
   addSubscriptionById,
@@ -69,12 +70,22 @@ function verifyCode({ msisdn, subscriptionId }: Phone, code: string): Promise<vo
   );
 }
 
+/** A number that is new to the user isn't listed yet. */
+function noteUser({ msisdn, subscriptionId }: Phone): void {
+  const { subscriptions } = store.getState().subscriptionList;
+  const id = subscriptionId ?? subscriptions.find((listed) => listed.msisdn === msisdn)?.id;
+  if (id) noteVerifiedUser(id);
+}
+
 /** The code that the user types, and what can be done with it: one request at a time. */
 export function useCode(phone: Phone, onVerified: () => unknown) {
   const [code, setCode] = useState('');
   const { successMessage } = useStrings().AppIntroWizard.screens.claimIsUserConfirm;
   const check = useChange((typed: string) => verifyCode(phone, typed), {
-    onDone: onVerified,
+    onDone() {
+      noteUser(phone);
+      return onVerified();
+    },
     doneText: successMessage(formatPhoneNumber(phone.msisdn)),
   });
   const order = useChange(() => sendNewCode(phone));

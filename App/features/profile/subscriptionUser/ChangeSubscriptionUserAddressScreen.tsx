@@ -9,6 +9,7 @@ import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
 import { usePromise } from '../../../session/requestHooks';
+import { useAwaitsVerifiedUser } from '../../../session/verifiedUser';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
@@ -16,13 +17,14 @@ import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
 import { FormSubmitButton } from '../../../ui/forms/FormSubmitButton';
 import { getAddressWithoutNameValidationRules } from '../../../ui/forms/rules';
 import { useRecordForm } from '../../../ui/forms/useRecordForm';
-import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
+import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
 import { ChangeOrderProhibited } from '../../ordering';
+import { useKnownUser } from '../../settings';
 import { whyNotChangeAddress } from './canChange';
 import type { SubscriptionUserScreenProps } from './screens';
-import { useKnownUser } from './useKnownUser';
+import { createAddress } from './userUpdate';
 
 /** Lets the owner or the user say where the user of a subscription lives. */
 export function ChangeSubscriptionUserAddressScreen({
@@ -73,9 +75,11 @@ function UsersAddress({ subscriptionId, onSubmit }: SubmitProps & { subscription
   return refusal ? <ChangeOrderProhibited {...refusal} /> : <KnownAddress {...known} onSubmit={onSubmit} />;
 }
 
-function KnownAddress({ subscription, user, visibility, onSubmit }: SubmitProps & Awaited<ReturnType<typeof load>>) {
+function KnownAddress({ subscription, onSubmit, ...loaded }: SubmitProps & Awaited<ReturnType<typeof load>>) {
   const strings = useStrings();
-  const { fields, accept } = useKnownUser(subscription.id, user, visibility);
+  const { user, visibility, accept } = useKnownUser(subscription.id, loaded.user, loaded.visibility);
+  const isAwaited = useAwaitsVerifiedUser(subscription.id, loaded.user);
+  if (isAwaited) return <SectionInfoBox text={strings.ChangeSubscriptionUser.being_registered} />;
   return (
     <Section fullHeight>
       <SectionContent style={styles.content}>
@@ -84,13 +88,13 @@ function KnownAddress({ subscription, user, visibility, onSubmit }: SubmitProps 
         )}
         <View>
           <Label>{strings.FormInputs.full_name.label}</Label>
-          <Body>{subscription.username}</Body>
+          <Body>{user.name || subscription.username}</Body>
         </View>
         <Form
-          address={fields.address}
-          displayAddressInPhoneBook={fields.phoneBookVisibility === PhoneBookVisibility.Visible}
+          address={createAddress(user.address)}
+          displayAddressInPhoneBook={visibility.value === PhoneBookVisibility.Visible}
           isOwner={subscription.isSubscriptionOwner}
-          onSubmit={({ address }) => onSubmit({ address }, () => accept({ ...fields, address }))}
+          onSubmit={({ address }) => onSubmit({ address }, () => accept({ ...user, address }))}
         />
       </SectionContent>
     </Section>

@@ -27,7 +27,8 @@ type ChangeSubscriptionUserFormProps = {
   subscription: SubscriptionInfo;
   /** The owner's own. */
   legalAddress?: Address | null;
-  isLoading: boolean;
+  /** What has been entered is being checked, and can't be changed meanwhile. */
+  isChecking: boolean;
   onSubmit: (fields: UserFields) => unknown;
 };
 
@@ -35,7 +36,7 @@ export function ChangeSubscriptionUserForm({
   initialValues,
   subscription,
   legalAddress,
-  isLoading,
+  isChecking,
   onSubmit,
 }: ChangeSubscriptionUserFormProps) {
   const { ChangeSubscriptionUser: texts, FormInputs } = useStrings();
@@ -66,6 +67,7 @@ export function ChangeSubscriptionUserForm({
           autoCapitalize="words"
           autoCorrect={false}
           autoComplete="name"
+          editable={!isChecking}
           testID="name"
         />
         {!subscription.isSubscriptionUser && <SetMyselfAsUser subscription={subscription} />}
@@ -77,19 +79,21 @@ export function ChangeSubscriptionUserForm({
           maxLength={10}
           keyboardType="number-pad"
           autoComplete="birthdate-full"
+          editable={!isChecking}
           testID="dateOfBirth"
         />
-        <AddressFormGroup editable={!usesOwnersAddress} strings={FormInputs} />
+        <AddressFormGroup editable={!usesOwnersAddress && !isChecking} strings={FormInputs} />
         {legalAddress?.streetAddress && legalAddress.postCode && legalAddress.city ? (
           <Checkbox
             label={texts.form.use_customer_address(formatAddress(legalAddress))}
             accessibilityLabel={texts.form.use_customer_address(formatAddress(legalAddress))}
             onPress={() => toggleOwnersAddress(legalAddress)}
+            editable={!isChecking}
             style={{ marginBottom: md }}
             testID="useCustomerAddress"
           />
         ) : null}
-        {subscription.canBeDisplayedInPhoneBook && <PhoneBookVisibilityFormGroup />}
+        {subscription.canBeDisplayedInPhoneBook && <PhoneBookVisibilityFormGroup disabled={isChecking} />}
         {isOverAge && (
           <InfoBox
             text={texts.warning_age_limit(subscription.subscriptionTypeName ?? '', subscription.upperAgeLimit ?? 0)}
@@ -102,7 +106,7 @@ export function ChangeSubscriptionUserForm({
             testId: 'changeSubscriptionUserSubmit',
             onPress: handleSubmit((fields) => onSubmit(fields)),
           }}
-          isLoading={isLoading}
+          isLoading={isChecking}
           isDisabled={isOverAge}
         />
       </View>

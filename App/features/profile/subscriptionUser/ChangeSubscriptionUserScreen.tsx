@@ -11,18 +11,26 @@ import { useGetCustomerQuery } from '../../../session/api/generated/customer';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
 import { useFreshData } from '../../../session/useFreshData';
+import { useAwaitsVerifiedUser } from '../../../session/verifiedUser';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { useKeptQuery } from '../../../ui/forms/useKeptRecord';
-import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
+import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import { ChangeOrderProhibited } from '../../ordering';
+import { useKnownUser, useKnownUsers } from '../../settings';
 import { ChangeSubscriptionUserForm } from './ChangeSubscriptionUserForm';
 import { whyNotChangeUser } from './canChange';
 import type { SubscriptionUserScreenProps } from './screens';
-import { useKnownUser } from './useKnownUser';
-import { hasCollisionWithExistingUser, requestDataOf, type UserFields, userWillBeReset } from './userUpdate';
+import {
+  hasCollisionWithExistingUser,
+  requestDataOf,
+  type SubscriptionUserFormData,
+  type UserFields,
+  userFieldsOf,
+  userWillBeReset,
+} from './userUpdate';
 
 type ScreenProps = SubscriptionUserScreenProps<'ChangeUser'>;
 
@@ -72,9 +80,12 @@ type KnownUserProps = ScreenProps & { known: Known; legalAddress?: Address | nul
 
 function KnownUser({ known, legalAddress, navigation, route }: KnownUserProps) {
   const texts = useStrings().ChangeSubscriptionUser;
-  const { subscription, user, visibility } = known;
-  const { fields, accept } = useKnownUser(subscription.id, user, visibility);
+  const { subscription } = known;
+  const { user, visibility, accept } = useKnownUser(subscription.id, known.user, known.visibility);
+  const fields = userFieldsOf(user, visibility.value);
   const { isChecking, confirm } = useConfirm({ navigation, route }, accept);
+  const isAwaited = useAwaitsVerifiedUser(subscription.id, known.user);
+  if (isAwaited) return <SectionInfoBox text={texts.being_registered} />;
   return (
     <Section fullHeight>
       <SectionContent style={styles.content}>
@@ -85,7 +96,7 @@ function KnownUser({ known, legalAddress, navigation, route }: KnownUserProps) {
           initialValues={fields}
           subscription={subscription}
           legalAddress={legalAddress}
-          isLoading={isChecking}
+          isChecking={isChecking}
           onSubmit={(changed) => confirm(known, fields, changed)}
         />
       </SectionContent>
@@ -94,8 +105,9 @@ function KnownUser({ known, legalAddress, navigation, route }: KnownUserProps) {
 }
 
 /** Goes on to the sheet that sends the change, with all that it has to warn of. */
-function useConfirm({ navigation, route }: ScreenProps, accept: (user: UserFields) => void) {
+function useConfirm({ navigation, route }: ScreenProps, accept: (sent: SubscriptionUserFormData) => void) {
   const { data: subscriptions = [] } = useGetV2SubscriptionlistQuery();
+  const know = useKnownUsers();
   const [isChecking, setIsChecking] = useState(false);
   const confirm = async ({ subscription, hasConnection }: Known, before: UserFields, changed: UserFields) => {
     Keyboard.dismiss();
@@ -105,7 +117,7 @@ function useConfirm({ navigation, route }: ScreenProps, accept: (user: UserField
     setIsChecking(true);
     const hasInvalidSubscriptionDuplicates =
       isTavikJuniorSubscription(subscription.subscriptionType) &&
-      (await hasCollisionWithExistingUser(subscriptions, subscription.id, name, dateOfBirth));
+      (await hasCollisionWithExistingUser(subscriptions, subscription.id, name, dateOfBirth, know));
     setIsChecking(false);
     if (!navigation.isFocused()) return;
     openRoute('Subscription.ChangeUserConfirm', {
@@ -114,7 +126,7 @@ function useConfirm({ navigation, route }: ScreenProps, accept: (user: UserField
       initialSubscriptionUserFormData: initial,
       userWillBeReset: userWillBeReset(initial, hasConnection, name, dateOfBirth),
       hasInvalidSubscriptionDuplicates,
-      onOrderSuccess: () => accept(changed),
+      onOrderSuccess: () => accept(requestData),
       onGoBackSuccess: (change) => {
         route.params.onSuccess?.(change);
         navigation.goBack();

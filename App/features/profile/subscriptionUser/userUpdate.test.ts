@@ -3,6 +3,7 @@ import { subYears } from 'date-fns';
 import { formatDate } from '../../../foundation/dates';
 import { ChangeSubscriptionUserMessageType, DateFormatType } from '../../../foundation/vocabulary';
 import { localizedStrings } from '../../../localization';
+import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
 import { setupAllRoutines } from '../../../session/interceptor';
 import { persistor } from '../../../session/store';
 import { answerWith, signIn } from '../../../session/testServer';
@@ -82,16 +83,18 @@ describe('a child with a junior plan', () => {
   it.each([
     ['gets no second one', [...twins, junior(3, 'Ola')], 3, '1990-05-15', true],
     ['gets none beside a single other one', [junior(1, 'Ase Nilsen'), junior(3, 'Ola')], 3, '1990-05-15', true],
+    ['gets none just after another one', [junior(5, 'Åse Nilsen'), junior(3, 'Ola')], 3, '1990-05-15', true],
     ['keeps the one that is being changed', twins, 1, '1990-05-15', false],
     ['is another one than a namesake', twins, 2, '2001-01-01', false],
     ['is no child whose record cannot be read', [...twins, junior(4, 'åse-nilsen')], 1, '1990-05-15', false],
   ])('%s', async (_case, subscriptions, changedId, dateOfBirth, isTaken) => {
-    const births: Record<string, string> = { 1: '1990-05-15', 2: '2010-10-10' };
+    const births: Record<string, string> = { 1: '1990-05-15', 2: '2010-10-10', 5: '2010-10-10' };
+    const know = (id: number, user: SubscriptionUser | null) => (id === 5 || !user ? ase : user);
     answerWith(({ url }) => {
       const id = url.split('/')[3] ?? '';
       return births[id] ? { body: { name: 'ÅSE NILSEN', dateOfBirth: births[id] } } : { status: 500 };
     });
-    expect(await hasCollisionWithExistingUser(subscriptions, changedId, 'åse nilsen', dateOfBirth)).toBe(isTaken);
+    expect(await hasCollisionWithExistingUser(subscriptions, changedId, 'åse nilsen', dateOfBirth, know)).toBe(isTaken);
   });
 });
 

@@ -30,7 +30,7 @@ export type UserFields = PhoneBookFields & { name: string; dateOfBirth: string; 
 type Text = string | null | undefined;
 
 /** The server may leave out parts of an address, and knows more of it than the form shows. */
-function createAddress(address: Partial<Record<string, string | null>> | null | undefined): Address {
+export function createAddress(address: Partial<Record<string, string | null>> | null | undefined): Address {
   return { ...emptyAddress, ...Object.fromEntries(Object.entries(address ?? {}).filter(([, part]) => part !== null)) };
 }
 
@@ -99,14 +99,15 @@ export async function hasCollisionWithExistingUser(
   changedId: number,
   name: string,
   dateOfBirth: string,
+  know: (subscriptionId: number, loadedUser: SubscriptionUser | null) => SubscriptionUser,
 ): Promise<boolean> {
   const namesakes = subscriptions.filter(
     ({ id, subscriptionType, username }) =>
       id !== changedId && isTavikJuniorSubscription(subscriptionType) && areNamesSame(username, name),
   );
   try {
-    const users = await Promise.all(namesakes.map(({ id }) => api.getSubscriptionUser(id).GET()));
-    return users.some((user) => areUsersSame(user?.name, user?.dateOfBirth, name, dateOfBirth));
+    const users = await Promise.all(namesakes.map(async ({ id }) => know(id, await api.getSubscriptionUser(id).GET())));
+    return users.some((user) => areUsersSame(user.name, user.dateOfBirth, name, dateOfBirth));
   } catch {
     return false;
   }

@@ -5,6 +5,7 @@ import { useGetRequest } from '../../../session/requestHooks';
 import { useAccepted } from '../../../session/useAccepted';
 import { useChange } from '../../../ui/useChange';
 import type { SettingsScreens } from '../screens';
+import { noteState, useKnownServices } from '../services/useKnownServices';
 
 type KnownServices = SettingsScreens['SubscriptionCostControlSettings']['initialData'];
 
@@ -29,12 +30,19 @@ export function useCostControl(subscriptionId: number, initialData: KnownService
   const refetch = () => load();
   const clbsInfo = services?.clbsInfo;
   const { value: isActive = false, accept } = useCostControlState(subscriptionId, clbsInfo?.isActive);
+  const know = useKnownServices(subscriptionId);
   const endpoint = api.clbs(subscriptionId);
   const toggle = async (isOn: boolean) => {
     await (isOn ? endpoint.POST() : endpoint.DELETE());
     accept(isOn);
+    for (const service of clbsInfo?.services ?? []) noteState(subscriptionId, service, isOn);
     trackToggle(isOn);
     await refetch();
   };
-  return { clbsInfo: clbsInfo && { ...clbsInfo, isActive }, isLoading, refetch, change: useChange(toggle) };
+  return {
+    clbsInfo: clbsInfo && { ...clbsInfo, isActive, services: clbsInfo.services?.map(know) },
+    isLoading,
+    refetch,
+    change: useChange(toggle),
+  };
 }

@@ -29,6 +29,7 @@ export function useServiceChange(subscriptionId: number, group: readonly Service
     return endpoint(subscriptionId, service.id).POST(attributes);
   };
   const change = useChange(send, {
+    holds: true,
     describeFailure: (error, kind) =>
       failureOf(error, { conflict: kind === 'update' ? conflict.update : conflict.order }).text,
     onDone(_answer, kind, service, attributes) {

@@ -9,7 +9,7 @@ import {
   useGetSubscriptionsBySubscriptionIdQuery,
   useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
 } from '../../../session/api/generated/subscriptions';
-import { useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
+import { useIsInUnfreezeOrder, useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
 import { useIsToggleOn } from '../../../session/toggles';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -36,6 +36,7 @@ export const SubscriptionSettingsScreen = withSubscriptionSelector(function Subs
 }: Props) {
   const { info, inactive } = useStrings().SubscriptionDetails;
   const subscription = useSubscriptionById(chosen?.id);
+  const isReopening = useIsInUnfreezeOrder(chosen?.id ?? 0);
   return (
     <SubscriptionScaffold
       navigation={navigation}
@@ -45,7 +46,9 @@ export const SubscriptionSettingsScreen = withSubscriptionSelector(function Subs
       navBarRender={() =>
         isSubscriptionFrozen(subscription) && (
           <Body style={{ marginTop: paddingAndMargin.md }}>
-            {inactive.frozen_message_detail(subscription?.isBusinessSubscription)}
+            {isReopening
+              ? inactive.in_unfreeze_order
+              : inactive.frozen_message_detail(subscription?.isBusinessSubscription)}
           </Body>
         )
       }

@@ -38,7 +38,11 @@ export function AllowedNumberList({ subscription, voiceWhitelist }: AllowedNumbe
         <SectionContent style={styles.intro}>
           <SectionHeader heading={TavikJunior.owner.whitelist.header} />
           <View style={styles.paragraphs}>
-            <NumberOfChanges voiceWhitelist={voiceWhitelist} childFirstName={getFirstName(username)} />
+            <NumberOfChanges
+              remaining={allowed.changesLeft}
+              total={voiceWhitelist.totalNumberOfAllowedChangesPerMonth}
+              childFirstName={getFirstName(username)}
+            />
           </View>
         </SectionContent>
       )}
@@ -70,11 +74,10 @@ function AllowedNumber({ entry, subscriptionId, voiceWhitelist, testID }: Allowe
   );
 }
 
-type NumberOfChangesProps = { voiceWhitelist: VoiceWhitelist; childFirstName: string };
+type NumberOfChangesProps = { remaining: number; total: number; childFirstName: string };
 
-function NumberOfChanges({ voiceWhitelist, childFirstName }: NumberOfChangesProps) {
+function NumberOfChanges({ remaining, total, childFirstName }: NumberOfChangesProps) {
   const { intro, emoji_and_name, change_log } = useStrings().TavikJunior.owner.whitelist;
-  const { remainingChangesAllowedCurrentMonth: remaining, totalNumberOfAllowedChangesPerMonth: total } = voiceWhitelist;
   const now = useNow();
   if (remaining > 2) {
     return (

@@ -41,6 +41,8 @@ it('spends one of the month’s changes on a number, whichever step fails', asyn
   // The number that was saved just before stays.
   const saved = requests.findLast(({ method, url }) => method === 'POST' && url === numbers);
   expect(JSON.parse(saved?.body ?? '')).toEqual({ msisdns: ['40001002', '40001009', ''] });
+  // It was the last one, also while the operator still counts it as left.
+  expect(screen.getByText(/^You have changed phone numbers 5 times/)).toBeOnTheScreen();
   screen.unmount();
 });
 
@@ -79,6 +81,7 @@ it('goes on from what was accepted, however late the operator shows it', async (
 
   renderInNavigator(<AllowedNumberList subscription={sibling as never} voiceWhitelist={shown} />);
   expect(screen.getByText('Nana')).toBeOnTheScreen();
+  expect(screen.getByText('1 more time')).toBeOnTheScreen();
   for (const { nickname } of [mum, dad, gran]) expect(screen.queryByText(nickname)).toBeNull();
   screen.unmount();
 });

@@ -21,7 +21,7 @@ export function useAllowedNumberChange(
   const [saveNumbers] = usePostSettingsSubscriptionsBySubscriptionIdVoicewhitelistMutation();
   const [saveMetadata] = usePostSettingsSubscriptionsBySubscriptionIdVoicewhitelistAndMsisdnMetadataMutation();
   const voiceWhitelist = useVoiceWhitelist(subscriptionId).currentData ?? known;
-  const { entries, accept, acceptLook } = useAllowedNumbers(subscriptionId, voiceWhitelist);
+  const { entries, changesLeft, accept, acceptLook } = useAllowedNumbers(subscriptionId, voiceWhitelist);
   // A month has few changes, so what has been accepted isn't sent again when the rest is.
   const [ownNumber, setOwnNumber] = useState(selectedItem?.msisdn ?? '');
 
@@ -54,6 +54,6 @@ export function useAllowedNumberChange(
   return {
     ...useChange(send, { holds: true, onDone }),
     ownNumber,
-    voiceWhitelist: { ...voiceWhitelist, whitelist: entries },
+    voiceWhitelist: { ...voiceWhitelist, whitelist: entries, remainingChangesAllowedCurrentMonth: changesLeft },
   };
 }

@@ -7,11 +7,23 @@ export function useAllowedNumbers(subscriptionId: number, voiceWhitelist: VoiceW
   const whitelist = voiceWhitelist.whitelist ?? [];
   const shown = whitelist.map(({ msisdn }) => msisdn);
   const { value: msisdns, accept } = useAccepted(`allowed numbers ${subscriptionId}`, shown);
+  // By itself: with a new month it begins anew, and the numbers don't.
+  const changesLeft = useAccepted(
+    `changes of allowed numbers ${subscriptionId}`,
+    voiceWhitelist.remainingChangesAllowedCurrentMonth,
+  );
   const find = (msisdn: string): VoiceWhitelistEntry =>
     whitelist.find((entry) => entry.msisdn === msisdn) ?? { msisdn, nickname: '', emoji: '' };
   return {
     entries: msisdns.map(find),
-    accept: (sent: readonly string[]) => accept(sent.filter(Boolean)),
+    changesLeft: changesLeft.value,
+    accept(places: readonly string[]) {
+      const sent = places.filter(Boolean);
+      accept(sent);
+      // Each new number takes one; to delete one is free.
+      const added = sent.filter((msisdn) => !msisdns.includes(msisdn)).length;
+      if (added) changesLeft.accept(changesLeft.value - added);
+    },
     acceptLook: ({ msisdn, ...look }: VoiceWhitelistEntry) =>
       noteAccepted(keyOfLook(subscriptionId, msisdn), lookOf(find(msisdn)), look),
   };

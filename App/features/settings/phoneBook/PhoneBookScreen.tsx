@@ -18,8 +18,8 @@ import { useChange } from '../../../ui/useChange';
 import { ChangeOrderProhibited } from '../../ordering';
 import type { SettingsScreenProps } from '../screens';
 import { PhoneBookForm } from './PhoneBookForm';
-import { useKnownVisibility } from './pendingChange';
 import { getChangeNotAllowedReason } from './phoneBook';
+import { useKnownUser } from './useKnownUser';
 import { usePhoneBook } from './usePhoneBook';
 
 /** What directory services tell of the subscription's user. */
@@ -40,16 +40,20 @@ export function PhoneBookScreen({ navigation, route }: SettingsScreenProps<'Phon
 type ListingProps = { subscriptionId: number; onOutcome: () => void };
 
 function Listing({ subscriptionId, onOutcome }: ListingProps) {
+  const { data: phoneBook, error, isLoading, refetch } = usePhoneBook(subscriptionId);
+  if (isLoading) return <Loader />;
+  if (!phoneBook) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
+  return <KnownListing subscriptionId={subscriptionId} onOutcome={onOutcome} phoneBook={phoneBook} />;
+}
+
+type KnownListingProps = ListingProps & { phoneBook: NonNullable<ReturnType<typeof usePhoneBook>['data']> };
+
+function KnownListing({ subscriptionId, onOutcome, phoneBook }: KnownListingProps) {
   const strings = useStrings();
   const { success, intro } = strings.PhoneBookScreen;
-  const { data: phoneBook, error: loadError, isLoading, refetch } = usePhoneBook(subscriptionId);
-  const { value: known, isPending, accept } = useKnownVisibility(subscriptionId, phoneBook?.visibility);
-  const { step, isSending, error, run } = useSaveVisibility(subscriptionId, accept, onOutcome);
-
-  if (isLoading) return <Loader />;
-  if (!phoneBook) return <SectionEndpointErrorWithInfoBox error={loadError} onRetry={refetch} />;
-  const { subscription, user, visibility } = phoneBook;
-  const reason = getChangeNotAllowedReason(subscription, user, visibility, strings);
+  const { user, visibility } = useKnownUser(subscriptionId, phoneBook.user, phoneBook.visibility);
+  const { step, isSending, error, run } = useSaveVisibility(subscriptionId, visibility.accept, onOutcome);
+  const reason = getChangeNotAllowedReason(phoneBook.subscription, user, phoneBook.visibility, strings);
   return (
     <Section fullHeight testID="phonebookScreen">
       {reason && <ChangeOrderProhibited {...reason} hideVarededu />}
@@ -62,10 +66,10 @@ function Listing({ subscriptionId, onOutcome }: ListingProps) {
           <AddressLink subscriptionId={subscriptionId} user={user} />
         )}
         <PhoneBookForm
-          key={known}
-          visibility={known ?? visibility}
+          key={visibility.value}
+          visibility={visibility.value}
           isNotAllowed={Boolean(reason)}
-          isPending={isSending || isPending}
+          isPending={isSending || visibility.isPending}
           onSubmit={run}
         />
       </SectionContent>
@@ -73,12 +77,12 @@ function Listing({ subscriptionId, onOutcome }: ListingProps) {
   );
 }
 
-type UserProps = { user: SubscriptionUser | null };
+type UserProps = { user: SubscriptionUser };
 
 function ShownContact({ user }: UserProps) {
   const { contact_info } = useStrings().PhoneBookScreen;
-  const { streetAddress, postCode, city } = user?.address ?? {};
-  const lines = [user?.name, streetAddress, [postCode, city].filter(Boolean).join(' ')].filter(Boolean);
+  const { streetAddress, postCode, city } = user.address ?? {};
+  const lines = [user.name, streetAddress, [postCode, city].filter(Boolean).join(' ')].filter(Boolean);
   return (
     <View>
       <Label>{contact_info}</Label>
@@ -106,6 +110,7 @@ type Accept = (visibility: PhoneBookVisibility) => void;
 
 function useSaveVisibility(subscriptionId: number, accept: Accept, onOutcome: () => void) {
   return useChange((value: PhoneBookVisibility) => api.phoneBookVisibility(subscriptionId).PUT(value), {
+    holds: true,
     onFailed: onOutcome,
     onDone(_answer, value) {
       onOutcome();

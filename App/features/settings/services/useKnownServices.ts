@@ -2,18 +2,20 @@ import { ServiceStatus } from '../../../foundation/vocabulary';
 import { noteAccepted, useAllAccepted } from '../../../session/useAccepted';
 import type { ServiceCategories, ServiceCategoryRecord, ServiceViewModel } from './serviceCategories';
 
-const keysOf = (subscriptionId: number, { id }: ServiceViewModel) => ({
+/** Cost control tells less of them than their own pages do. */
+type Service = Pick<ServiceViewModel, 'id' | 'status' | 'attributes'>;
+
+const keysOf = (subscriptionId: number, { id }: Service) => ({
   values: `values of service ${subscriptionId} ${id}`,
   state: `state of service ${subscriptionId} ${id}`,
 });
 
-const isOnOrOnItsWay = ({ status }: ServiceViewModel) =>
-  status === ServiceStatus.active || status === ServiceStatus.assigning;
+const isOnOrOnItsWay = ({ status }: Service) => status === ServiceStatus.active || status === ServiceStatus.assigning;
 
 /** Tells of each service how the customer has ordered it, also while the operator still shows it as it was. */
 export function useKnownServices(subscriptionId: number) {
   const withAccepted = useAllAccepted();
-  return (service: ServiceViewModel): ServiceViewModel => {
+  return <Known extends Service>(service: Known): Known => {
     const keys = keysOf(subscriptionId, service);
     const attributes = withAccepted(keys.values, service.attributes);
     const isOn = withAccepted(keys.state, isOnOrOnItsWay(service));
@@ -39,8 +41,8 @@ export function useKnownCategories(subscriptionId: number) {
 
 type Values = NonNullable<ServiceViewModel['attributes']>;
 
-export const noteValues = (subscriptionId: number, service: ServiceViewModel, sent: Values) =>
+export const noteValues = (subscriptionId: number, service: Service, sent: Values) =>
   noteAccepted(keysOf(subscriptionId, service).values, service.attributes, sent);
 
-export const noteState = (subscriptionId: number, service: ServiceViewModel, isOn: boolean) =>
+export const noteState = (subscriptionId: number, service: Service, isOn: boolean) =>
   noteAccepted(keysOf(subscriptionId, service).state, isOnOrOnItsWay(service), isOn);

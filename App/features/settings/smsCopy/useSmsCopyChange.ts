@@ -30,6 +30,7 @@ export function useSmsCopyChange(subscriptionId: number, service: ServiceViewMod
   };
   const { step, args, error, isSending, run } = useChange(send, {
     conflict: conflict.order,
+    holds: true,
     onFailed: onOutcome,
     onDone(_answer, action, targets) {
       if (targets) accept(targets);

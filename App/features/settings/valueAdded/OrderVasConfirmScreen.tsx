@@ -14,6 +14,7 @@ import {
   useOrderConfirmTerms,
 } from '../../ordering';
 import type { ValueAddedScreenProps, ValueAddedScreens } from './screens';
+import { noteAddOn } from './useKnownAddOns';
 
 type Params = ValueAddedScreens['OrderVasConfirmScreen'];
 
@@ -49,6 +50,7 @@ export function OrderVasConfirmScreen({ navigation, route }: ValueAddedScreenPro
       cancelButtonLabel={cancelButton}
       {...agreement.button}
       customErrorDueToConflict={errorDueToConflict}
+      handleOrderSuccess={() => noteAddOn(vas, isOrdering)}
       onSuccessClose={onGoBack}
     />
   );

@@ -3,10 +3,12 @@ import { Permission } from '../../../foundation/vocabulary';
 import { useStrings, useTranslate } from '../../../localization';
 import { Button, ButtonType } from '../../../ui/Button';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { InfoBox } from '../../../ui/InfoBox';
 import { ExternalLinkButton, useLinkOpener } from '../../../ui/links';
 import { LinkButtonList } from '../../../ui/navigationRow';
 import { Section, SectionContent } from '../../../ui/sections';
 import { HelpRows, VasDescriptionWithDisclaimer, type VasDetailsProps, VasHeader } from './detailParts';
+import { useKnownAddOns } from './useKnownAddOns';
 import { isActivatedByCustomerCare } from './valueAddedService';
 
 type Props = VasDetailsProps & { handleOrder: () => void };
@@ -14,12 +16,16 @@ type Props = VasDetailsProps & { handleOrder: () => void };
 /** The security product and the removal of personal data from the web. */
 export function TavikTryggDetails({ vas, enrichment, content, replacementMap, navigation, handleOrder }: Props) {
   const translate = useTranslate();
+  const { activating, deactivating } = useStrings().Settings;
+  const { isPending } = useKnownAddOns().know(vas);
   return (
     <Section>
       <SectionContent style={styles.content}>
         <VasHeader vas={vas} content={content} replacementMap={replacementMap} />
         <VasDescriptionWithDisclaimer content={content} replacementMap={replacementMap} />
-        {!vas.isActive && isActivatedByCustomerCare(vas) ? (
+        {isPending ? (
+          <InfoBox text={vas.isActive ? deactivating : activating} />
+        ) : !vas.isActive && isActivatedByCustomerCare(vas) ? (
           <ReactivationButton />
         ) : (
           <Button

@@ -13,6 +13,7 @@ import { IconScale } from '../../../ui/icons/Icon';
 import { Loader } from '../../../ui/Loader';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { getBuyableServices, getShownServices } from './cardServices';
+import { useKnownAddOns } from './useKnownAddOns';
 import { type ValueAddedService, ValueAddedServiceVariants } from './valueAddedService';
 
 type VasCardProps = { customerNumber?: string; isOwner: boolean };
@@ -26,9 +27,10 @@ export function VasCard({ customerNumber, isOwner }: VasCardProps) {
     apiUrls.getValueAddedServicesForCustomer,
     { isList: true },
   );
+  const { know } = useKnownAddOns();
   if (isSuccess && !data?.length) return null;
 
-  const services = data ?? [];
+  const services = (data ?? []).map(know);
   const shown = getShownServices(services, customerNumber, isOwner);
   const hasOverview = !isOwner && !isLoading && !isError && shown.length > 0;
   const openOverview = () => openRoute('VasOverviewScreen', { services: services.filter(({ isActive }) => isActive) });

@@ -4,26 +4,21 @@ import { failureText } from '../../../foundation/failureText';
 import { formatPrice, type ReplacementMap } from '../../../foundation/formatting';
 import { getPrice } from '../../../foundation/prices';
 import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
-import { useNow } from '../../../foundation/useNow';
 import { useStrings } from '../../../localization';
-import { addPendingOrder } from '../../../session/state/pendingOrders';
-import { useAppDispatch, useAppSelector } from '../../../session/store';
 import { StatusBadge } from '../../../ui/Badge';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LinkButtonList, TapNavigationButton } from '../../../ui/navigationRow';
 import { Section, SectionContent } from '../../../ui/sections';
 import { VasDescriptionWithDisclaimer, type VasDetailsProps, VasHeader } from './detailParts';
-import { insuranceKindsOf, isTerminating, terminationOf } from './deviceInsurance';
+import { noteEndOfInsurance, useKnownAddOns } from './useKnownAddOns';
 import type { DeviceInsurance } from './valueAddedService';
 
 /** The insurance of phones, with each phone that it covers. */
 export function ZivedovuradadorDetails(props: VasDetailsProps) {
   const { vas, enrichment, content, replacementMap, navigation } = props;
   const { terminateSucess } = useStrings().VAS.zivedovuradador.snack;
-  const orders = useAppSelector(({ pendingOrders }) => pendingOrders.orderItems);
-  const dispatch = useAppDispatch();
-  const now = useNow();
+  const { isTerminating } = useKnownAddOns();
   const devices = vas.deviceInsurances ?? [];
   const customerNumber = vas.customerConnections?.[0]?.customerNumber;
 
@@ -35,7 +30,7 @@ export function ZivedovuradadorDetails(props: VasDetailsProps) {
       enrichment,
       replacementMap,
       onTerminateSuccess(terminated) {
-        dispatch(addPendingOrder(terminationOf(terminated)));
+        noteEndOfInsurance(terminated);
         showSnackbar(terminateSucess, SnackbarStatus.Success);
       },
       onTerminateError: (error) => showSnackbar(failureText(error), SnackbarStatus.Error),
@@ -64,7 +59,7 @@ export function ZivedovuradadorDetails(props: VasDetailsProps) {
         <Section key={device.imei}>
           <InsuredDevice
             insuredDevice={device}
-            isTerminating={isTerminating(device, orders, now)}
+            isTerminating={isTerminating(device)}
             reportDamage={reportDamage}
             terminateInsurance={terminateInsurance}
           />
@@ -82,6 +77,11 @@ interface InsuranceBenefitsProps {
 
 const InsuranceBenefits = ({ insuranceTypes, ...content }: InsuranceBenefitsProps) =>
   insuranceTypes.map((type) => <SanityComponentFactory key={type} id={type} {...content} />);
+
+/** Each kind once, in the order of the phones. */
+const insuranceKindsOf = (devices: readonly DeviceInsurance[]): string[] => [
+  ...new Set(devices.map(({ valueAddedServiceId }) => valueAddedServiceId)),
+];
 
 type PressHandlerOf = (insuredDevice: DeviceInsurance) => () => void;
 

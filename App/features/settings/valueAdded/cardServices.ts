@@ -1,16 +1,17 @@
-import { isActivatedByCustomerCare, type ValueAddedService } from './valueAddedService';
+import type { KnownAddOn } from './useKnownAddOns';
+import { isActivatedByCustomerCare } from './valueAddedService';
 
-/** The customer's own services that are on; owners see those that they have lost, too. */
+/** The customer's own services that are on; owners see those that they have lost or just ordered, too. */
 export const getShownServices = (
-  services: readonly ValueAddedService[],
+  services: readonly KnownAddOn[],
   customerNumber: string | undefined,
   isOwner: boolean,
-): ValueAddedService[] =>
+): KnownAddOn[] =>
   services.filter(
     (vas) =>
       (vas.isActive && vas.customerConnections?.some((connection) => connection.customerNumber === customerNumber)) ||
-      (isOwner && isActivatedByCustomerCare(vas)),
+      (isOwner && (vas.isPending || isActivatedByCustomerCare(vas))),
   );
 
-export const getBuyableServices = (services: readonly ValueAddedService[]): ValueAddedService[] =>
-  services.filter((vas) => !vas.isActive && !isActivatedByCustomerCare(vas));
+export const getBuyableServices = (services: readonly KnownAddOn[]): KnownAddOn[] =>
+  services.filter((vas) => !vas.isActive && !vas.isPending && !isActivatedByCustomerCare(vas));

@@ -4,7 +4,6 @@ import { localizedStrings } from '../../../localization';
 import { answerWith, createToken, requests } from '../../../session/testServer';
 import { ApiTokens } from '../../../session/tokens';
 import { getBuyableServices, getShownServices } from './cardServices';
-import { isTerminating, terminationOf } from './deviceInsurance';
 import {
   createVasReplacementMap,
   getSanityEnrichment,
@@ -61,17 +60,24 @@ it.each<[string, ValueAddedService, boolean, boolean]>([
   expect(showBadge(vas)).toBe(hasBadge);
 });
 
-it.each<[string, boolean, ValueAddedService[]]>([
-  ['an owner', true, [family, insurance, tulva]],
+const [ordered, ended] = [true, false].map((isActive) => ({
+  ...standalone,
+  customerConnections: [],
+  isActive,
+  isPending: true,
+}));
+
+it.each<[string, boolean, (ValueAddedService | undefined)[]]>([
+  ['an owner', true, [family, insurance, tulva, ordered, ended]],
   ['a user', false, [family, insurance]],
 ])('shows %s the right services', (_who, isOwner, shown) => {
-  const services = [family, insurance, tulva, ofSomebodyElse];
+  const services = [family, insurance, tulva, ofSomebodyElse, ordered!, ended!];
   expect(getShownServices(services, '7001234', isOwner)).toEqual(shown);
 });
 
 it('sells what can be ordered in the app', () => {
   const lost = { ...family, isActive: false };
-  expect(getBuyableServices([lost, insurance, tulva, standalone, ofSomebodyElse])).toEqual([standalone]);
+  expect(getBuyableServices([lost, insurance, tulva, standalone, ofSomebodyElse, ended!])).toEqual([standalone]);
 });
 
 it('tells of prices and of the days that a discount lasts, the last one included', () => {
@@ -83,13 +89,4 @@ it('tells of prices and of the days that a discount lasts, the last one included
   expect(valuesOf(until(6, 2))[0]).toBe('3 days');
   expect(valuesOf({ ...tulva, name: '' })).toEqual(['[?]', '49\u00A0kr', '0\u00A0kr', '[?]']);
   jest.useRealTimers();
-});
-
-it('takes a phone to be losing its insurance for five minutes', () => {
-  const [phone, other] = insurance.deviceInsurances ?? [];
-  const order = terminationOf(phone!);
-  const after = (seconds: number) => order.orderTime + seconds * 1000;
-  expect(isTerminating(phone!, [order], after(299))).toBe(true);
-  expect(isTerminating(phone!, [order], after(300))).toBe(false);
-  expect(isTerminating(other!, [order], after(1))).toBe(false);
 });

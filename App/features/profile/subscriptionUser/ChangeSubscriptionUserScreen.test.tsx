@@ -1,0 +1,88 @@
+import '../../../session/testServer';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { localizedStrings } from '../../../localization';
+import { renewTags } from '../../../session/changes';
+import { answerWith, requests, signIn } from '../../../session/testServer';
+import { renderInNavigator } from '../../../ui/testScreen';
+import { AddSubscriptionVerifyScreen } from '../../onboarding/addSubscription/AddSubscriptionVerifyScreen';
+import { ChangeSubscriptionUserScreen } from './ChangeSubscriptionUserScreen';
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
+
+const home = { streetAddress: 'Storgata 12', postCode: '0184', city: 'Oslo' };
+const ella = { name: 'Ella Solberg', dateOfBirth: '2016-01-31', address: home };
+const junior = {
+  id: 1003,
+  msisdn: '40001003',
+  subscriptionType: 'nubo',
+  username: ella.name,
+  status: 'active',
+  isSubscriptionOwner: true,
+  canBeDisplayedInPhoneBook: true,
+};
+
+const answers = (user: object): Record<string, unknown> => ({
+  '/api/user': { fullName: 'Ingrid Solberg' },
+  '/api/v2/subscriptionlist': [junior, { ...junior, id: 1007 }],
+  '/api/subscriptions/1003': junior,
+  '/api/subscriptions/1003/user': user,
+  '/api/subscriptions/1003/user/hasconnection': false,
+  '/api/v2/subscriptions/1003/user/phonebook': '"hidden"',
+  '/api/customer': { legalAddress: home },
+});
+
+const route = { params: { subscriptionId: 1003 } } as never;
+const open = () =>
+  renderInNavigator(<ChangeSubscriptionUserScreen navigation={{ isFocused: () => false } as never} route={route} />);
+
+it('takes no more entries while it looks for another plan of the child', async () => {
+  await signIn();
+  let answer = () => {};
+  const known = answers(ella);
+  answerWith(({ url }) =>
+    url === '/api/subscriptions/1007/user'
+      ? new Promise((resolve) => (answer = () => resolve({ body: ella })))
+      : { body: known[url] },
+  );
+  open();
+  // By then the list is there, too.
+  await screen.findByText(/^400.01.003$/);
+  const name = await screen.findByTestId('name');
+  fireEvent.changeText(screen.getByTestId('address.streetAddress'), 'Havnegata 3');
+  fireEvent.press(screen.getByTestId('changeSubscriptionUserSubmit'));
+  await waitFor(() => expect(requests.some(({ url }) => url.includes('1007'))).toBe(true));
+  const entries = [
+    'name',
+    'dateOfBirth',
+    'address.city',
+    'useCustomerAddress',
+    'checkboxExcludeFromPhoneBook',
+    'radioHideAddress',
+  ];
+  for (const entry of entries) expect(screen.getByTestId(entry)).toBeDisabled();
+  answer();
+  await waitFor(() => expect(name).toBeEnabled());
+  screen.unmount();
+});
+
+it('names nobody before the operator shows who has just become the user', async () => {
+  await signIn();
+  let known = answers(ella);
+  answerWith(({ url }) => ({ body: known[url] }));
+  const popToTop = jest.fn();
+  const navigation = { isFocused: () => true, popToTop } as never;
+  renderInNavigator(<AddSubscriptionVerifyScreen navigation={navigation} route={route} />);
+  fireEvent.changeText(screen.getByTestId('verificationInput'), '123456');
+  fireEvent.press(screen.getByTestId('addSubscriptionVerifyButton'));
+  await waitFor(() => expect(popToTop).toHaveBeenCalled());
+  screen.unmount();
+
+  open();
+  await screen.findByText(localizedStrings.ChangeSubscriptionUser.being_registered);
+  expect(screen.queryByTestId('name')).toBeNull();
+
+  known = answers({ ...ella, name: 'Ingrid Solberg' });
+  act(() => renewTags(['SubscriptionUser']));
+  await screen.findByDisplayValue('Ingrid Solberg');
+  screen.unmount();
+});

@@ -1,0 +1,45 @@
+import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
+import { acceptInQuery } from '../../../session/acceptInQuery';
+import { enhancedApi, type SubscriptionUser } from '../../../session/api/generated/subscriptions';
+import { useAccepted, useAllAccepted } from '../../../session/useAccepted';
+import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
+import { useKnownVisibility } from './pendingChange';
+
+const { getV2Subscriptionlist } = enhancedApi.endpoints;
+
+const keyOf = (subscriptionId: number) => `user of subscription ${subscriptionId}`;
+
+/** As much of a user as can be changed here. */
+const personOf = (user: SubscriptionUser | null): SubscriptionUser => ({
+  name: user?.name ?? '',
+  dateOfBirth: user?.dateOfBirth,
+  address: user?.address,
+});
+
+/** Who uses a subscription and is listed how, with what has been changed here and the operator doesn't show yet. */
+export function useKnownUser(
+  subscriptionId: number,
+  loadedUser: SubscriptionUser | null,
+  shownVisibility: PhoneBookVisibility,
+) {
+  const visibility = useKnownVisibility(subscriptionId, shownVisibility);
+  const person = useAccepted(keyOf(subscriptionId), personOf(useKeptRecord(loadedUser)));
+  return {
+    user: person.value,
+    visibility,
+    accept({ phoneBookVisibility, ...sent }: SubscriptionUser & { phoneBookVisibility?: PhoneBookVisibility }) {
+      person.accept(personOf(sent));
+      if (sent.name !== person.value.name) {
+        acceptInQuery(getV2Subscriptionlist, undefined, [{ id: subscriptionId, username: sent.name }]);
+      }
+      if (phoneBookVisibility && phoneBookVisibility !== visibility.value) visibility.accept(phoneBookVisibility);
+    },
+  };
+}
+
+/** The same for the users of any number of subscriptions. */
+export function useKnownUsers() {
+  const withAccepted = useAllAccepted();
+  return (subscriptionId: number, loadedUser: SubscriptionUser | null): SubscriptionUser =>
+    withAccepted(keyOf(subscriptionId), personOf(loadedUser));
+}
