@@ -31,7 +31,7 @@ it('tells why a login failed until the next one ends otherwise, and nothing when
   await screen.findByText('You must first install a browser on your phone to be able to log in.');
 
   fireEvent.press(loginButton());
-  await waitFor(() => expect(screen.queryByText(/install a browser/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/install a browser/)).not.toBeOnTheScreen());
   expect(visitLoginPage).toHaveBeenCalledTimes(2);
   expect(loginButton()).toBeEnabled();
 });

@@ -51,7 +51,7 @@ it('offers the settings once the customer has been read, which it tries again wh
   const navigation = createNavigationContainerRef<ParamListBase>();
   renderScreen(<Navigation ref={navigation} />);
   await screen.findByTestId('invoiceListItem_0');
-  await waitFor(() => expect(screen.queryByTestId('settingsButton')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('settingsButton')).not.toBeOnTheScreen());
   customer = { body: { name: 'Kari' } };
   act(() => navigation.dispatch(StackActions.push('Elsewhere')));
   act(() => navigation.goBack());

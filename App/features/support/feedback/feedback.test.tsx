@@ -113,7 +113,7 @@ describe('the question whether the app is liked', () => {
   ])('may come again when it %s', async (_name, leave) => {
     await ask();
     leave();
-    await waitFor(() => expect(screen.queryByTestId('happinessModal')).toBeNull());
+    await waitFor(() => expect(screen.queryByTestId('happinessModal')).not.toBeOnTheScreen());
     expect(lastAnswer()).toBeNull();
   });
 

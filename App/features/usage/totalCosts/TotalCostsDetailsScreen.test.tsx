@@ -18,7 +18,7 @@ it('tells what failed, and then of each subscription at least what it has cost',
   answerWith(({ url }) => (url === '/api/costs' ? costs : invoices));
   renderScreen(<TotalCostsDetailsScreen navigation={{ goBack() {} } as never} route={{} as never} />);
   const pressAgain = async () => fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
-  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('progressbar')).not.toBeOnTheScreen());
   expect(screen.queryByText(/kr$/)).toBeNull();
 
   const subscriptionCosts = [
@@ -37,7 +37,7 @@ it('tells what failed, and then of each subscription at least what it has cost',
   await pressAgain();
   await screen.findByRole('progressbar');
   answer({ body: [] });
-  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('progressbar')).not.toBeOnTheScreen());
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
