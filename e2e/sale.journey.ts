@@ -108,6 +108,40 @@ describe('a new subscription', () => {
     assert.deepEqual(app.faults, []);
   });
 
+  it('keeps what was chosen on each page for whoever goes back and forth in the browser', async () => {
+    const page = await openPlans('buyToMyselfButton');
+    await page.getByTestId('Tavik 10 GB').click();
+    const agreement = page.getByRole('radio', { name: 'With Ravizared', checked: true });
+    await page.getByRole('radio', { name: 'With Ravizared' }).click();
+    await page.getByTestId('orderSubButton').click();
+    await page.getByText('Which SIM type would you like?').waitFor();
+    await goOn(page);
+    const number = page.getByText('Fresh start, new number please!');
+    await number.click();
+    await goOn(page);
+    const phone = page.getByTestId('changeContactNumber');
+    await phone.fill('98765432');
+    await goOn(page);
+    await page.getByTestId('invoiceInformationScrollView').waitFor();
+    const steps = [
+      page.getByTestId('Tavik 10 GB'),
+      agreement,
+      page.getByTestId('chooseSimTypeScrollView'),
+      number,
+      phone,
+    ];
+    for (const step of steps.toReversed()) {
+      await page.goBack();
+      await step.waitFor();
+    }
+    for (const step of steps.slice(1)) {
+      await page.goForward();
+      await step.waitFor();
+    }
+    assert.equal(await phone.inputValue(), '98765432');
+    assert.equal(await page.getByTestId('portingNumber').count(), 0);
+  });
+
   it('keeps the day that was picked for as long as it is offered, and no step ahead of a corrected number', async () => {
     const page = await openPlans('buyToMyselfButton');
     await page.getByTestId('Tavik 10 GB').click();

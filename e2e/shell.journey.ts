@@ -249,6 +249,7 @@ it('leaves nothing of the person to whoever opens the next tab', async () => {
   await logOut(page);
   await page.getByTestId('loginButton').waitFor();
   await page.waitForFunction('!sessionStorage.registerWizardOwner');
+  await page.waitForFunction("document.title === 'Welcome · Tavik'");
 });
 
 it('starts with every service out of reach', async () => {

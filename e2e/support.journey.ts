@@ -26,7 +26,6 @@ describe('support', () => {
     await page.getByTestId('supportButton').click();
     await page.getByText('Who may order for the company? (Business)').waitFor();
     await page.getByTestId('contactChatOrPhoneSection').waitFor();
-    // Phone and chat have the same hours here.
     assert.equal(await page.getByText('Weekdays').count(), 1);
     assert.equal(await page.getByTestId('GiveFeedbackButton').count(), 0);
     await page.getByTestId('goBack').click();
@@ -62,15 +61,12 @@ describe('support', () => {
     await page.getByTestId('faqCard').waitFor();
   });
 
-  it('keeps Norwegian hours for somebody far away, and is honest about the chat', async () => {
+  it('keeps Norwegian hours for somebody far away', async () => {
     const page = await openTab({ timezoneId: 'Asia/Tokyo' });
     // Tuesday evening in Norway.
     await page.clock.setSystemTime(new Date('2026-03-10T20:30:00Z'));
     await page.getByTestId('customerServicePhone').click();
     await page.getByText('Please contact us during opening hours').waitFor();
-    await page.getByTestId('infoModalConfirmButton').click();
-    await page.getByTestId('customerServiceChat').click();
-    await page.getByText("The chat can't be opened here").waitFor();
   });
 
   it('takes feedback, also at the second try', async () => {

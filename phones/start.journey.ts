@@ -60,8 +60,11 @@ journey(
     await logIn(phone);
     isDamaged = true;
     phone.start();
-    await phone.press(['Profil', 'Profile']);
-    await phone.press(['Logg ut', 'Log out'], 'button');
+    // An iPhone's storage may only be closed as yet.
+    if (phone.isIos) {
+      await phone.press(['Profil', 'Profile']);
+      await phone.press(['Logg ut', 'Log out'], 'button');
+    }
     await phone.see(['Velkommen', 'Welcome']);
     await logIn(phone);
     phone.start();

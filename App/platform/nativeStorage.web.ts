@@ -1,5 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import type { NativeStorage, StoredTokens } from './localStorage';
+import { leaveUnasked } from './pageExit.web';
 import { isNewestStart } from './stateStorage.web';
 
 /** Browsers may refuse their storage altogether; the page then remembers for as long as it is open. */
@@ -91,10 +92,15 @@ function endWithOriginal(): boolean {
   return true;
 }
 
+function startAnew(): void {
+  leaveUnasked();
+  window.location.reload();
+}
+
 endWithOriginal();
 // Only the other tabs are told. One that starts without its tokens finds itself logged out.
 window.addEventListener('storage', ({ key }) => {
-  if (key === endedLogins && endWithOriginal()) window.location.reload();
+  if (key === endedLogins && endWithOriginal()) startAnew();
 });
 
 // The browser may bring a page back as it was left. Where its login isn't the tab's any more, or a later page knows
@@ -106,7 +112,7 @@ window.addEventListener('pageshow', ({ persisted }) => {
   if (!persisted) return;
   const isLoggedIn = login && !endWithOriginal() && readTokens()?.login === login;
   if (isLoggedIn && isNewestStart()) document.documentElement.style.opacity = '';
-  else window.location.reload();
+  else startAnew();
 });
 
 const storage: NativeStorage = {

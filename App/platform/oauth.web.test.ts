@@ -20,7 +20,7 @@ function start(path: string) {
       location: Object.assign(location, { origin, pathname, search }),
       history,
       sessionStorage,
-      addEventListener: jest.fn(),
+      removeEventListener: jest.fn(),
     },
   });
   let module: typeof import('./oauth') | undefined;

@@ -9,6 +9,7 @@ import {
   type PageReturn,
   prepareVisit,
 } from './oauthProtocol';
+import { leaveUnasked } from './pageExit.web';
 
 export { revoke } from './oauthProtocol';
 
@@ -34,6 +35,7 @@ function takeVisit(): Visit | undefined {
 /** Settles only when the user stops the browser on its way there. */
 function leave(address: string, visit: Visit): Promise<void> {
   window.sessionStorage.setItem(visitKey, JSON.stringify(visit));
+  leaveUnasked();
   window.location.assign(address);
   return new Promise((resolve) => {
     if (window.navigation) window.navigation.addEventListener('navigateerror', () => resolve(), { once: true });

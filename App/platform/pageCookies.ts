@@ -4,7 +4,7 @@ interface Networking extends TurboModule {
   clearCookies(done: (wereThere: boolean) => void): void;
 }
 
-/** What the payment page remembers of the person. Other pages leave nothing behind. */
+/** What the payment page remembers of the person; on Android, where all pages share their cookies, the others too. */
 export function deletePageCookies(): void {
   TurboModuleRegistry.get<Networking>('Networking')?.clearCookies(() => {});
 }

@@ -9,7 +9,10 @@ interface PageViewProps extends PageRules, Omit<ComponentProps<typeof WebView>, 
   title: string;
 }
 
-/** What all web pages within the app have in common. */
+/**
+ * What all web pages within the app have in common. One that is `incognito` leaves nothing behind on iPhones. Android
+ * clears cookies and cache only when the next one opens, and keeps what a page has put into its own storage.
+ */
 export function PageView({ ref, address, title, shownHere, shouldLoad, ...props }: PageViewProps) {
   const load = (next: string) => ref.current?.injectJavaScript(`location.assign(${JSON.stringify(next)}); true;`);
   return (

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { heldLink } from './incomingLinks';
+import { leaveUnasked } from './pageExit.web';
 import type { PaymentPageProps } from './paymentPageProps';
 
 /** What links back into the app begin with. */
@@ -22,6 +23,7 @@ export function PaymentPage({ address, cameFrom, children, onReturn }: PaymentPa
     const leave = () => heldLink.set(cameFrom);
     window.addEventListener('pageshow', look);
     window.addEventListener('pagehide', leave);
+    leaveUnasked();
     window.location.assign(address);
     return () => {
       window.removeEventListener('pageshow', look);

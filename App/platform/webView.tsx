@@ -11,7 +11,7 @@ function originOf(address: string): string {
   }
 }
 
-/** Shows a page within the app that leaves nothing behind. Links that are not for the web go to the phone. */
+/** Shows a page within the app. Links that are not for the web go to the phone. */
 export function WebView({ address, title, onLoad, onLoadFailed, onMessage }: WebViewProps) {
   const page = useRef<PhoneWebView>(null);
   return (

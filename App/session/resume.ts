@@ -1,16 +1,24 @@
+import { wait } from '../foundation/timers';
 import { getMappedLanguage } from '../localization';
 import { NativeStorageClient } from '../platform/localStorage';
 import { onLateLogin, takePageReturn } from '../platform/oauth';
+import { isAndroid } from '../ui/base/tokens';
 import { initLogin, initLogout } from './login';
 import { storeRef } from './storeRef';
 import { ApiTokens } from './tokens';
 
-/** Nobody knows when the storage can't be read: an iPhone's is closed until its first unlock. */
-async function areTokensGone(): Promise<boolean | undefined> {
+/**
+ * Nobody knows when an iPhone's storage can't be read, which is closed until the first unlock. An Android's that fails
+ * twice has lost its key, and the tokens with it.
+ */
+async function areTokensGone(isSecondTry = false): Promise<boolean | undefined> {
   try {
     return !(await NativeStorageClient.getTokens()).refreshToken;
   } catch {
-    return undefined;
+    if (!isAndroid) return undefined;
+    if (isSecondTry) return true;
+    await wait(1);
+    return areTokensGone(true);
   }
 }
 

@@ -122,6 +122,8 @@ export function announceScreens(navigation: NavigationContainerRef<ParamListBase
   document.addEventListener('keydown', remember, true);
   document.addEventListener('click', remember, true);
   document.addEventListener('focusin', noteFocus);
+  // The first screen may be there already.
+  change();
   return () => {
     clearTimeout(waiting);
     stopFollowing();

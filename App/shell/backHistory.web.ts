@@ -31,6 +31,17 @@ const isChange = (event: Event) =>
   !(event instanceof KeyboardEvent) ||
   !(event.altKey || event.ctrlKey || event.metaKey || /^(Tab|Browser)/.test(event.key));
 
+/** What a browser, too, takes for a sign of somebody who uses the page. */
+const isPress = (event: Event) =>
+  event instanceof KeyboardEvent ? !/^(Escape|Shift)$/.test(event.key) : event.type === 'click';
+
+/** A browser shows each entry under the title that it was left with, and hears only of another one. */
+function renewTitle(): void {
+  const { title } = document;
+  document.title = '';
+  document.title = title;
+}
+
 /**
  * Gives the browser one entry for every step back that the app has, so that its buttons and those of the screens do
  * the same. What lies on top of a screen is a step as well. The address stays as it is.
@@ -39,12 +50,20 @@ export function followHistory(navigation: NavigationContainerRef<ParamListBase>)
   let seen: NavigationState[] = [];
   let screens = '';
   let moving: ReturnType<typeof setTimeout> | undefined;
+  let lastEntry = position();
+  /**
+   * The browser's own button skips what was added without a press since it was last used, and so would leave the app.
+   * Until the next press there are only the entries that there were.
+   */
+  let mayAdd = false;
 
   const screensBack = () => {
     const state = navigation.getRootState();
     return state ? countStepsBack(state) : 0;
   };
   const steps = () => Math.min(screensBack() + openLayers.count(), mostSteps);
+  /** From where the browser stands to where it belongs. */
+  const wayToGo = () => Math.min(steps(), lastEntry) - position();
 
   /** Forward leads only to what is still as the user has left it. */
   const forgetAhead = () => {
@@ -60,24 +79,28 @@ export function followHistory(navigation: NavigationContainerRef<ParamListBase>)
     seen[screensBack()] = state;
     // What the app itself has closed, such as a finished order, is nothing to go forward to.
     if (steps() < position() || openLayers.count()) forgetAhead();
-    if (steps() < position()) {
-      // A frame that has gone leaves entries behind; a step to one of them leads nowhere, and nothing tells of it.
-      moving = setTimeout(arrive, longestStep);
-      window.history.go(steps() - position());
+    while (mayAdd && steps() > position()) {
+      lastEntry = position() + 1;
+      window.history.pushState({ stepsBack: lastEntry }, '');
     }
-    while (steps() > position()) window.history.pushState({ stepsBack: position() + 1 }, '');
+    if (!wayToGo()) return;
+    // A frame that has gone leaves entries behind; a step to one of them leads nowhere, and nothing tells of it.
+    moving = setTimeout(arrive, longestStep);
+    window.history.go(wayToGo());
   }
 
   function arrive() {
     clearTimeout(moving);
     moving = undefined;
+    renewTitle();
     follow();
   }
 
   function move() {
     if (moving) return arrive();
+    mayAdd = false;
     if (!navigation.isReady()) return;
-    const way = position() - steps();
+    const way = -wayToGo();
     const ahead = seen[position()];
     if (way > 0 && ahead) navigation.resetRoot(ahead);
     else if (way < 0 && openLayers.count()) openLayers.closeNewest();
@@ -87,7 +110,14 @@ export function followHistory(navigation: NavigationContainerRef<ParamListBase>)
   }
 
   const stops = [navigation.addListener('state', follow), openLayers.follow(follow)];
-  const note = (event: Event) => isChange(event) && forgetAhead();
+  const note = (event: Event) => {
+    if (!isChange(event)) return;
+    forgetAhead();
+    if (!isPress(event)) return;
+    mayAdd = true;
+    // After what the press does.
+    setTimeout(follow);
+  };
   window.addEventListener('popstate', move);
   for (const change of changes) document.addEventListener(change, note, true);
   follow();

@@ -4,6 +4,7 @@ import { failureOf } from '../foundation/failureOf';
 import { logger } from '../foundation/logger';
 import { isUnanswered } from '../foundation/requestErrors';
 import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
+import { useReasonToStay } from '../platform/pageExit';
 import { getBankIdToken, isBankIdFailure, isCancelledBankId } from '../session/bankIdProof';
 import { watchSession } from '../session/currentSession';
 import { useHeldScreen } from './useHeldScreen';
@@ -90,6 +91,7 @@ export function useChange<Args extends unknown[], Done>(
     };
   }, []);
   const isSending = state.step === 'sending';
+  useReasonToStay('sending', isSending);
   // What the outcome leads to may pass before it is drawn.
   useHeldScreen(holds && isSending, (action) => latest.current.hasOutcome && navigation?.dispatch(action));
   const hasLeft = () => !latest.current.isMounted || navigation?.isFocused() === false;

@@ -84,7 +84,7 @@ function LoginPage({ onLogin }: { onLogin: () => unknown }) {
       <ScrollView contentContainerStyle={[styles.page, { paddingTop: top + lg, paddingBottom: bottom + lg }]}>
         <View style={styles.greeting}>
           <AnimatedHand />
-          <Headline1 testID="welcomeTitle" style={styles.centered}>
+          <Headline1 accessibilityRole="header" testID="welcomeTitle" style={styles.centered}>
             {texts.title}
           </Headline1>
         </View>

@@ -31,8 +31,6 @@ export const CustomerService = {
       'Sorry, an error occurred while trying to open the chat. Please try again.',
       'Beklager! Det skjedde en feil når vi prøvde å åpne chatten. Vennligst prøv igjen.',
     ),
-    noChatTitle: both("The chat can't be opened here", 'Chatten kan ikke åpnes her'),
-    noChatMessage: both('Please call us or send us an email instead.', 'Ring oss eller send oss en e-post i stedet.'),
     filtered_view_title: both('Channels', 'Kanaler'),
   },
   mail: {

@@ -20,6 +20,8 @@ export type TierSelectorProps = {
   gotoNext: (tier: SubscriptionServiceOfferingItem) => unknown;
   nextButtonText: string;
   isBusinessSubscription?: boolean;
+  /** What was chosen here before. */
+  chosenTier?: SubscriptionServiceOfferingItem | null;
 };
 
 /** Lets the user choose a tier of the service that a plan comes with, and tells what both cost together. */
@@ -28,9 +30,10 @@ export function TierSelector({
   gotoNext,
   nextButtonText,
   isBusinessSubscription = false,
+  chosenTier,
 }: TierSelectorProps) {
   const { tierPriceTotalTitle } = useStrings().SubscriptionService;
-  const [tier, setTier] = useState<SubscriptionServiceOfferingItem>();
+  const [tier, setTier] = useState(chosenTier);
   const service = getTieredSubscriptionServiceOffering(offering);
   const base = getPrice(offering.bundleInfo?.basePrice, isBusinessSubscription);
   const tierPrice = tier ? priceOf(tier, isBusinessSubscription) : 0;

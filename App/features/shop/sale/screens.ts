@@ -72,21 +72,24 @@ export type NumberParams = SimParams & Params<'phoneSetupData' | 'portingData'>;
 type OwnerParams = NumberParams & Params<'ownerData'>;
 export type OrderParams = OwnerParams & Params<'invoiceData'>;
 
+/** What is chosen here stays with the screen, and so comes back with it when a browser leads forward to it again. */
+type Choosing<Known, Chosen extends keyof NewSubSaleParams> = Known & Partial<Params<Chosen>>;
+
 export type SaleScreens = {
   'New.Subscription.Sale.OfferingListScreen':
     | { buyToOther?: boolean | null /** Opens the details of this one. */; offeringId?: number | string }
     | undefined;
-  'New.Subscription.Sale.OfferingDetailScreen': OfferingParams;
-  'New.Subscription.Sale.SelectTierScreen': OfferingParams & Params<'simBinding'>;
+  'New.Subscription.Sale.OfferingDetailScreen': Choosing<OfferingParams, 'simBinding'>;
+  'New.Subscription.Sale.SelectTierScreen': Choosing<OfferingParams & Params<'simBinding'>, 'serviceOfferingItem'>;
   'New.Subscription.Sale.SelectBuyToWhoScreen': ChosenOfferingParams;
-  'New.Subscription.Sale.UserInformationScreen': ChosenOfferingParams;
-  'New.Subscription.Sale.ChooseSimTypeScreen': UserParams;
+  'New.Subscription.Sale.UserInformationScreen': Choosing<ChosenOfferingParams, 'userData'>;
+  'New.Subscription.Sale.ChooseSimTypeScreen': Choosing<UserParams, 'esimSelected'>;
   'New.Subscription.Sale.Sunset2GInfoScreen': SimParams;
-  'New.Subscription.Sale.SelectPortingOrNewNumberScreen': SimParams;
+  'New.Subscription.Sale.SelectPortingOrNewNumberScreen': Choosing<SimParams, 'phoneSetupData'>;
   'New.Subscription.Sale.PortinInformationScreen': NumberParams;
   'New.Subscription.Sale.EsimActivationRequestPushScreen': NumberParams;
-  'New.Subscription.Sale.OwnerInformationScreen': NumberParams;
-  'New.Subscription.Sale.InvoiceScreen': OwnerParams;
+  'New.Subscription.Sale.OwnerInformationScreen': Choosing<NumberParams, 'ownerData'>;
+  'New.Subscription.Sale.InvoiceScreen': Choosing<OwnerParams, 'invoiceData'>;
   'New.Subscription.Sale.ConfirmModal': OrderParams;
 };
 

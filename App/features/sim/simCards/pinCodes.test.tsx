@@ -84,6 +84,6 @@ it('shows PIN and PUK after BankID, and nobody but the user gets to see them', a
   const text = JSON.stringify(kept);
   expect(text).toContain('show_pin');
   expect(text).toContain(openTwin.icc);
-  expect(text).not.toContain(secret.pin);
-  expect(text).not.toContain(secret.puk);
+  // Random ids may hold the same digits among others.
+  expect(text).not.toMatch(new RegExp(`(?<![\\w.-])(${secret.pin}|${secret.puk})(?![\\w-])`));
 });

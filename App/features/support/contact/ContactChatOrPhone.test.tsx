@@ -42,10 +42,11 @@ async function show(props: Partial<ContactChatOrPhoneProps>, information: object
 
 const press = (testID: string) => act(async () => void fireEvent.press(screen.getByTestId(testID)));
 
-it('says that there is no chat where the app has none, whatever the hour', async () => {
-  await show({}, { openingHoursChat: closed });
-  await press('customerServiceChat');
-  expect(screen.getByText("The chat can't be opened here")).toBeOnTheScreen();
+it('offers no chat where the app has none', async () => {
+  await show({}, { openingHoursChat: open, openingHoursPhone: open });
+  expect(screen.getByText('Weekdays')).toBeOnTheScreen();
+  expect(screen.getByTestId('customerServicePhone')).toBeOnTheScreen();
+  expect(screen.queryByTestId('customerServiceChat')).toBeNull();
 });
 
 describe('with a chat', () => {

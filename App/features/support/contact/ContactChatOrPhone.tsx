@@ -53,8 +53,10 @@ export function ContactChatOrPhone(props: ContactChatOrPhoneProps) {
   if (!data) {
     return <ErrorCard title={Commons.errorTitle} message={CustomerService.errorDataFetchMessage} refetch={refetch} />;
   }
-  if (!data.openingHoursChat && !data.openingHoursPhone) return null;
-  return <ContactSection {...props} information={data} />;
+  // Browsers have no chat, nor has an app that was built without the chat's own kit.
+  const information = chat() ? data : { ...data, openingHoursChat: null };
+  if (!information.openingHoursChat && !information.openingHoursPhone) return null;
+  return <ContactSection {...props} information={information} />;
 }
 
 type Alert = { title: string; message: string };
@@ -156,11 +158,6 @@ function useChatStart(props: ContactChatOrPhoneProps, hours: Hours, show: (alert
   const pressOnce = usePressOnce();
 
   const startChat = async () => {
-    // Browsers have none, nor has an app that was built without the chat's own kit.
-    if (!chat()) {
-      show({ title: texts.noChatTitle, message: texts.noChatMessage });
-      return;
-    }
     if (hours && showClosedAlert && !isOpen(hours)) {
       props.trackContactByChatWhenClosed?.();
       show({ title: closedTitle, message: getClosedAlertMessage(hours, strings) });

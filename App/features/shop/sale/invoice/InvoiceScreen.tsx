@@ -45,10 +45,10 @@ export function InvoiceScreen(props: Props) {
 }
 
 function InvoiceChoice({ navigation, route, paperInvoicePrice }: Props & { paperInvoicePrice?: number }) {
-  const { customer, ownerData, offering } = route.params;
+  const { customer, ownerData, offering, invoiceData: entered } = route.params;
   const strings = useStrings();
   const variant = getInvoiceVariant(customer);
-  const defaultValues = getInvoiceDefaults(customer, ownerData);
+  const defaultValues = getInvoiceDefaults(customer, ownerData, entered);
   const form = useForm<InvoiceForm>({
     defaultValues,
     resolver: formResolver(getInvoiceRules(strings)),
@@ -57,8 +57,10 @@ function InvoiceChoice({ navigation, route, paperInvoicePrice }: Props & { paper
   const { isValid } = formState;
   const variantProps = { paperInvoicePrice, resetEmail: () => resetField('email') };
 
-  const goOn = (invoiceData: InvoiceData) =>
+  const goOn = (invoiceData: InvoiceData) => {
+    navigation.setParams({ invoiceData });
     navigation.navigate('New.Subscription.Sale.ConfirmModal', { ...route.params, invoiceData });
+  };
   const buttons = { screenName, offering };
   switch (variant) {
     case 'eFaktura':

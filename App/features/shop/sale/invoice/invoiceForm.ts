@@ -21,10 +21,14 @@ export function getInvoiceVariant(customer: InvoiceCustomer): InvoiceVariant {
   return hasCustomerInvoiceAddress(customer) ? 'paper' : 'newCustomer';
 }
 
-export const getInvoiceDefaults = (customer: InvoiceCustomer, { email }: Pick<OwnerData, 'email'>): InvoiceForm => ({
-  useEmail: customer.invoiceType === InvoiceType.Email,
-  email: customer.invoiceEmail || email,
-  address: { ...emptyAddress, ...customer.invoiceAddress },
+export const getInvoiceDefaults = (
+  customer: InvoiceCustomer,
+  { email }: Pick<OwnerData, 'email'>,
+  entered?: InvoiceData,
+): InvoiceForm => ({
+  useEmail: entered?.useEmail ?? customer.invoiceType === InvoiceType.Email,
+  email: entered?.email || customer.invoiceEmail || email,
+  address: { ...emptyAddress, ...customer.invoiceAddress, ...entered?.address },
 });
 
 /** Only the way that is chosen counts. */

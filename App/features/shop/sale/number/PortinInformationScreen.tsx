@@ -64,12 +64,14 @@ type PortingTimeProps = Props & { dates: AvailablePortingDate[]; earliest: Porti
 
 function PortingTime({ navigation, route: { params }, dates, earliest }: PortingTimeProps) {
   const texts = useStrings().OrderSubscription.registerForm.portingStep;
-  const [picked, pick] = useState<PortingChoice>();
-  const { date, time } = (picked && findPortingDateAndTime(dates, picked.date.date, picked.time)) ?? earliest;
+  const { portingData: picked } = params;
+  const { date, time } = (picked && findPortingDateAndTime(dates, picked.portingDate, picked.portingTime)) ?? earliest;
   const [isChoosing, setIsChoosing] = useState(false);
   const day = formatDate(date.date, DateFormatType.ShortDate);
 
   const open = () => setIsChoosing(true);
+  const pick = (pickedDate: AvailablePortingDate, pickedTime: string) =>
+    navigation.setParams({ portingData: { portingDate: pickedDate.date, portingTime: pickedTime } });
   const goOn = () =>
     gotoNextScreenAfterNumber(navigation, { ...params, portingData: { portingDate: date.date, portingTime: time } });
   return (
@@ -88,8 +90,8 @@ function PortingTime({ navigation, route: { params }, dates, earliest }: Porting
           availablePortingDates={dates}
           selectedPortingDate={date}
           selectedPortingTime={time}
-          portingDateAndTimeSelected={(pickedDate, firstTime) => pick({ date: pickedDate, time: firstTime })}
-          portingTimeSelected={(pickedTime) => pick({ date, time: pickedTime })}
+          portingDateAndTimeSelected={pick}
+          portingTimeSelected={(pickedTime) => pick(date, pickedTime)}
           closeModal={() => setIsChoosing(false)}
         />
       )}

@@ -34,15 +34,17 @@ export function SelectPortingOrNewNumberScreen(props: Props) {
 
 function NumberForm({ navigation, route, subscriptions }: Props & { subscriptions: readonly { msisdn: string }[] }) {
   const { params } = route;
-  const { offering, user, userData } = params;
+  const { offering, user, userData, phoneSetupData: entered } = params;
   const strings = useStrings();
   const texts = strings.OrderSubscription.registerForm.phoneSetupStep;
-  const [choice, setChoice] = useState<PhoneNumberChoice>(PhoneNumberChoice.Porting);
+  const [choice, setChoice] = useState<PhoneNumberChoice>(
+    entered?.isPortin === false ? PhoneNumberChoice.NewNumber : PhoneNumberChoice.Porting,
+  );
   const [round, setRound] = useState(1);
   const { mayOrderFor, isChecking, isRefused, errorText } = useTrialCheck(offering);
   const form = useForm<PhoneSetupForm>({
     mode: 'onChange',
-    defaultValues: getPhoneSetupDefaults(user, userData, subscriptions),
+    defaultValues: getPhoneSetupDefaults(user, userData, subscriptions, entered),
     resolver: formResolver(getPhoneSetupRules(strings)),
   });
   const { getValues, handleSubmit, reset, formState } = form;
@@ -61,10 +63,12 @@ function NumberForm({ navigation, route, subscriptions }: Props & { subscription
     const phoneSetupData = { isPortin: true, portedNumber, phoneBookVisibility };
     const isAllowed = await mayOrderFor(portedNumber);
     if (!isAllowed || !navigation.isFocused()) return;
+    navigation.setParams({ phoneSetupData });
     navigation.navigate('New.Subscription.Sale.PortinInformationScreen', { ...params, phoneSetupData });
   });
   const takeNewNumber = () => {
     const phoneSetupData = { isPortin: false, phoneBookVisibility: getValues('phoneBookVisibility') };
+    navigation.setParams({ phoneSetupData });
     return gotoNextScreenAfterNumber(navigation, { ...params, phoneSetupData });
   };
 

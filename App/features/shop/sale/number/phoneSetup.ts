@@ -5,7 +5,7 @@ import { PhoneBookVisibility } from '../../../../foundation/vocabulary';
 import type { StringTypes } from '../../../../localization';
 import { isValidNorwegianMobileNumber, type Rules } from '../../../../ui/forms/rules';
 import { type PhoneBookFields, phoneBookFieldsOf } from '../../../settings';
-import type { UserData } from '../screens';
+import type { PhoneSetupData, UserData } from '../screens';
 
 export type PhoneSetupForm = PhoneBookFields & { portingNumber: string };
 
@@ -13,16 +13,20 @@ export type PhoneSetupForm = PhoneBookFields & { portingNumber: string };
 export const isUserOfLegalAge = (userData: UserData | undefined): boolean =>
   !userData || isPersonOfLegalAge(fromFormDatetoValidDate(userData.birthdate));
 
-/** Proposes the user's own number, unless it is with the operator already. */
+/** What was entered before, else the user's own number, unless it is with the operator already. */
 export function getPhoneSetupDefaults(
   user: Pick<LoginUser, 'registeredWithPhoneNumber'>,
   userData: UserData | undefined,
   subscriptions: readonly { msisdn: string }[],
+  entered?: PhoneSetupData,
 ): PhoneSetupForm {
   const own = normalizePhoneNumber(user.registeredWithPhoneNumber);
   const isMovable = !userData && !subscriptions.some(({ msisdn }) => normalizePhoneNumber(msisdn) === own);
   const visibility = isUserOfLegalAge(userData) ? PhoneBookVisibility.Visible : PhoneBookVisibility.Hidden;
-  return { portingNumber: isMovable ? own : '', ...phoneBookFieldsOf(visibility) };
+  return {
+    portingNumber: entered?.portedNumber ?? (isMovable ? own : ''),
+    ...phoneBookFieldsOf(entered?.phoneBookVisibility ?? visibility),
+  };
 }
 
 export const getPhoneSetupRules = ({ OrderSubscription }: StringTypes): Rules<PhoneSetupForm> => ({

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { ReadMoreValues, SimBindingToggle } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
 import { api } from '../../../../session/endpoints';
@@ -48,10 +48,9 @@ export function OfferingDetailScreen(props: Props) {
 }
 
 function Details({ navigation, route, details, isTooOld }: Props & { details: Offering; isTooOld: boolean }) {
-  const { offering: listed, ...choice } = route.params;
+  const { offering: listed, simBinding = false, ...choice } = route.params;
   const strings = useStrings();
   const texts = strings.OrderSubscription.offeringDetails;
-  const [simBindingOption, setSimBindingOption] = useState<SimBindingToggle>(SimBindingToggle.WithoutSimBinding);
   const offering = { ...listed, ...details };
   const hasTiers = hasTieredSubscriptionServiceOffering(offering);
 
@@ -61,7 +60,6 @@ function Details({ navigation, route, details, isTooOld }: Props & { details: Of
   };
   const refusal = explainRefusal();
   const goOn = () => {
-    const simBinding = simBindingOption === SimBindingToggle.WithSimBinding;
     const chosen = { ...choice, offering, simBinding };
     if (hasTiers) navigation.navigate('New.Subscription.Sale.SelectTierScreen', chosen);
     else gotoToNextScreenAfterSelectingOffering(navigation, { ...chosen, serviceOfferingItem: null });
@@ -76,8 +74,10 @@ function Details({ navigation, route, details, isTooOld }: Props & { details: Of
           buttonLabel={hasTiers ? texts.confirmButtonContinue : texts.confirmButtonNewSale}
           canOrder={!refusal}
           cannotOrderText={refusal}
-          selectedSimBindingOption={simBindingOption}
-          onSimBindingToggle={setSimBindingOption}
+          selectedSimBindingOption={simBinding ? SimBindingToggle.WithSimBinding : SimBindingToggle.WithoutSimBinding}
+          onSimBindingToggle={(option) =>
+            navigation.setParams({ simBinding: option === SimBindingToggle.WithSimBinding })
+          }
           trackReadMore={() => trackReadMore('OfferingDetailScreen', ReadMoreValues.Simbinding)}
           onConfirmPress={goOn}
         />

@@ -11,9 +11,11 @@ export function SelectTierScreen({ navigation, route }: SaleScreenProps<'SelectT
       firstNavbarTitle={Navigation.back_button_label}
       offering={route.params.offering}
       nextButtonText={OrderSubscription.offeringDetails.confirmButtonNewSale}
-      gotoNext={(serviceOfferingItem) =>
-        gotoToNextScreenAfterSelectingOffering(navigation, { ...route.params, serviceOfferingItem })
-      }
+      chosenTier={route.params.serviceOfferingItem}
+      gotoNext={(serviceOfferingItem) => {
+        navigation.setParams({ serviceOfferingItem });
+        gotoToNextScreenAfterSelectingOffering(navigation, { ...route.params, serviceOfferingItem });
+      }}
     />
   );
 }

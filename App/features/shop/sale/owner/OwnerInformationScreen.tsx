@@ -10,19 +10,23 @@ import { findFailures } from '../../../../ui/forms/rules';
 import { HighlightBox } from '../../../../ui/HighlightBox';
 import { SaleStep, StepButtons } from '../SaleStep';
 import type { SaleScreenProps } from '../screens';
-import { getOwnerDefaults, getOwnerRules, type OwnerForm, toOwnerData } from './ownerForm';
+import { fromOwnerData, getOwnerDefaults, getOwnerRules, type OwnerForm, toOwnerData } from './ownerForm';
 
 const screenName = 'OwnerInformationScreen';
 
 /** Who orders a subscription owns it. */
 export function OwnerInformationScreen({ navigation, route }: SaleScreenProps<typeof screenName>) {
-  const { user, customer, offering, esimSelected } = route.params;
+  const { user, customer, offering, esimSelected, ownerData: entered } = route.params;
   const strings = useStrings();
   const texts = strings.OrderSubscription.registerForm.ownerDetailStep;
   const defaultValues = getOwnerDefaults(user, customer);
   const hasAddress = defaultValues.address !== undefined;
   const rules = getOwnerRules(strings, hasAddress);
-  const form = useForm<OwnerForm>({ mode: 'onChange', defaultValues, resolver: formResolver(rules) });
+  const form = useForm<OwnerForm>({
+    mode: 'onChange',
+    defaultValues: { ...defaultValues, ...(entered && fromOwnerData(entered)) },
+    resolver: formResolver(rules),
+  });
   const { handleSubmit, formState } = form;
   const { isValid } = formState;
   const failures = findFailures(rules, defaultValues);
@@ -31,8 +35,11 @@ export function OwnerInformationScreen({ navigation, route }: SaleScreenProps<ty
     error: failures.find(({ path }) => path === name)?.message,
   });
 
-  const goOn = (values: OwnerForm) =>
-    navigation.navigate('New.Subscription.Sale.InvoiceScreen', { ...route.params, ownerData: toOwnerData(values) });
+  const goOn = (values: OwnerForm) => {
+    const ownerData = toOwnerData(values);
+    navigation.setParams({ ownerData });
+    navigation.navigate('New.Subscription.Sale.InvoiceScreen', { ...route.params, ownerData });
+  };
   return (
     <FormProvider {...form}>
       <SaleStep navigation={navigation} testID="ownerInformationScrollView" heading={texts.heading}>

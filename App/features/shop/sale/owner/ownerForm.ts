@@ -47,6 +47,12 @@ export function getOwnerRules({ OrderSubscription, FormInputs }: StringTypes, ha
   };
 }
 
+/** The fields that can be changed. */
+export const fromOwnerData = ({ contactNumber, registredAddress }: OwnerData): Partial<OwnerForm> => ({
+  contactNumber,
+  ...(registredAddress && { address: registredAddress }),
+});
+
 export const toOwnerData = ({ email, contactNumber, address }: OwnerForm): OwnerData => ({
   email,
   contactNumber,

@@ -33,19 +33,20 @@ export function ChooseSimTypeScreen(props: Props) {
 }
 
 function SimTypes({ navigation, route, supportsEsim }: Props & { supportsEsim: boolean | null }) {
-  const { offering, sanityData, buyToOther = false } = route.params;
+  const { offering, sanityData, buyToOther = false, esimSelected: wasEsimSelected } = route.params;
   const { OrderSubscription, ReplacementEsimCheckPhoneSupport } = useStrings();
   const texts = OrderSubscription.chooseSimType;
-  const [simType, setSimType] = useState(supportsEsim ? undefined : 'pSim');
+  const [simType, setSimType] = useState(getFirstChoice(supportsEsim, wasEsimSelected));
   const [isAsking, setIsAsking] = useState(false);
   // Where the phone can't be asked, its user has to vouch for it.
   const isUnknown = !buyToOther && supportsEsim === null;
-  const [isConfirmed, setIsConfirmed] = useState(false);
+  const [isConfirmed, setIsConfirmed] = useState(wasEsimSelected === true);
   const isForThisPhone = !buyToOther && !isUnknown;
 
   const goOn = async () => {
     const esimSelected = simType === 'eSim';
     const choice = { ...route.params, esimSelected };
+    navigation.setParams({ esimSelected });
     if (esimSelected) {
       trackEsimSelected();
       navigation.navigate('New.Subscription.Sale.SelectPortingOrNewNumberScreen', choice);
@@ -98,6 +99,11 @@ function SimTypes({ navigation, route, supportsEsim }: Props & { supportsEsim: b
       />
     </>
   );
+}
+
+function getFirstChoice(supportsEsim: boolean | null, wasEsimSelected?: boolean): 'eSim' | 'pSim' | undefined {
+  if (wasEsimSelected !== undefined) return wasEsimSelected ? 'eSim' : 'pSim';
+  return supportsEsim ? undefined : 'pSim';
 }
 
 type AboutEsimProps = {

@@ -14,12 +14,12 @@ const screenName = 'SelectBuyToWhoScreen';
 
 export function SelectBuyToWhoScreen({ navigation, route }: SaleScreenProps<typeof screenName>) {
   const { offering, user } = route.params;
+  const buyToOther = route.params.buyToOther ?? true;
   const texts = useStrings().OrderSubscription.registerForm.selectBuyToWho;
-  const [buyToOther, setBuyToOther] = useState(true);
   const [isRefused, setIsRefused] = useState(false);
 
   const choose = (isForOther: boolean) => () => {
-    setBuyToOther(isForOther);
+    navigation.setParams({ buyToOther: isForOther });
     setIsRefused(false);
   };
   const goOn = () => {

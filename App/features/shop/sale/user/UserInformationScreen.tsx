@@ -25,13 +25,13 @@ const getUserRules = ({ OrderSubscription, FormInputs }: StringTypes): Rules<Use
 
 /** Who will use a subscription that is ordered for somebody else. */
 export function UserInformationScreen({ navigation, route }: SaleScreenProps<typeof screenName>) {
-  const { offering } = route.params;
+  const { offering, userData: entered } = route.params;
   const strings = useStrings();
   const texts = strings.OrderSubscription.registerForm.userDetails;
   const [isRefused, setIsRefused] = useState(false);
   const form = useForm<UserData>({
     mode: 'onChange',
-    defaultValues: { firstname: '', lastname: '', birthdate: '' },
+    defaultValues: entered ?? { firstname: '', lastname: '', birthdate: '' },
     resolver: formResolver(getUserRules(strings)),
   });
   const { handleSubmit, formState } = form;
@@ -44,6 +44,7 @@ export function UserInformationScreen({ navigation, route }: SaleScreenProps<typ
       trackUnableToContinueDueToAgeRestriction(screenName, offering);
       return;
     }
+    navigation.setParams({ userData });
     navigation.navigate('New.Subscription.Sale.ChooseSimTypeScreen', { ...route.params, userData, buyToOther: true });
   };
   return (

@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict';
+import path from 'node:path';
+import { after, before, beforeEach, it } from 'node:test';
+import { type BrowserContext, chromium, type Page } from 'playwright-core';
+import { findBrowser } from '../scripts/browser.mjs';
+import { type App, startApp } from './app';
+
+const extension = path.resolve('e2e/extension');
+
+let app: App;
+let context: BrowserContext;
+let page: Page;
+before(async () => {
+  app = await startApp();
+  context = await chromium.launchPersistentContext('', {
+    executablePath: findBrowser(),
+    viewport: { width: 390, height: 844 },
+    locale: 'en-US',
+    args: [`--load-extension=${extension}`, `--disable-extensions-except=${extension}`],
+  });
+  page = context.pages()[0] ?? assert.fail();
+  app.operator.dials.turn({ customer: 'private' });
+  await page.goto(app.origin);
+  await page.getByTestId('loginButton').click();
+  await page.getByTestId('feedScrollView').waitFor();
+});
+beforeEach(async () => {
+  // Where a step back leads that leaves the app.
+  await page.goto('about:blank');
+  await page.goto(app.origin);
+});
+after(async () => {
+  await context?.close();
+  await app?.stop();
+});
+
+/**
+ * The browser's own button leaves out what a page has added without a press. Whatever Playwright asks a page counts as
+ * one, so it is left alone in between.
+ */
+async function pressBackTwice(): Promise<void> {
+  const [worker = await context.waitForEvent('serviceworker')] = context.serviceWorkers();
+  for (const _time of [1, 2]) {
+    await worker.evaluate('chrome.tabs.query({}).then(([tab]) => chrome.tabs.goBack(tab.id))');
+    await new Promise((resolve) => setTimeout(resolve, 500));
+  }
+  const title = await worker.evaluate('chrome.tabs.query({}).then(([tab]) => tab.title)');
+  assert.equal(title, await page.title());
+}
+
+it('leads back through the tabs, however often they were changed', async () => {
+  for (let round = 0; round < 16; round++) for (const tab of ['profile', 'feed']) await page.getByTestId(tab).click();
+  await pressBackTwice();
+  await page.getByTestId('feedScrollView').waitFor();
+});
+
+it('keeps asking before what was filled in is lost', async () => {
+  await page.getByTestId('profile').click();
+  await page.getByTestId('navigateToMyConsents').click();
+  await page.getByTestId('sendSmsnews').click();
+  await pressBackTwice();
+  await page.getByTestId('discardChanges').click();
+  await page.getByTestId('logOut').waitFor();
+});
+
+it('holds the user until the outcome of an order is known, and lets the browser ask before it closes', async () => {
+  await page.getByText('Change subscription', { exact: true }).click();
+  await page.getByTestId('Tavik 15 GB').click();
+  await page.getByTestId('orderSubButton').click();
+  await page.getByTestId('agreementBox').click();
+  let send = async () => {};
+  await page.route('**/1001/change?*', (route) => {
+    send = () => route.continue();
+  });
+  await page.getByTestId('confirmButton').click();
+  await pressBackTwice();
+  const questions: string[] = [];
+  page.on('dialog', (dialog) => {
+    questions.push(dialog.type());
+    return dialog.dismiss();
+  });
+  await Promise.all([page.waitForEvent('dialog'), page.close({ runBeforeUnload: true })]);
+  await send();
+  await page.getByText('Congratulations on your new subscription!').waitFor();
+  await Promise.all([page.waitForEvent('close'), page.close({ runBeforeUnload: true })]);
+  assert.deepEqual(questions, ['beforeunload']);
+});

@@ -1,0 +1,1 @@
+// The journey says what to press.
