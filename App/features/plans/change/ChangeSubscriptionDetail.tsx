@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
@@ -33,6 +32,8 @@ type DetailProps = Pick<ChangePlanScreens['ChangeSubscriptionDetail'], 'extraMet
   offering: Offering;
   /** What the plan of today costs a month, as this subscription is told prices; null when that isn't known. */
   currentPrice: number | null;
+  withSimBinding: boolean;
+  onSimBindingToggle: (isOn: boolean) => void;
 };
 
 export function ChangeSubscriptionDetail({
@@ -70,17 +71,17 @@ function PlanDetails({
   details,
   isFetching,
   currentPrice,
+  withSimBinding,
+  onSimBindingToggle,
   ...further
 }: DetailProps & { details: Offering; isFetching: boolean }) {
   const strings = useStrings();
   const { confirmButtonContinue, confirmButtonChange } = strings.OrderSubscription.offeringDetails;
-  const [simBindingOption, setSimBindingOption] = useState<SimBindingToggle>(SimBindingToggle.WithoutSimBinding);
   const { id: subscriptionId, isBusinessSubscription, isSubscriptionOwner, customerNumber } = subscription;
 
   const tieredService = getTieredSubscriptionServiceOffering(details);
   const price = getPrice(offering.price, isBusinessSubscription);
   const isUpgrade = (currentPrice ?? 0) < price;
-  const withSimBinding = simBindingOption === SimBindingToggle.WithSimBinding;
   const chosenPrice = price - ((withSimBinding && getSimBindingOffer(details)?.discount) || 0);
   const canOrder = offering.changeInfo?.canChange === Permission.allowed;
 
@@ -130,8 +131,10 @@ function PlanDetails({
           cannotOrderText={
             canOrder ? undefined : getCannotChangeReason(subscription, offering, strings.ChangeSubscription)
           }
-          selectedSimBindingOption={simBindingOption}
-          onSimBindingToggle={setSimBindingOption}
+          selectedSimBindingOption={
+            withSimBinding ? SimBindingToggle.WithSimBinding : SimBindingToggle.WithoutSimBinding
+          }
+          onSimBindingToggle={(option) => onSimBindingToggle(option === SimBindingToggle.WithSimBinding)}
           trackReadMore={() => trackReadMore('ChangeSubscriptionDetail', ReadMoreValues.Simbinding)}
           onConfirmPress={goOn}
         >

@@ -21,7 +21,7 @@ export function ChangeSubscriptionDetailScreen(props: Props) {
 }
 
 function PlanToChangeTo({ route, navigation }: Props) {
-  const { subscriptionId, changeToOffering, extraMetaData, updatedSubscriptionUser } = route.params;
+  const { subscriptionId, changeToOffering, extraMetaData, updatedSubscriptionUser, withSimBinding } = route.params;
   const list = useGetV2SubscriptionlistQuery();
   const subscription = useSubscriptionById(subscriptionId);
   const plan = usePromise(() => loadPlanToChangeTo(route.params));
@@ -39,6 +39,8 @@ function PlanToChangeTo({ route, navigation }: Props) {
         currentPrice={costs && getPrice(price, subscription.isBusinessSubscription)}
         extraMetaData={extraMetaData}
         updatedSubscriptionUser={updatedSubscriptionUser}
+        withSimBinding={withSimBinding ?? false}
+        onSimBindingToggle={(isOn) => navigation.setParams({ withSimBinding: isOn })}
       />
     );
   }

@@ -1,5 +1,6 @@
 import '../../../session/testServer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { localizedStrings } from '../../../localization';
 import { selfServiceApi } from '../../../session/endpointApi';
 import { store } from '../../../session/store';
@@ -113,16 +114,23 @@ it.each<[string, boolean, Answer | Promise<Answer>, { isBusy: boolean; isWarned:
   expect(screen.queryAllByText(changeEndsFamily)).toHaveLength(isWarned ? 1 : 0);
 });
 
+/** Keeps its parameters, as a navigator does. */
+function PlanPage() {
+  const [params, setParams] = useState<object>({ subscriptionId: 7, changeToOffering: plan });
+  const change = (changed: object) => setParams({ ...params, ...changed });
+  return (
+    <ChangeSubscriptionDetailScreen
+      navigation={Object.assign({ setParams: change }, navigation)}
+      route={{ params } as never}
+    />
+  );
+}
+
 it('counts the annual agreement that is chosen into what a plan changes', async () => {
   const cost = { category: 'aboType', recurrenceType: 'monthly', servicePrice: { ...price, includingVAT: 279 } };
   const withAgreement = { ...plan, capabilitiesInfo: { offeringCapabilities: [agreement] } };
   answer({ costs: { body: [cost] }, 'subscriptionofferings/15': { body: withAgreement } });
-  renderInNavigator(
-    <ChangeSubscriptionDetailScreen
-      navigation={navigation}
-      route={{ params: { subscriptionId: 7, changeToOffering: plan } } as never}
-    />,
-  );
+  renderInNavigator(<PlanPage />);
   await screen.findByText(/will increase your monthly costs by 50 kr/);
   fireEvent.press(await screen.findByText(/^With Ravizared 279/));
   expect(screen.getByText(/you'll keep your current monthly costs/)).toBeOnTheScreen();

@@ -23,6 +23,8 @@ export type ChangePlanScreens = {
     changeToOffering?: Offering;
     /** Stands in for the offering. */
     offeringId?: number | string;
+    /** What is chosen there; it comes back with the screen when a browser leads forward to it again. */
+    withSimBinding?: boolean;
   };
   ChangeSubscriptionSelectTierScreen: Choice & {
     subscription: Pick<SubscriptionListItem, 'id' | 'msisdn' | 'isBusinessSubscription'>;
