@@ -36,7 +36,7 @@ async function takeAll() {
     await page.getByText(shows).filter({ visible: true }).first().waitFor();
     await page.waitForLoadState('networkidle');
     // What slides in and fills up stands still by then.
-    await page.waitForTimeout(2000);
+    await page.waitForTimeout(3000);
     await page.screenshot({ path: `${folder}/${name}.png` });
     await page.context().close();
   }
