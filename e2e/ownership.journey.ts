@@ -54,8 +54,10 @@ describe('who owns and who uses a subscription', () => {
 
   it('stays as it is when the owner declines, at the second try', async () => {
     const page = await signIn('statuses');
-    // Whether this ends the family matters to an owner who agrees.
-    app.operator.dials.turn({ paths: { 'POST api/family/check-new-state': { delay: 5000 } } });
+    // Whether this ends the family matters to an owner who agrees, and the owner's own record to nobody.
+    app.operator.dials.turn({
+      paths: { 'POST api/family/check-new-state': { delay: 5000 }, 'GET api/customer': { status: 500 } },
+    });
     await page.getByText('Somebody wants to take over your number').click();
     await page.getByText('See the request').click();
     await page.getByText('Ola does not wish to continue the Ravizared of the subscription.').waitFor();

@@ -55,13 +55,10 @@ describe('an eSIM that is ready', () => {
     assert.equal(decodeQR({ ...pixels, data: Uint8Array.from(pixels.data) }), 'LPA:1$esim.tavik.example$130101');
   });
 
-  it('cannot go on a phone without an eSIM chip, which says so and leads back to the feed', async () => {
+  it('is a QR code for the phone in hand as well, on which a browser puts no eSIM', async () => {
     const page = await openOrder();
     await page.getByText('On the phone in your hand').click();
-    await page.getByText('I don’t have a SIM in my phone').click();
-    await page.getByText('This phone cannot activate the eSIM in the app').waitFor();
-    await page.getByText('Close', { exact: true }).click();
-    await page.getByText('Your eSIM is ready for activation!').waitFor();
+    await page.getByText('Scan the QR code below').waitFor();
   });
 });
 

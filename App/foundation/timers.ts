@@ -5,6 +5,10 @@ export function wait(seconds: number): Promise<true> {
   return new Promise((resolve) => setTimeout(() => resolve(true), seconds * 1000));
 }
 
+/** For what a step can go on without: it is waited for briefly, and nothing comes of a failure. */
+export const hurry = <Answer>(answer: Promise<Answer>, seconds = 5): Promise<Answer | undefined> =>
+  Promise.race([answer, wait(seconds).then(() => undefined)]).catch(() => undefined);
+
 /** Runs the step once the current event has been handled. */
 export function doLater(step: () => void): ReturnType<typeof setTimeout> {
   return setTimeout(step, 0);

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import type { CallbackRegistry } from '../foundation/callbackRegistry';
 import { logger } from '../foundation/logger';
+import { hurry } from '../foundation/timers';
 import { isCancellation } from './http';
 import { apiRequest, sendUntilCancelled } from './request';
 import { useLoad } from './useLoad';
@@ -11,6 +12,8 @@ export interface FetchDescription {
   returnNullOn404?: boolean;
   isList?: boolean;
   expectedStatuses?: readonly number[];
+  /** The others don't wait long for it, and it may be missing. */
+  isExtra?: boolean;
   /** Comes back beside the answer. */
   passThrough?: unknown;
 }
@@ -55,9 +58,10 @@ export function FetchContainer<Response = FetchResult>({
   const subject = JSON.stringify(fetch);
   const { loaded, busy, start, settled } = useLoad(
     async ({ cancelToken, isRenewal }) => {
-      const fetchOne = async ({ passThrough, url, headers, ...rules }: FetchDescription) => {
+      const fetchOne = async ({ passThrough, url, headers, isExtra, ...rules }: FetchDescription) => {
         const spec = { ...rules, options: { url, cancelToken, ...(headers && { headers }) }, secure: true };
-        return { data: await sendUntilCancelled(cancelToken, () => apiRequest(spec, undefined, true)), passThrough };
+        const answer = sendUntilCancelled(cancelToken, () => apiRequest(spec, undefined, true));
+        return { data: isExtra ? ((await hurry(answer)) ?? null) : await answer, passThrough };
       };
       try {
         const response = (await ('url' in fetch ? fetchOne(fetch) : Promise.all(fetch.map(fetchOne)))) as Response;

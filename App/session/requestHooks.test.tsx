@@ -185,6 +185,12 @@ describe('FetchContainer', () => {
     expect(requests.map(({ url }) => url)).toEqual(['/api/costs', '/api/usage', '/api/invoices']);
   });
 
+  it('goes on without an extra that has failed', async () => {
+    answerWith(({ url }) => (url.endsWith('history') ? { status: 500 } : { body: 1 }));
+    const { latest } = show({ fetch: [{ url: 'quota' }, { url: 'history', isExtra: true }] });
+    await waitFor(() => expect(latest()).toMatchObject({ response: [{ data: 1 }, { data: null }], error: null }));
+  });
+
   it('goes on when its twin on the same screen goes away', async () => {
     const answer = answerByHand();
     const twin = show();

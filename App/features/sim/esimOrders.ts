@@ -2,7 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { logger } from '../../foundation/logger';
 import type { SubscriptionListItem } from '../../foundation/records';
 import { canFetchEsimOrders } from '../../foundation/subscriptions';
-import { wait } from '../../foundation/timers';
+import { hurry } from '../../foundation/timers';
 import { CREATE_PENDING_ESIM_ORDER } from '../../session/actionTypes';
 import { api } from '../../session/endpoints';
 import type { ESimActivation } from '../../session/state/eSimActivation';
@@ -24,10 +24,6 @@ export function createPendingEsimOrder(
   logger.breadcrumb('create_pending_esim_order');
   return { type: CREATE_PENDING_ESIM_ORDER, payload: { type, subscriptionId, orderedAt: Date.now(), ...known } };
 }
-
-/** For what an order can go out without: it is waited for briefly, and nothing comes of a failure. */
-export const hurry = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
-  Promise.race([answer, wait(5).then(() => undefined)]).catch(() => undefined);
 
 /** The ICCs of the eSIMs that are there already, to be asked for before another one is ordered. */
 export async function findListedEsims(subscription: SubscriptionListItem | undefined): Promise<string[]> {

@@ -108,7 +108,7 @@ describe('on the screens', () => {
     await act(async () => void openRoute('Subscription.Details.SimCards', { subscriptionId: record.id }));
     expect(await screen.findByText('Your eSIM is soon ready')).toBeOnTheScreen();
     expect(screen.getByLabelText(/^Twin SIM, A SIM card was ordered on .* is on its way by post/)).toBeOnTheScreen();
-    expect(screen.getByText('Add Extra SIM')).toBeOnTheScreen();
+    expect(await screen.findByText('Add Extra SIM')).toBeOnTheScreen();
 
     fireEvent.press(screen.getByText('Activate Main SIM'));
     expect(await screen.findByLabelText('eSIM, Your eSIM is soon ready')).toBeDisabled();

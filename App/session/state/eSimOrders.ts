@@ -48,6 +48,7 @@ export function getEsimOrders(subscriptionId: number): ApiRequestDispatcherActio
     actionType: ESIM_ORDERS,
     options: { url: apiUrls.getEsims(subscriptionId) },
     secure: true,
+    isList: true,
     shouldLogError: () => false,
     customValues: { subscriptionId },
   });

@@ -10,7 +10,7 @@ import { FetchContainer, type FetchDescription, type FetchResult } from '../../.
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 
-/** In the order of the requests; the history only when it was asked for. */
+/** In the order of the requests; the history only when it was asked for, and could be had. */
 export type GiftingResponse = readonly [
   FetchResult<SubscriptionDataQuota>,
   FetchResult<GiftDonorStatus>,
@@ -32,7 +32,10 @@ type GiftingFetchContainerProps = {
 
 type Requests = (subscriptionId: number) => FetchDescription[];
 const withoutHistory: Requests = (id) => [{ url: apiUrls.dataQuota(id) }, { url: apiUrls.validDonorStatus(id) }];
-const withHistory: Requests = (id) => [...withoutHistory(id), { url: apiUrls.giftingHistory(id), isList: true }];
+const withHistory: Requests = (id) => [
+  ...withoutHistory(id),
+  { url: apiUrls.giftingHistory(id), isList: true, isExtra: true },
+];
 
 /** Loads what a subscription may give before it shows what to do with it. */
 export const GiftingFetchContainer = (props: GiftingFetchContainerProps) => (

@@ -23,7 +23,7 @@ import {
 type OvrinAssignedProductProps = {
   subscription: SubscriptionListItem;
   service: OvrinProduct;
-  dataQuota: SubscriptionDataQuota | null;
+  dataQuota: SubscriptionDataQuota | null | undefined;
   enrichment: OvrinEnrichment;
   pendingState: PendingState;
 };
@@ -42,7 +42,7 @@ export function OvrinAssignedProduct({
   const { id: subscriptionId, isBusinessSubscription } = subscription;
   const { ui, buttonList, orderConfirm } = replaceSanityContent(
     enrichment,
-    getProductVariables(service, subscription, dataQuota, strings, now),
+    getProductVariables(service, subscription, dataQuota ?? subscription, strings, now),
   );
   const canCancel = service.canCancel === Permission.allowed;
   const isRunningOut = service.productState === ProductState.ActiveUntilEndDate;

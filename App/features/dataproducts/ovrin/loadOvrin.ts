@@ -6,6 +6,7 @@ import {
 } from '../../../cms/enrichment';
 import { fetchSanityDocumentBySanityId } from '../../../cms/fetchHooks';
 import { subscriptionServiceEnrichmentQuery } from '../../../cms/queries';
+import { hurry } from '../../../foundation/timers';
 import type { LocalizedText } from '../../../localization';
 import type {
   OvrinOffering,
@@ -38,7 +39,8 @@ export type OvrinEnrichment = EnrichmentViewModel<OvrinContent, LinkList, OvrinO
 
 interface OvrinOverview {
   ovrinSubscriptionService: OvrinSubscriptionService;
-  dataQuota: SubscriptionDataQuota | null;
+  /** Missing when it is late or could not be loaded. */
+  dataQuota: SubscriptionDataQuota | null | undefined;
   ovrinProductEnrichment: OvrinEnrichment | null;
   ovrinOfferingEnrichment: OvrinEnrichment | null;
 }
@@ -65,12 +67,12 @@ async function fetchEnrichment(half: Half, isProduct: boolean): Promise<OvrinEnr
 export async function fetchOvrinAndEnrichment(subscriptionId: number): Promise<OvrinOverview> {
   const ovrinSubscriptionService = await api.ovrin(subscriptionId).GET();
   const { product, offering } = ovrinSubscriptionService;
-  const dataQuota = product || offering ? await api.dataQuota(subscriptionId).GET() : null;
   checkContentId(product);
   checkContentId(offering);
-  const [ovrinProductEnrichment, ovrinOfferingEnrichment] = await Promise.all([
+  const [ovrinProductEnrichment, ovrinOfferingEnrichment, dataQuota] = await Promise.all([
     fetchEnrichment(product, true),
     fetchEnrichment(offering, false),
+    product && hurry(api.dataQuota(subscriptionId).GET()),
   ]);
   return { ovrinSubscriptionService, dataQuota, ovrinProductEnrichment, ovrinOfferingEnrichment };
 }

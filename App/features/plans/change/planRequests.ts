@@ -65,6 +65,7 @@ export const fetchTip = (subscriptionId: number) =>
 export const hasSimBinding = (subscriptionId: number) =>
   buildEndpoint<Capability>(apiUrls.subscriptionCapability(subscriptionId, CapabilityType.SimBinding))
     .withNullOn404()
+    .withTimeout()
     .GET()
     .then((capability) => !!capability && getCapabilityValue(capability) === true)
     .catch(() => false);

@@ -4,6 +4,7 @@ import { formatPhoneNumber, formatPrice, getFirstName } from '../../../foundatio
 import { openRoute } from '../../../foundation/navigation';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
+import { useSubscriptionById } from '../../../session/hooks';
 import { Button, ButtonType } from '../../../ui/Button';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -22,7 +23,6 @@ import {
   isZurezerada,
   type OwnershipTransfer,
 } from './transfer';
-import { useOwnCustomer } from './useOwnCustomer';
 import { useOwnershipTransfer } from './useOwnershipTransfer';
 
 /** Lets the owner hand the subscription over to whoever has asked for it, or not. */
@@ -45,8 +45,7 @@ export function OwnerApproveChangeOwnershipScreen({
 function Request({ subscriptionId }: { subscriptionId: number }) {
   const { ChangeOwnership, Errors } = useStrings();
   const { data: transfer, error, isLoading, refetch } = useOwnershipTransfer({ subscriptionId });
-  const customer = useOwnCustomer();
-  if (isLoading || customer.isLoading) return <DoubleLoaderView />;
+  if (isLoading) return <DoubleLoaderView />;
   if (!transfer) {
     return <SectionErrorWithInfoBox error={error ? failureText(error) : Errors.request_error} onRetry={refetch} />;
   }
@@ -56,18 +55,14 @@ function Request({ subscriptionId }: { subscriptionId: number }) {
       <SectionInfoBox varededuMood={VarededuMood.Pensive} text={getOwnerTransferStatus(status, ChangeOwnership)} />
     );
   }
-  // Without the owner's own record nobody could tell what the change does to the family.
-  if (!customer.data?.customerNumber) {
-    return <SectionErrorWithInfoBox error={Errors.request_error} onRetry={customer.refetch} />;
-  }
-  const { customerNumber } = customer.data;
-  return <Review transfer={transfer} subscriptionId={subscriptionId} customerNumber={String(customerNumber)} />;
+  return <Review transfer={transfer} subscriptionId={subscriptionId} />;
 }
 
 type TransferProps = { transfer: OwnershipTransfer };
-type ReviewProps = TransferProps & { subscriptionId: number; customerNumber: string };
+type ReviewProps = TransferProps & { subscriptionId: number };
 
-function Review({ transfer, subscriptionId, customerNumber }: ReviewProps) {
+function Review({ transfer, subscriptionId }: ReviewProps) {
+  const customerNumber = useSubscriptionById(subscriptionId)?.customerNumber;
   const family = useFamilyCheck({ customerNumber, terminatingSubscriptionIds: [subscriptionId] });
   return (
     <>

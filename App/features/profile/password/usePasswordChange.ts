@@ -3,6 +3,7 @@ import { Event, eventTracker } from '../../../foundation/analytics';
 import { failureText } from '../../../foundation/failureText';
 import { isNotFound } from '../../../foundation/requestErrors';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { hurry } from '../../../foundation/timers';
 import { ChangeUsernameAndPasswordError } from '../../../foundation/vocabulary';
 import { type StringTypes, useStrings } from '../../../localization';
 import { enhancedApi as customerApi } from '../../../session/api/generated/customer';
@@ -83,11 +84,14 @@ export function usePasswordChange(onEnded: () => void) {
 
 export type PasswordChange = ReturnType<typeof usePasswordChange>;
 
-/** Waits for what is still on its way: until then one's own name or number would pass for a good password. */
+/**
+ * Waits for what is still on its way: until then one's own name or number would pass for a good password. A number that
+ * takes long may be any.
+ */
 const findPerson = () =>
   Promise.all([
     dispatch(userApi.endpoints.getUser.initiate(undefined, { subscribe: false })),
-    dispatch(customerApi.endpoints.getCustomer.initiate(undefined, { subscribe: false })),
+    hurry(dispatch(customerApi.endpoints.getCustomer.initiate(undefined, { subscribe: false })), 10),
   ]);
 
 function useConcernSearch() {
@@ -108,7 +112,7 @@ function useConcernSearch() {
       password,
       user.data?.fullName,
       user.data?.email,
-      isNotFound(customer.error) ? null : customer.data?.customerPhoneNumber,
+      isNotFound(customer?.error) ? null : customer?.data?.customerPhoneNumber,
     );
     if (!isGuessable) return undefined;
     eventTracker.track(Event.EnterBlacklistedPasswordDuringChangePassword);

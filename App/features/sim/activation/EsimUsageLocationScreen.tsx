@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useStrings } from '../../../localization';
+import { canTellEsimSupport } from '../../../platform/esim';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LinkBox } from '../../../ui/LinkBox';
@@ -12,6 +13,7 @@ export function EsimUsageLocationScreen({ navigation, route }: ActivationScreenP
   const { subscriptionId, subscriptionUsername, msisdn, eSimInfo } = route.params;
   const texts = useStrings().EsimUsageLocationScreen;
   const isTwin = eSimInfo.simServiceType === 'sorbel';
+  const activateHere = () => navigation.navigate('SimTypeSelectionScreen', { subscriptionId, eSimInfo });
   const showQrCode = (location: ActivationScreens['ActivateEsimQrCodeScreen']['location']) => () =>
     navigation.navigate('ActivateEsimQrCodeScreen', { ...route.params, location });
 
@@ -24,10 +26,8 @@ export function EsimUsageLocationScreen({ navigation, route }: ActivationScreenP
       {isTwin && <ThemeText variant="paragraph-m">{texts.sorbelInfo}</ThemeText>}
       <View style={{ gap: paddingAndMargin.md }}>
         <ThemeText variant="heading-xs">{texts.description}</ThemeText>
-        <LinkBox
-          title={texts.currentPhone}
-          onPress={() => navigation.navigate('SimTypeSelectionScreen', { subscriptionId, eSimInfo })}
-        />
+        {/* A browser puts no eSIM on the phone that it runs on. */}
+        <LinkBox title={texts.currentPhone} onPress={canTellEsimSupport ? activateHere : showQrCode('otherPhone')} />
         <LinkBox title={texts.otherPhone} onPress={showQrCode('otherPhone')} />
         {isTwin && (
           <LinkBox

@@ -4,6 +4,7 @@ import { Event, eventTracker } from '../../../foundation/analytics';
 import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { hurry } from '../../../foundation/timers';
 import { useStrings } from '../../../localization';
 import type { SecondarySimRefusal } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
@@ -16,7 +17,7 @@ import {
   type OrderFailureBody,
   OrderSuccessTitleAndDescription,
 } from '../../ordering';
-import { createPendingEsimOrder, findListedEsims, hurry } from '../esimOrders';
+import { createPendingEsimOrder, findListedEsims } from '../esimOrders';
 import type { SimScreenProps } from '../screens';
 import { loadSimCards } from '../simCards/simCard';
 import { noteSimOrder } from '../simOrders';

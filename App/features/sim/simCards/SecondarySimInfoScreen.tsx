@@ -20,9 +20,7 @@ export function SecondarySimInfoScreen({ navigation, route }: SimScreenProps<'Se
   );
 }
 
-/** The SIM is shown without its name where that can't be had. */
-const load = (subscription: { id: number }) =>
-  Promise.all([loadSimCards(subscription), loadSimNicknames().catch(() => [])]);
+const load = (subscription: { id: number }) => Promise.all([loadSimCards(subscription), loadSimNicknames()]);
 
 function SecondarySim({ simCard, subscription, typeName }: SimScreens['SecondarySimInfoScreen']) {
   const { terminated } = useStrings().CancelSecondarySim;

@@ -66,22 +66,27 @@ function FrozenNotice({ subscription }: { subscription: SubscriptionListItem }) 
   return <SectionInfoBox text={frozen_message_detail(subscription.isBusinessSubscription)} />;
 }
 
-const loadAll = (subscription: SubscriptionListItem) =>
-  Promise.all([
-    loadSimCards(subscription),
+const loadCards = (subscription: SubscriptionListItem) => Promise.all([loadSimCards(subscription), loadSimNicknames()]);
+
+/** What it takes to order another SIM, which nobody waits for who needs a code. */
+async function loadOffer(subscription: SubscriptionListItem) {
+  const [secondarySimServices, secondarySimAvailability] = await Promise.all([
     loadSecondarySimServices(subscription),
-    loadSimNicknames(),
     loadSecondarySimAvailability(subscription),
   ]);
+  return secondarySimAvailability && { secondarySimServices, secondarySimAvailability };
+}
 
 function SimCards({ subscription, navigation }: SimCardsProps) {
   const texts = useStrings().SubscriptionSimCard;
   // While an eSIM is on its way the feed behind keeps asking for it.
-  const { data, error, refetch } = useFreshData(subscription, loadAll, usePendingEsimOrders(subscription.id)?.length);
+  const pendingOrders = usePendingEsimOrders(subscription.id)?.length;
+  const { data, error, refetch } = useFreshData(subscription, loadCards, pendingOrders);
+  const { data: offer, ...further } = useFreshData(subscription, loadOffer, pendingOrders);
   if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
   if (!data) return <Loader size="large" />;
 
-  const [loaded, secondarySimServices, nicknames, secondarySimAvailability] = data;
+  const [loaded, nicknames] = data;
   const numbers = createSecondarySimNumbers(loaded.map(({ simCard }) => simCard));
   const cards = loaded.map(({ simCard, codes }) => ({
     simCard,
@@ -89,7 +94,6 @@ function SimCards({ subscription, navigation }: SimCardsProps) {
     typeName: texts.typeName(simCard.simServiceType, subscription.isBusinessSubscription, numbers.get(simCard.icc)),
     nickname: nicknames.find(({ msisdn }) => msisdn === simCard.msisdn)?.nickname,
   }));
-  const order = secondarySimAvailability && { subscription, secondarySimServices, secondarySimAvailability };
   return (
     <>
       {cards
@@ -100,10 +104,11 @@ function SimCards({ subscription, navigation }: SimCardsProps) {
       <SecondarySims
         cards={cards.filter(({ simCard }) => !isMainSim(simCard))}
         subscription={subscription}
-        limitText={secondarySimAvailability?.secondarySimLimitText}
-        add={order && (() => navigation.navigate('OrderSecondarySimChooseSimTypeScreen', order))}
+        limitText={offer?.secondarySimAvailability.secondarySimLimitText}
+        add={offer && (() => navigation.navigate('OrderSecondarySimChooseSimTypeScreen', { subscription, ...offer }))}
         navigation={navigation}
       />
+      {further.error && <SectionEndpointErrorWithInfoBox error={further.error} onRetry={further.refetch} />}
     </>
   );
 }
@@ -114,7 +119,7 @@ type SecondarySimsProps = SimCardsProps & {
   /** Why there can't be one more. */
   limitText?: string | null;
   /** Nothing while it isn't known whether there can. */
-  add: (() => void) | null;
+  add?: (() => void) | null;
 };
 
 function SecondarySims({ cards, limitText, add, ...rest }: SecondarySimsProps) {

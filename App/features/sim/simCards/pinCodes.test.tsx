@@ -62,7 +62,8 @@ it('shows PIN and PUK after BankID, and nobody but the user gets to see them', a
     if (url.endsWith('/codes')) return headers['x-nbid-token'] ? { body: secret } : { status: 403 };
     if (url.endsWith('/simcards')) return { body: [main, openTwin] };
     if (url.endsWith('/subscriptionlist')) return { body: [subscription!.record] };
-    if (url.endsWith('/secondary-sim-availability')) return { body: {} };
+    // Nobody waits for these who needs a code.
+    if (/(secondary-sim-availability|simnicknames)$/.test(url)) return { status: 500 };
     return { body: url.endsWith('/settings') ? { subscriptions: [] } : [] };
   });
   renderScreen(<Navigator group="Main" onScreenChanged={() => {}} />);

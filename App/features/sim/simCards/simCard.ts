@@ -1,4 +1,4 @@
-import { doLater } from '../../../foundation/timers';
+import { doLater, hurry } from '../../../foundation/timers';
 import type { SimNickname } from '../../../session/api/generated/settings';
 import type {
   SecondarySimAvailability,
@@ -36,7 +36,8 @@ export async function loadSimCards({ id }: Subscription): Promise<LoadedSimCard[
 
 export const loadSecondarySimServices = ({ id }: Subscription) => api.secondarySimServices(id).GET();
 export const loadSecondarySimAvailability = ({ id }: Subscription) => api.secondarySimAvailability(id).GET();
-export const loadSimNicknames = () => api.simNickNames().GET();
+/** The SIMs are shown without their names where those can't be had. */
+export const loadSimNicknames = async () => (await hurry(api.simNickNames().GET())) ?? [];
 
 export const isMainSim = ({ simServiceType }: Pick<SimCardInfo, 'simServiceType'>): boolean =>
   simServiceType === 'mainSim';

@@ -27,12 +27,12 @@ export function SelectPortingOrNewNumberScreen(props: Props) {
   const { heading } = useStrings().OrderSubscription.registerForm.phoneSetupStep;
   return (
     <SaleStep navigation={props.navigation} testID="selectPortingOrNewNumberScrollView" heading={heading}>
-      {isLoading ? <LoaderView /> : <NumberForm {...props} subscriptions={subscriptions ?? []} />}
+      {isLoading ? <LoaderView /> : <NumberForm {...props} subscriptions={subscriptions} />}
     </SaleStep>
   );
 }
 
-function NumberForm({ navigation, route, subscriptions }: Props & { subscriptions: readonly { msisdn: string }[] }) {
+function NumberForm({ navigation, route, subscriptions }: Props & { subscriptions?: readonly { msisdn: string }[] }) {
   const { params } = route;
   const { offering, user, userData, phoneSetupData: entered } = params;
   const strings = useStrings();

@@ -13,15 +13,16 @@ export type PhoneSetupForm = PhoneBookFields & { portingNumber: string };
 export const isUserOfLegalAge = (userData: UserData | undefined): boolean =>
   !userData || isPersonOfLegalAge(fromFormDatetoValidDate(userData.birthdate));
 
-/** What was entered before, else the user's own number, unless it is with the operator already. */
+/** What was entered before, else the user's own number, unless it is with the operator already or nobody knows. */
 export function getPhoneSetupDefaults(
   user: Pick<LoginUser, 'registeredWithPhoneNumber'>,
   userData: UserData | undefined,
-  subscriptions: readonly { msisdn: string }[],
+  subscriptions: readonly { msisdn: string }[] | undefined,
   entered?: PhoneSetupData,
 ): PhoneSetupForm {
   const own = normalizePhoneNumber(user.registeredWithPhoneNumber);
-  const isMovable = !userData && !subscriptions.some(({ msisdn }) => normalizePhoneNumber(msisdn) === own);
+  const isMovable =
+    !userData && subscriptions && !subscriptions.some(({ msisdn }) => normalizePhoneNumber(msisdn) === own);
   const visibility = isUserOfLegalAge(userData) ? PhoneBookVisibility.Visible : PhoneBookVisibility.Hidden;
   return {
     portingNumber: entered?.portedNumber ?? (isMovable ? own : ''),

@@ -1,5 +1,6 @@
 import { fromFormDatetoValidDate, getYearsSince } from '../../../../foundation/dates';
 import { logger } from '../../../../foundation/logger';
+import { hurry } from '../../../../foundation/timers';
 import { enhancedApi } from '../../../../session/api/generated/subscriptions';
 import { dispatch } from '../../../../session/store';
 import type { NewSubSaleParams } from '../screens';
@@ -8,13 +9,14 @@ import type { NewSubSaleParams } from '../screens';
 export const getAgeOfUser = ({ user, userData }: Pick<NewSubSaleParams, 'user' | 'userData'>): number =>
   getYearsSince(userData ? fromFormDatetoValidDate(userData.birthdate) : user.birthDate);
 
-/** Whether the user may have a phone that stops working with the 2G network. Nobody is held up by a failure. */
+/** Whether the user may have a phone that stops working with the 2G network. Nobody is held up for long. */
 export async function mustWarnAbout2GSunset(offeringId: string, subscriptionUserAge: number): Promise<boolean> {
   if (Number.isNaN(subscriptionUserAge)) return false;
   const question = enhancedApi.endpoints.getWarnAbout2GSunsetByOfferingIdAndSubscriptionUserAge;
-  const { data, error } = await dispatch(
+  const answer = dispatch(
     question.initiate({ offeringId, subscriptionUserAge }, { subscribe: false, forceRefetch: true }),
   );
+  const { data, error } = (await hurry(answer, 10)) ?? {};
   if (error) logger.warning(error, { message: 'Could not tell whether to warn about the end of 2G' });
   return !error && data === true;
 }
