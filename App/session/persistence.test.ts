@@ -1,5 +1,6 @@
 import './testServer';
 import { configureStore } from '@reduxjs/toolkit';
+import { waitFor } from '@testing-library/react-native';
 import { JsonStorage } from '../platform/localStorage';
 import { CREATE_PENDING_ESIM_ORDER } from './actionTypes';
 import { followEndings } from './endings';
@@ -60,9 +61,9 @@ it('keeps what waits for the operator through a restart, but no secrets and noth
   const lasting = { id: 'accepted', timeOfLastOrder, interval: 300, value: { outdated: ['old'], accepted: 'new' } };
   first.dispatch(addPendingChange('7', lasting));
   first.dispatch(addPendingChange('7', { ...lasting, id: 'secret', isUnsaved: true }));
-  first.dispatch(addPendingChange('7', { ...lasting, id: 'short', interval: 0.1 }));
+  first.dispatch(addPendingChange('7', { ...lasting, id: 'short', interval: 1 }));
   first.dispatch(addPendingOrder({ name: 'SERVICE', id: 1, orderTime: timeOfLastOrder }));
-  first.dispatch(addPendingOrder({ name: 'GIFT', orderTime: timeOfLastOrder, lastsMs: 100 }));
+  first.dispatch(addPendingOrder({ name: 'GIFT', orderTime: timeOfLastOrder, lastsMs: 1_000 }));
   first.dispatch(addPendingSubscriptionOrder({ productName: 'Tavik 5 GB', isEsim: true, isPortin: false }));
   const esim = { type: 'mainSim', subscriptionId: 7, orderedAt: timeOfLastOrder };
   first.dispatch({ type: CREATE_PENDING_ESIM_ORDER, payload: esim });
@@ -71,8 +72,9 @@ it('keeps what waits for the operator through a restart, but no secrets and noth
   expect(await saved()).toMatchObject({ pendingOrders: expect.stringContaining('GIFT') });
   expect(await saved()).not.toMatchObject({ pendingChanges: expect.stringContaining('secret') });
 
-  await new Promise((resolve) => setTimeout(resolve, 150));
-  expect(await saved()).not.toMatchObject({ pendingOrders: expect.stringContaining('GIFT') });
+  await waitFor(async () =>
+    expect(await saved()).not.toMatchObject({ pendingOrders: expect.stringContaining('GIFT') }),
+  );
   const { pendingChanges, pendingOrders, subscriptionList, eSimOrders } = (await start()).getState();
   expect(pendingChanges).toEqual({ 7: [lasting] });
   expect(pendingOrders.orderItems).toEqual([{ name: 'SERVICE', id: 1, orderTime: timeOfLastOrder }]);
