@@ -33,3 +33,16 @@ it('shows an order for more of a product that is there', () => {
   rerender({});
   expect(result.current).toBe('assigning');
 });
+
+it('knows the end of what was ordered a minute before', () => {
+  const { result, rerender } = renderHook((service: OvrinSubscriptionService) => usePendingOvrinState(9, service), {
+    initialProps: { product: null },
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  act(() => noteOvrinOrder(9, null, 'assigning'));
+  rerender(ofState('active'));
+  act(() => noteOvrinOrder(9, 'active', 'terminating'));
+  expect(result.current).toBe('terminating');
+  rerender({ product: null });
+  expect(result.current).toBeUndefined();
+});

@@ -1,17 +1,20 @@
 import { ProductState } from '../../foundation/vocabulary';
 import type { OvrinSubscriptionService } from '../../session/api/generated/subscriptions';
-import { noteAccepted, useAccepted } from '../../session/useAccepted';
+import { noteAccepted, useAllAccepted } from '../../session/useAccepted';
 import type { PendingState } from './ovrinState';
 
-const keyOf = (subscriptionId: number) => `Ovrin ${subscriptionId}`;
+/** Each by itself: what ends within minutes of its order looks as it did before that. */
+const keyOf = (subscriptionId: number, ordered: PendingState) => `Ovrin ${subscriptionId} ${ordered}`;
 
 /** What is on its way: ordered in the app, or by the server's own word. */
 export function usePendingOvrinState(subscriptionId: number, service: OvrinSubscriptionService | null | undefined) {
   const shown: string | null | undefined = service && (service.product?.productState ?? null);
-  const { value } = useAccepted(keyOf(subscriptionId), shown);
-  return [ProductState.Assigning, ProductState.Terminating].find((state) => state === value) as PendingState;
+  const withAccepted = useAllAccepted();
+  return ([ProductState.Assigning, ProductState.Terminating] as const).find(
+    (state) => withAccepted(keyOf(subscriptionId, state), shown) === state,
+  );
 }
 
 /** Notes an order, and in which state the product was shown before it. */
 export const noteOvrinOrder = (subscriptionId: number, shown: string | null, ordered: NonNullable<PendingState>) =>
-  noteAccepted<string | null>(keyOf(subscriptionId), shown, ordered);
+  noteAccepted<string | null>(keyOf(subscriptionId, ordered), shown, ordered);

@@ -6,6 +6,7 @@ import { navigationRef } from '../../foundation/navigation';
 import { localizedStrings } from '../../localization';
 import { renewTags } from '../../session/changes';
 import { logOutSuccess } from '../../session/login';
+import { withoutUnsaved } from '../../session/state/pendingChanges';
 import { store } from '../../session/store';
 import { answerWith, requests, signIn } from '../../session/testServer';
 import { renderInNavigator } from '../../ui/testScreen';
@@ -31,7 +32,7 @@ const forms: [string, Screen, string, string, string, string][] = [
 
 const hold = (key: string, value: string) =>
   answerWith(({ url }) => {
-    const attributes = { forwardIncomingSmsToMsisdn: '40001009', [key]: value };
+    const attributes = { forwardIncomingSmsToMsisdn: '40001009', voicemailPin: '4071', [key]: value };
     return { body: url === '/api/v2/subscriptionlist' ? [user] : { ...service, attributes } };
   });
 
@@ -62,6 +63,7 @@ it.each(forms)(
     fireEvent.press(screen.getByTestId(button));
     await waitFor(() => expect(requests.some(({ method }) => method === 'PUT')).toBe(true));
     await waitFor(() => expect(store.getState().pendingChanges).not.toEqual({}));
+    expect(JSON.stringify(withoutUnsaved(store.getState().pendingChanges))).not.toContain('4071');
     screen.unmount();
 
     open(Tested);

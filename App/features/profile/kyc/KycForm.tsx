@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
+import { areNamesSame } from '../../../foundation/formatting';
 import { useStrings } from '../../../localization';
 import { acceptInQuery } from '../../../session/acceptInQuery';
 import type { BankIdUserInfo } from '../../../session/api/generated/bankId';
 import { type Customer, enhancedApi as customerApi } from '../../../session/api/generated/customer';
 import { enhancedApi as kycApi, usePostKycMutation } from '../../../session/api/generated/kyc';
+import { enhancedApi as userApi } from '../../../session/api/generated/user';
+import { noteNewName } from '../../../session/verifiedUser';
 import { Button, ButtonType } from '../../../ui/Button';
 import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
 import { emailEntry, phoneEntry } from '../../../ui/forms/entries';
@@ -20,7 +23,8 @@ import { trackKycConfirmed, trackKycUpdated } from './tracking';
 
 type KycFormProps = { customer: Customer; person: BankIdUserInfo; onSaved: () => void };
 
-export function KycForm({ customer, person, onSaved }: KycFormProps) {
+export function KycForm(props: KycFormProps) {
+  const { customer, person } = props;
   const strings = useStrings();
   const texts = strings.Kyc.change;
   const [name, setName] = useState(customer.name);
@@ -32,7 +36,7 @@ export function KycForm({ customer, person, onSaved }: KycFormProps) {
   const { handleSubmit, formState } = form;
   const { isValid, isDirty } = formState;
   const hasChanged = isDirty || name !== customer.name;
-  const { step, isSending: isSaving, error, run } = useSave(person, hasChanged, onSaved);
+  const { step, isSending: isSaving, error, run } = useSave(props, hasChanged);
   const submit = handleSubmit((data) => run(data));
 
   const editable = !isSaving;
@@ -78,7 +82,7 @@ export function KycForm({ customer, person, onSaved }: KycFormProps) {
   );
 }
 
-function useSave(person: BankIdUserInfo, hasChanged: boolean, onSaved: () => void) {
+function useSave({ customer, person, onSaved }: KycFormProps, hasChanged: boolean) {
   const { updateError } = useStrings().Kyc;
   const [postKyc] = usePostKycMutation();
   return useChange((data: CustomerData) => postKyc(createKycUpdate(data, person)).unwrap(), {
@@ -86,9 +90,13 @@ function useSave(person: BankIdUserInfo, hasChanged: boolean, onSaved: () => voi
     holds: true,
     describeFailure: () => updateError,
     onDone(_answer, { address: legalAddress, email, contactNumber: customerPhoneNumber }) {
-      const accepted = { name: getFullName(person), legalAddress, email, customerPhoneNumber };
-      acceptInQuery(customerApi.endpoints.getCustomer, undefined, accepted);
+      const { firstName, lastName } = person;
+      const name = getFullName(person);
+      acceptInQuery(customerApi.endpoints.getCustomer, undefined, { name, legalAddress, email, customerPhoneNumber });
+      // The login takes over both.
+      acceptInQuery(userApi.endpoints.getUser, undefined, { firstName, lastName, fullName: name, email });
       acceptInQuery(kycApi.endpoints.getKyc, undefined, { isRequiredToUpdate: false });
+      if (!areNamesSame(name, customer.name)) noteNewName();
       if (hasChanged) trackKycUpdated();
       else trackKycConfirmed();
       onSaved();

@@ -1,13 +1,18 @@
 import '../../../session/testServer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 import { telemetry } from '../../../foundation/telemetry';
 import { localizedStrings } from '../../../localization';
 import { enhancedApi as customerApi } from '../../../session/api/generated/customer';
+import { enhancedApi as subscriptionsApi } from '../../../session/api/generated/subscriptions';
+import { enhancedApi as userApi } from '../../../session/api/generated/user';
 import { setBankIdToken } from '../../../session/bankId';
 import { persistor, store } from '../../../session/store';
 import { answerWith, requests, signIn } from '../../../session/testServer';
+import { useAwaitsVerifiedUser } from '../../../session/verifiedUser';
 import { modalQueue } from '../../../ui/sheet/presentation';
 import { renderScreen } from '../../../ui/testScreen';
 import { KycFormScreen } from './KycFormScreen';
@@ -63,6 +68,7 @@ it("saves under the name that BankID tells, and keeps nothing else of BankID's a
     return method === 'POST' ? { status } : { body: customer };
   });
   const known = store.dispatch(customerApi.endpoints.getCustomer.initiate());
+  const user = store.dispatch(userApi.endpoints.getUser.initiate());
   const save = () => fireEvent.press(screen.getByTestId('saveChanges'));
   const sent = () => requests.filter(({ method }) => method === 'POST').map(({ body }) => JSON.parse(body));
 
@@ -82,7 +88,29 @@ it("saves under the name that BankID tells, and keeps nothing else of BankID's a
   expect(track.mock.calls).toEqual([
     [{ featureType: 'KycConfirmed', trackingProps: { featureCategory: 'KYC', feature: 'KycConfirmed' } }],
   ]);
-  // The dialog beneath shows it, whatever the operator still says.
+  // The dialog beneath shows it, and so does the profile, whatever the operator still says.
   await waitFor(async () => expect(await known.refetch()).toMatchObject({ data: { name: 'Aase Berg' } }));
+  await waitFor(async () => expect(await user.refetch()).toMatchObject({ data: { fullName: 'Aase Berg' } }));
   expect(states.filter((state) => state.includes(identityNumber))).toEqual([]);
+});
+
+it('sends nobody’s old name back: their phones wait until the operator shows the new one', async () => {
+  const answers: Record<string, unknown> = {
+    '/api/bankid/userinfo': { firstName: 'Åse', lastName: 'Moe' },
+    '/api/user': { fullName: customer.name },
+    '/api/v2/subscriptionlist': [{ id: 1001, isSubscriptionUser: true }, { id: 1002 }],
+  };
+  await openForm(({ url }) => ({ body: answers[url] ?? null }));
+  await store.dispatch(userApi.endpoints.getUser.initiate());
+  await store.dispatch(subscriptionsApi.endpoints.getV2Subscriptionlist.initiate());
+  fireEvent.press(await screen.findByTestId('saveChanges'));
+  await screen.findByText(success);
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const isAwaited = (id: number, name: string) => {
+    const { result, unmount } = renderHook(() => useAwaitsVerifiedUser(id, { name }), { wrapper });
+    unmount();
+    return result.current;
+  };
+  expect([isAwaited(1001, customer.name), isAwaited(1002, customer.name)]).toEqual([true, false]);
+  expect(isAwaited(1001, 'Åse Moe')).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { ServiceStatus } from '../../../foundation/vocabulary';
+import { ServiceAttributes, ServiceStatus } from '../../../foundation/vocabulary';
 import { noteAccepted, useAllAccepted } from '../../../session/useAccepted';
 import type { ServiceCategories, ServiceCategoryRecord, ServiceViewModel } from './serviceCategories';
 
@@ -42,7 +42,10 @@ export function useKnownCategories(subscriptionId: number) {
 type Values = NonNullable<ServiceViewModel['attributes']>;
 
 export const noteValues = (subscriptionId: number, service: Service, sent: Values) =>
-  noteAccepted(keysOf(subscriptionId, service).values, service.attributes, sent);
+  noteAccepted(keysOf(subscriptionId, service).values, service.attributes, sent, {
+    // The PIN can stand among them, and is never written to the storage.
+    isUnsaved: ServiceAttributes.voicemailPin in sent,
+  });
 
 export const noteState = (subscriptionId: number, service: Service, isOn: boolean) =>
   noteAccepted(keysOf(subscriptionId, service).state, isOnOrOnItsWay(service), isOn);

@@ -1,15 +1,17 @@
+import '../../../session/testServer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { store } from '../../../session/store';
 import { answerWith, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
 import { TerminateInsuranceScreen } from './TerminateInsuranceScreen';
 
 const insuredDevice = { imei: '490154203237518', valueAddedServiceId: 'ZIVEDOVURADADOR_PLUSS', deviceName: 'Phone' };
 
-it('can be tried again by somebody who was elsewhere when it failed', async () => {
+it('can be tried again by somebody who was elsewhere when it failed, and is noted before it is told', async () => {
   await signIn();
   answerWith(() => ({ status: 500 }));
-  const onTerminateError = jest.fn();
-  const params = { insuredDevice, enrichment: {}, replacementMap: new Map(), onTerminateError };
+  const [onTerminateError, onTerminateSuccess] = [jest.fn(), jest.fn()];
+  const params = { insuredDevice, enrichment: {}, replacementMap: new Map(), onTerminateError, onTerminateSuccess };
   const navigation = { isFocused: () => false };
   renderInNavigator(<TerminateInsuranceScreen navigation={navigation as never} route={{ params } as never} />);
   const ask = () => {
@@ -18,6 +20,12 @@ it('can be tried again by somebody who was elsewhere when it failed', async () =
   };
   fireEvent.press(await ask());
   await waitFor(() => expect(onTerminateError).toHaveBeenCalled(), { timeout: 4_000 });
-  expect(await ask()).not.toBeBusy();
+  const confirm = await ask();
+  expect(confirm).not.toBeBusy();
+
+  answerWith(() => ({}));
+  fireEvent.press(confirm);
+  await waitFor(() => expect(store.getState().pendingChanges).not.toEqual({}));
+  expect(onTerminateSuccess).not.toHaveBeenCalled();
   screen.unmount();
 });

@@ -13,6 +13,7 @@ import { Section, SectionContent } from '../../../ui/sections';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
 import { useChange } from '../../../ui/useChange';
 import type { ValueAddedScreenProps, ValueAddedScreens } from './screens';
+import { noteEndOfInsurance } from './useKnownAddOns';
 
 type Props = ValueAddedScreenProps<'ZivedovuradadorTerminateInsuranceScreen'>;
 type Params = ValueAddedScreens['ZivedovuradadorTerminateInsuranceScreen'];
@@ -110,7 +111,10 @@ function useTermination(params: Params, navigation: Props['navigation'], hideShe
     reset();
   };
   const { step, run, reset } = useChange(() => api.cancelValueAddedService(valueAddedServiceId, imei).POST(), {
-    onDone: () => leaveAndTell(() => onTerminateSuccess(insuredDevice)),
+    onDone() {
+      noteEndOfInsurance(insuredDevice);
+      return leaveAndTell(onTerminateSuccess);
+    },
     onFailed: (error) => leaveAndTell(() => onTerminateError(error)),
   });
   return { isRunning: step !== 'idle', terminate: run };

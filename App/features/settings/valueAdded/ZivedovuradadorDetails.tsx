@@ -11,7 +11,7 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LinkButtonList, TapNavigationButton } from '../../../ui/navigationRow';
 import { Section, SectionContent } from '../../../ui/sections';
 import { VasDescriptionWithDisclaimer, type VasDetailsProps, VasHeader } from './detailParts';
-import { noteEndOfInsurance, useKnownAddOns } from './useKnownAddOns';
+import { useKnownAddOns } from './useKnownAddOns';
 import type { DeviceInsurance } from './valueAddedService';
 
 /** The insurance of phones, with each phone that it covers. */
@@ -29,10 +29,7 @@ export function ZivedovuradadorDetails(props: VasDetailsProps) {
       insuredDevice,
       enrichment,
       replacementMap,
-      onTerminateSuccess(terminated) {
-        noteEndOfInsurance(terminated);
-        showSnackbar(terminateSucess, SnackbarStatus.Success);
-      },
+      onTerminateSuccess: () => showSnackbar(terminateSucess, SnackbarStatus.Success),
       onTerminateError: (error) => showSnackbar(failureText(error), SnackbarStatus.Error),
     });
 

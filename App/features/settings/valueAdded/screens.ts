@@ -21,7 +21,7 @@ export type ValueAddedScreens = {
     insuredDevice: DeviceInsurance;
     enrichment: VasEnrichmentView;
     replacementMap: ReplacementMap;
-    onTerminateSuccess: (insuredDevice: DeviceInsurance) => void;
+    onTerminateSuccess: () => void;
     onTerminateError: (error: unknown) => void;
   };
 };
