@@ -138,7 +138,7 @@ describe('the SIM cards of a subscription', () => {
   it('take another card after BankID, but none that is in use', async () => {
     const page = await openSimCards();
     await page.getByText('Activate Main SIM').click();
-    await page.getByText('Physical SIM card').last().click();
+    await page.getByRole('link', { name: 'Physical SIM card' }).click();
     const number = page.getByTestId('simNumberInput');
     await number.fill('8947 0800 0000 0001 111');
     await page.getByRole('button', { name: 'Log in with BankID' }).click();

@@ -59,11 +59,10 @@ const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
 const changesNothing =
   /(check-new-state|has-appeared-in-data-breach|push\/token|settings\/language|customerservicechat|paynow\/log|dismiss(\/[^/]+)?)$/;
 
-/**
- * The operator shows most changes only after a while. What was accepted stands in its place for 300 seconds: asked for
- * shortly before, nothing turns back that shows by then, and right after, nothing stays that never will.
- */
-const laterMs = [5_000, 20_000, 60_000, 180_000, 290_000, 301_000];
+/** The operator shows most changes only after a while. What was accepted stands in its place for 300 seconds. */
+const laterMs = [5_000, 20_000, 60_000, 180_000];
+/** Just before that ends nothing is spared, so that no screen turns back to what was there before. */
+const lastMs = 290_000;
 
 interface Branch {
   readonly [segment: string]: Tag | Branch;
@@ -156,10 +155,10 @@ export function noteChange(url: string, change = beginChange()): void {
   if (!tag) return;
   const tags = [tag, ...(alsoOld[tag] ?? [])];
   later.get(url)?.forEach(clearTimeout);
-  later.set(
-    url,
-    laterMs.map((delay) => setTimeout(renewTags, delay, tags, change)),
-  );
+  later.set(url, [
+    ...laterMs.map((delay) => setTimeout(renewTags, delay, tags, change)),
+    setTimeout(renewTags, lastMs, tags, { ...change, sentFrom: undefined }),
+  ]);
   renewTags(tags, change);
 }
 
@@ -167,9 +166,21 @@ export function noteChange(url: string, change = beginChange()): void {
 export function resumeChanges(times: readonly number[]): void {
   const now = Date.now();
   const seconds = new Set(times.map((time) => Math.ceil(time / 1_000) * 1_000));
-  const delays = [...seconds].flatMap((time) => laterMs.map((delay) => time + delay - now));
+  const delays = [...seconds].flatMap((time) => [...laterMs, lastMs].map((delay) => time + delay - now));
   const timers = delays.filter((delay) => delay > 0).map((delay) => setTimeout(renewTags, delay, allTags));
   later.set('before the restart', timers);
+}
+
+/** A device that has just woken up has no connection for a moment. */
+const afterEndMs = [100, 10_000];
+
+/** For what no longer stands in the place of the operator's answers; once for all that ends together. */
+export function renewAfterEnd(): void {
+  later.get('after an end')?.forEach(clearTimeout);
+  later.set(
+    'after an end',
+    afterEndMs.map((delay) => setTimeout(renewTags, delay, allTags)),
+  );
 }
 
 /** For the logout: nothing is renewed for the next person. */

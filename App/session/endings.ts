@@ -1,5 +1,6 @@
 import type { Store } from '@reduxjs/toolkit';
-import { resumeChanges } from './changes';
+import { AppState } from 'react-native';
+import { renewAfterEnd, resumeChanges } from './changes';
 import { endOfEsimOrder } from './state/eSimOrders';
 import { forgetEnded } from './state/forgetEnded';
 import { endOfPendingChange } from './state/pendingChanges';
@@ -21,8 +22,7 @@ function termsOf({ pendingChanges, pendingOrders, subscriptionList, eSimOrders }
   ];
 }
 
-/** The longest time that a timer can take. */
-const longestMs = 2 ** 31 - 1;
+const minute = 60_000;
 
 /**
  * Takes up what waited for the operator before a restart, and forgets everything as its time runs out: it lies in the
@@ -33,20 +33,25 @@ export function followEndings(store: Store<RootState>): void {
   resumeChanges(termsOf(store.getState()).map(([since]) => since));
   let timer: ReturnType<typeof setTimeout> | undefined;
   let next = Number.POSITIVE_INFINITY;
+  const look = () => {
+    clearTimeout(timer);
+    if (next === Number.POSITIVE_INFINITY) return;
+    const now = Date.now();
+    if (now < next) {
+      // Timers stand still while the device sleeps.
+      timer = setTimeout(look, Math.min(next - now, minute));
+      return;
+    }
+    store.dispatch(forgetEnded(now));
+    renewAfterEnd();
+  };
   const follow = () => {
     const end = Math.min(...termsOf(store.getState()).map(([, until]) => until));
     if (end === next) return;
     next = end;
-    clearTimeout(timer);
-    if (end === Number.POSITIVE_INFINITY) return;
-    timer = setTimeout(
-      () => {
-        next = Number.NaN;
-        store.dispatch(forgetEnded(Date.now()));
-      },
-      Math.min(end - Date.now(), longestMs),
-    );
+    look();
   };
   follow();
   store.subscribe(follow);
+  AppState.addEventListener('change', look);
 }

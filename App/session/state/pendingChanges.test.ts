@@ -25,6 +25,7 @@ it.each<[string, PendingChange, unknown, boolean]>([
   ['ordered 59.9 s ago', change('1', { timeOfLastOrder: now - 59_900, value: 'on' }), 'off', false],
   ['ordered 60 s ago', change('1', { timeOfLastOrder: now - 60_000, value: 'on' }), 'off', true],
   ['with an interval of its own', change('1', { timeOfLastOrder: now - 60_000, value: 1, interval: 240 }), 2, false],
+  ['of a time that cannot be read', change('1', { timeOfLastOrder: Number.NaN, value: 1 }), 2, true],
   ['ordered in the future', change('1', { timeOfLastOrder: now + 600_000, value: 1 }), 2, false],
   ['that the server shows', change('1', { value: { method: 'paper', to: [1] } }), { method: 'paper', to: [1] }, true],
   ['without a value, like the server', change('1'), undefined, true],

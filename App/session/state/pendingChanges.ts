@@ -50,10 +50,11 @@ export const getPendingChangeForKeyByItemId = (
 export const endOfPendingChange = ({ timeOfLastOrder, interval }: PendingChange): number =>
   timeOfLastOrder + (interval || 60) * 1000;
 
+/** Also for one of a damaged record, whose time can't be read: it would never end. */
 export const shouldCleanUpPendingChangeByTimestamp = (
   pendingChange: PendingChange | null | undefined,
   now = Date.now(),
-): boolean => !!pendingChange && now >= endOfPendingChange(pendingChange);
+): boolean => !!pendingChange && !(now < endOfPendingChange(pendingChange));
 
 export const shouldCleanUpPendingChange = (
   pendingChange: PendingChange | null | undefined,
