@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute, type ScreenFor } from '../../../foundation/navigation';
-import { isSubscriptionFrozen, isTavikJuniorSubscription } from '../../../foundation/subscriptions';
+import { isTavikJuniorSubscription } from '../../../foundation/subscriptions';
 import { useBriefWait } from '../../../foundation/useBriefWait';
 import { useStrings } from '../../../localization';
 import {
@@ -9,7 +9,8 @@ import {
   useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery,
   useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
 } from '../../../session/api/generated/subscriptions';
-import { useIsInUnfreezeOrder, useIsOtpLogin } from '../../../session/hooks';
+import { useIsOtpLogin } from '../../../session/hooks';
+import { useFrozenNotice } from '../../../session/useFrozenNotice';
 import { Body, Subtitle } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardContent, CardHeader, InnerCardBorder, LoaderView } from '../../../ui/cards';
@@ -75,11 +76,8 @@ export function SubscriptionInfoCard({ subscription }: { subscription: Subscript
 }
 
 function FrozenNotice({ subscription }: { subscription: SubscriptionListItem }) {
-  const { in_unfreeze_order, frozen_message_detail } = useStrings().SubscriptionDetails.inactive;
-  const isReopening = useIsInUnfreezeOrder(subscription.id);
-  if (!isSubscriptionFrozen(subscription)) return null;
-  if (isReopening) return <InfoBox text={in_unfreeze_order} style={styles.notice} />;
-  return <InfoBox text={frozen_message_detail(subscription.isBusinessSubscription)} style={styles.notice} />;
+  const text = useFrozenNotice(subscription);
+  return text && <InfoBox text={text} style={styles.notice} />;
 }
 
 const { sm, md } = paddingAndMargin;

@@ -1,6 +1,5 @@
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
-import { isSubscriptionFrozen } from '../../../foundation/subscriptions';
 import { useBriefWait } from '../../../foundation/useBriefWait';
 import { useStrings } from '../../../localization';
 import {
@@ -9,8 +8,9 @@ import {
   useGetSubscriptionsBySubscriptionIdQuery,
   useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
 } from '../../../session/api/generated/subscriptions';
-import { useIsInUnfreezeOrder, useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
+import { useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
 import { useIsToggleOn } from '../../../session/toggles';
+import { useFrozenNotice } from '../../../session/useFrozenNotice';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardHeader } from '../../../ui/cards';
@@ -34,24 +34,16 @@ export const SubscriptionSettingsScreen = withSubscriptionSelector(function Subs
   subscription: chosen,
   ...selector
 }: Props) {
-  const { info, inactive } = useStrings().SubscriptionDetails;
+  const { name } = useStrings().SubscriptionDetails.info;
   const subscription = useSubscriptionById(chosen?.id);
-  const isReopening = useIsInUnfreezeOrder(chosen?.id ?? 0);
+  const frozenNotice = useFrozenNotice(subscription);
   return (
     <SubscriptionScaffold
       navigation={navigation}
-      title={info.name}
+      title={name}
       subscriptionId={subscription?.id}
       selector={selector}
-      navBarRender={() =>
-        isSubscriptionFrozen(subscription) && (
-          <Body style={{ marginTop: paddingAndMargin.md }}>
-            {isReopening
-              ? inactive.in_unfreeze_order
-              : inactive.frozen_message_detail(subscription?.isBusinessSubscription)}
-          </Body>
-        )
-      }
+      navBarRender={() => frozenNotice && <Body style={{ marginTop: paddingAndMargin.md }}>{frozenNotice}</Body>}
       render={() => subscription && <Settings key={subscription.id} subscription={subscription} />}
     />
   );

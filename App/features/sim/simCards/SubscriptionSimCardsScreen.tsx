@@ -1,10 +1,10 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { SubscriptionListItem } from '../../../foundation/records';
-import { isSubscriptionFrozen } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
 import { usePendingEsimOrders } from '../../../session/hooks';
 import { useFreshData } from '../../../session/useFreshData';
+import { useFrozenNotice } from '../../../session/useFrozenNotice';
 import { useColors } from '../../../ui/base/appearance';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -43,6 +43,7 @@ function SimCardsScreen({
   ...selector
 }: Partial<WithSubscriptionSelectorProps> & { navigation: Navigation }) {
   const title = useStrings().SubscriptionDetails.info.sim_settings;
+  const frozenNotice = useFrozenNotice(subscription);
   return (
     <SubscriptionScaffold
       navigation={navigation}
@@ -51,7 +52,7 @@ function SimCardsScreen({
       selector={selector}
       render={() => {
         if (!subscription) return null;
-        if (isSubscriptionFrozen(subscription)) return <FrozenNotice subscription={subscription} />;
+        if (frozenNotice) return <SectionInfoBox text={frozenNotice} />;
         return <SimCards subscription={subscription} navigation={navigation} />;
       }}
     />
@@ -60,11 +61,6 @@ function SimCardsScreen({
 
 /** The SIM cards of a subscription, with their codes and all that can be done about them. */
 export const SubscriptionSimCardsScreen = withSubscriptionSelector(SimCardsScreen);
-
-function FrozenNotice({ subscription }: { subscription: SubscriptionListItem }) {
-  const { frozen_message_detail } = useStrings().SubscriptionDetails.inactive;
-  return <SectionInfoBox text={frozen_message_detail(subscription.isBusinessSubscription)} />;
-}
 
 const loadCards = (subscription: SubscriptionListItem) => Promise.all([loadSimCards(subscription), loadSimNicknames()]);
 
