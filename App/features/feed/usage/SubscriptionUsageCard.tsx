@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { openRoute, type ScreenFor } from '../../../foundation/navigation';
 import { isMbbSubscription, isUnlimitedSubscription } from '../../../foundation/subscriptions';
-import { SubscriptionType } from '../../../foundation/vocabulary';
+import { ProductState, SubscriptionType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type {
   OvrinSubscriptionService,
@@ -15,6 +15,7 @@ import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { Card, CardContent, CardHeader, InnerCardBorder } from '../../../ui/cards';
 import { IconScale } from '../../../ui/icons/Icon';
 import { TapNavigationButton } from '../../../ui/navigationRow';
+import { usePendingOvrinState } from '../../dataproducts';
 import { hasOvrin, usageCardParts } from './cardRules';
 import { Tag, ThemedSanityIcon } from './labels';
 import {
@@ -50,6 +51,7 @@ function UsageCardOf({ subscription, showTopUpButton, ovrinSubscriptionService, 
   });
   const openDetails = shows.details ? open('UsageDetails') : undefined;
   const product = ovrinSubscriptionService?.product;
+  const isOvrinOrdered = usePendingOvrinState(subscriptionId, ovrinSubscriptionService) === ProductState.Assigning;
 
   return (
     <Card>
@@ -134,7 +136,11 @@ function UsageCardOf({ subscription, showTopUpButton, ovrinSubscriptionService, 
       {shows.addOvrin && (
         <CardButton
           leftIcon="Ovrin"
-          label={strings.OvrinAddProductButton.label}
+          label={
+            isOvrinOrdered
+              ? `${strings.OvrinUsageButton.productLabel}: ${strings.Commons.activating}`
+              : strings.OvrinAddProductButton.label
+          }
           onPress={open('OvrinScreen')}
           testID="navigateToOvrin"
         />

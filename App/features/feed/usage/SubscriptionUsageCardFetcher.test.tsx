@@ -55,11 +55,6 @@ it.each([
   for (const text of hidden) expect(screen.queryByText(text, options)).toBeNull();
 });
 
-it('offers the product without the campaign when the texts of the campaign cannot be had', async () => {
-  showCard(1206, { cms: () => ({ status: 500 }) });
-  expect(await screen.findByText('Activate Ovrin')).toBeOnTheScreen();
-});
-
 it('goes by the list while the product cannot be had, and tells more of it as soon as it can', async () => {
   const used = { totalRemainingData: 0, hasOvrin: true };
   const list = subscriptions.map(({ record }) => (record.id === 1205 ? { ...record, ...used } : record));
@@ -87,4 +82,11 @@ it('shows an order until the time for it has run out', async () => {
   act(() => jest.advanceTimersByTime(300_000));
   expect(badge(/^1\d days left$/)).toBeOnTheScreen();
   jest.useRealTimers();
+});
+
+it('offers the product without the campaign when the texts of the campaign cannot be had, until it is ordered', async () => {
+  showCard(1206, { cms: () => ({ status: 500 }) });
+  expect(await screen.findByText('Activate Ovrin')).toBeOnTheScreen();
+  act(() => noteOvrinOrder(1206, null, 'assigning'));
+  expect(screen.getByText('Ovrin: Activating')).toBeOnTheScreen();
 });
