@@ -72,7 +72,7 @@ it('holds the user until the outcome of an order is known, and lets the browser 
   await page.route('**/1001/change?*', (route) => {
     send = () => route.continue();
   });
-  await page.getByTestId('confirmButton').click();
+  await Promise.all([page.waitForRequest(/1001\/change\?/), page.getByTestId('confirmButton').click()]);
   await pressBackTwice();
   const questions: string[] = [];
   page.on('dialog', (dialog) => {
