@@ -52,6 +52,14 @@ describe('a change of plan', () => {
     await page.getByTestId('tier_8162').click();
     await page.getByText('709 kr/month').waitFor();
     await page.getByTestId('changeSubTier').click();
+    await page.getByTestId('agreementBox').waitFor();
+    await page.goBack();
+    await page.getByTestId('agreementBox').waitFor({ state: 'detached' });
+    await page.goBack();
+    await page.getByTestId('orderSubButton').waitFor();
+    await page.goForward();
+    // What was chosen there comes back with the page.
+    await page.getByTestId('changeSubTier').click();
     await page.getByTestId('agreementBox').click();
 
     const refusal = { status: 409, body: { detail: 'Another change is under way.' }, times: 1 };

@@ -209,6 +209,17 @@ test('whoever confirms a number with its code is its user from then on', () => {
   expect(mayViewPin()).toBe('needsBankIdVerification');
 });
 
+test('what can be set on a frozen subscription can be changed once it is reopened', () => {
+  settings.deliverAfter = 0;
+  const verdicts = () => [
+    ask('statuses', 'GET subscriptions/1101/services/VMS').canChange,
+    ask('statuses', 'GET subscriptions/1101/billshock').canChange,
+  ];
+  expect(verdicts()).toEqual(['invalidSubscriptionStatus', 'invalidSubscriptionStatus']);
+  ask('statuses', 'POST subscriptions/1101/unfreeze');
+  expect(verdicts()).toEqual(['allowed', 'allowed']);
+});
+
 test('a number moves once the SIM card can be there: an eSIM tomorrow, a card on the sixth working day', () => {
   const first = (useEsim: boolean) => ask('private', `GET availableportingdates?useEsim=${useEsim}`)[0].date;
   expect([first(true), first(false)]).toEqual(['2026-05-13', '2026-05-20']);

@@ -45,7 +45,7 @@ const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
   RoamingPackage: [...overviews, 'Usage'],
   Service: ['Subscription', 'Costs', 'RoamingPackage'],
   Sim: ['SubscriptionList', 'Subscription', 'Logistics'],
-  Subscription: [...ofPlan, 'Sim', 'Logistics', 'RoamingPackage', 'Gifting'],
+  Subscription: [...ofPlan, 'Sim', 'Logistics', 'RoamingPackage', 'Gifting', 'Billshock'],
   SubscriptionOwner: ['SubscriptionList', 'Costs', 'Customer', 'Settings', 'Notification', 'Network'],
   SubscriptionService: [...overviews, 'Service'],
   SubscriptionUser: [...overviews, 'User'],

@@ -100,11 +100,11 @@ export function followHistory(navigation: NavigationContainerRef<ParamListBase>)
     if (moving) return arrive();
     mayAdd = false;
     if (!navigation.isReady()) return;
-    const way = -wayToGo();
+    const back = wayToGo();
     const ahead = seen[position()];
-    if (way > 0 && ahead) navigation.resetRoot(ahead);
-    else if (way < 0 && openLayers.count()) openLayers.closeNewest();
-    else for (let step = way; step < 0 && navigation.canGoBack(); step++) navigation.goBack();
+    if (back < 0 && ahead) navigation.resetRoot(ahead);
+    else if (back > 0 && openLayers.count()) openLayers.closeNewest();
+    else for (let step = 0; step < back && navigation.canGoBack(); step++) navigation.goBack();
     // What closes has gone by then.
     setTimeout(follow);
   }

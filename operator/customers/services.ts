@@ -127,19 +127,13 @@ const routerServices = () => [
   ...barringServices().slice(0, 1),
 ];
 
+/** A child's plan comes with most barrings, which stay on. */
+const isSetByPlan = ({ record }: Subscription, { category, substitutionCode }: Service) =>
+  record.subscriptionType === 'nubo' && category === 'barringServices' && substitutionCode !== 'BA-INT-NOT-EU';
+
 function servicesOf({ record }: Subscription): Service[] {
   if (record.productType === 'mbb') return routerServices();
-  const services = [
-    ...mobileServices(),
-    ...barringServices(),
-    ...(record.isBusinessSubscription ? businessServices() : []),
-  ];
-  if (record.subscriptionType !== 'nubo') return services;
-  return services.map((one) =>
-    one.category === 'barringServices' && one.substitutionCode !== 'BA-INT-NOT-EU'
-      ? { ...one, status: 'active', ...permitted('notAllowedDueToSubscriptionRequirement') }
-      : one,
-  );
+  return [...mobileServices(), ...barringServices(), ...(record.isBusinessSubscription ? businessServices() : [])];
 }
 
 /** Whether the one who is signed in may order for this subscription. */
@@ -154,9 +148,7 @@ export const verdictOf = ({ record }: Subscription): Permission => {
 export function settingsOf(subscription: Subscription): ServiceSettings {
   const canChange = verdictOf(subscription);
   subscription.settings ??= {
-    services: servicesOf(subscription).map((one) =>
-      canChange === 'allowed' ? one : { ...one, ...permitted(canChange) },
-    ),
+    services: servicesOf(subscription),
     billshock:
       subscription.record.productType === 'voice'
         ? {
@@ -171,6 +163,17 @@ export function settingsOf(subscription: Subscription): ServiceSettings {
     phoneBook: 'visible',
     paysAsYouGo: false,
   };
+  const { services, billshock } = subscription.settings;
+  // It may have been reopened, or have another plan, since it was last looked at.
+  for (const one of services) {
+    const isFixed = isSetByPlan(subscription, one);
+    if (isFixed) one.status = 'active';
+    Object.assign(
+      one,
+      permitted(isFixed && canChange === 'allowed' ? 'notAllowedDueToSubscriptionRequirement' : canChange),
+    );
+  }
+  if (billshock) billshock.canChange = canChange;
   return subscription.settings;
 }
 

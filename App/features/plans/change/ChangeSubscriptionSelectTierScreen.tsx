@@ -17,14 +17,16 @@ export function ChangeSubscriptionSelectTierScreen({ route, navigation }: Props)
       offering={choice.changeToOffering}
       isBusinessSubscription={isBusinessSubscription}
       nextButtonText={useStrings().OrderSubscription.offeringDetails.confirmButtonChange}
-      gotoNext={(subscriptionServiceOfferingItem) =>
+      chosenTier={choice.subscriptionServiceOfferingItem}
+      gotoNext={(subscriptionServiceOfferingItem) => {
+        navigation.setParams({ subscriptionServiceOfferingItem });
         openRoute('ChangeSubscriptionConfirm', {
           ...choice,
           subscriptionId,
           isBusinessSubscription,
           subscriptionServiceOfferingItem,
-        })
-      }
+        });
+      }}
     />
   );
 }

@@ -13,6 +13,7 @@ interface Choice extends FurtherParams {
   /** Whether the new plan costs more than the one before. */
   isUpgrade: boolean;
   withSimBinding?: boolean;
+  subscriptionServiceOfferingItem?: SubscriptionServiceOfferingItem;
 }
 
 /** The parameters of the screens that lead to another plan. */
@@ -32,6 +33,5 @@ export type ChangePlanScreens = {
   ChangeSubscriptionConfirm: Choice & {
     subscriptionId: number;
     isBusinessSubscription: boolean;
-    subscriptionServiceOfferingItem?: SubscriptionServiceOfferingItem;
   };
 };
