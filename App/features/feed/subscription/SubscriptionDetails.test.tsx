@@ -236,7 +236,11 @@ it('counts the notices that the user has asked for, and not again when a change 
 });
 
 it('takes a dismissed notice away at once, and for good where that is accepted', async () => {
-  showSubscription(1100, { '/7701/dismiss': () => ({}) });
+  let answer: (dismissal: Answer) => void = () => {};
+  const dismissal = new Promise<Answer>((resolve) => {
+    answer = resolve;
+  });
+  showSubscription(1100, { '/7701/dismiss': () => dismissal });
   await screen.findByText('A plan that fits you better');
   const crosses = screen.getAllByRole('button', { name: 'Close message' });
   expect(crosses).toHaveLength(7);
@@ -250,6 +254,7 @@ it('takes a dismissed notice away at once, and for good where that is accepted',
   fireEvent.press(crosses[0]!);
   now.mockRestore();
   expect(screen.queryByText('Running low on data?')).toBeNull();
+  await act(async () => answer({}));
   await waitFor(() =>
     expect(requests.filter(({ method }) => method === 'POST').map(({ url }) => url)).toEqual([
       '/api/notifications/subscriptions/1100/personalization/7701/dismiss',

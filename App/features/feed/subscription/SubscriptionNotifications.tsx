@@ -70,7 +70,8 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
               buttonType={action?.type}
               onPressButton={action?.onPress}
               graphic={getNotificationGraphic(notice)}
-              onDismiss={() => pressOnce(() => dismiss(notice))}
+              // The next one can be put away before the operator has answered.
+              onDismiss={() => pressOnce(() => void dismiss(notice))}
               style={styles.notice}
             />
           );
