@@ -38,7 +38,7 @@ export function own(call: Call): Subscription {
  * Refuses what the operator's answers say isn't allowed. Hand it the very verdict that is told, so that the app can't
  * offer what is then refused.
  */
-export function permit({ isIdentified }: Pick<Call, 'isIdentified'>, verdict: Permission | boolean | undefined) {
+export function permit({ isIdentified }: Call, verdict: Permission | boolean | undefined) {
   if (verdict === true || verdict === 'allowed') return;
   // It isn't who asks that stands in the way, but an earlier change.
   if (verdict === 'noMoreChangesAllowed') throw new Refusal(409);

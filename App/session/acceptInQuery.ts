@@ -1,6 +1,6 @@
 import { defaultSerializeQueryArgs } from '@reduxjs/toolkit/query';
 import { selfServiceApi } from './endpointApi';
-import { type AcceptOptions, acceptInAnswer } from './state/acceptances';
+import { acceptInAnswer } from './state/acceptances';
 import { getPendingChangesByKey } from './state/pendingChanges';
 import { useAppSelector } from './store';
 import { storeRef } from './storeRef';
@@ -29,12 +29,11 @@ export function acceptInQuery<Arg, Answer>(
   endpoint: QueryEndpoint<Arg, Answer>,
   arg: Arg,
   accepted: Part<NonNullable<Answer>>,
-  options?: AcceptOptions,
 ): void {
   const { dispatch, getState } = storeRef();
   const { data } = endpoint.select(arg)(getState() as never);
   if (!data) return;
-  const merged = acceptInAnswer(keyOf(endpoint, arg), data, accepted, options);
+  const merged = acceptInAnswer(keyOf(endpoint, arg), data, accepted);
   dispatch(selfServiceApi.util.updateQueryData(endpoint.name as never, arg as never, () => merged as never));
 }
 

@@ -18,7 +18,7 @@ interface Outcome {
 }
 
 /** A refusal will stay one, and anything else may pass. */
-function isUnanswered({ endpointName = '', isError, error }: Outcome): boolean {
+function isStillAwaited({ endpointName = '', isError, error }: Outcome): boolean {
   const { status } = Object(error) as { status?: unknown };
   const isRefused = typeof status === 'number' && status < 500;
   return awaited.includes(endpointName) && isError && !isRefused;
@@ -40,7 +40,7 @@ export function useMonthlyRenewal(): void {
     renewedIn.current = month;
     renewTags(ofMonth);
     Promise.all(dispatch(selfServiceApi.util.getRunningQueriesThunk())).then((outcomes) => {
-      if (outcomes.some(isUnanswered)) renewedIn.current = undefined;
+      if (outcomes.some(isStillAwaited)) renewedIn.current = undefined;
     });
   }, [dispatch, isOnline, now]);
 }

@@ -14,8 +14,7 @@ const secondsUntilDone = 20;
 
 // Free data on the operator's own network, and a child's free calls.
 
-// Whoever asks may not be the one to order it.
-
+/** Whoever asks may not be the one to order it. */
 function ovrinOf(subscription: Subscription) {
   const { product, offering } = found(subscription.ovrin);
   return { product, offering: offering && { ...offering, canOrder: verdictOf(subscription) } };

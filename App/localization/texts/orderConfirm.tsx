@@ -9,7 +9,7 @@ export const OrderConfirm = {
   orderAgainButton: both('Order again', 'Bestill på nytt'),
   unansweredOrder: both(
     'We got no answer, so your order may have gone through. Check your home page in a few minutes before you order again.',
-    'Vi fikk ikke svar, så bestillingen din kan ha gått gjennom. Sjekk Hjem-siden om noen minutter før du bestiller på nytt.',
+    'Vi fikk ikke svar, så bestillingen din kan ha gått gjennom. Sjekk hjem-siden om noen minutter før du bestiller på nytt.',
   ),
   unansweredChange: both(
     'We got no answer, so your change may have gone through. You can safely try again.',

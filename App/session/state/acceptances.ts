@@ -68,17 +68,12 @@ export const isOutdated = <Value>({ outdated }: Acceptance<Value>, shown: Value)
  * For a record that all screens have from one query: notes what was accepted of it, and answers with all of it. Each
  * value is noted by its path, as the operator may show one before the other.
  */
-export function acceptInAnswer<Answer>(
-  queryCacheKey: string,
-  shown: Answer,
-  accepted: object,
-  options?: AcceptOptions,
-): Answer {
+export function acceptInAnswer<Answer>(queryCacheKey: string, shown: Answer, accepted: object): Answer {
   let answer: unknown = shown;
   for (const [path, value] of valuesOf(accepted)) {
     const before = readAt(shown, path);
     if (isEqual(before, value)) continue;
-    note(queryCacheKey, JSON.stringify(path), before, value, options);
+    note(queryCacheKey, JSON.stringify(path), before, value);
     answer = writeAt(answer, path, value);
   }
   return answer as Answer;

@@ -56,30 +56,6 @@ export const shouldCleanUpPendingChangeByTimestamp = (
   now = Date.now(),
 ): boolean => !!pendingChange && !(now < endOfPendingChange(pendingChange));
 
-export const shouldCleanUpPendingChange = (
-  pendingChange: PendingChange | null | undefined,
-  currentValue: unknown,
-  now?: number,
-): boolean =>
-  !!pendingChange &&
-  (isEqual(pendingChange.value, currentValue) || shouldCleanUpPendingChangeByTimestamp(pendingChange, now));
-
-/**
- * The entry while the change is still under way. Screens call this while they render, so that a stale entry is
- * removed from the store only after that.
- */
-export function getAndCleanupPendingChangeForKeyByItemId(
-  key: string,
-  itemId: string,
-  list: Changes,
-  currentValue: unknown,
-  now?: number,
-): PendingChange | undefined {
-  const pendingChange = getPendingChangeByItemId(itemId, list);
-  if (!shouldCleanUpPendingChange(pendingChange, currentValue, now)) return pendingChange;
-  queueMicrotask(() => storeRef().dispatch(deletePendingChange(key, itemId)));
-}
-
 function keepOnly(changes: IPendingChangeState, isKept: (change: PendingChange) => boolean): IPendingChangeState {
   const kept = Object.entries(changes).map(([key, list = []]) => [key, list.filter(isKept)] as const);
   return Object.fromEntries(kept.filter(([, list]) => list.length));
@@ -104,3 +80,29 @@ export const pendingChanges = createReducer(initialState, (builder) =>
       keepOnly(state, (change) => !shouldCleanUpPendingChangeByTimestamp(change, now)),
     ),
 );
+
+// No screen uses the ones below yet.
+
+export const shouldCleanUpPendingChange = (
+  pendingChange: PendingChange | null | undefined,
+  currentValue: unknown,
+  now?: number,
+): boolean =>
+  !!pendingChange &&
+  (isEqual(pendingChange.value, currentValue) || shouldCleanUpPendingChangeByTimestamp(pendingChange, now));
+
+/**
+ * The entry while the change is still under way. Screens call this while they render, so that a stale entry is
+ * removed from the store only after that.
+ */
+export function getAndCleanupPendingChangeForKeyByItemId(
+  key: string,
+  itemId: string,
+  list: Changes,
+  currentValue: unknown,
+  now?: number,
+): PendingChange | undefined {
+  const pendingChange = getPendingChangeByItemId(itemId, list);
+  if (!shouldCleanUpPendingChange(pendingChange, currentValue, now)) return pendingChange;
+  queueMicrotask(() => storeRef().dispatch(deletePendingChange(key, itemId)));
+}

@@ -3,7 +3,7 @@ import { acceptInQuery } from '../../../session/acceptInQuery';
 import { enhancedApi, type SubscriptionUser } from '../../../session/api/generated/subscriptions';
 import { useAccepted, useAllAccepted } from '../../../session/useAccepted';
 import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
-import { useKnownVisibility } from './pendingChange';
+import { useKnownVisibility } from './useKnownVisibility';
 
 const { getV2Subscriptionlist } = enhancedApi.endpoints;
 

@@ -3,7 +3,7 @@ import { openRoute } from '../../../foundation/navigation';
 import { type PhoneBookVisibility, ServiceStatus } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
-import { useKnownVisibility } from '../phoneBook/pendingChange';
+import { useKnownVisibility } from '../phoneBook/useKnownVisibility';
 import type { SettingsScreenProps } from '../screens';
 import { CategoryScreen, type LoadedCategory } from './CategoryScreen';
 import { type AdditionalSettingItem, SettingsSection } from './SettingsSection';
