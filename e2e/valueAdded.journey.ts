@@ -36,7 +36,7 @@ describe('value-added services', () => {
     await page.getByText('Welcome to Tavik Trygg').waitFor();
     await page.getByTestId('closeButton').click();
 
-    await card.getByRole('button', { name: 'Tavik Trygg. Active' }).click();
+    await card.getByRole('button', { name: 'Tavik Trygg. Activating' }).click();
     const isPending = page.getByText('It may take some time before this change is activated');
     await isPending.waitFor();
     app.operator.dials.turn({ clockAhead: 60 });

@@ -50,10 +50,12 @@ ${/Android/.test(browser) ? `<p><a href="${elsewhere}">${outside}</a></p>` : ''}
     }
     const invoice = accounts.customers
       .flatMap((customer) => invoicesOf(customer, now()))
-      .find(({ documentId, canPayNow }) => documentId === wanted && canPayNow);
+      .find(({ documentId }) => documentId === wanted);
     const redirect = searchParams.get('redirectUrl') ?? '';
     if (!invoice) throw new Refusal(404, { message: 'There is no such invoice to pay.' });
     if (!isOwnAddress(redirect)) throw new Refusal(400, { message: 'This page leads back to our own app only.' });
+    // The browser's way back from the app leads here again.
+    if (!invoice.canPayNow) return sendPage(response, customerPage(title, `<p>${paid}</p>`, language));
 
     if (request.method === 'POST') {
       accounts.accept(() => {

@@ -102,12 +102,14 @@ describe('on the screens', () => {
       return { body: url.endsWith('/settings') ? { subscriptions: [] } : [] };
     });
     noteSimOrder(record.id, { ...ofMain, simType: 'eSim' });
+    for (const simType of ['pSim', 'pSim'] as const) noteSimOrder(record.id, { ...ofMain, simType });
     noteSimOrder(record.id, { ...extra, simType: 'pSim' });
     renderScreen(<Navigator group="Main" onScreenChanged={() => {}} />);
     await screen.findByText('Feed');
     await act(async () => void openRoute('Subscription.Details.SimCards', { subscriptionId: record.id }));
     expect(await screen.findByText('Your eSIM is soon ready')).toBeOnTheScreen();
     expect(screen.getByLabelText(/^Twin SIM, A SIM card was ordered on .* is on its way by post/)).toBeOnTheScreen();
+    expect(screen.getAllByText(/on its way by post/)).toHaveLength(2);
     expect(await screen.findByText('Add Extra SIM')).toBeOnTheScreen();
 
     fireEvent.press(screen.getByText('Activate Main SIM'));

@@ -94,7 +94,10 @@ export function useSimOrders(subscriptionId: number, msisdn?: string) {
     };
     return { id, simType, typeName, text: progress[simType] };
   };
-  return notes.filter(({ value }) => value.msisdn === msisdn).map(describe);
+  const orders = notes.filter(({ value }) => value.msisdn === msisdn).map(describe);
+  if (!msisdn) return orders;
+  // Two orders of a day for the same SIM read alike.
+  return orders.filter(({ text }, index) => orders.findIndex((order) => order.text === text) === index);
 }
 
 /** Says that a SIM is being replaced by an eSIM: it can't be ordered as one again, nor the one before be activated. */

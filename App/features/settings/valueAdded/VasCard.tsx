@@ -13,7 +13,7 @@ import { IconScale } from '../../../ui/icons/Icon';
 import { Loader } from '../../../ui/Loader';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { getBuyableServices, getShownServices } from './cardServices';
-import { useKnownAddOns } from './useKnownAddOns';
+import { type KnownAddOn, useKnownAddOns } from './useKnownAddOns';
 import { type ValueAddedService, ValueAddedServiceVariants } from './valueAddedService';
 
 type VasCardProps = { customerNumber?: string; isOwner: boolean };
@@ -60,10 +60,15 @@ export function VasCard({ customerNumber, isOwner }: VasCardProps) {
   );
 }
 
-type VasListProps = { services: readonly ValueAddedService[]; onPress: (vas: ValueAddedService) => void };
+type VasListProps = { services: readonly KnownAddOn[]; onPress: (vas: ValueAddedService) => void };
 
 function ActiveVasList({ services, onPress, isOwner }: VasListProps & { isOwner: boolean }) {
-  const { activated, noActiveVas } = useStrings().VAS.card;
+  const { VAS, Commons } = useStrings();
+  const { activated, noActiveVas } = VAS.card;
+  const statusOf = ({ isActive, isPending }: KnownAddOn) => {
+    if (isPending) return isActive ? Commons.activating : Commons.deactivating;
+    return activated(isActive);
+  };
   if (!services.length) {
     return (
       <Body emphasize style={styles.none}>
@@ -77,14 +82,14 @@ function ActiveVasList({ services, onPress, isOwner }: VasListProps & { isOwner:
       accessible
       hideBorder
       showIcon={isOwner}
-      accessibilityLabel={`${vas.name}. ${activated(vas.isActive)}`}
+      accessibilityLabel={`${vas.name}. ${statusOf(vas)}`}
       onPress={isOwner ? () => onPress(vas) : undefined}
     >
       <View style={[styles.row, isOwner && styles.besideArrow]}>
         <Body highlight numberOfLines={1} style={styles.name}>
           {vas.name}
         </Body>
-        <StatusBadge small isActive={vas.isActive} text={activated(vas.isActive)} />
+        <StatusBadge small isActive={vas.isActive} text={statusOf(vas)} />
       </View>
     </TapNavigationButton>
   ));
