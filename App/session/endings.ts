@@ -1,18 +1,24 @@
 import type { Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
 import { renewAfterEnd, resumeChanges } from './changes';
+import { isOvertaken } from './state/acceptances';
 import { endOfEsimOrder } from './state/eSimOrders';
 import { forgetEnded } from './state/forgetEnded';
-import { endOfPendingChange } from './state/pendingChanges';
+import {
+  endOfPendingChange,
+  type IPendingChangeState,
+  shouldCleanUpPendingChangeByTimestamp,
+} from './state/pendingChanges';
 import { endOfOrder } from './state/pendingOrders';
 import { endOfSubscriptionOrder } from './state/subscriptionList';
 import type { RootState } from './store';
 
+const allOf = (changes: IPendingChangeState) => Object.values(changes).flatMap((list) => list ?? []);
+
 /** Of everything that waits for the operator: since when, and until when at the latest. */
 function termsOf({ pendingChanges, pendingOrders, subscriptionList, eSimOrders }: RootState): [number, number][] {
-  const changes = Object.values(pendingChanges).flatMap((list) => list ?? []);
   return [
-    ...changes.map((change): [number, number] => [change.timeOfLastOrder, endOfPendingChange(change)]),
+    ...allOf(pendingChanges).map((change): [number, number] => [change.timeOfLastOrder, endOfPendingChange(change)]),
     ...pendingOrders.orderItems.map((order): [number, number] => [order.orderTime, endOfOrder(order)]),
     ...(subscriptionList.subscriptionOrders ?? []).map((order): [number, number] => [
       order.timestampInMs,
@@ -42,8 +48,12 @@ export function followEndings(store: Store<RootState>): void {
       timer = setTimeout(look, Math.min(next - now, minute));
       return;
     }
+    const changes = allOf(store.getState().pendingChanges);
     store.dispatch(forgetEnded(now));
-    renewAfterEnd();
+    // What the operator has shown by then is on the screens already.
+    if (changes.some((change) => shouldCleanUpPendingChangeByTimestamp(change, now) && !isOvertaken(change))) {
+      renewAfterEnd();
+    }
   };
   const follow = () => {
     const end = Math.min(...termsOf(store.getState()).map(([, until]) => until));

@@ -100,7 +100,13 @@ function selectSaved(state: Record<string, Part>): SavedParts {
 export function persistStore(store: Store): { restored: Promise<void> } {
   let saved = store.getState();
   let isSaving = false;
-  const hasChanged = () => Object.keys(savedFields).some((name) => store.getState()[name] !== saved[name]);
+  /** Much in these parts changes with every load, and is not saved. */
+  const hasChanged = () =>
+    Object.entries(savedFields).some(([name, fields]) => {
+      const [now, before] = [store.getState()[name], saved[name]];
+      if (typeof fields !== 'object') return now !== before;
+      return fields.some((field) => now?.[field] !== before?.[field]);
+    });
 
   async function save(): Promise<void> {
     if (isSaving) return;

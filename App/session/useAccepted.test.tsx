@@ -42,6 +42,8 @@ it('knows the old record again after a restart, which keeps no fields without a 
 
 it('is over for every screen that opens after one of them has seen it', async () => {
   const [list, form] = [open('seen', { shown: 'old' }), open('seen', { shown: 'old' })];
+  // A quick machine would do the rest within the same millisecond.
+  await new Promise((resolve) => setTimeout(resolve, 2));
   act(() => form.result.current.accept('new'));
   form.rerender({ shown: 'new' });
   await act(async () => {});

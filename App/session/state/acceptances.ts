@@ -5,6 +5,7 @@ import {
   deletePendingChange,
   getPendingChangeForKeyByItemId,
   getPendingChangesByKey,
+  type PendingChange,
   patienceSeconds,
   shouldCleanUpPendingChangeByTimestamp,
 } from './pendingChanges';
@@ -60,6 +61,8 @@ export function noteOvertaken(id: string): void {
   if (!change || !acceptance || acceptance.overtakenAt) return;
   dispatch(addPendingChange(acceptancesKey, { ...change, value: { ...acceptance, overtakenAt: Date.now() } }));
 }
+
+export const isOvertaken = ({ value }: PendingChange): boolean => !!(value as Acceptance | undefined)?.overtakenAt;
 
 export const isOutdated = <Value>({ outdated }: Acceptance<Value>, shown: Value): boolean =>
   outdated.some((value) => isEqual(value, asSaved(shown)));

@@ -42,7 +42,8 @@ export interface SubscriptionList {
 const orderLifetimeMs = 24 * 60 * 60 * 1000;
 
 /** Until when a subscription may still be listed, in epoch milliseconds. */
-export const endOfSubscriptionOrder = ({ timestampInMs }: SubscriptionOrder): number => timestampInMs + orderLifetimeMs;
+export const endOfSubscriptionOrder = ({ timestampInMs }: SubscriptionOrder): number =>
+  timestampInMs + orderLifetimeMs + 1;
 
 export const setSubscriptionUsername = createAction(
   SET_SUBSCRIPTION_USERNAME,
@@ -94,7 +95,7 @@ export function pruneSubscriptionOrders(listedCount: number, orders: Orders, now
   const waiting = orders?.filter(
     (order) =>
       listedCount <= (order.subscriptionAndPendingOrderLengthWhenOrdered ?? listedCount) &&
-      now <= endOfSubscriptionOrder(order),
+      now < endOfSubscriptionOrder(order),
   );
   return waiting?.length ? waiting : null;
 }
@@ -151,7 +152,6 @@ export const subscriptionList = createReducer(initialState, (builder) =>
       state.currentSubscriptionId = payload.subscriptionId;
     })
     .addCase(forgetEnded, (state, { payload: now }) => {
-      const waiting = state.subscriptionOrders?.filter((order) => now < endOfSubscriptionOrder(order));
-      state.subscriptionOrders = waiting?.length ? waiting : null;
+      state.subscriptionOrders = pruneSubscriptionOrders(state.subscriptions.length, state.subscriptionOrders, now);
     }),
 );

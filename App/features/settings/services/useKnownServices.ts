@@ -43,8 +43,8 @@ type Values = NonNullable<ServiceViewModel['attributes']>;
 
 export const noteValues = (subscriptionId: number, service: Service, sent: Values) =>
   noteAccepted(keysOf(subscriptionId, service).values, service.attributes, sent, {
-    // The PIN can stand among them, and is never written to the storage.
-    isUnsaved: ServiceAttributes.voicemailPin in sent,
+    // The PIN can stand among them, the old one too, and is never written to the storage.
+    isUnsaved: ServiceAttributes.voicemailPin in { ...service.attributes, ...sent },
   });
 
 export const noteState = (subscriptionId: number, service: Service, isOn: boolean) =>
