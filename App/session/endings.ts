@@ -1,7 +1,6 @@
 import type { Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
 import { renewAfterEnd, resumeChanges } from './changes';
-import { isOvertaken } from './state/acceptances';
 import { endOfEsimOrder } from './state/eSimOrders';
 import { forgetEnded } from './state/forgetEnded';
 import {
@@ -50,10 +49,7 @@ export function followEndings(store: Store<RootState>): void {
     }
     const changes = allOf(store.getState().pendingChanges);
     store.dispatch(forgetEnded(now));
-    // What the operator has shown by then is on the screens already.
-    if (changes.some((change) => shouldCleanUpPendingChangeByTimestamp(change, now) && !isOvertaken(change))) {
-      renewAfterEnd();
-    }
+    if (changes.some((change) => shouldCleanUpPendingChangeByTimestamp(change, now))) renewAfterEnd();
   };
   const follow = () => {
     const end = Math.min(...termsOf(store.getState()).map(([, until]) => until));

@@ -18,7 +18,7 @@ it.each<[string, string[], string]>([
   ['the old value says nothing', ['old', 'new!', 'old'], 'new'],
   ['of two changes the first one shows before the second', ['old', 'new!', 'newer!', 'new'], 'newer'],
   ['somebody else has changed it', ['old', 'new!', "somebody's"], "somebody's"],
-  ['somebody else has changed it back', ['old', 'new!', 'new', 'old'], 'old'],
+  ["one of the operator's machines knows it later than another", ['old', 'new!', 'new', 'old'], 'new'],
   ['changed and changed back, the change still shows', ['old', 'new!', 'old!', 'new'], 'old'],
   ['changed on top of what somebody else had changed', ['old', 'new!', "somebody's", 'newer!', "somebody's"], 'newer'],
 ])('%s', (key, steps, expected) => {
@@ -38,18 +38,6 @@ it('knows the old record again after a restart, which keeps no fields without a 
   act(() => void store.dispatch({ type: 'persist/restored', parts: { pendingChanges } }));
   rerender({});
   expect(result.current).toMatchObject({ value: { to: '40000001' }, isPending: true });
-});
-
-it('is over for every screen that opens after one of them has seen it', async () => {
-  const [list, form] = [open('seen', { shown: 'old' }), open('seen', { shown: 'old' })];
-  // A quick machine would do the rest within the same millisecond.
-  await new Promise((resolve) => setTimeout(resolve, 2));
-  act(() => form.result.current.accept('new'));
-  form.rerender({ shown: 'new' });
-  await act(async () => {});
-  // This one has yet to ask again.
-  expect(list.result.current.value).toBe('new');
-  expect(open('seen', { shown: 'old' }).result.current.value).toBe('old');
 });
 
 it('counts wherever the record is read, for five minutes', () => {

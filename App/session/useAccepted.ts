@@ -1,13 +1,6 @@
-import { useState } from 'react';
+import isEqual from 'fast-deep-equal';
 import { useNow } from '../foundation/useNow';
-import {
-  type Acceptance,
-  type AcceptOptions,
-  acceptancesKey,
-  isOutdated,
-  noteAccepted,
-  noteOvertaken,
-} from './state/acceptances';
+import { type Acceptance, type AcceptOptions, acceptancesKey, isOutdated, noteAccepted } from './state/acceptances';
 import {
   endOfPendingChange,
   getPendingChangeByItemId,
@@ -33,7 +26,7 @@ export function useAccepted<Value>(id: string, shown: Value, options?: AcceptOpt
   return {
     value,
     /** For a screen that says so, or that takes no other change until then. */
-    isPending: value !== shown,
+    isPending: !isEqual(value, shown),
     accept: (accepted: NonNullable<Value>) => noteAccepted(id, shown, accepted, options),
   };
 }
@@ -42,19 +35,11 @@ export function useAccepted<Value>(id: string, shown: Value, options?: AcceptOpt
 export function useAllAccepted() {
   const changes = useAppSelector(({ pendingChanges }) => getPendingChangesByKey(acceptancesKey, pendingChanges));
   const now = useNow(changes && Math.min(...changes.map(endOfPendingChange)));
-  const [openedAt] = useState(Date.now);
-  /** By what they have in common with their successors in the store. */
-  const [overtaken, setOvertaken] = useState<readonly unknown[]>([]);
 
   return <Value>(id: string, shown: Value): Value => {
     const change = getPendingChangeByItemId(id, changes);
     const acceptance = change?.value as Acceptance<Value> | undefined;
     if (!acceptance || shown === undefined || shouldCleanUpPendingChangeByTimestamp(change, now)) return shown;
-    const { accepted, outdated, overtakenAt = Number.POSITIVE_INFINITY } = acceptance;
-    if (overtaken.includes(outdated) || overtakenAt <= openedAt) return shown;
-    if (isOutdated(acceptance, shown)) return accepted;
-    setOvertaken((before) => [...before, outdated]);
-    queueMicrotask(() => noteOvertaken(id));
-    return shown;
+    return isOutdated(acceptance, shown) ? acceptance.accepted : shown;
   };
 }

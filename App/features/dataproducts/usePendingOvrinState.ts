@@ -1,5 +1,8 @@
 import { ProductState } from '../../foundation/vocabulary';
 import type { OvrinSubscriptionService } from '../../session/api/generated/subscriptions';
+import { acceptancesKey } from '../../session/state/acceptances';
+import { deletePendingChange } from '../../session/state/pendingChanges';
+import { dispatch } from '../../session/store';
 import { noteAccepted, useAllAccepted } from '../../session/useAccepted';
 import type { PendingState } from './ovrinState';
 
@@ -15,6 +18,9 @@ export function usePendingOvrinState(subscriptionId: number, service: OvrinSubsc
   );
 }
 
-/** Notes an order, and in which state the product was shown before it. */
-export const noteOvrinOrder = (subscriptionId: number, shown: string | null, ordered: NonNullable<PendingState>) =>
+/** Notes an order, and in which state the product was shown before it. Of an order and its end only the later counts. */
+export function noteOvrinOrder(subscriptionId: number, shown: string | null, ordered: NonNullable<PendingState>): void {
+  const opposite = ordered === ProductState.Assigning ? ProductState.Terminating : ProductState.Assigning;
+  dispatch(deletePendingChange(acceptancesKey, keyOf(subscriptionId, opposite)));
   noteAccepted<string | null>(keyOf(subscriptionId, ordered), shown, ordered);
+}

@@ -5,7 +5,6 @@ import {
   deletePendingChange,
   getPendingChangeForKeyByItemId,
   getPendingChangesByKey,
-  type PendingChange,
   patienceSeconds,
   shouldCleanUpPendingChangeByTimestamp,
 } from './pendingChanges';
@@ -21,8 +20,6 @@ export interface Acceptance<Value = unknown> {
   accepted: Value;
   /** What was shown before, and what was accepted in between: the operator may still show any of it. */
   outdated: readonly Saved[];
-  /** When the operator first had other news; what was asked for after that is no longer outdated. */
-  overtakenAt?: number;
 }
 
 /** The key of these among the pending changes; each has an id of its own. */
@@ -52,17 +49,6 @@ function note(key: string, id: string, shown: unknown, accepted: unknown, option
   const value: Acceptance = { accepted, outdated: [...older, asSaved(shown)] };
   dispatch(addPendingChange(key, { id, timeOfLastOrder: Date.now(), interval: patienceSeconds, ...options, value }));
 }
-
-/** Notes that the operator shows the change, or what somebody else has made of it since. */
-export function noteOvertaken(id: string): void {
-  const { dispatch, getState } = storeRef();
-  const change = getPendingChangeForKeyByItemId(acceptancesKey, id, getState().pendingChanges);
-  const acceptance = change?.value as Acceptance | undefined;
-  if (!change || !acceptance || acceptance.overtakenAt) return;
-  dispatch(addPendingChange(acceptancesKey, { ...change, value: { ...acceptance, overtakenAt: Date.now() } }));
-}
-
-export const isOvertaken = ({ value }: PendingChange): boolean => !!(value as Acceptance | undefined)?.overtakenAt;
 
 export const isOutdated = <Value>({ outdated }: Acceptance<Value>, shown: Value): boolean =>
   outdated.some((value) => isEqual(value, asSaved(shown)));
