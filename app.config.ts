@@ -73,6 +73,27 @@ function withKeptLoginPage(project: ExpoConfig): ExpoConfig {
   );
 }
 
+/**
+ * Android starts the app anew with the link that it was first started by, and only then tells of the one that brings it
+ * back: the old one must not open again, and the new one takes its place.
+ */
+function withNewestLink(project: ExpoConfig): ExpoConfig {
+  const forgetLink = `if (savedInstanceState != null || intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
+      intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
+    }
+    `;
+  const takeLink = `
+  override fun onNewIntent(intent: android.content.Intent) {
+    super.onNewIntent(intent)
+    setIntent(intent)
+  }
+}
+`;
+  return withMainActivity(project, (file) =>
+    rewrite(rewrite(file, /super\.onCreate\(null\)/, `${forgetLink}$&`, forgetLink), /\n}\s*$/, takeLink, takeLink),
+  );
+}
+
 /** What leaves the phone by the app's own doing. None of it follows a person to other apps. */
 const collected = (kind: string, purposes: string[]) => ({
   NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${kind}`,
@@ -158,4 +179,4 @@ const config: ExpoConfig = {
   extra,
 };
 
-export default withKeptLoginPage(withRootComponent(config));
+export default withNewestLink(withKeptLoginPage(withRootComponent(config)));

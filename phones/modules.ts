@@ -33,6 +33,7 @@ export const quiet = (known: NativeModule = {}): NativeModule =>
   new Proxy(known, { get: (methods, name: string) => (name in methods ? methods[name] : () => {}) });
 
 const listening = { addListener() {}, removeListeners() {} };
+const announcer = { announceForAccessibility() {}, announceForAccessibilityWithOptions() {} };
 const scales = { scale: 2, fontScale: 1 };
 const sizes = { ...screenSize, ...scales };
 const pixels = { width: screenSize.width * 2, height: screenSize.height * 2, ...scales, densityDpi: 320 };
@@ -81,8 +82,8 @@ export function reactModules({ later, isIos, memory, link, fault }: PhoneSide): 
     LinkingManager: links,
     IntentAndroid: links,
     DeviceEventManager: { invokeDefaultBackPressHandler() {} },
-    AccessibilityManager: listening,
-    AccessibilityInfo: {},
+    AccessibilityManager: { ...listening, ...announcer },
+    AccessibilityInfo: announcer,
     KeyboardObserver: listening,
     NativeMicrotasksCxx: { queueMicrotask },
     NativeReactNativeFeatureFlagsCxx: {

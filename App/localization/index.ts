@@ -8,6 +8,6 @@ export {
   useTranslate,
   withLocalized,
 } from './context';
-export { getMappedLanguage, localizedStrings, translate } from './localizedStrings';
+export { getMappedLanguage, isLanguageOutdated, localizedStrings, translate } from './localizedStrings';
 export { type LocalizedText, productNames } from './productNames';
 export type { StringTypes } from './tables';

@@ -4,8 +4,14 @@ import { phoneLanguage, setPageLanguage } from '../platform/language';
 import type { LocalizedText } from './productNames';
 import { type StringTypes, tables } from './tables';
 
-/** Bokmål serves nynorsk too; every other language than Norwegian reads English. Fixed for the whole run. */
-const language = ['nb', 'nn', 'no'].includes(phoneLanguage()) ? Languages.nb : Languages.en;
+/** Bokmål serves nynorsk too; every other language than Norwegian reads English. */
+const readLanguage = () => (['nb', 'nn', 'no'].includes(phoneLanguage()) ? Languages.nb : Languages.en);
+
+/** Fixed for the whole run. */
+const language = readLanguage();
+
+/** The phone speaks another language by now. */
+export const isLanguageOutdated = (): boolean => readLanguage() !== language;
 
 export const localizedStrings: StringTypes = language === Languages.nb ? tables.nb : tables.en;
 

@@ -13,8 +13,8 @@ export interface NativeEsim extends TurboModule {
   hasCarrierPermission(): boolean;
 }
 
-/** A browser can't tell what the phone or computer is able to do. */
-export const canTellEsimSupport = Platform.OS !== 'web';
+/** Neither a browser nor a build without the app's own module can tell what the phone or computer is able to do. */
+export const canTellEsimSupport = nativeEsim !== null;
 
 /** The phone's eSIM hardware. Without the app's own native module every question is answered with no. */
 export const NativeEsimWrapper = {

@@ -1,4 +1,4 @@
-import type { ComponentProps, RefObject } from 'react';
+import { type ComponentProps, type RefObject, useState } from 'react';
 import { WebView } from 'react-native-webview';
 import { type PageRules, pageLinks } from './pageLinks';
 
@@ -14,10 +14,16 @@ interface PageViewProps extends PageRules, Omit<ComponentProps<typeof WebView>, 
  * clears cookies and cache only when the next one opens, and keeps what a page has put into its own storage.
  */
 export function PageView({ ref, address, title, shownHere, shouldLoad, ...props }: PageViewProps) {
+  // The phone may end a page's process, which leaves its view empty and, on Androids, of no more use.
+  const [life, setLife] = useState(1);
+  const renew = () => setLife(life + 1);
   const load = (next: string) => ref.current?.injectJavaScript(`location.assign(${JSON.stringify(next)}); true;`);
   return (
     <WebView
+      key={life}
       ref={ref}
+      onRenderProcessGone={renew}
+      onContentProcessDidTerminate={renew}
       source={{ uri: address }}
       {...pageLinks({ shownHere, shouldLoad }, load)}
       accessibilityLabel={title}

@@ -86,7 +86,7 @@ async function readBody(response: Response, { type, endpoint }: BaseQueryApi): P
 /** Phones forget why a request was given up: when it was not the caller, the time had run out. */
 const fetchWithin = (caller: AbortSignal) => async (input: RequestInfo | URL) => {
   try {
-    return await fetch(input);
+    return await fetch(input, { cache: 'no-store' });
   } catch (error) {
     const timedOut = input instanceof Request && input.signal.aborted && !caller.aborted;
     throw timedOut ? Object.assign(new Error('The request took too long'), { name: 'TimeoutError' }) : error;

@@ -1,4 +1,5 @@
 import axios, { type AxiosResponse, type CancelToken, type CancelTokenSource } from 'axios';
+import { Platform } from 'react-native';
 import { mergeRecords } from '../foundation/mergeRecords';
 import { markAsRequestError } from '../foundation/requestErrors';
 import { getMappedLanguage } from '../localization';
@@ -91,6 +92,7 @@ export type ApiResponse<Data = unknown> = AxiosResponse<Data>;
 export const apiClient = axios.create({
   baseURL: baseUrl,
   timeout: defaultTimeout,
+  ...(Platform.OS === 'web' && { adapter: 'fetch', fetchOptions: { cache: 'no-store' } }),
   headers: {
     [ApiHeaders.clientId]: appClientIdHeaderValue,
     [ApiHeaders.appVersion]: appVersionAndBuildNumber,

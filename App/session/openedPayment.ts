@@ -1,6 +1,8 @@
+import { JsonStorage } from '../platform/localStorage';
 import { StateStorage } from '../platform/stateStorage';
 
 const key = 'openedPayment';
+const storages = [StateStorage, JsonStorage];
 
 /** Time enough to pay in another app. */
 const longestPaymentMs = 60 * 60_000;
@@ -12,19 +14,23 @@ interface OpenedPayment {
 }
 
 /**
- * Outlives a restart: whoever pays does so in another app, or on a page that takes the place of this one. Another tab of a
- * browser has payments of its own.
+ * Outlives a restart: whoever pays does so in another app, or on a page that takes the place of this one. The way back may
+ * open in another tab of a browser, and a logout in one must not make the other forget.
  */
 export function noteOpenedPayment(documentId: string): void {
   // Compared with what a link says, which is text.
   const payment: OpenedPayment = { documentId: String(documentId), openedAt: Date.now() };
-  StateStorage.save(key, payment).catch(() => {});
+  for (const storage of storages) storage.save(key, payment).catch(() => {});
 }
 
 /** Whether this app has led to the payment page of the invoice a short while ago. */
 export async function hasOpenedPayment(documentId: string): Promise<boolean> {
-  const payment = (await StateStorage.get(key).catch(() => undefined)) as OpenedPayment | null | undefined;
-  return payment?.documentId === documentId && Date.now() - payment.openedAt < longestPaymentMs;
+  const payments = await Promise.all(storages.map((storage) => storage.get(key).catch(() => undefined)));
+  const isRecent = (payment: OpenedPayment | null | undefined) =>
+    payment?.documentId === documentId && Date.now() - payment.openedAt < longestPaymentMs;
+  return payments.some((payment) => isRecent(payment as OpenedPayment | null | undefined));
 }
 
-export const forgetOpenedPayment = (): Promise<void> => StateStorage.delete([key]);
+export async function forgetOpenedPayment(): Promise<void> {
+  await Promise.all(storages.map((storage) => storage.delete([key])));
+}

@@ -248,12 +248,15 @@ const logout = (shouldRevoke = true, triggerLogin = false): (() => Promise<void>
     if (shouldRevoke) {
       if (tokens) await revoke({ issuer, clientId: clientIdWebLogin, refreshToken: tokens.refreshToken });
       endOtherTabs();
-      // Once revoked, the tokens are of no use to anybody, whatever becomes of the identity server's page.
+      // Once revoked, the tokens are of no use to anybody, whatever becomes of the identity server's page, or of the app
+      // while that is open.
+      await deleteTokens();
       if (tokens?.idToken) {
         await endSession({ issuer, idToken: tokens.idToken, triggerLogin }).catch((error) => logger.error(error));
       }
+    } else {
+      await deleteTokens();
     }
-    await deleteTokens();
   });
 
 /** The one holder of the user's sign-in. */

@@ -1,7 +1,9 @@
+import { reloadAppAsync } from 'expo';
 import { useSyncExternalStore } from 'react';
-import { Appearance, AppState, type NativeEventSubscription } from 'react-native';
+import { Appearance, AppState, type NativeEventSubscription, Platform } from 'react-native';
 import { logger } from '../foundation/logger';
 import { FeatureCategory, FeatureType, telemetry } from '../foundation/telemetry';
+import { isLanguageOutdated } from '../localization';
 import { enhancedApi } from '../session/api/generated/appState';
 import { enhancedApi as networkApi } from '../session/api/generated/network';
 import { ConfigHandler } from '../session/configuration';
@@ -46,6 +48,8 @@ async function trackColorScheme(): Promise<void> {
 
 const foregroundSteps: (() => Promise<unknown>)[] = [
   async () => logger.breadcrumb('resume'),
+  // iPhones end the app when they are given another language.
+  async () => Platform.OS === 'android' && isLanguageOutdated() && reloadAppAsync(),
   async () => dispatch(getOperationalMessages()),
   ConfigHandler.refresh,
   renewNetworkPill,

@@ -96,7 +96,7 @@ export function StyledSlider({
     <View
       {...adjust}
       accessible
-      role="slider"
+      accessibilityRole="adjustable"
       aria-label={accessibilityLabel}
       aria-disabled={disabled}
       aria-valuemin={minimumValue}

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, {
   Easing,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -45,7 +46,9 @@ export function Tooltip({
       'worklet';
       if (finished && onHide) scheduleOnRN(onHide);
     };
-    progress.set(withSequence(withTiming(1, shortly), withDelay(2000, withTiming(0, shortly, tellEnd))));
+    progress.set(
+      withSequence(ReduceMotion.Never, withTiming(1, shortly), withDelay(2000, withTiming(0, shortly, tellEnd))),
+    );
     // A new `onHide` must not start it again.
   }, [progress]);
   const growing = useAnimatedStyle(() => ({ opacity: progress.get(), transform: [{ scale: progress.get() }] }));

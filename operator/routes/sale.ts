@@ -79,18 +79,19 @@ const orderSubscription: Route = (call) => {
   takePlan(ordered, plan, orderedId, now);
 
   if (!field(body, 'useEsim')) sendSimCard(call, id);
+  if (field(body, 'useEsim')) {
+    const icc = `8947000000${String(id).padStart(9, '0')}`;
+    const activationCode = `LPA:1$esim.tavik.example$${icc}`;
+    ordered.esims.push({ icc, activationCode, simServiceType: 'mainSim', status: 'notInstalled' });
+  }
   accounts.later(listedAfter, () => {
     customer.subscriptions.push(ordered);
     customer.customer ??= customerRecord(customer.user, { email: text(field(body, 'email')) || customer.user.email });
   });
   // A number that is moved here begins on its day.
-  if (porting) return;
-  accounts.later(readyAfter, () => {
-    Object.assign(ordered.record, { status: 'active', isActive: true });
-    if (!field(body, 'useEsim')) return;
-    const icc = `8947000000${String(id).padStart(9, '0')}`;
-    const activationCode = `LPA:1$esim.tavik.example$${icc}`;
-    ordered.esims.push({ icc, activationCode, simServiceType: 'mainSim', status: 'notInstalled' });
+  const startsAfter = porting ? (Date.parse(porting.portingTimeUtc) - now.getTime()) / 1000 : readyAfter;
+  accounts.later(startsAfter, () => {
+    Object.assign(ordered.record, { status: 'active', isActive: true, portingTimeUtc: undefined });
   });
 };
 

@@ -12,6 +12,7 @@ import { useColors, useDarkMode } from '../base/appearance';
 import { TextWithStyledFont, useFontScale } from '../base/text';
 import { baseLineHeight, baseline, paddingAndMargin } from '../base/tokens';
 import { Icon, IconScale } from '../icons/Icon';
+import { useSpoken } from '../useSpoken';
 import { afterPress } from './afterPress';
 import { DefaultInput, type DefaultInputProps } from './DefaultInput';
 import { formError, inputStyles } from './inputStyles';
@@ -105,6 +106,7 @@ export function FormError({ error, testID }: { error?: string; testID?: string }
   const colors = useColors();
   const look = formError(useDarkMode());
   const lineHeight = baseLineHeight * useFontScale();
+  useSpoken(error);
   if (!error) return null;
   return (
     <View accessibilityLiveRegion="polite" style={styles.error}>

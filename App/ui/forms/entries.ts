@@ -1,4 +1,4 @@
-import { normalizePhoneNumber } from '../../foundation/formatting';
+import { normalizePhoneNumber, removeWhitespace } from '../../foundation/formatting';
 import { emailKeyboard } from './emailKeyboard';
 import type { TextEntryProps } from './TextInputWithDefaultFont';
 
@@ -26,5 +26,10 @@ export const phoneEntry = {
   filterText: nationalNumber,
 } as const satisfies TextEntryProps;
 
-/** A field for an e-mail address. */
-export const emailEntry = { ...plainEntry, ...emailKeyboard, autoComplete: 'email' } as const satisfies TextEntryProps;
+/** A field for an e-mail address. Keyboards and clipboards add blanks that nobody sees. */
+export const emailEntry = {
+  ...plainEntry,
+  ...emailKeyboard,
+  autoComplete: 'email',
+  filterText: removeWhitespace,
+} as const satisfies TextEntryProps;

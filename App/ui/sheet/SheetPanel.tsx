@@ -126,22 +126,18 @@ function useSheetMotion(look: SheetPanelProps, pose: SheetState, keyboardHeight:
 function useContentHeight(fullScreen: boolean) {
   const [contentHeight, setContentHeight] = useState(0);
   const [settledFullScreen, setSettledFullScreen] = useState(fullScreen);
-  const heldHeight = useRef(0);
+  const latestHeight = useRef(0);
   const turning = settledFullScreen !== fullScreen;
 
   useEffect(() => {
-    if (!turning) return;
-    const timer = runAfterAnimation(() => {
-      setSettledFullScreen(fullScreen);
-      if (heldHeight.current) setContentHeight(heldHeight.current);
-      heldHeight.current = 0;
-    });
+    if (!turning) return setContentHeight(latestHeight.current);
+    const timer = runAfterAnimation(() => setSettledFullScreen(fullScreen));
     return () => clearTimeout(timer);
   }, [turning, fullScreen]);
 
   const onContentLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (turning) heldHeight.current = layout.height;
-    else setContentHeight(layout.height);
+    latestHeight.current = layout.height;
+    if (!turning) setContentHeight(layout.height);
   };
   return { contentHeight, onContentLayout };
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -31,9 +32,9 @@ export function AnimatedTitle({ title, message, isVisible }: AnimatedTitleProps)
 
   useEffect(() => {
     if (isVisible) {
-      titleOpacity.set(withSequence(withTiming(0), thenBackTo(1)));
+      titleOpacity.set(withSequence(ReduceMotion.Never, withTiming(0), thenBackTo(1)));
       titleShift.set(withSequence(withTiming(-5, stepAside), thenBackTo(0)));
-      messageOpacity.set(withSequence(withDelay(50, withTiming(1, settle)), thenBackTo(0)));
+      messageOpacity.set(withSequence(ReduceMotion.Never, withDelay(50, withTiming(1, settle)), thenBackTo(0)));
       messageShift.set(withSequence(withTiming(0, glideIn), thenBackTo(messageRest)));
     } else {
       titleOpacity.set(1);

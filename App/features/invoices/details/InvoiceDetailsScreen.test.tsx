@@ -1,3 +1,4 @@
+import { forgetEnded } from '../../../session/state/forgetEnded';
 import '../../../session/testServer';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import * as snackbar from '../../../foundation/snackbar';
@@ -69,6 +70,8 @@ it('asks nobody to pay again for what has been paid here, until the operator has
   await isReserved();
   answer(partlyPaid);
   await load({ ...partlyPaid, status: 'postDue' });
+  await isReserved();
+  act(() => void store.dispatch(forgetEnded(Date.now() + 23 * 3_600_000)));
   await isReserved();
   await load({ ...partlyPaid, status: 'paid', remainingAmount: 0, canPayNow: false });
   expect(await screen.findByText(/^Paid/)).toBeOnTheScreen();

@@ -5,6 +5,7 @@ import { Button, ButtonType } from '../../../ui/Button';
 import { useColors } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { useSpoken } from '../../../ui/useSpoken';
 import type { OrderConfirmProps } from './OrderConfirm';
 import type { Order, OrderState } from './useOrder';
 
@@ -27,6 +28,7 @@ export function OrderFooter<Answer>(props: OrderFooterProps<Answer>) {
   const { state } = order;
   const { divider } = useColors();
   const { errorTitle, errorText } = state.step === 'confirm' ? state : {};
+  useSpoken(errorText && [errorTitle, errorText].filter(Boolean).join('. '));
   const closeButton = (
     <Button
       testID="closeButton"

@@ -5,6 +5,7 @@ import type { VarededuMood } from '../../../foundation/vocabulary';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox } from '../../../ui/InfoBox';
+import { useSpoken } from '../../../ui/useSpoken';
 
 type OrderSuccessHeaderProps = {
   title?: string;
@@ -14,16 +15,19 @@ type OrderSuccessHeaderProps = {
   centered?: boolean;
 };
 
-export const OrderSuccessHeader = ({ title, varededuMood, graphics, centered = true }: OrderSuccessHeaderProps) => (
-  <>
-    {graphics ? (
-      <View style={styles.graphics}>{graphics}</View>
-    ) : (
-      <Varededu mood={varededuMood} size={90} style={styles.mascot} />
-    )}
-    <Heading style={[styles.title, centered && styles.centeredText]}>{title}</Heading>
-  </>
-);
+export function OrderSuccessHeader({ title, varededuMood, graphics, centered = true }: OrderSuccessHeaderProps) {
+  useSpoken(title);
+  return (
+    <>
+      {graphics ? (
+        <View style={styles.graphics}>{graphics}</View>
+      ) : (
+        <Varededu mood={varededuMood} size={90} style={styles.mascot} />
+      )}
+      <Heading style={[styles.title, centered && styles.centeredText]}>{title}</Heading>
+    </>
+  );
+}
 
 type OrderSuccessTitleAndDescriptionProps = OrderSuccessHeaderProps & {
   description?: string;

@@ -20,7 +20,7 @@ import { trackKycConfirmed, trackKycFailed } from './tracking';
 export function KycResultScreen({ navigation, route }: KycScreenProps<'KycResultScreen'>) {
   const { Commons, Kyc } = useStrings();
   const { hasUpdated } = route.params;
-  const { isWaiting, isConfirmed, confirm } = useConfirmation(hasUpdated);
+  const { isWaiting, isConfirmed, confirm } = useConfirmation(hasUpdated, route.key);
 
   const drawBody = () => {
     if (isConfirmed) return <Success />;
@@ -40,8 +40,11 @@ export function KycResultScreen({ navigation, route }: KycScreenProps<'KycResult
   );
 }
 
+/** The screens that have sent it by themselves: Forward brings them back. */
+const begun = new Set<string>();
+
 /** Sent once by itself, and again whenever the customer wishes. */
-function useConfirmation(hasUpdated: boolean) {
+function useConfirmation(hasUpdated: boolean, screen: string) {
   const { updateError } = useStrings().Kyc;
   const [postConfirmation] = usePostKycConfirmMutation();
   const { step, isSending, run } = useChange(() => postConfirmation().unwrap(), {
@@ -54,9 +57,11 @@ function useConfirmation(hasUpdated: boolean) {
     },
     onFailed: trackKycFailed,
   });
-  const [hasTried, setHasTried] = useState(hasUpdated);
+  const [hasTried, setHasTried] = useState(hasUpdated || begun.has(screen));
   const begin = useEffectEvent(() => {
-    if (!hasUpdated) run().then(() => setHasTried(true));
+    if (hasTried) return;
+    begun.add(screen);
+    run().then(() => setHasTried(true));
   });
   useEffect(() => begin(), []);
   return { isWaiting: isSending || !hasTried, isConfirmed: hasUpdated || step === 'done', confirm: run };

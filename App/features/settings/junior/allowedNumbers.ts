@@ -47,7 +47,8 @@ export function updateMsisdns(
   isDelete = false,
 ): string[] {
   const slots = fill(msisdns, '');
-  const place = slots.indexOf(oldNumber);
+  // A change whose answer got lost is there already.
+  const place = slots.indexOf(isDelete || !slots.includes(newNumber) ? oldNumber : newNumber);
   if (isDelete) return place < 0 ? slots : [...slots.filter((_, index) => index !== place), ''];
   const target = place < 0 ? slots.indexOf('') : place;
   return slots.map((msisdn, index) => (index === target ? newNumber : msisdn));

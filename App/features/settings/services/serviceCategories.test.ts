@@ -73,6 +73,7 @@ it.each<[string, Partial<ServiceViewModel>, ServiceViewModel, boolean]>([
   ['calls go to a voicemail that is off', {}, forwarding, true],
   ['they go there without a number', {}, service({ attributes: { phone: null } }), true],
   ['the voicemail is on', { status: 'active' }, forwarding, false],
+  ['the voicemail has been ended', { status: 'terminated' }, forwarding, true],
   ['the user may not turn it on', { canOrderOrCancel: 'missingRole' }, forwarding, false],
   ['calls go elsewhere', {}, service({ attributes: { phone: '91234567' } }), false],
   ['the forwarding is off', {}, { ...forwarding, status: 'inactive' }, false],

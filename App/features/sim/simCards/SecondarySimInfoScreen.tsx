@@ -32,6 +32,6 @@ function SecondarySim({ simCard, subscription, typeName }: SimScreens['Secondary
   // A replacement has a new ICC and keeps the phone number.
   const current = find('icc') ?? find('msisdn');
   if (!current) return <SectionInfoBox text={terminated(typeName)} />;
-  const nickname = nicknames.find(({ msisdn }) => msisdn === current.simCard.msisdn)?.nickname;
+  const nickname = nicknames && (nicknames.find(({ msisdn }) => msisdn === current.simCard.msisdn)?.nickname ?? '');
   return <SimCardDetails {...current} typeName={typeName} nickname={nickname} selectedSubscription={subscription} />;
 }

@@ -88,7 +88,7 @@ function SimCards({ subscription, navigation }: SimCardsProps) {
     simCard,
     codes,
     typeName: texts.typeName(simCard.simServiceType, subscription.isBusinessSubscription, numbers.get(simCard.icc)),
-    nickname: nicknames.find(({ msisdn }) => msisdn === simCard.msisdn)?.nickname,
+    nickname: nicknames && (nicknames.find(({ msisdn }) => msisdn === simCard.msisdn)?.nickname ?? ''),
   }));
   return (
     <>

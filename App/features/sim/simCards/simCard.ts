@@ -37,7 +37,7 @@ export async function loadSimCards({ id }: Subscription): Promise<LoadedSimCard[
 export const loadSecondarySimServices = ({ id }: Subscription) => api.secondarySimServices(id).GET();
 export const loadSecondarySimAvailability = ({ id }: Subscription) => api.secondarySimAvailability(id).GET();
 /** The SIMs are shown without their names where those can't be had. */
-export const loadSimNicknames = async () => (await hurry(api.simNickNames().GET())) ?? [];
+export const loadSimNicknames = async () => await hurry(api.simNickNames().GET());
 
 export const isMainSim = ({ simServiceType }: Pick<SimCardInfo, 'simServiceType'>): boolean =>
   simServiceType === 'mainSim';

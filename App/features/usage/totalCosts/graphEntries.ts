@@ -25,7 +25,10 @@ export function getInvoicesAmountForGraph(
   now: Date,
 ): GraphEntry[] {
   const firstStart = Math.min(...invoices.map(({ start }) => toDate(start).getTime()));
-  const invoiceOf = (month: Date) => invoices.find(({ start }) => isSameMonth(toDate(start), month));
+  const invoiceOf = (month: Date) => {
+    const ofMonth = invoices.filter(({ start }) => isSameMonth(toDate(start), month));
+    return ofMonth.length ? { amount: ofMonth.reduce((sum, { amount }) => sum + amount, 0) } : undefined;
+  };
   const invoicedMonths = Array.from({ length: monthsBack }, (_, index) => subMonths(now, monthsBack - index))
     .filter((month) => firstStart < month.getTime())
     .map((date) => ({ date, amount: invoiceOf(date)?.amount }));

@@ -47,7 +47,10 @@ export function buildPostData(params: OrderParams): NewSubscriptionPostData | un
     offeringId,
     useEsim: esimSelected,
     ...(userData && {
-      subscriptionUser: { name: `${userData.firstname} ${userData.lastname}`, dateOfBirth: userData.birthdate },
+      subscriptionUser: {
+        name: `${userData.firstname.trim()} ${userData.lastname.trim()}`,
+        dateOfBirth: userData.birthdate,
+      },
     }),
     ...getInvoiceAdresse(invoiceData),
   };
