@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { useBriefWait } from './useBriefWait';
-import { useButtonWait } from './useButtonWait';
+import { useDecisionWait } from './useDecisionWait';
 import { useNow } from './useNow';
 
 const noon = new Date(2026, 4, 4, 12).getTime();
@@ -50,7 +50,7 @@ it('waits for an extra until it is there, and never for long', () => {
 
 it('lets a button wait ten seconds for each loading of what it depends on', () => {
   jest.useFakeTimers({ now: noon });
-  const { result, rerender } = renderHook(useButtonWait, { initialProps: true });
+  const { result, rerender } = renderHook(useDecisionWait, { initialProps: true });
   const afterSeconds = (seconds: number) => {
     act(() => jest.advanceTimersByTime(seconds * second));
     return result.current;

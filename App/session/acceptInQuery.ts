@@ -38,7 +38,7 @@ export function acceptInQuery<Arg, Answer>(
 }
 
 /** Whether the operator has yet to show one of these fields, for a screen that takes no other change until then. */
-export function useIsAwaited<Arg, Answer>(
+export function useAreFieldsPending<Arg, Answer>(
   endpoint: QueryEndpoint<Arg, Answer>,
   arg: Arg,
   fields: readonly (keyof NonNullable<Answer>)[],

@@ -68,7 +68,7 @@ export function usePendingEsimOrders(id: number) {
  * A change ordered in the app, for as long as it may take the server to show it: for a screen that says so. `useAccepted`
  * and `acceptInQuery` put what was changed in the place of what the server still shows.
  */
-export function usePendingChange(key: string, changeId: string): PendingChange | undefined {
+export function useChangeNote(key: string, changeId: string): PendingChange | undefined {
   const change = useAppSelector(({ pendingChanges }) => getPendingChangeForKeyByItemId(key, changeId, pendingChanges));
   const now = useNow(change && endOfPendingChange(change));
   return shouldCleanUpPendingChangeByTimestamp(change, now) ? undefined : change;
@@ -84,7 +84,7 @@ export function useHasRecentOrder(orderName: string, itemId: string | number | u
 }
 
 /** Whether the subscription was asked to be reopened and doesn't show it yet. */
-export const useIsInUnfreezeOrder = (id: number): boolean => usePendingChange(String(id), reopeningId) !== undefined;
+export const useIsInUnfreezeOrder = (id: number): boolean => useChangeNote(String(id), reopeningId) !== undefined;
 
 // No screen uses the one below yet.
 

@@ -1,4 +1,4 @@
-import { useButtonWait } from '../../foundation/useButtonWait';
+import { useDecisionWait } from '../../foundation/useDecisionWait';
 import { useStrings } from '../../localization';
 import { useGetConfigAuthenticatedConfigQuery } from '../../session/api/generated/config';
 
@@ -13,7 +13,7 @@ export function usePaysUpfront({ subscriptionId, isBusinessSubscription }: Order
   const { currentData: config, isFetching } = useGetConfigAuthenticatedConfigQuery(subscriptionId, {
     skip: !isBusinessSubscription,
   });
-  const isWaiting = useButtonWait(isFetching && !config);
+  const isWaiting = useDecisionWait(isFetching && !config);
   const paysUpfront = isBusinessSubscription && config?.enableUpfrontPaymentForB2B === true;
   const isUnknown = isBusinessSubscription && !config && !isWaiting;
   return {

@@ -4,7 +4,7 @@ import { openRoute } from '../../foundation/navigation';
 import { useGetCustomerQuery } from '../../session/api/generated/customer';
 import { useGetFamilyQuery } from '../../session/api/generated/family';
 import { useGetKycQuery } from '../../session/api/generated/kyc';
-import { useIsOtpLogin, usePendingChange } from '../../session/hooks';
+import { useChangeNote, useIsOtpLogin } from '../../session/hooks';
 import { addPendingChange } from '../../session/state/pendingChanges';
 import { handleDelayedDeepLink } from '../../shell/links';
 import type { Question } from '../../shell/questions';
@@ -31,7 +31,7 @@ function useQuestion(): Question | undefined {
   const skip = useIsOtpLogin();
   const { data: family, isLoading } = useGetFamilyQuery(false, { skip });
   const { data: kyc } = useGetKycQuery(undefined, { skip });
-  const isPutOff = usePendingChange(kycKey, KYC_DISMISSED_ID) !== undefined;
+  const isPutOff = useChangeNote(kycKey, KYC_DISMISSED_ID) !== undefined;
   const isIdentityDue = !!kyc?.isRequiredToUpdate && !isPutOff;
   // The dialog shows it, and would close at once without it.
   const { data: customer } = useGetCustomerQuery(undefined, { skip: !isIdentityDue });

@@ -3,7 +3,7 @@ import { FormProvider, type UseFormReturn, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { formatAddress } from '../../foundation/formatting';
 import type { Address, SubscriptionListItem } from '../../foundation/records';
-import { useButtonWait } from '../../foundation/useButtonWait';
+import { useDecisionWait } from '../../foundation/useDecisionWait';
 import { useStrings } from '../../localization';
 import { useGetCustomerQuery } from '../../session/api/generated/customer';
 import { ThemeText } from '../../ui/base/themeText';
@@ -43,7 +43,7 @@ export function useDeliveryAddress() {
  */
 export function useLegalAddress({ isSubscriptionOwner, customerNumber }: SubscriptionListItem, shown?: Address) {
   const { data: customer, isLoading } = useGetCustomerQuery(undefined, { skip: !isSubscriptionOwner });
-  if (useButtonWait(isLoading)) return undefined;
+  if (useDecisionWait(isLoading)) return undefined;
   return customer && customer.customerNumber === customerNumber ? customer.legalAddress : shown;
 }
 

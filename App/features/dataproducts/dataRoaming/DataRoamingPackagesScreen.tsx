@@ -3,7 +3,7 @@ import { SanityComponentFactory } from '../../../cms/componentPage';
 import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
-import { useButtonWait } from '../../../foundation/useButtonWait';
+import { useDecisionWait } from '../../../foundation/useDecisionWait';
 import { Permission } from '../../../foundation/vocabulary';
 import { getMappedLanguage, type StringTypes, useStrings } from '../../../localization';
 import type { DataRoamingBarring, DataRoamingPackage } from '../../../session/api/generated/subscriptions';
@@ -51,7 +51,7 @@ function DataRoaming({ subscription }: SubscriptionProps) {
   const { data, error, refetch } = useFreshData(subscription, load);
   // Nobody is to buy what the notice would have kept them from.
   const { data: barring, isLoading: isChecking } = useFreshData(subscription, checkBarringServices);
-  const isWaiting = useButtonWait(isChecking);
+  const isWaiting = useDecisionWait(isChecking);
   if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
   if (data === null) return <SectionInfoBox text={texts.subscriptionNotSupported} />;
   if (!data) return <LoaderView />;

@@ -10,12 +10,12 @@ import {
   useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
 } from '../../../session/api/generated/subscriptions';
 import { useIsOtpLogin } from '../../../session/hooks';
-import { useFrozenNotice } from '../../../session/useFrozenNotice';
 import { Body, Subtitle } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardContent, CardHeader, InnerCardBorder, LoaderView } from '../../../ui/cards';
 import { InfoBox } from '../../../ui/InfoBox';
 import { TapNavigationButton } from '../../../ui/navigationRow';
+import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import { CardButton } from './CardButton';
 import { cardQuery } from './cardQuery';
 import { SubscriptionInfoListRows } from './SubscriptionInfoListRows';

@@ -5,7 +5,7 @@ import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { InvoiceType, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { acceptInQuery, useIsAwaited } from '../../../session/acceptInQuery';
+import { acceptInQuery, useAreFieldsPending } from '../../../session/acceptInQuery';
 import {
   type Customer,
   enhancedApi,
@@ -27,7 +27,7 @@ type DeliveryMethodProps = { customer: Customer; paperInvoicePrice?: Price | nul
 /** Lets the customer choose between paper and e-mail, as far as there is a choice. */
 export function DeliveryMethod({ customer, paperInvoicePrice }: DeliveryMethodProps) {
   const texts = useStrings().InvoiceSettings;
-  const isPending = useIsAwaited(getCustomer, undefined, ['invoiceType', 'invoiceEmail', 'invoiceAddress']);
+  const isPending = useAreFieldsPending(getCustomer, undefined, ['invoiceType', 'invoiceEmail', 'invoiceAddress']);
   const { isPaper, isOutside, showsEmail } = getDeliveryChoices(customer.invoiceType);
   const [method, setMethod] = useSelectedMethod(customer.invoiceType);
   const { isSending, run } = useDeliveryChange();

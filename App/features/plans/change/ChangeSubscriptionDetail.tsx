@@ -3,7 +3,7 @@ import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
-import { useButtonWait } from '../../../foundation/useButtonWait';
+import { useDecisionWait } from '../../../foundation/useDecisionWait';
 import { Permission, ReadMoreValues, SimBindingToggle } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdQuery } from '../../../session/api/generated/subscriptions';
@@ -96,7 +96,7 @@ function PlanDetails({
   );
   const { pending, isLoading } = usePlanOrder(subscriptionId);
   // The details name the breakage fee, which a renewed agreement raises.
-  const isFeeAwaited = useButtonWait(isLoading || isFetching);
+  const isFeeAwaited = useDecisionWait(isLoading || isFetching);
   const mustWait = canOrder && pending === 'renewal';
 
   const goOn = () => {

@@ -1,4 +1,4 @@
-import { useButtonWait } from '../../../foundation/useButtonWait';
+import { useDecisionWait } from '../../../foundation/useDecisionWait';
 import { useStrings } from '../../../localization';
 import type { PostFamilyCheckNewStateApiResponse } from '../../../session/api/generated/family';
 import { api } from '../../../session/endpoints';
@@ -25,7 +25,7 @@ export function useFamilyCheck(change: FamilyChange | undefined) {
   const isPlanChange = change && 'toOfferingId' in change;
   return {
     /** For the button that makes the change. */
-    isAwaited: useButtonWait(isTold && busy),
+    isAwaited: useDecisionWait(isTold && busy),
     warning:
       state?.familyChangeState === 'stopsBeingAFamily'
         ? isPlanChange

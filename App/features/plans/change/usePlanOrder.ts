@@ -1,5 +1,5 @@
 import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery as useAgreement } from '../../../session/api/generated/subscriptions';
-import { useIsOtpLogin, usePendingChange } from '../../../session/hooks';
+import { useChangeNote, useIsOtpLogin } from '../../../session/hooks';
 import { acceptancesKey } from '../../../session/state/acceptances';
 import { useAccepted } from '../../../session/useAccepted';
 
@@ -14,7 +14,7 @@ export function usePlanOrder(subscriptionId: number) {
   const { currentData: agreement, isLoading } = useAgreement(subscriptionId, { skip: useIsOtpLogin() });
   const shown = agreement && { offeringId: agreement.rebindOfferingId, endsOn: agreement.bindingExpirationDate };
   const { value, accept } = useAccepted<typeof shown | PlanOrder>(id, shown);
-  const hasOrdered = usePendingChange(acceptancesKey, id) !== undefined;
+  const hasOrdered = useChangeNote(acceptancesKey, id) !== undefined;
   return {
     pending: typeof value === 'string' ? value : undefined,
     /** Something was ordered, and it isn't known yet whether the operator shows it. */

@@ -10,7 +10,6 @@ import {
 } from '../../../session/api/generated/subscriptions';
 import { useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
 import { useIsToggleOn } from '../../../session/toggles';
-import { useFrozenNotice } from '../../../session/useFrozenNotice';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardHeader } from '../../../ui/cards';
@@ -22,6 +21,7 @@ import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,
 } from '../../../ui/sheet/withSubscriptionSelector';
+import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import { SubscriptionInfoListRows } from '../../feed';
 import type { SettingsScreenProps } from '../screens';
 import { businessRows, cancelRows, type Hub, type HubRow, subscriptionRows, userRows } from './rows';

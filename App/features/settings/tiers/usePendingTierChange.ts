@@ -1,4 +1,4 @@
-import { usePendingChange } from '../../../session/hooks';
+import { useChangeNote } from '../../../session/hooks';
 import { addPendingChange, deletePendingChange, patienceSeconds } from '../../../session/state/pendingChanges';
 import { useAppDispatch } from '../../../session/store';
 
@@ -7,7 +7,7 @@ export function usePendingTierChange(subscriptionId: number, serviceId: string) 
   const dispatch = useAppDispatch();
   const key = String(subscriptionId);
   const id = `TIER_OF_${serviceId}`;
-  const change = usePendingChange(key, id);
+  const change = useChangeNote(key, id);
   return {
     havePendingChange: change !== undefined,
     noteOrder: (tierId: string) => {

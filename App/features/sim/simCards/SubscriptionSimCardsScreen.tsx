@@ -4,7 +4,6 @@ import type { SubscriptionListItem } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
 import { usePendingEsimOrders } from '../../../session/hooks';
 import { useFreshData } from '../../../session/useFreshData';
-import { useFrozenNotice } from '../../../session/useFrozenNotice';
 import { useColors } from '../../../ui/base/appearance';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -18,6 +17,7 @@ import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,
 } from '../../../ui/sheet/withSubscriptionSelector';
+import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import type { SimScreens } from '../screens';
 import { useSimOrders } from '../simOrders';
 import { SecondarySimActivationCard } from './SecondarySimActivationCard';

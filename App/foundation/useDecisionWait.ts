@@ -4,10 +4,10 @@ import { useNow } from './useNow';
 const patienceMs = 10_000;
 
 /**
- * Whether a button still waits for what it depends on: a price, a condition, a warning before an order. Each loading has
- * its own time; when that is up, or it has failed, the careful answer counts.
+ * Whether a button, or an address to choose, still waits for what decides about it: a price, a condition, a warning before
+ * an order. Each loading has its own time; when that is up, or it has failed, the careful answer counts.
  */
-export function useButtonWait(isLoading: boolean): boolean {
+export function useDecisionWait(isLoading: boolean): boolean {
   const [wait, setWait] = useState(() => ({ isLoading, end: Date.now() + patienceMs }));
   if (wait.isLoading !== isLoading) setWait({ isLoading, end: Date.now() + patienceMs });
   return useNow(wait.end) < wait.end && isLoading;

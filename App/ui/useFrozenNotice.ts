@@ -1,7 +1,7 @@
 import type { SubscriptionListItem } from '../foundation/records';
 import { isSubscriptionFrozen } from '../foundation/subscriptions';
 import { useStrings } from '../localization';
-import { useIsInUnfreezeOrder } from './hooks';
+import { useIsInUnfreezeOrder } from '../session/hooks';
 
 /** What a frozen subscription says of itself, also while it is being reopened. Nothing for any other. */
 export function useFrozenNotice(subscription: SubscriptionListItem | undefined): string | undefined {
