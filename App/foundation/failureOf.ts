@@ -5,6 +5,7 @@ import {
   getHttpErrorStatus,
   getHttpErrorType,
   isRequestError,
+  isUnanswered,
 } from './requestErrors';
 import { strings } from './strings';
 
@@ -58,12 +59,21 @@ function requestText(error: unknown): string {
   return type === ErrorType.Timeout ? Errors.timeout_error : Errors.network_error;
 }
 
+/** What a screen says in place of the usual words. */
+export interface OwnWords {
+  /** An earlier change is still under way. */
+  conflict?: string;
+  /** No answer has come, and a second try may be refused, or made twice. */
+  unanswered?: string;
+}
+
 /**
- * What to tell of any failed request, whichever way it went out; an order already under way may have a text of its own.
- * The message of an error speaks to developers and is never told.
+ * What to tell of any failed request, whichever way it went out. A change without an answer may have been made: nothing
+ * else is told of it. The message of an error speaks to developers and is never told.
  */
-export function failureOf(error: unknown, { conflict }: { conflict?: string } = {}): FailureTexts {
+export function failureOf(error: unknown, { conflict, unanswered }: OwnWords = {}): FailureTexts {
   const { Errors } = strings();
+  if (isUnanswered(error)) return { text: unanswered ?? Errors.unanswered_change };
   if (typeof error !== 'object' || error === null) return { text: Errors.general_error };
   const isQuery = isQueryFailure(error);
   if (conflict && (isQuery ? error.status : getHttpErrorStatus(error)) === 409) return { text: conflict };

@@ -33,9 +33,10 @@ export function markAsRequestError(error: unknown): void {
 /** Notes of a failed change that no answer to it has come: it may have been made all the same. */
 export const markAsUnanswered = (error: object): unknown => Object.assign(error, { isUnanswered: true });
 
-/** Whether a change has failed for want of an answer, whichever way it went out. */
+/** Whether a change has failed for want of an answer, whichever way it went out, and also behind words of another error. */
 export function isUnanswered(error: unknown): boolean {
-  return typeof error === 'object' && error !== null && 'isUnanswered' in error;
+  if (typeof error !== 'object' || error === null) return false;
+  return 'isUnanswered' in error || ('cause' in error && isUnanswered(error.cause));
 }
 
 type Failure = { response?: Partial<ErrorResponse>; code?: unknown } | null | undefined;

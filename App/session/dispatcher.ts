@@ -63,7 +63,8 @@ export async function apiRequestActionCreator(request: DispatcherRequest): Promi
   }
 }
 
-async function run(request: DispatcherRequest, next: (action: unknown) => unknown): Promise<void> {
+/** Answers with the failure, if there is one: the store is told no more than its text. */
+async function run(request: DispatcherRequest, next: (action: unknown) => unknown): Promise<unknown> {
   const { actionType, customValues } = request;
   const isSameSession = watchSession();
   next({ loading: true, type: actionType.requestType, ...customValues });
@@ -72,14 +73,15 @@ async function run(request: DispatcherRequest, next: (action: unknown) => unknow
     if (isSameSession()) next(success);
   } catch (error) {
     if (isSameSession()) next({ type: actionType.errorType, error: failureText(error), ...customValues });
+    return error;
   }
 }
 
-type RunRequests = (action: ApiRequestDispatcherAction) => Promise<void>;
+type RunRequests = (action: ApiRequestDispatcherAction) => Promise<unknown[]>;
 
 /** The actions it makes go on to the reducers and are not seen by the links before it. */
 export const requestDispatcher: Middleware<RunRequests> = () => (next) => (action) => {
   if (!(action instanceof ApiRequestDispatcherAction)) return next(action);
   const requests = Array.isArray(action.request) ? action.request : [action.request];
-  return Promise.allSettled(requests.map((request) => run(request, next))).then(() => {});
+  return Promise.all(requests.map((request) => run(request, next)));
 };

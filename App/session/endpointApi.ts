@@ -114,7 +114,7 @@ async function sendAndReport(
   const { session } = ApiTokens;
   const isSamePerson = () => session === ApiTokens.session;
   const change = type === 'mutation' ? beginChange() : undefined;
-  const markUnanswered = change && watchForAnswer();
+  const markUnanswered = change && watchForAnswer(url);
   const correlationId = randomUUID();
   const headers = { [ApiHeaders.correlationId]: correlationId };
   const trace = { clientType, correlationId, endpoint };

@@ -85,7 +85,7 @@ export function decorateWithCorrelationIdAndLogging(
     const correlationId = randomUUID();
     const requestLogger = new RequestLogger(correlationId, spec, metadata);
     requestLogger.request();
-    const markUnanswered = isChange(spec) ? watchForAnswer() : undefined;
+    const markUnanswered = isChange(spec) ? watchForAnswer(spec.options.url) : undefined;
     try {
       const headers = { [ApiHeaders.correlationId]: correlationId };
       const response = await request(mergeRecords(spec, { options: { headers } }));

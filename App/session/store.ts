@@ -65,8 +65,8 @@ export const store = configureStore({
     ),
 });
 
-/** The dispatch of a request settles once its outcome has reached the reducers, and never fails. */
-export type AppDispatch = ((action: ApiRequestDispatcherAction) => Promise<void>) & typeof store.dispatch;
+/** The dispatch of requests settles once their outcomes have reached the reducers: with the failures, and never fails. */
+export type AppDispatch = ((action: ApiRequestDispatcherAction) => Promise<unknown[]>) & typeof store.dispatch;
 export const dispatch: AppDispatch = store.dispatch;
 
 provideStore(store);

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
-import { failureOf } from '../foundation/failureOf';
+import { failureOf, type OwnWords } from '../foundation/failureOf';
 import { logger } from '../foundation/logger';
 import { isUnanswered } from '../foundation/requestErrors';
 import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
@@ -9,14 +9,12 @@ import { getBankIdToken, isBankIdFailure, isCancelledBankId } from '../session/b
 import { watchSession } from '../session/currentSession';
 import { useHeldScreen } from './useHeldScreen';
 
-export interface ChangeOptions<Args extends unknown[], Done> {
+export interface ChangeOptions<Args extends unknown[], Done> extends OwnWords {
   /** Runs once the change has been accepted, also when the user has left by then. It may navigate at once. */
   onDone?: (done: Done, ...args: Args) => unknown;
   onFailed?: (error: unknown, ...args: Args) => unknown;
-  /** What to tell when the request has failed; where it has nothing to say the usual words are told. */
+  /** What to tell when the operator has refused; where it has nothing to say the usual words are told. */
   describeFailure?: (error: unknown, ...args: Args) => string | undefined;
-  /** What to tell when an earlier change is still under way. */
-  conflict?: string;
   /** Tells whoever has left the screen by then that the change went through. Failures are always told. */
   doneText?: string;
   /** For a screen without a place for `error`: whoever is still there is told of a failure by a snackbar, too. */
@@ -69,6 +67,7 @@ export function useChange<Args extends unknown[], Done>(
     onFailed,
     describeFailure,
     conflict,
+    unanswered,
     doneText,
     tellsAll,
     holds = false,
@@ -107,8 +106,9 @@ export function useChange<Args extends unknown[], Done>(
       setState({ step: 'idle' });
       return false;
     }
-    const { title, text } = failureOf(failure, { conflict });
-    const error = (!isBankIdFailure(failure) && describeFailure?.(failure, ...args)) || text;
+    const { title, text } = failureOf(failure, { conflict, unanswered });
+    const hasWords = isUnanswered(failure) || isBankIdFailure(failure);
+    const error = (!hasWords && describeFailure?.(failure, ...args)) || text;
     if (tellsAll || hasLeft()) showSnackbar(error, SnackbarStatus.Error, error === text ? title : undefined);
     setState({ step: 'failed', args, error, failure });
     tell(() => onFailed?.(failure, ...args));

@@ -269,6 +269,10 @@ export const Errors = {
     'You already have an ongoing change. Please try again later, or contact customer service.',
     'Du har allerede en pågående endring. Vennligst prøv igjen senere eller kontakt kundeservice.',
   ),
+  unanswered_change: both(
+    'We got no answer, so your change may have gone through. You can safely try again.',
+    'Vi fikk ikke svar, så endringen din kan ha gått gjennom. Du kan trygt prøve igjen.',
+  ),
   unknown_error: both('Something went wrong. Please try again.', 'Noe gikk galt. Vennligst prøv igjen.'),
   link: {
     errorTitle: both('An error occurred', 'En feil inntraff'),

@@ -9,11 +9,7 @@ export const OrderConfirm = {
   orderAgainButton: both('Order again', 'Bestill på nytt'),
   unansweredOrder: both(
     'We got no answer, so your order may have gone through. Check your home page in a few minutes before you order again.',
-    'Vi fikk ikke svar, så bestillingen din kan ha gått gjennom. Sjekk hjem-siden om noen minutter før du bestiller på nytt.',
-  ),
-  unansweredChange: both(
-    'We got no answer, so your change may have gone through. You can safely try again.',
-    'Vi fikk ikke svar, så endringen din kan ha gått gjennom. Du kan trygt prøve igjen.',
+    'Vi fikk ikke svar, så bestillingen din kan ha gått gjennom. Sjekk forsiden om noen minutter før du bestiller på nytt.',
   ),
   confirmUpfrontPaymentButton: both('Pay with Vipps', 'Betal med Vipps'),
   confirmInvoicePaymentButton: both('Use company invoice', 'Faktura til bedriften'),

@@ -4,7 +4,6 @@ import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
 import { SUBSCRIPTION_ADD_RESET_INITIAL_STATE } from '../../../session/actionTypes';
 import type { ApiRequestDispatcherAction } from '../../../session/dispatcher';
-import type { SubscriptionAdd } from '../../../session/state/subscriptionAdd';
 import { dispatch, store } from '../../../session/store';
 import { noteVerifiedUser } from '../../../session/verifiedUser';
 import { useChange } from '../../../ui/useChange';
@@ -38,35 +37,23 @@ export type AddSubscriptionScreens = {
   };
 };
 
-/** The store part follows each request, and has the words for its failure. */
-async function run(
-  request: ApiRequestDispatcherAction,
-  failureIn: (progress: SubscriptionAdd) => string | null,
-): Promise<void> {
-  await dispatch(request);
-  const text = failureIn(store.getState().subscriptionAdd);
-  if (text) throw Object.assign(new Error(text), { userFriendlyMessage: text });
+async function run(request: ApiRequestDispatcherAction): Promise<void> {
+  const [failure] = await dispatch(request);
+  if (failure) throw failure;
 }
 
 export const sendCode = ({ msisdn, subscriptionId }: Phone): Promise<void> =>
-  run(
-    subscriptionId ? addSubscriptionById(subscriptionId) : addSubscriptionByMsisdn(msisdn),
-    ({ addError }) => addError,
-  );
+  run(subscriptionId ? addSubscriptionById(subscriptionId) : addSubscriptionByMsisdn(msisdn));
 
 /** Whoever comes back before the answer gets no second code: equal requests on their way are sent once. */
 const sendNewCode = ({ msisdn, subscriptionId }: Phone): Promise<void> =>
-  run(
-    subscriptionId ? sendNewCodeBySubscriptionId(subscriptionId) : sendNewCodeByMsisdn(msisdn),
-    ({ sendNewCodeError }) => sendNewCodeError,
-  );
+  run(subscriptionId ? sendNewCodeBySubscriptionId(subscriptionId) : sendNewCodeByMsisdn(msisdn));
 
 function verifyCode({ msisdn, subscriptionId }: Phone, code: string): Promise<void> {
   // What was wrong with an earlier code would stay, even when this one is accepted.
   dispatch({ type: SUBSCRIPTION_ADD_RESET_INITIAL_STATE });
   return run(
     subscriptionId ? verifyAddSubscriptionById(subscriptionId, code) : verifyAddSubscriptionByMsisdn(msisdn, code),
-    ({ verifyError }) => verifyError,
   );
 }
 

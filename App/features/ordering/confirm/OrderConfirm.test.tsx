@@ -163,7 +163,7 @@ const paidUpfront = { shouldShowUpfrontPaymentForB2B: true, upfrontPaymentUrlFor
 
 it.each<[string, Partial<OrderConfirmProps>, string, string, string]>([
   ['order', { confirmButtonLabel: 'Buy' }, 'confirmButton', texts.unansweredOrder, texts.orderAgainButton],
-  ['change', { isChange: true, confirmButtonLabel: 'Save' }, 'confirmButton', texts.unansweredChange, 'Save'],
+  ['change', { isChange: true, confirmButtonLabel: 'Save' }, 'confirmButton', Errors.unanswered_change, 'Save'],
   ['page to pay on', paidUpfront, 'confirmUpfrontPaymentButton', 'Upstream request timeout', 'Pay with Vipps'],
 ])('says what is true of a lost answer: %s', async (_what, props, button, text, label) => {
   answerWith(() => ({ status: 504, body: { detail: 'Upstream request timeout' } }));

@@ -23,7 +23,7 @@ import { type OrderState, useOrder } from './useOrder';
 import { useWayOut, type WayOut } from './useWayOut';
 
 export type OrderConfirmProps<Answer = unknown> = OrderRequest<Answer> &
-  Omit<FailureTexts, 'unanswered'> & {
+  FailureTexts & {
     navigation: { goBack: () => unknown };
     /** What the user confirms; told whether the order is being sent, so that inputs can be locked. */
     confirmContent: (loading: boolean) => ReactNode;

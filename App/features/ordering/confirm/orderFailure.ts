@@ -1,4 +1,4 @@
-import { failureOf } from '../../../foundation/failureOf';
+import { failureOf, type OwnWords } from '../../../foundation/failureOf';
 import { getHttpErrorData, getHttpErrorStatus, isUnanswered } from '../../../foundation/requestErrors';
 import type { OrderErrorDetails } from './OrderErrorDetails';
 
@@ -10,13 +10,11 @@ export interface OrderFailureBody {
   [field: string]: unknown;
 }
 
-export interface FailureTexts {
+export interface FailureTexts extends Pick<OwnWords, 'unanswered'> {
   /** For an answer with status 400. */
   customError?: string | ((body: OrderFailureBody) => string | undefined);
   /** For an answer with status 409. */
   customErrorDueToConflict?: string;
-  /** For an order that may have gone through all the same. */
-  unanswered?: string;
 }
 
 interface OrderFailure {
@@ -34,8 +32,8 @@ function bodyOf(error: unknown): OrderFailureBody {
 
 function textsOf(error: unknown, body: OrderFailureBody, texts: FailureTexts): Pick<OrderFailure, 'title' | 'text'> {
   const status = getHttpErrorStatus(error);
-  const { customError, customErrorDueToConflict, unanswered } = texts;
-  if (unanswered && isUnanswered(error)) return { text: unanswered };
+  const { customError, customErrorDueToConflict } = texts;
+  if (isUnanswered(error)) return failureOf(error, texts);
   if (status === 400 && customError) {
     return { text: (typeof customError === 'function' ? customError(body) : customError) ?? '' };
   }

@@ -8,7 +8,7 @@ import { tell, useChange } from '../../../ui/useChange';
 import { usePressOnce } from '../../../ui/usePressOnce';
 import type { OrderConfirmProps } from './OrderConfirm';
 import type { OrderErrorDetails } from './OrderErrorDetails';
-import { type FailureTexts, readOrderFailure } from './orderFailure';
+import { readOrderFailure } from './orderFailure';
 import { sendOrder, startPayment } from './orderRequest';
 import type { WayOut } from './useWayOut';
 
@@ -43,18 +43,20 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
   });
   useEffect(() => begin(), []);
 
-  const { unansweredOrder, unansweredChange } = useStrings().OrderConfirm;
-  const orderTexts = { ...props, unanswered: props.isChange ? unansweredChange : unansweredOrder };
-  const failing = (texts: FailureTexts) => ({
+  const { unansweredOrder } = useStrings().OrderConfirm;
+  const unanswered = props.unanswered ?? (props.isChange ? undefined : unansweredOrder);
+  const texts = { ...props, unanswered };
+  const failing = {
+    unanswered,
     describeFailure: (error: unknown) => readOrderFailure(error, texts).text,
     onFailed(error: unknown) {
       giveHaptic('notificationError');
       const { text, responseCode } = readOrderFailure(error, texts);
       if (error !== noPaymentPage) props.onError?.(text, responseCode);
     },
-  });
+  };
   const order = useChange((bankIdToken?: string) => sendOrder(props, bankIdToken), {
-    ...failing(orderTexts),
+    ...failing,
     onDone() {
       giveHaptic('notificationSuccess');
       tell(props.trackOrderSuccess);
@@ -68,7 +70,7 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
       if (!(await address)) throw noPaymentPage;
       if (!isOpen) throw new Error('The page to pay on did not open');
     },
-    { ...failing(props), onDone: () => wayOut.take() },
+    { ...failing, onDone: () => wayOut.take() },
   );
 
   const send = (bankIdToken?: string) => {
@@ -90,7 +92,7 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
     if (order.isSending || payment.isSending || payment.step === 'done') return { step: 'sending' };
     if (order.step === 'done') return { step: 'accepted', answer: order.done };
     if (isIdentifying) return { step: 'bankId' };
-    const { details, title } = readOrderFailure(order.failure, orderTexts);
+    const { details, title } = readOrderFailure(order.failure, texts);
     if (details) return { step: 'refused', details };
     return {
       step: 'confirm',

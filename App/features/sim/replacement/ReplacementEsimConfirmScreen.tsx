@@ -2,7 +2,7 @@ import { CommonActions, type NavigationState } from '@react-navigation/native';
 import { useFetchComponentPage } from '../../../cms/fetchHooks';
 import { logger } from '../../../foundation/logger';
 import { popToFeed } from '../../../foundation/navigation';
-import { getHttpErrorStatus, isUnanswered } from '../../../foundation/requestErrors';
+import { getHttpErrorStatus } from '../../../foundation/requestErrors';
 import { getSubscriptionRole } from '../../../foundation/screenTracking';
 import { wait } from '../../../foundation/timers';
 import { VarededuMood } from '../../../foundation/vocabulary';
@@ -121,7 +121,7 @@ function useEsimOrder({ navigation, route }: Props) {
   };
   const { step, failure, ...order } = useChange(send, {
     holds: true,
-    describeFailure: (error) => (isUnanswered(error) ? unansweredOrder : undefined),
+    unanswered: unansweredOrder,
     onDone: (listed) => {
       navigation.dispatch(clearBackStack(route.key));
       trackEsimReplacementOrdered(toOthers, getSubscriptionRole(subscription));

@@ -4,7 +4,6 @@ import { SlothAnimationMemoed } from '../../../../artwork/SlothAnimationMemoed';
 import { BlockContentRenderer, SanityRenderProvider } from '../../../../cms/editorialText';
 import { ThemedSanityImage } from '../../../../cms/images';
 import { formatPhoneNumber } from '../../../../foundation/formatting';
-import { isUnanswered } from '../../../../foundation/requestErrors';
 import { FamilyFeatureType, FeatureCategory, telemetry } from '../../../../foundation/telemetry';
 import { useStrings } from '../../../../localization';
 import { webPage } from '../../../../localization/webPage';
@@ -94,7 +93,8 @@ function useGift(onGiven: () => unknown): Gift {
         .POST({ recipientMsisdns: [msisdn] }),
     {
       holds: true,
-      describeFailure: (error) => (isUnanswered(error) ? OrderConfirm.unansweredOrder : PilvoGifting.gifted.error),
+      unanswered: OrderConfirm.unansweredOrder,
+      describeFailure: () => PilvoGifting.gifted.error,
       doneText: GiftingConfirm.confirm_info,
       onDone: () => {
         onGiven();
