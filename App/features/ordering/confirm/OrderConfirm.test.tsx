@@ -159,12 +159,10 @@ it.each<[string, Answer, string, Partial<OrderConfirmProps>]>([
 });
 
 const { OrderConfirm: texts } = localizedStrings;
-const paidUpfront = { shouldShowUpfrontPaymentForB2B: true, upfrontPaymentUrlForB2B: 'payments' };
 
 it.each<[string, Partial<OrderConfirmProps>, string, string, string]>([
   ['order', { confirmButtonLabel: 'Buy' }, 'confirmButton', texts.unansweredOrder, texts.orderAgainButton],
   ['change', { isChange: true, confirmButtonLabel: 'Save' }, 'confirmButton', Errors.unanswered_change, 'Save'],
-  ['page to pay on', paidUpfront, 'confirmUpfrontPaymentButton', 'Upstream request timeout', 'Pay with Vipps'],
 ])('says what is true of a lost answer: %s', async (_what, props, button, text, label) => {
   answerWith(() => ({ status: 504, body: { detail: 'Upstream request timeout' } }));
   show(props);
@@ -181,6 +179,13 @@ it.each<[string, Partial<OrderConfirmProps>, string, string, string]>([
   await pressTwice(button);
   await screen.findByText(Errors.conflict_error);
   expect(screen.getByTestId(button)).toHaveAccessibleName(label);
+});
+
+it('leaves nothing open when there is no answer to where the page to pay on is', async () => {
+  answerWith(() => ({ status: 504, body: { detail: 'Upstream request timeout' } }));
+  show({ shouldShowUpfrontPaymentForB2B: true, upfrontPaymentUrlForB2B: 'topups/1/upfront-payment' });
+  await pressTwice('confirmUpfrontPaymentButton');
+  await screen.findByText('Upstream request timeout');
 });
 
 it('shows the explanation that comes with a refusal', async () => {
