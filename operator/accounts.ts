@@ -35,6 +35,15 @@ const codeLastsMs = 10 * 60_000;
 const triesPerCode = 3;
 const confirmationCode = '123456';
 
+/** A number that moves here is in use from its time on, which may have been changed since the order. */
+function startMovedNumbers({ subscriptions }: DemoCustomer, now: Date) {
+  for (const { record } of subscriptions) {
+    const { status, portingTimeUtc } = record;
+    if (status !== 'assigning' || !portingTimeUtc || new Date(portingTimeUtc) > now) continue;
+    Object.assign(record, { status: 'active', isActive: true });
+  }
+}
+
 /** The demo customers with all that was accepted; what they order takes effect some time later. */
 export class Accounts {
   customers: DemoCustomer[] = [];
@@ -75,6 +84,7 @@ export class Accounts {
     const runFor = (customers: DemoCustomer[]) => {
       const customer = customers.find((one) => one.key === key);
       if (!customer) throw new Error(`There is no customer "${key}".`);
+      startMovedNumbers(customer, this.#now());
       return run(customer);
     };
     return method === 'GET' ? runFor(this.#shown()) : this.accept(() => runFor(this.customers));

@@ -1,9 +1,10 @@
+import type { ExternalConfig } from '../App/session/configurationDefaults';
 import { type Handler, type Log, pathOf, Refusal, readJson, refuseToken, sendJson } from './http';
 
 const site = 'https://www.tavik.example/';
 
 /** What the operator has switched on, the thresholds it has set and the pages it links to. */
-export function remoteConfiguration(identityAddress: string) {
+export function remoteConfiguration(identityAddress: string): Required<ExternalConfig> {
   return {
     mustUpgrade: false,
     enableNetworkErrorLogging: false,

@@ -1,4 +1,5 @@
 import path from 'node:path';
+import type { SimCardInfo, SubscriptionServiceCost } from '../App/session/api/generated/subscriptions';
 import { createAsker } from './asker.fixture';
 import { readContract } from './contract';
 import { GB } from './customers/base';
@@ -46,13 +47,12 @@ test.each<[string, string, string, Record<string, unknown>, body?: unknown]>([
   ],
   [
     'a plan with the annual agreement',
-    'private',
-    'POST subscriptions/1001/change?offeringId=8102-ARS',
+    'family',
+    'POST subscriptions/1801/change?offeringId=8102-ARS',
     {
-      'v2/subscriptionlist': listed(1001, { name: 'Tavik 15 GB', totalInitialData: 15 * GB }),
-      'subscriptions/1001/costs': [cost('Tavik 15 GB', 399), cost('Ravizared', -50)],
-      'subscriptions/1001/commitmentperiod': '2027-05-12',
-      'subscriptions/1001/zurezerada': expect.objectContaining({ subscriptionName: 'Tavik 15 GB' }),
+      'v2/subscriptionlist': listed(1801, { name: 'Tavik 15 GB', totalInitialData: 15 * GB }),
+      'subscriptions/1801/costs': [cost('Tavik 15 GB', 399), cost('Ravizared', -50)],
+      'subscriptions/1801/commitmentperiod': '2027-05-12',
     },
   ],
   [
@@ -192,6 +192,8 @@ test.each<[what: string, key: string, request: string, body?: unknown]>([
   ['free calls, for a child', 'onetimecode-junior', 'POST subscriptions/1602/freevoice'],
   ['pay as you go, for who only uses the phone', 'onetimecode', 'POST subscriptions/1601/payasyougo'],
   ['another plan, for who only uses the phone', 'onetimecode', 'POST subscriptions/1601/change?offeringId=8102'],
+  ['a second agreement', 'private', 'POST subscriptions/1001/change?offeringId=8102-ARS'],
+  ["a barring in place of one that a child's plan sets", 'private', 'POST subscriptions/1003/services/SBAINTNOTEU'],
   ['data abroad, with a plan without a limit', 'private', 'POST subscriptions/1002/dataroamingpackages/9101'],
   ['gifts, with a company plan', 'agreement', 'POST subscriptions/2101/datagift/98765432?bytesToGift=104857600'],
 ])('%s: what the answers rule out is refused', (_what, key, request, body = null) => {
@@ -220,9 +222,73 @@ test('what can be set on a frozen subscription can be changed once it is reopene
   expect(verdicts()).toEqual(['allowed', 'allowed']);
 });
 
-test('a number moves once the SIM card can be there: an eSIM tomorrow, a card on the sixth working day', () => {
-  const first = (useEsim: boolean) => ask('private', `GET availableportingdates?useEsim=${useEsim}`)[0].date;
-  expect([first(true), first(false)]).toEqual(['2026-05-13', '2026-05-20']);
+const passDays = (days: number) => now.setTime(start + days * 86_400_000);
+const sumOf = (costs: SubscriptionServiceCost[]) =>
+  costs.reduce((sum, { servicePrice }) => sum + servicePrice.includingVAT, 0);
+
+test.each([
+  ['an eSIM tomorrow', true, '2026-05-13', 1],
+  ['a card on the sixth working day', false, '2026-05-20', 0],
+])('a number moves once the SIM card can be there: %s; and is in use from then on', (_what, useEsim, first, esims) => {
+  settings.deliverAfter = null;
+  const [{ date: portingDate, availableTimes }] = ask('newcomer', `GET availableportingdates?useEsim=${useEsim}`);
+  const changePortingTimeRequest = { portingDate, portingTime: availableTimes[0] };
+  ask('newcomer', 'POST v4/subscriptions', {
+    offeringId: '8102',
+    useEsim,
+    aNumber: '91234567',
+    changePortingTimeRequest,
+  });
+  now.setTime(start + 30_000);
+  const [{ id, status }] = ask('newcomer', 'GET v2/subscriptionlist');
+  expect([portingDate, status, ask('newcomer', `GET subscriptions/${id}/esims`).length]).toEqual([
+    first,
+    'assigning',
+    esims,
+  ]);
+
+  const porting = `v2/subscriptions/${id}/porting`;
+  const [earliest, later] = ask('newcomer', `GET ${porting}/availableportingdates`).availablePortingDates;
+  expect(earliest.date).toBe(first);
+  ask('newcomer', `POST ${porting}/change`, { portingDate: later.date, portingTime: '11:00' });
+  const statusAt = (time: string) => {
+    now.setTime(Date.parse(`${later.date}T${time}+02:00`));
+    return ask('newcomer', 'GET v2/subscriptionlist')[0].status;
+  };
+  expect([statusAt('10:59'), statusAt('11:00')]).toEqual(['assigning', 'active']);
+});
+
+test('an extra SIM by post is listed once it is there, and taken for no other number', () => {
+  settings.deliverAfter = null;
+  const cards = () => ask('esim', 'GET subscriptions/1303/simcards');
+  const [main] = cards();
+  const twinByPost = { slaveSimServices: [{ simServiceType: 'sorbel', orderSim: true }] };
+  ask('esim', 'POST subscriptions/1303/slavesimservices', twinByPost);
+  expect(() => ask('esim', 'POST subscriptions/1303/slavesimservices', twinByPost)).toThrow('403');
+  passDays(7);
+  expect(cards()).toHaveLength(1);
+  passDays(8);
+  const [, extra] = cards();
+  const activate = ({ msisdn }: SimCardInfo) => ask('esim', `POST v2/simcards/${extra.icc}/activate?msisdn=${msisdn}`);
+  expect(() => activate(main)).toThrow('404');
+  activate(extra);
+});
+
+test('with a running agreement another plan costs what it is offered for', () => {
+  settings.deliverAfter = 0;
+  const { price } = ask('private', 'GET subscriptions/1001/change/subscriptionofferings/8102');
+  ask('private', 'POST subscriptions/1001/change?offeringId=8102');
+  expect(sumOf(ask('private', 'GET subscriptions/1001/costs'))).toBe(price.includingVAT);
+});
+
+test.each([
+  ['kept, with what it takes off', false, 549, '2026-06-06'],
+  ['ended', true, 599, null],
+])('an agreement that is taken over can be %s', (_what, terminateBindings, price, lastDay) => {
+  settings.deliverAfter = 0;
+  ask('statuses', 'POST changeownership/merge/1190/newownerapprove', { terminateBindings });
+  expect(sumOf(ask('statuses', 'GET subscriptions/1190/costs'))).toBe(price);
+  expect(ask('statuses', 'GET subscriptions/1190/commitmentperiod')).toBe(lastDay);
 });
 
 test('a company that cancels its second twin SIM keeps the first', () => {

@@ -71,6 +71,8 @@ export function createSelfService(address: string, parts: Parts): Handler {
     if (isDialPath(pathname)) return turnDials(request, response);
     if (!pathname.toLowerCase().startsWith(base))
       throw new Refusal(404, { message: `The self-service API begins at ${base}.` });
+    // An app that doesn't ask past its caches shows what was, and whose it was.
+    response.setHeader('Cache-Control', 'private, max-age=600');
     const path = pathname.slice(base.length);
     const method = request.method ?? 'GET';
 

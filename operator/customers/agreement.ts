@@ -1,8 +1,8 @@
 import { addYears, differenceInCalendarDays, formatISO, parseISO } from 'date-fns';
 import type { TavikDate } from '../../App/session/api/generated/shared';
-import { price } from './base';
+import { discount, price } from './base';
 import { planPrice } from './planPrices';
-import type { Agreement, Subscription } from './records';
+import type { Subscription } from './records';
 
 export const agreementDiscount = 50;
 const monthsOfAgreement = 12;
@@ -18,22 +18,28 @@ export function breakageFee(lastDay: string, now: Date): number {
   return feePerMonth * Math.min(Math.max(months, 0), monthsOfAgreement);
 }
 
-export const lastDayOfAgreement = ({ simBinding, commitmentPeriod }: Subscription) =>
-  simBinding ? dayOf(simBinding.bindingExpirationDate) : commitmentPeriod;
+export const breakageFeeOf = ({ commitmentPeriod }: Subscription, now: Date) =>
+  commitmentPeriod ? breakageFee(commitmentPeriod, now) : 0;
 
-export function breakageFeeOf(subscription: Subscription, now: Date): number {
-  const lastDay = lastDayOfAgreement(subscription);
-  return lastDay ? breakageFee(lastDay, now) : 0;
+/** Gives a subscription the annual agreement until that day, or puts off its end, with what it takes off the plan. */
+export function bind(subscription: Subscription, lastDay: TavikDate, rebindOfferingId: string): Subscription {
+  const plan = subscription.record.name;
+  const commitmentPeriod = dayOf(lastDay);
+  const saved = discount('Ravizared', agreementDiscount, commitmentPeriod);
+  const [planCost, ...others] = subscription.costs.filter(({ id }) => id !== saved.id);
+  return Object.assign(subscription, {
+    commitmentPeriod,
+    costs: planCost ? [{ ...planCost, relatedServiceCostIds: [saved.id] }, saved, ...others] : [],
+    simBinding: {
+      subscriptionName: plan,
+      bindingExpirationDate: lastDay,
+      discount: price(agreementDiscount),
+      price: price(planPrice(plan) - agreementDiscount),
+      rebindOfferingId,
+      userAction: { allowed: true, cannotReason: null },
+    },
+  });
 }
-
-export const agreementFor = (plan: string, lastDay: TavikDate, rebindOfferingId: string): Agreement => ({
-  subscriptionName: plan,
-  bindingExpirationDate: lastDay,
-  discount: price(agreementDiscount),
-  price: price(planPrice(plan) - agreementDiscount),
-  rebindOfferingId,
-  userAction: { allowed: true, cannotReason: null },
-});
 
 export function yearFrom(now: Date): TavikDate {
   const end = addYears(now, 1);

@@ -1,18 +1,6 @@
 import type { SubscriptionListItem } from '../../App/session/api/generated/subscriptions';
-import { agreementDiscount, agreementFor, breakageFeeOf, lastDayOfAgreement, yearFrom } from './agreement';
-import {
-  charge,
-  dataLeft,
-  discount,
-  freeVoice,
-  GB,
-  giftable,
-  image,
-  monthly,
-  ovrinOffer,
-  price,
-  stopCharging,
-} from './base';
+import { bind, breakageFeeOf, yearFrom } from './agreement';
+import { charge, dataLeft, freeVoice, GB, giftable, image, monthly, ovrinOffer, price, stopCharging } from './base';
 import { endsAgreement, type Plan, streaming } from './offerings';
 import type { Subscription } from './records';
 
@@ -53,12 +41,7 @@ function changeAgreement(subscription: Subscription, plan: Plan, isWanted: boole
     return;
   }
   if (!isWanted && !simBinding) return;
-  const lastDay = isWanted || !simBinding ? yearFrom(now) : simBinding.bindingExpirationDate;
-  subscription.simBinding = agreementFor(plan.name, lastDay, plan.id);
-  subscription.commitmentPeriod = lastDayOfAgreement(subscription);
-  const saved = discount('Ravizared', agreementDiscount, subscription.commitmentPeriod ?? '');
-  const [planCost, ...others] = subscription.costs;
-  if (planCost) subscription.costs = [{ ...planCost, relatedServiceCostIds: [saved.id] }, saved, ...others];
+  bind(subscription, isWanted || !simBinding ? yearFrom(now) : simBinding.bindingExpirationDate, plan.id);
 }
 
 /** The subscription has the plan from now on, with the tier or the agreement that its order names. */

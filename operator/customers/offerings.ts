@@ -167,13 +167,14 @@ export const plans: Plan[] = [
   broadband('8203', 200),
 ];
 
-/** A plan, one of its tiers, or the plan with the annual agreement, by the id that it is ordered by. */
-export const findPlan = (orderedId: string | null) =>
-  plans.find(({ id, bundleInfo, capabilitiesInfo }) => {
-    const tiers = bundleInfo?.subscriptionServiceOfferings?.flatMap((one) => one.subscriptionServiceOfferings ?? []);
-    const withAgreement = capabilitiesInfo?.offeringCapabilities?.map(({ activationId }) => activationId);
-    return [id, ...(tiers ?? []).map((one) => one.id), ...(withAgreement ?? [])].includes(orderedId ?? '');
-  });
+/** By the id of the plan, one of its tiers, or the plan with the annual agreement. */
+export function canBeOrderedBy(orderedId: string, { id, bundleInfo, capabilitiesInfo }: Omit<Plan, 'enrichment'>) {
+  const tiers = bundleInfo?.subscriptionServiceOfferings?.flatMap((one) => one.subscriptionServiceOfferings ?? []);
+  const withAgreement = capabilitiesInfo?.offeringCapabilities?.map(({ activationId }) => activationId);
+  return [id, ...(tiers ?? []).map((one) => one.id), ...(withAgreement ?? [])].includes(orderedId);
+}
+
+export const findPlan = (orderedId: string) => plans.find((plan) => canBeOrderedBy(orderedId, plan));
 
 function verdict({ record, user, isUserBelow16, planChangedAt }: Subscription, plan: Plan, now: Date): Permission {
   if (!record.isSubscriptionOwner) return 'missingRole';
@@ -188,6 +189,16 @@ function verdict({ record, user, isUserBelow16, planChangedAt }: Subscription, p
 export const endsAgreement = ({ capabilitiesInfo }: Omit<Plan, 'isBroadband'>) =>
   !capabilitiesInfo?.offeringCapabilities?.some(({ capability }) => capability === 'simBindingAgreement');
 
+/** An agreement that goes on is part of the price, and can't be had once more. */
+const withAgreementOf = ({ simBinding }: Subscription, plan: Omit<Plan, 'isBroadband'>): Partial<Plan> =>
+  simBinding && !endsAgreement(plan)
+    ? {
+        price: price(plan.price.includingVAT - simBinding.discount.includingVAT),
+        capabilitiesInfo: undefined,
+        variantInfo: { variantType: 'simBindingAgreement' },
+      }
+    : {};
+
 /** What the plan means to a subscription. */
 export function offeringFor(subscription: Subscription, { isBroadband, ...plan }: Plan, now: Date) {
   const { record, ovrin } = subscription;
@@ -195,6 +206,7 @@ export function offeringFor(subscription: Subscription, { isBroadband, ...plan }
   const nextMonth = startOfMonth(subMonths(now, -1));
   return {
     ...plan,
+    ...withAgreementOf(subscription, plan),
     changeInfo: {
       canChange: verdict(subscription, plan, now),
       earliestNorwegianChangeDate: calendarOf(nextMonth).date(0),

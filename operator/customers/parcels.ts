@@ -1,8 +1,16 @@
+import { TZDate } from '@date-fns/tz';
+import { addBusinessDays, differenceInCalendarDays } from 'date-fns';
 import type { LogisticsOrder } from '../../App/session/api/generated/logistics';
 import type { Call } from '../call';
 import { type Calendar, calendarOf } from '../dates';
 
-export function sendSimCard({ customer, accounts, now }: Call, subscriptionId: number) {
+/** The post takes up to five working days. */
+export function daysByPost(now: Date): number {
+  const today = new TZDate(now, 'Europe/Oslo');
+  return differenceInCalendarDays(addBusinessDays(today, 6), today);
+}
+
+export function sendSimCard({ customer, accounts, now }: Call, subscriptionId: number, receive?: () => void) {
   const parcel: LogisticsOrder = {
     orderId: accounts.newId(),
     orderDate: calendarOf(now).day(0),
@@ -10,6 +18,10 @@ export function sendSimCard({ customer, accounts, now }: Call, subscriptionId: n
     orderItems: [{ name: 'SIM-kort', isPortIn: false, subscriptionId }],
   };
   customer.parcels = [parcel, ...(customer.parcels ?? [])];
+  accounts.later(daysByPost(now) * 86_400, () => {
+    parcel.status = 'isComplete';
+    receive?.();
+  });
 }
 
 /** One parcel on its way, one being packed, and what came of earlier ones. */

@@ -1,12 +1,11 @@
 import type { Calendar } from '../dates';
 import { both } from '../language';
 import { addOnServicesOf } from './addOnServices';
-import { agreementDiscount, agreementFor } from './agreement';
+import { agreementDiscount, bind } from './agreement';
 import {
   customerRecord,
   dataLeft,
   demoCustomer,
-  discount,
   familyOf,
   freeVoice,
   GB,
@@ -32,18 +31,16 @@ export function privateCustomer(calendar: Calendar) {
       // The rest is left of last month's.
       planData: 10 * GB,
       networkStatus: 'onNet',
-      costs: [monthly('Tavik 10 GB', planPrice('Tavik 10 GB')), discount('Familierabatt', 50, calendar.day(75))],
-      commitmentPeriod: calendar.day(210),
       tip: {
         personalizedTipId: 7801,
         toOfferingId: 8102,
         offeringName: 'Tavik 15 GB',
-        monthlyFee: price(planPrice('Tavik 15 GB')),
+        monthlyFee: price(planPrice('Tavik 15 GB') - agreementDiscount),
         suggestionId: 'moreData',
       },
-      simBinding: agreementFor('Tavik 10 GB', calendar.date(210), '8101'),
     },
   );
+  bind(own, calendar.date(210), '8101');
   const unlimited = subscription(
     calendar,
     ingrid,
@@ -62,11 +59,9 @@ export function privateCustomer(calendar: Calendar) {
       nickname: 'Magnus',
       emoji: '🚲',
       networkStatus: 'offNet',
-      costs: [monthly('Tavik Fri', planPrice('Tavik Fri')), discount('Ravizared', agreementDiscount, calendar.day(30))],
-      commitmentPeriod: calendar.day(30),
-      simBinding: agreementFor('Tavik Fri', calendar.date(30), ''),
     },
   );
+  bind(unlimited, calendar.date(30), '');
   const junior = subscription(
     calendar,
     ingrid,

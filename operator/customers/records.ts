@@ -87,11 +87,15 @@ export interface Subscription {
   // Made when they are first asked for.
   settings?: ServiceSettings;
   simCards?: SimCardInfo[];
+  /** Ordered by post, and not there yet. */
+  sentSimCards?: SimCardInfo[];
   voicePackages?: VoicePackage[];
   gifts?: { given: GiftingHistoryItem[]; received: ReceivedGift[] };
   /** The last change of plan that was ordered. */
   planChangedAt?: Date;
   portingChangedAt?: Date;
+  /** The day that its SIM card comes by post, before which its number can't move here. */
+  simCardDay?: string;
   tip?: PersonalizedTip;
   /** Calls besides the usual ones in this month, the last one and so on. */
   callsByMonth?: number[];

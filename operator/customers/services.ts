@@ -165,12 +165,14 @@ export function settingsOf(subscription: Subscription): ServiceSettings {
   };
   const { services, billshock } = subscription.settings;
   // It may have been reopened, or have another plan, since it was last looked at.
+  const fixed = services.filter((one) => isSetByPlan(subscription, one));
   for (const one of services) {
-    const isFixed = isSetByPlan(subscription, one);
-    if (isFixed) one.status = 'active';
+    if (fixed.includes(one)) one.status = 'active';
+    // Another of its group would turn it off.
+    const isLocked = fixed.some((other) => other === one || (other.group && other.group === one.group));
     Object.assign(
       one,
-      permitted(isFixed && canChange === 'allowed' ? 'notAllowedDueToSubscriptionRequirement' : canChange),
+      permitted(isLocked && canChange === 'allowed' ? 'notAllowedDueToSubscriptionRequirement' : canChange),
     );
   }
   if (billshock) billshock.canChange = canChange;

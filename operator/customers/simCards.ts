@@ -90,6 +90,12 @@ export function simCardsOf(subscription: Subscription): SimCardInfo[] {
   return subscription.simCards;
 }
 
+/** Those that are still in the post, too. */
+export const allSimCardsOf = (subscription: Subscription) => [
+  ...simCardsOf(subscription),
+  ...(subscription.sentSimCards ?? []),
+];
+
 /** The service that another SIM of this kind would have. */
 export const freeServiceOf = (subscription: Subscription, type: SecondaryType) =>
   secondaryServicesOf(subscription).find(
@@ -121,7 +127,7 @@ export function secondaryServicesOf(
     extraDataSim: { name: both('Data SIM', 'Data-SIM'), monthlyFee: price(49), initialFee: price(0) },
   };
   return secondaryServices.slice(0, record.isBusinessSubscription ? 4 : 2).map((service) => {
-    const card = simCardsOf(subscription).find(({ serviceId }) => serviceId === service.serviceId);
+    const card = allSimCardsOf(subscription).find(({ serviceId }) => serviceId === service.serviceId);
     return {
       ...service,
       ...kinds[service.simServiceType],

@@ -3,7 +3,7 @@ import type { SubscriptionListItem } from '../../App/session/api/generated/subsc
 import type { LoginUser } from '../../App/session/api/generated/user';
 import type { Calendar } from '../dates';
 import { both } from '../language';
-import { agreementDiscount, agreementFor, breakageFee } from './agreement';
+import { agreementDiscount, bind, breakageFee } from './agreement';
 import { demoCustomer, image, person, price, subscription } from './base';
 import { planPrice } from './planPrices';
 import type { DemoCustomer, Notice, Subscription, UserNotice } from './records';
@@ -135,7 +135,7 @@ function transfersOf(calendar: Calendar, kari: LoginUser): DemoCustomer['transfe
     },
     {
       encodedId: 'q7Zx-1190',
-      subscription: offered,
+      subscription: bind(offered, calendar.date(daysOfAgreement), ''),
       record: {
         ...common,
         type: 'merge',
@@ -174,24 +174,28 @@ export function statusesCustomer(calendar: Calendar) {
     userNotices,
     transfers: transfersOf(calendar, kari),
     subscriptions: [
-      plan(
-        'I bruk',
-        {
-          id: 1100,
-          services: [{ id: 'netflix', name: 'Strømmepakke', icon: image('streaming_service'), isActive: false }],
-        },
-        {
-          notices,
-          commitmentPeriod: calendar.day(daysOfAgreement),
-          simBinding: agreementFor('Tavik 10 GB', calendar.date(daysOfAgreement), '8101'),
-        },
+      bind(
+        plan(
+          'I bruk',
+          {
+            id: 1100,
+            services: [{ id: 'netflix', name: 'Strømmepakke', icon: image('streaming_service'), isActive: false }],
+          },
+          { notices },
+        ),
+        calendar.date(daysOfAgreement),
+        '8101',
       ),
       plan('Frosset', { id: 1101, status: 'frozen', isSubscriptionUser: false, username: '' }),
       plan('Avsluttet', { id: 1102, status: 'terminated', isActive: false }),
       plan('Stoppet', { id: 1103, status: 'suspended' }),
       plan('Sperret', { id: 1104, status: 'lostStolenFrozen' }),
       plan('Underveis', { id: 1105, status: 'assigning', isActive: false }),
-      plan('Flyttes hit', { id: 1106, status: 'assigning', isActive: false, portingTimeUtc: calendar.at(3) }),
+      plan(
+        'Flyttes hit',
+        { id: 1106, status: 'assigning', isActive: false, portingTimeUtc: calendar.at(3) },
+        { simCardDay: calendar.day(2) },
+      ),
       plan(
         'Med eSIM',
         { id: 1107, status: 'assigning', isActive: false },

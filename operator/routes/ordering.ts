@@ -1,7 +1,7 @@
 import { type Call, field, found, own, permit, type Route, text } from '../call';
 import { currentFamilyOf } from '../customers/base';
 import { takePlan } from '../customers/changePlan';
-import { findPlan, offeringFor, offeringsFor, plans } from '../customers/offerings';
+import { canBeOrderedBy, findPlan, offeringFor, offeringsFor, plans } from '../customers/offerings';
 
 const onePlan = (call: Call) => found(plans.find(({ id }) => id === call.values.offering));
 
@@ -9,7 +9,9 @@ const changePlan: Route = (call) => {
   const subscription = own(call);
   const orderedId = text(call.query.get('offeringId'));
   const plan = found(findPlan(orderedId));
-  permit(call, offeringFor(subscription, plan, call.now).changeInfo.canChange);
+  const offering = offeringFor(subscription, plan, call.now);
+  permit(call, offering.changeInfo.canChange);
+  permit(call, canBeOrderedBy(orderedId, offering));
   subscription.planChangedAt = call.now;
   call.accounts.later(40, () => takePlan(subscription, plan, orderedId, call.now));
 };

@@ -8,20 +8,12 @@ import { Refusal } from '../http';
 
 const secondsUntilChanged = 60;
 
-/** What the annual agreement takes off is a cost of its own. */
-function costsOf({ costs, simBinding }: Subscription) {
-  const items = costs.map(({ productName: name, servicePrice, recurrenceType: paymentFrequency }) => ({
+const costsOf = ({ costs }: Subscription) =>
+  costs.map(({ productName: name, servicePrice, recurrenceType: paymentFrequency }) => ({
     name,
     price: servicePrice,
     paymentFrequency,
   }));
-  const hasDiscount = items.some((item) => item.price.includingVAT < 0);
-  if (!simBinding || hasDiscount) return items;
-  return [
-    ...items,
-    { name: 'Ravizared', price: price(-simBinding.discount.includingVAT), paymentFrequency: 'monthly' as const },
-  ];
-}
 
 function bindingsOf(subscription: Subscription, now: Date): SubscriptionDetails['bindings'] {
   const { simBinding, commitmentPeriod } = subscription;
@@ -88,14 +80,23 @@ const tell: Route = (call) => {
   return isWhole ? record : { isInProgress: record.isInProgress };
 };
 
+/** What it takes off ends with it, and the owner before has paid the fee. */
+function endCommitment(subscription: Subscription) {
+  const costs = subscription.costs.filter(({ category }) => category !== 'discount');
+  Object.assign(subscription, { costs, simBinding: null, commitmentPeriod: null });
+}
+
 const approve: Route = (call) => {
   permit(call, 'needsBankIdVerification');
   const transfer = findOpen(call);
   end(call, transfer, 'approved');
   const { customer, accounts } = call;
   accounts.later(secondsUntilChanged, () => {
+    const { subscription } = transfer;
     customer.subscriptions = customer.subscriptions.filter(({ record }) => record.id !== idOf(call));
-    if (transfer.subscription) customer.subscriptions.push(transfer.subscription);
+    if (!subscription) return;
+    if (field(call.body, 'terminateBindings') === true) endCommitment(subscription);
+    customer.subscriptions.push(subscription);
   });
 };
 

@@ -3,12 +3,13 @@ import { type Call, field, found, permit, type Route, text } from '../call';
 import { customerRecord, subscription } from '../customers/base';
 import { takePlan } from '../customers/changePlan';
 import { findPlan, type Plan, plans } from '../customers/offerings';
-import { sendSimCard } from '../customers/parcels';
+import { daysByPost, sendSimCard } from '../customers/parcels';
 import type { Subscription } from '../customers/records';
 import { calendarOf } from '../dates';
 import { Refusal } from '../http';
 import { both, inLanguage } from '../language';
 import { portingDatesOfOrder } from './shop';
+import { newEsim } from './sim';
 
 /** Listed some seconds after the order, and ready for use a little later. */
 const listedAfter = 20;
@@ -78,20 +79,19 @@ const orderSubscription: Route = (call) => {
   );
   takePlan(ordered, plan, orderedId, now);
 
-  if (!field(body, 'useEsim')) sendSimCard(call, id);
   if (field(body, 'useEsim')) {
-    const icc = `8947000000${String(id).padStart(9, '0')}`;
-    const activationCode = `LPA:1$esim.tavik.example$${icc}`;
-    ordered.esims.push({ icc, activationCode, simServiceType: 'mainSim', status: 'notInstalled' });
+    ordered.esims.push(newEsim(call, 'mainSim'));
+  } else {
+    ordered.simCardDay = calendarOf(now).day(daysByPost(now));
+    sendSimCard(call, id);
   }
   accounts.later(listedAfter, () => {
     customer.subscriptions.push(ordered);
     customer.customer ??= customerRecord(customer.user, { email: text(field(body, 'email')) || customer.user.email });
   });
-  // A number that is moved here begins on its day.
-  const startsAfter = porting ? (Date.parse(porting.portingTimeUtc) - now.getTime()) / 1000 : readyAfter;
-  accounts.later(startsAfter, () => {
-    Object.assign(ordered.record, { status: 'active', isActive: true, portingTimeUtc: undefined });
+  if (porting) return;
+  accounts.later(readyAfter, () => {
+    Object.assign(ordered.record, { status: 'active', isActive: true });
   });
 };
 

@@ -1,9 +1,10 @@
 import { TZDate } from '@date-fns/tz';
-import { addBusinessDays, differenceInCalendarDays, differenceInHours, differenceInMinutes } from 'date-fns';
+import { differenceInHours, differenceInMinutes } from 'date-fns';
 import type { LogisticsOrder } from '../../App/session/api/generated/logistics';
 import type { AvailablePortingDate, PortingDates } from '../../App/session/api/generated/subscriptions';
 import { type Call, field, own, type Route, text } from '../call';
 import { plans } from '../customers/offerings';
+import { daysByPost } from '../customers/parcels';
 import type { Subscription } from '../customers/records';
 import { calendarOf } from '../dates';
 import { both } from '../language';
@@ -19,13 +20,7 @@ const portingDates = (now: Date, firstDay = 1): AvailablePortingDate[] =>
     availableTimes: hours,
   }));
 
-/** A SIM card has to come first, which takes the post up to five working days. */
-function daysByPost(now: Date): number {
-  const today = new TZDate(now, 'Europe/Oslo');
-  return differenceInCalendarDays(addBusinessDays(today, 6), today);
-}
-
-/** For a number that moves to a new subscription. */
+/** For a number that moves to a new subscription, whose SIM card has to come first. */
 export const portingDatesOfOrder = (now: Date, isEsim: boolean) =>
   portingDates(now, isEsim ? undefined : daysByPost(now));
 
@@ -35,10 +30,10 @@ function offerChange(call: Call): PortingDates {
   if (!portingTimeUtc || status !== 'assigning') return { response: 'subscriptionNotPortingIn' };
   if (differenceInHours(new Date(portingTimeUtc), call.now) < 12)
     return { response: 'currentPortingTimeTooCloseInTime' };
-  const { portingChangedAt } = subscription;
+  const { portingChangedAt, simCardDay = '' } = subscription;
   if (portingChangedAt && differenceInMinutes(call.now, portingChangedAt) < 30)
     return { response: 'portingTimeRecentlyChanged' };
-  return { response: 'ok', availablePortingDates: portingDates(call.now) };
+  return { response: 'ok', availablePortingDates: portingDates(call.now).filter(({ date }) => date >= simCardDay) };
 }
 
 const changePortingTime: Route = (call) => {

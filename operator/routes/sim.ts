@@ -1,11 +1,12 @@
-import type { ESimInfo, SimBindingInfo, SimCardInfo } from '../../App/session/api/generated/subscriptions';
+import type { ESimInfo, SimCardInfo } from '../../App/session/api/generated/subscriptions';
 import { type Call, field, found, own, permit, type Route, text } from '../call';
-import { lastDayOfAgreement, yearFrom } from '../customers/agreement';
-import { charge, homeAddress, price, stopCharging } from '../customers/base';
+import { bind, yearFrom } from '../customers/agreement';
+import { charge, homeAddress, stopCharging } from '../customers/base';
 import { takePlan } from '../customers/changePlan';
 import { offeringsFor, plans } from '../customers/offerings';
 import { sendSimCard } from '../customers/parcels';
 import {
+  allSimCardsOf,
   availabilityOf,
   codesFor,
   createSimCard,
@@ -28,7 +29,7 @@ const codes: Route = (call) => {
 /** Orders and activations are accepted at once and take a while. */
 const processingSeconds = 40;
 
-function newEsim({ accounts }: Call, simServiceType: Kind): ESimInfo {
+export function newEsim({ accounts }: Call, simServiceType: Kind): ESimInfo {
   const icc = `8947000000${String(accounts.newId()).padStart(9, '0')}`;
   return { icc, activationCode: `LPA:1$esim.tavik.example$${icc}`, simServiceType, status: 'notInstalled' };
 }
@@ -51,11 +52,11 @@ const orderEsim =
     });
   };
 
-/** The last digits decide: 1111 is taken, 2222 is no number of a card. */
-function refuseIcc(icc: string) {
-  if (icc.endsWith('1111')) throw new Refusal(404, { activateReplacementSimResponse: 'notAvailable' });
-  if (icc.endsWith('2222')) throw new Refusal(404, { activateReplacementSimResponse: 'invalidIcc' });
-}
+/** The last digits decide: 1111 is in use, 2222 is no number of a card. So is whatever another number has here. */
+const isInUse = ({ customer }: Call, icc: string, msisdn?: string) =>
+  icc.endsWith('1111') ||
+  customer.subscriptions.flatMap(allSimCardsOf).some((card) => card.icc === icc && card.msisdn !== msisdn);
+const isNoCard = (icc: string) => icc.endsWith('2222');
 
 const activateCard: Route = (call) => {
   const { accounts, customer, values, query } = call;
@@ -64,7 +65,8 @@ const activateCard: Route = (call) => {
   const subscription = found(customer.subscriptions.find((one) => simCardsOf(one).some(isMeant)));
   const card = found(simCardsOf(subscription).find(isMeant));
   permit(call, card.canReplaceOrActivate);
-  refuseIcc(icc);
+  if (isInUse(call, icc, card.msisdn)) throw new Refusal(404, { activateReplacementSimResponse: 'notAvailable' });
+  if (isNoCard(icc)) throw new Refusal(404, { activateReplacementSimResponse: 'invalidIcc' });
   accounts.later(processingSeconds, () => {
     subscription.esims = subscription.esims.filter((esim) => esim.icc !== card.icc);
     Object.assign(card, { icc, isEsim: false, esimInfo: null });
@@ -80,22 +82,29 @@ const orderSecondarySim: Route = (call) => {
   const service = found(freeServiceOf(subscription, kind));
   permit(call, service.canOrderOrCancel);
   const icc = text(field(order, 'icc'));
-  if (/(1111|2222)$/.test(icc)) throw new Refusal(400, { response: 'invalidIcc', invalidIccs: [icc] });
-  // What goes by post is put in use when it has come.
-  if (field(order, 'orderSim')) return sendSimCard(call, subscription.record.id);
+  if (isInUse(call, icc) || isNoCard(icc)) throw new Refusal(400, { response: 'invalidIcc', invalidIccs: [icc] });
   const esim = field(order, 'isEsim') ? newEsim(call, kind) : undefined;
   const ordered = {
     status: 'assigning',
     isReceiverOfSmsForwardedFromMainSim: field(order, 'forwardSms') === true,
-    ...(esim ? withEsim(esim) : { icc }),
+    ...(esim ? withEsim(esim) : icc && { icc }),
   } as const;
   const card = createSimCard(subscription, kind, ordered, service);
-  simCardsOf(subscription).push(card);
-  call.accounts.later(processingSeconds, () => {
+  const begin = () => {
     card.status = 'active';
     charge(subscription, service.serviceId, service.name[call.language], service.monthlyFee);
     if (esim) subscription.esims = [...subscription.esims, esim];
-  });
+  };
+  if (field(order, 'orderSim')) {
+    subscription.sentSimCards = [...(subscription.sentSimCards ?? []), card];
+    return sendSimCard(call, subscription.record.id, () => {
+      subscription.sentSimCards = subscription.sentSimCards?.filter((other) => other !== card);
+      simCardsOf(subscription).push(card);
+      begin();
+    });
+  }
+  simCardsOf(subscription).push(card);
+  call.accounts.later(processingSeconds, begin);
 };
 
 function findSecondarySim(call: Call, verdict: 'canOrderOrCancel' | 'canChange') {
@@ -116,27 +125,21 @@ const cancelSecondarySim: Route = (call) => {
   });
 };
 
-/** For who has a plan that is no longer sold; the prices are those with the agreement. */
-const renewableWith = (call: Call, { discount }: SimBindingInfo) =>
-  offeringsFor(own(call), call.now)
-    .filter(({ offeringType }) => offeringType === 'regular')
-    .map(({ capabilitiesInfo, campaignInfo, ...offering }) => ({
-      ...offering,
-      price: price(offering.price.includingVAT - discount.includingVAT),
-    }));
+/** For who has a plan that is no longer sold. */
+const renewableWith = (call: Call) =>
+  offeringsFor(own(call), call.now).filter(({ variantInfo }) => variantInfo?.variantType === 'simBindingAgreement');
 
 const renewAgreement: Route = (call) => {
   const subscription = own(call);
   const agreement = found(subscription.simBinding);
   permit(call, agreement.userAction.allowed);
-  const newPlan = offeringsFor(subscription, call.now).find(({ id }) => id === String(call.body));
+  const newPlan = renewableWith(call).find(({ id }) => id === call.body);
   if (newPlan) permit(call, newPlan.changeInfo.canChange);
-  else if (agreement.rebindOfferingId !== String(call.body)) throw new Refusal(400);
+  else if (agreement.rebindOfferingId !== call.body) throw new Refusal(400);
   call.accounts.later(processingSeconds, () => {
     const plan = newPlan && plans.find(({ id }) => id === newPlan.id);
     if (plan) takePlan(subscription, plan, `${plan.id}-ARS`, call.now);
-    else Object.assign(agreement, { bindingExpirationDate: yearFrom(call.now) });
-    if (subscription.commitmentPeriod) subscription.commitmentPeriod = lastDayOfAgreement(subscription);
+    else bind(subscription, yearFrom(call.now), agreement.rebindOfferingId ?? '');
     subscription.notices = subscription.notices.filter(({ action }) => action !== 'rebindSimAgreement');
   });
 };
@@ -187,7 +190,7 @@ export const simRoutes: Record<string, Route> = {
   'GET subscriptions/{id}/zurezerada': (call) => {
     const agreement = found(own(call).simBinding);
     if (agreement.rebindOfferingId) return agreement;
-    return { ...agreement, availableZurezeradaOfferings: renewableWith(call, agreement) };
+    return { ...agreement, availableZurezeradaOfferings: renewableWith(call) };
   },
   'POST subscriptions/{id}/zurezerada/rebind': renewAgreement,
 };
