@@ -21,11 +21,13 @@ it.each<[string, string[], string]>([
   ["one of the operator's machines knows it later than another", ['old', 'new!', 'new', 'old'], 'new'],
   ['changed and changed back, the change still shows', ['old', 'new!', 'old!', 'new'], 'old'],
   ['changed on top of what somebody else had changed', ['old', 'new!', "somebody's", 'newer!', "somebody's"], 'newer'],
+  ['the operator says nothing more', ['old', 'new!', ''], 'new'],
+  ['the operator had said nothing before', ['new!', 'old'], 'new'],
 ])('%s', (key, steps, expected) => {
   const { result, rerender } = open(key, {});
   for (const step of steps) {
     if (step.endsWith('!')) act(() => result.current.accept(step.slice(0, -1)));
-    else rerender({ shown: step });
+    else rerender({ shown: step || undefined });
   }
   expect(result.current.value).toBe(expected);
 });

@@ -1,6 +1,13 @@
 import isEqual from 'fast-deep-equal';
 import { useNow } from '../foundation/useNow';
-import { type Acceptance, type AcceptOptions, acceptancesKey, isOutdated, noteAccepted } from './state/acceptances';
+import {
+  type Acceptance,
+  type AcceptOptions,
+  acceptancesKey,
+  forgetAccepted,
+  isOutdated,
+  noteAccepted,
+} from './state/acceptances';
 import {
   endOfPendingChange,
   getPendingChangeByItemId,
@@ -9,12 +16,12 @@ import {
 } from './state/pendingChanges';
 import { useAppSelector } from './store';
 
-export { noteAccepted };
+export { forgetAccepted, noteAccepted };
 
 /**
- * What the customer has had accepted, until the operator shows it or must have; then, and as soon as the operator has
- * news of somebody else's, what the operator shows. For whatever begins from a record and sends it back. The value
- * holds what is sent and no more, as JSON can keep it, and `shown` is undefined until the record is there.
+ * What the customer has had accepted, in the place of all that it makes outdated, until the operator must show it. Any
+ * other value is what the operator says. For whatever begins from a record and sends it back. The value holds what is
+ * sent and no more, as JSON can keep it, and `shown` is undefined as long as it isn't known.
  *
  *     const { value: targets, accept } = useAccepted(`smsCopy ${subscriptionId}`, getTargets(service));
  *     const change = useChange(send, { onDone: (_answer, sent) => accept(sent) });
@@ -39,7 +46,9 @@ export function useAllAccepted() {
   return <Value>(id: string, shown: Value): Value => {
     const change = getPendingChangeByItemId(id, changes);
     const acceptance = change?.value as Acceptance<Value> | undefined;
-    if (!acceptance || shown === undefined || shouldCleanUpPendingChangeByTimestamp(change, now)) return shown;
-    return isOutdated(acceptance, shown) ? acceptance.accepted : shown;
+    if (!acceptance || shouldCleanUpPendingChangeByTimestamp(change, now)) return shown;
+    // What wasn't known before the change may be anything.
+    const isUnknown = shown === undefined || isOutdated<unknown>(acceptance, undefined);
+    return isUnknown || isOutdated(acceptance, shown) ? acceptance.accepted : shown;
   };
 }

@@ -1,10 +1,12 @@
 import '../../session/testServer';
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { localizedStrings } from '../../localization';
+import { selfServiceApi } from '../../session/endpointApi';
 import { logOutSuccess } from '../../session/login';
 import { persistor, store } from '../../session/store';
-import { type Answer, answerWith, signIn } from '../../session/testServer';
+import { type Answer, answerWith, requests, signIn } from '../../session/testServer';
 import { renderInNavigator } from '../../ui/testScreen';
+import { ConfirmDataRoamingPackageScreen } from './dataRoaming/ConfirmDataRoamingPackageScreen';
 import type { DataProductScreenProps } from './screens';
 import { ConfirmTopUpScreen } from './topUps/ConfirmTopUpScreen';
 
@@ -45,4 +47,18 @@ it.each<[string, boolean, Answer | undefined, string, boolean]>([
   });
   screen.unmount();
   end();
+});
+
+const { businessUpfrontPaymentDisclaimer } = localizedStrings.DataRoamingPackageScreen;
+
+it('tells a company what it adds to the price of data abroad to pay at once', async () => {
+  await signIn();
+  store.dispatch(selfServiceApi.util.resetApiState());
+  answerWith(() => ({ body: { enableUpfrontPaymentForB2B: true } }));
+  const dataRoamingPackage = { id: 9101, name: 'USA', validityPeriodInDays: 30, price: topUp.initialFee };
+  const params = { dataRoamingPackage, subscriptionId: 1, isBusinessSubscription: true, orderableContent: {} };
+  renderInNavigator(<ConfirmDataRoamingPackageScreen navigation={{} as never} route={{ params } as never} />);
+  expect(await screen.findByText(businessUpfrontPaymentDisclaimer)).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('confirmUpfrontPaymentButton'));
+  await waitFor(() => expect(requests.at(-1)?.url).toContain('/9101/upfront-payment'));
 });

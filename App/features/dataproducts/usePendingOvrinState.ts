@@ -1,26 +1,20 @@
 import { ProductState } from '../../foundation/vocabulary';
 import type { OvrinSubscriptionService } from '../../session/api/generated/subscriptions';
-import { acceptancesKey } from '../../session/state/acceptances';
-import { deletePendingChange } from '../../session/state/pendingChanges';
-import { dispatch } from '../../session/store';
-import { noteAccepted, useAllAccepted } from '../../session/useAccepted';
+import { forgetAccepted, noteAccepted, useAccepted } from '../../session/useAccepted';
 import type { PendingState } from './ovrinState';
 
-/** Each by itself: what ends within minutes of its order looks as it did before that. */
-const keyOf = (subscriptionId: number, ordered: PendingState) => `Ovrin ${subscriptionId} ${ordered}`;
+const keyOf = (subscriptionId: number) => `Ovrin ${subscriptionId}`;
 
 /** What is on its way: ordered in the app, or by the server's own word. */
 export function usePendingOvrinState(subscriptionId: number, service: OvrinSubscriptionService | null | undefined) {
   const shown: string | null | undefined = service && (service.product?.productState ?? null);
-  const withAccepted = useAllAccepted();
-  return ([ProductState.Assigning, ProductState.Terminating] as const).find(
-    (state) => withAccepted(keyOf(subscriptionId, state), shown) === state,
-  );
+  const { value } = useAccepted(keyOf(subscriptionId), shown);
+  return ([ProductState.Assigning, ProductState.Terminating] as const).find((state) => state === value);
 }
 
-/** Notes an order, and in which state the product was shown before it. Of an order and its end only the later counts. */
+/** Notes an order, and in which state the product was shown before it. */
 export function noteOvrinOrder(subscriptionId: number, shown: string | null, ordered: NonNullable<PendingState>): void {
-  const opposite = ordered === ProductState.Assigning ? ProductState.Terminating : ProductState.Assigning;
-  dispatch(deletePendingChange(acceptancesKey, keyOf(subscriptionId, opposite)));
-  noteAccepted<string | null>(keyOf(subscriptionId, ordered), shown, ordered);
+  // What ends within minutes of its order looks as it did before that.
+  forgetAccepted(keyOf(subscriptionId));
+  noteAccepted<string | null>(keyOf(subscriptionId), shown, ordered);
 }

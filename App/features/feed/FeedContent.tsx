@@ -7,20 +7,16 @@ import { isSubscriptionActivating, sortSubscriptions } from '../../foundation/su
 import { useStrings } from '../../localization';
 import { giveHaptic } from '../../platform/haptics';
 import { useGetSettingsQuery } from '../../session/api/generated/settings';
-import {
-  useGetSubscriptionsBySubscriptionIdUserBelowAge16Query,
-  useGetV2SubscriptionlistQuery,
-} from '../../session/api/generated/subscriptions';
-import { useIsB2B, useIsOtpLogin } from '../../session/hooks';
-import { initLogout } from '../../session/login';
+import { useGetV2SubscriptionlistQuery } from '../../session/api/generated/subscriptions';
+import { useIsB2B, useIsFullLoginOffered, useIsOtpLogin } from '../../session/hooks';
 import {
   getPendingSubscriptionOrder,
   type SubscriptionOrder,
   setCurrentSubscriptionId,
 } from '../../session/state/subscriptionList';
 import { useAppDispatch } from '../../session/store';
-import { Button, ButtonType } from '../../ui/Button';
 import { paddingAndMargin } from '../../ui/base/tokens';
+import { FullLoginButton } from '../../ui/FullLoginButton';
 import { InfoBox } from '../../ui/InfoBox';
 import { Cards } from './Cards';
 import { NoSubscriptionCard, OrderSubscriptionCard, WaitingForInitialOrderCard } from './emptyStateCards';
@@ -75,7 +71,7 @@ export function FeedContent({ isHidden = false, subscriptionOrders, refreshRegis
         />
       )}
       <View style={isHidden && styles.hidden}>
-        {isOtpLogin && selected && <FullLoginPrompt subscription={selected} />}
+        {selected && <FullLoginPrompt subscription={selected} />}
         <View key={subscriptions.length ? selectedId : 'empty'} style={styles.content}>
           <Cards>
             <Chosen {...{ contentType, selected, selectedId, subscriptionOrders }} />
@@ -117,11 +113,9 @@ function Chosen({ contentType, selected, selectedId, subscriptionOrders }: Chose
 
 /** Shows the way out of a login with a one-time code to grown-up private customers. */
 function FullLoginPrompt({ subscription }: { subscription: SubscriptionListItem }) {
-  const dispatch = useAppDispatch();
   const texts = useStrings().OTP;
   const isB2B = useIsB2B();
-  const { data: isBelow16 } = useGetSubscriptionsBySubscriptionIdUserBelowAge16Query(subscription.id);
-  const isShown = !isB2B && isBelow16 === false && !isSubscriptionActivating(subscription);
+  const isShown = useIsFullLoginOffered() && !isB2B && !isSubscriptionActivating(subscription);
   useTrackOTPUserShownFullLoginPrompt(isShown);
   if (!isShown) return null;
   return (
@@ -131,12 +125,7 @@ function FullLoginPrompt({ subscription }: { subscription: SubscriptionListItem 
       text={texts.log_in_with}
       style={{ marginHorizontal: paddingAndMargin.md, marginTop: paddingAndMargin.sm }}
     >
-      <Button
-        type={ButtonType.Secondary}
-        label={texts.continue}
-        onPress={() => dispatch(initLogout({ revokeTokens: true, triggerLogin: true }))}
-        style={{ marginTop: paddingAndMargin.sm }}
-      />
+      <FullLoginButton label={texts.continue} style={{ marginTop: paddingAndMargin.sm }} />
     </InfoBox>
   );
 }

@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { CallbackRegistry } from '../../foundation/callbackRegistry';
+import { getDateInNorway } from '../../foundation/dates';
 import { useNow } from '../../foundation/useNow';
 import { useLocalized, useStrings } from '../../localization';
 import { useAppSelector } from '../../session/store';
@@ -17,13 +18,7 @@ import { FeedContent } from './FeedContent';
 import { useRunForcedFlows } from './forcedFlows';
 import { FeedHeader } from './header/FeedHeader';
 import { FeedError, FeedLoading } from './loading';
-import {
-  trackFeedRefreshed,
-  useLoadFeedData,
-  useRefreshChildren,
-  useRefreshOnReconnect,
-  useRefreshWhenDue,
-} from './refresh';
+import { trackFeedRefreshed, useLoadFeedData, useRefreshChildren, useRefreshWhenDue } from './refresh';
 import { getFeedSubTitle } from './subTitle';
 import { useSynchronizeUserSettingsLanguage, useTrackBusinessCustomerUserProps } from './userProperties';
 import { VolteNotificationDataFetcher } from './volte/VolteNotificationDataFetcher';
@@ -38,7 +33,7 @@ export function FeedScreen({ route }: FeedScreenProps) {
   const subscriptionOrders = useAppSelector((state) => state.subscriptionList.subscriptionOrders);
   const refreshRegistry = CallbackRegistry.useRegistry();
   const feed = useLoadFeedData(language);
-  const { isRefreshing, refreshData, refreshForUser } = feed;
+  const { isRefreshing, refreshForUser } = feed;
   const { isRefreshingWhenDue, refreshWhenDue } = useRefreshWhenDue(feed);
   const { isOffered, isAdminMode, companyName, choose } = useAdminMode(feed.userRoles, refreshWhenDue);
   useRefreshChildren(feed.renewedAt, refreshRegistry);
@@ -49,7 +44,6 @@ export function FeedScreen({ route }: FeedScreenProps) {
   const subTitle = useSubTitle(feed.subscriptionListData);
   const scrollView = useScrollView(route.params);
   const hasFailed = feed.isSubscriptionListError && !isRefreshing;
-  useRefreshOnReconnect(hasFailed, refreshData);
   const isLoading = !hasFailed && (isFirstLoad || isRefreshing || !feed.hasContent);
 
   const ground = useDarkMode() ? palette.mainDarkBackground : palette.mainBackground;
@@ -99,7 +93,7 @@ export function FeedScreen({ route }: FeedScreenProps) {
 function useSubTitle(subscriptionList: readonly unknown[] | undefined) {
   const strings = useStrings();
   const subscriptionOrders = useAppSelector((state) => state.subscriptionList.subscriptionOrders);
-  return getFeedSubTitle({ subscriptionOrders, subscriptionList, strings, today: new Date(useNow()) });
+  return getFeedSubTitle({ subscriptionOrders, subscriptionList, strings, today: getDateInNorway(useNow()) });
 }
 
 /** Loads the feed when the screen opens, and then lets a link that has waited for it open. */

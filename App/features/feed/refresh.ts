@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { CallbackRegistry } from '../../foundation/callbackRegistry';
 import { FeatureCategory, FeedFeatureType, telemetry } from '../../foundation/telemetry';
 import type { Languages } from '../../foundation/vocabulary';
@@ -13,7 +13,8 @@ import { renewTags } from '../../session/changes';
 import { selfServiceApi } from '../../session/endpointApi';
 import { usePromise } from '../../session/requestHooks';
 import { getOperationalMessages } from '../../session/state/emergencyAlertList';
-import { store, useAppDispatch, useAppSelector } from '../../session/store';
+import { store, useAppDispatch } from '../../session/store';
+import { useRetryOnReconnect } from '../../session/useRetryOnReconnect';
 import { useIsAppInForeground } from '../../shell/appState';
 import { tellOutdated } from '../../ui/useRefresh';
 import { getUserNotifications } from './notifications/sources';
@@ -72,6 +73,7 @@ export function useLoadFeedData(language: Languages) {
   usePromise(() => dispatch(getUserNotifications(language)), [language]);
   const refresh = usePromise(
     async (isRefresh) => {
+      const beganAt = Date.now();
       // The queries above have begun with the screen, or even before.
       if (isRefresh) {
         renewTags(shownTags);
@@ -84,11 +86,16 @@ export function useLoadFeedData(language: Languages) {
         dispatch(settingsApi.util.getRunningQueryThunk('getSettings', undefined)),
       ]);
       const { isError } = subscriptionsApi.endpoints.getV2Subscriptionlist.select()(store.getState());
-      return { endedAt: Date.now(), hasFailed: isError };
+      return { beganAt, endedAt: Date.now(), hasFailed: isError };
     },
     [],
     { preventLoadOnMount: true },
   );
+  const { beganAt = 0, hasFailed = false } = refresh.state ?? {};
+  /** Subscriptions that could not be renewed on the quiet are no reason to take the old ones away. */
+  const isSubscriptionListError = list.isError && hasFailed && (list.fulfilledTimeStamp ?? 0) < beganAt;
+  // The list comes back by itself, and with this all the rest.
+  useRetryOnReconnect(isSubscriptionListError && list.error, beganAt, refresh.refresh);
   const refreshForUser = async () => {
     const refreshed = refresh.refresh();
     const queries = dispatch(selfServiceApi.util.getRunningQueriesThunk());
@@ -109,26 +116,8 @@ export function useLoadFeedData(language: Languages) {
     userRoles: roles.data,
     /** It is known which cards there are. Settings that have failed are asked for again, which these don't wait for. */
     hasContent: list.data !== undefined && (!settings.isLoading || Boolean(settings.error)),
-    /** Subscriptions that could not be renewed on the quiet are no reason to take the old ones away. */
-    isSubscriptionListError: list.isError && Boolean(refresh.state?.hasFailed),
+    isSubscriptionListError,
   };
-}
-
-/** Brings the feed back with the connection, also when that came back before the last attempt had failed. */
-export function useRefreshOnReconnect(hasFailed: boolean, refreshData: () => Promise<unknown>): void {
-  const isOnline = useAppSelector(({ selfServiceApi }) => selfServiceApi.config.online);
-  const hasReconnected = useRef(false);
-  useEffect(() => {
-    if (isOnline) return;
-    return () => {
-      hasReconnected.current = true;
-    };
-  }, [isOnline]);
-  useEffect(() => {
-    if (!hasFailed || !hasReconnected.current) return;
-    hasReconnected.current = false;
-    refreshData();
-  }, [hasFailed, isOnline, refreshData]);
 }
 
 /** Cards that load on their own do so again with every refresh, side by side with the rest. */

@@ -13,6 +13,7 @@ const customer = customerRecord(person('Ingrid', 'Solberg'), {
 it.each([
   ['the own record of the owner', { isSubscriptionOwner: true }, /^Nyveien 1/],
   ['that of the subscription for another user', { isSubscriptionUser: true }, /^Storgata 12/],
+  ['that of the subscription for a company', { isSubscriptionOwner: true, customerNumber: '9001' }, /^Storgata 12/],
 ])('a card goes to the address in %s', async (_record, role, address) => {
   await signIn();
   answerWith(({ url }) => ({ body: url.endsWith('/api/customer') ? customer : { legalAddress: homeAddress } }));

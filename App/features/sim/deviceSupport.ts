@@ -18,13 +18,13 @@ async function checkIfHasEsimHardware(): Promise<void> {
   else trackPhoneDoesNotSupportEsim();
 }
 
-/** Whether this phone can activate an eSIM in the app; null where nobody can tell, as in a browser. Never fails. */
+/** Whether this phone can activate an eSIM in the app; null where nobody can tell. Never fails. */
 export async function isSupportingEsim(): Promise<boolean | null> {
   if (MOCK_ESIM_SUPPORT && !IS_PRODUCTION_ENVIRONMENT) return true;
-  if (!canTellEsimSupport) return null;
   try {
     const { isDeviceEsimBlacklisted } = await ConfigHandler.get();
     if (isDeviceEsimBlacklisted) return false;
+    if (!canTellEsimSupport()) return null;
     if (NativeEsimWrapper.supportEsim()) {
       trackPhoneSupportsEsim();
       return true;

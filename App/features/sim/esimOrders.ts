@@ -14,6 +14,7 @@ import {
   type IPendingChangeState,
 } from '../../session/state/pendingChanges';
 import { type AppDispatch, store } from '../../session/store';
+import { noteAccepted, useAllAccepted } from '../../session/useAccepted';
 
 /** Notes that an eSIM has been ordered, until the server lists a new one of its kind. */
 export function createPendingEsimOrder(
@@ -33,6 +34,16 @@ export async function findListedEsims(subscription: SubscriptionListItem | undef
   const { subscriptionId, orders } = store.getState().eSimOrders;
   const known = subscriptionId === id ? orders : null;
   return (answer ?? known ?? []).map(({ icc }) => icc);
+}
+
+const keyOfReplaced = (icc: string) => `replaced SIM ${icc}`;
+
+/** Notes that an eSIM was ordered in the place of a SIM: nobody is to put that one on a phone any more. */
+export const noteReplaced = (icc: string): void => noteAccepted(keyOfReplaced(icc), false, true);
+
+export function useIsReplaced() {
+  const withAccepted = useAllAccepted();
+  return (icc: string): boolean => withAccepted(keyOfReplaced(icc), false);
 }
 
 type Order = Pick<EsimInfo, 'icc' | 'status'>;

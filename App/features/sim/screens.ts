@@ -14,6 +14,8 @@ type ReplacedByEsim = {
   /** The ICC of the SIM that is replaced. */
   replaced: string;
 };
+/** With all SIMs that the subscription has, to know the new one by. */
+type BeforeAnotherSim = { subscription: SubscriptionListItem; simCards: SimCardInfo[] };
 /** For another phone than the one in the user's hand. */
 type ToOthers = { toOthers: boolean };
 
@@ -52,18 +54,15 @@ export type SimScreens = ActivationScreens & {
   ReplacementEsimInfoScreen: ReplacedByEsim & ToOthers & { skipPhoneSupportCheck: boolean };
   ReplacementEsimConfirmScreen: ReplacedByEsim & ToOthers & { isOrdered?: boolean };
 
-  OrderSecondarySimChooseSimTypeScreen: {
-    subscription: SubscriptionListItem;
+  OrderSecondarySimChooseSimTypeScreen: BeforeAnotherSim & {
     secondarySimServices: SecondarySimService[];
     secondarySimAvailability: SecondarySimAvailability;
   };
-  OrderSecondarySimScreen: {
-    subscription: SubscriptionListItem;
+  OrderSecondarySimScreen: BeforeAnotherSim & {
     secondarySimService: SecondarySimService;
     orderForWatch: boolean;
   };
-  OrderSecondarySimConfirmScreen: {
-    subscription: SubscriptionListItem;
+  OrderSecondarySimConfirmScreen: BeforeAnotherSim & {
     secondarySimService: SecondarySimService;
     postData: SecondarySimOrder;
     simType: SimType;

@@ -8,10 +8,11 @@ import { navigationRef, openRoute } from '../../foundation/navigation';
 import type { SimCardInfo } from '../../session/api/generated/subscriptions';
 import { setupAllRoutines } from '../../session/interceptor';
 import { persistor, store } from '../../session/store';
-import { answerWith, signIn } from '../../session/testServer';
+import { answerWith, requests, signIn } from '../../session/testServer';
 import { provideRoutes } from '../../shell/appRoutes';
 import { Navigator } from '../../shell/Navigator';
 import { renderScreen } from '../../ui/testScreen';
+import { createPendingEsimOrder, noteReplaced } from './esimOrders';
 import { simRoutes } from './routes';
 import { endListedOrders, noteSimOrder, type SimOrder } from './simOrders';
 
@@ -35,18 +36,9 @@ it.each<[string, SimOrder[], SimCardInfo[][], string[]]>([
   ['the new card is in use', [{ ...ofMain, simType: 'pSim' }], [[card('main', 'M2'), twin]], []],
   [
     'an eSIM is there before the card that was ordered as well',
-    [
-      { ...ofMain, simType: 'pSim' },
-      { ...ofMain, simType: 'eSim' },
-    ],
+    [{ ...ofMain, simType: 'pSim' }],
     [[card('main', 'M2', { isEsim: true, esimInfo: esim('M2') })]],
     ['pSim'],
-  ],
-  [
-    'the card stays in use until its eSIM is',
-    [{ ...ofMain, simType: 'eSim' }],
-    [[card('main', 'M1', { esimInfo: esim('M2') })]],
-    [],
   ],
   [
     'one of two has come, however often it is listed',
@@ -61,7 +53,7 @@ it.each<[string, SimOrder[], SimCardInfo[][], string[]]>([
     ['pSim'],
   ],
   ['the twin that there was is replaced', [{ ...extra, simType: 'pSim' }], [[main, card('twin', 'T2')]], ['pSim']],
-  ['nobody knows what there was', [{ simType: 'pSim', simServiceType: 'sorbel' }], [[main, twin]], ['pSim']],
+  ['an earlier version noted it', [{ simType: 'pSim', simServiceType: 'sorbel' } as SimOrder], [[main, twin]], []],
   [
     'the card that came by post is put in use',
     [
@@ -90,24 +82,41 @@ describe('on the screens', () => {
     provideRoutes({ ...simRoutes, Feed: { getComponent: async () => () => <Text>Feed</Text>, stacks: ['FeedTab'] } });
     await persistor.restored;
     await signIn();
-  });
-
-  it('each is told beside its SIM, and an eSIM is neither ordered twice nor taken for the one before', async () => {
-    const simCard = card('main', 'M1', { isEsim: true, esimInfo: esim('M1') });
-    let simCards = [simCard];
     answerWith(({ url }) => {
       if (url.endsWith('/simcards')) return { body: simCards };
       if (url.endsWith('/subscriptionlist')) return { body: [record] };
       if (url.endsWith('/secondary-sim-availability')) return { body: {} };
       return { body: url.endsWith('/settings') ? { subscriptions: [] } : [] };
     });
-    noteSimOrder(record.id, { ...ofMain, simType: 'eSim' });
+  });
+  let simCards: SimCardInfo[];
+
+  it('a card in hand is activated for the SIM that was chosen', async () => {
+    simCards = [main, card('twin', 'T1', { canReplaceOrActivate: 'allowed' })];
+    renderScreen(<Navigator group="Main" onScreenChanged={() => {}} />);
+    await screen.findByText('Feed');
+    await act(async () => void openRoute('Subscription.Details.SimCards', { subscriptionId: record.id }));
+    for (const step of ['Twin SIM', 'Activate Twin SIM', 'Physical SIM card']) {
+      fireEvent.press(await screen.findByText(step));
+    }
+    fireEvent.changeText(await screen.findByTestId('simNumberInput'), '8947080000000001234');
+    fireEvent.press(await screen.findByRole('button', { name: 'Activate', disabled: false }));
+    await screen.findByText(/Activation of SIM card .* is registered/);
+    const addresses = requests.map(({ url }) => url);
+    expect(addresses).toContain('/api/v2/simcards/8947080000000001234/activate?msisdn=twin');
+  });
+
+  it('each is told beside its SIM, and an eSIM is neither ordered twice nor taken for the one before', async () => {
+    simCards = [card('main', 'M1', { isEsim: true, esimInfo: esim('M1') })];
+    noteReplaced('M1');
+    store.dispatch(createPendingEsimOrder(record.id, 'mainSim', { replaced: 'M1' }));
+    store.dispatch(createPendingEsimOrder(record.id, 'extraDataSim', { listed: ['M1'] }));
     for (const simType of ['pSim', 'pSim'] as const) noteSimOrder(record.id, { ...ofMain, simType });
     noteSimOrder(record.id, { ...extra, simType: 'pSim' });
     renderScreen(<Navigator group="Main" onScreenChanged={() => {}} />);
     await screen.findByText('Feed');
     await act(async () => void openRoute('Subscription.Details.SimCards', { subscriptionId: record.id }));
-    expect(await screen.findByText('Your eSIM is soon ready')).toBeOnTheScreen();
+    expect(await screen.findAllByText('Your eSIM is soon ready')).toHaveLength(2);
     expect(screen.getByLabelText(/^Twin SIM, A SIM card was ordered on .* is on its way by post/)).toBeOnTheScreen();
     expect(screen.getAllByText(/on its way by post/)).toHaveLength(2);
     expect(await screen.findByText('Add Extra SIM')).toBeOnTheScreen();
@@ -116,8 +125,15 @@ describe('on the screens', () => {
     expect(await screen.findByLabelText('eSIM, Your eSIM is soon ready')).toBeDisabled();
     expect(screen.getByLabelText('Physical SIM card')).toBeEnabled();
 
-    simCards = [card('main', 'M2', { isEsim: true, esimInfo: esim('M2') })];
+    const isOnItsWay = /^Data-SIM, Your eSIM is soon ready/;
+    simCards = [
+      card('main', 'M2', { isEsim: true, esimInfo: esim('M2') }),
+      createSimCard(subscription!, 'extraDataSim', { icc: 'D1', status: 'assigning', esimInfo: esim('D1') }),
+    ];
     await act(async () => navigationRef.goBack());
+    expect(screen.getByLabelText(isOnItsWay)).toBeOnTheScreen();
+    await screen.findByText('Waiting...');
+    expect(screen.queryByLabelText(isOnItsWay)).toBeNull();
     fireEvent.press(await screen.findByText('Activate Main SIM'));
     fireEvent.press(await screen.findByLabelText('eSIM'));
     expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ eSimInfo: { icc: 'M2' } });

@@ -3,6 +3,8 @@ import { formatDate } from '../../foundation/dates';
 import { DateFormatType } from '../../foundation/vocabulary';
 import { useStrings } from '../../localization';
 import type { SimCardInfo } from '../../session/api/generated/subscriptions';
+import { usePendingEsimOrders } from '../../session/hooks';
+import type { PendingEsimOrder } from '../../session/state/eSimOrders';
 import {
   addPendingChange,
   deletePendingChange,
@@ -13,22 +15,22 @@ import {
 import { dispatch, type RootState, store, useAppSelector } from '../../session/store';
 import type { SimType } from './secondary/order';
 
-/** A SIM that was ordered in the app, until the operator lists it. */
+type CardType = Exclude<SimType, 'eSim'>;
+
+/** A SIM card that was ordered in the app, until the operator lists it. The feed, too, tells of eSIMs on their way. */
 export interface SimOrder {
-  simType: SimType;
+  simType: CardType;
   simServiceType: string;
   /** The phone number of the SIM that it takes the place of; an extra SIM gets one of its own. */
   msisdn?: string;
-  /** The ICC of that SIM, or the phone numbers of all SIMs that there were; nothing where they could not be had. */
-  listed?: string[];
+  /** The ICC of that SIM, or the phone numbers of all SIMs that there were. */
+  listed: string[];
 }
 type Note = PendingChange & { value: SimOrder };
 
-const secondsPerDay = 86_400;
 /** How long the operator may take to list it: a card comes by post and is put in use then. */
-const intervals: Record<SimType, number> = {
-  eSim: secondsPerDay,
-  pSim: 14 * secondsPerDay,
+const intervals: Record<CardType, number> = {
+  pSim: 14 * 86_400,
   simFromStore: patienceSeconds,
 };
 
@@ -49,29 +51,19 @@ export function noteSimOrder(subscriptionId: number, order: SimOrder): void {
   dispatch(addPendingChange(key, note));
 }
 
-/**
- * What tells the SIM that was ordered from those before: a replacement keeps the phone number. The card may stay in use
- * until the eSIM is on a phone.
- */
-function markOf({ simType, msisdn }: SimOrder, card: SimCardInfo): string | undefined {
-  const cardIcc = card.isEsim ? undefined : card.icc;
-  const esimIcc = card.esimInfo?.icc ?? (card.isEsim ? card.icc : undefined);
-  const icc = simType === 'eSim' ? esimIcc : cardIcc;
-  return icc && !msisdn ? card.msisdn : icc;
-}
-
 /** Ends the orders whose SIM the operator lists by now. Each SIM ends one, the oldest first. */
 export function endListedOrders(subscriptionId: number, simCards: readonly SimCardInfo[]): void {
   const key = keyOf(subscriptionId);
   const taken: string[] = [];
   for (const note of notesOf(subscriptionId, store.getState())) {
-    const { simServiceType, msisdn, listed } = note.value;
-    if (!listed) continue;
+    // Earlier versions didn't always know them.
+    const { simServiceType, msisdn, listed = [] } = note.value;
     const known = [...listed, ...taken];
     const come = simCards
-      .filter((card) => (msisdn ? card.msisdn === msisdn : card.simServiceType === simServiceType))
-      .map((card) => markOf(note.value, card))
-      .find((mark) => mark && !known.includes(mark));
+      .filter((card) => !card.isEsim && (msisdn ? card.msisdn === msisdn : card.simServiceType === simServiceType))
+      // A replacement keeps the phone number.
+      .map((card) => (msisdn ? card.icc : card.msisdn))
+      .find((mark) => !known.includes(mark));
     if (come) {
       taken.push(come);
       dispatch(deletePendingChange(key, note.id));
@@ -81,25 +73,48 @@ export function endListedOrders(subscriptionId: number, simCards: readonly SimCa
   }
 }
 
-/** What was ordered in the place of the SIM with this number, or without a number the extra SIMs. */
-export function useSimOrders(subscriptionId: number, msisdn?: string) {
-  const { SubscriptionSimCard: texts, EsimPendingCard } = useStrings();
+/** Tells of the cards that are on their way, in the place of the SIM with this number or without a number as extra SIMs. */
+function useCardOrders(subscriptionId: number, msisdn?: string) {
+  const texts = useStrings().SubscriptionSimCard;
   const notes = useAppSelector((state) => notesOf(subscriptionId, state));
-  const describe = ({ id, timeOfLastOrder, value: { simType, simServiceType } }: Note) => {
-    const typeName = texts.typeName(simServiceType);
-    const progress: Record<SimType, string> = {
-      eSim: EsimPendingCard.title,
-      pSim: texts.isSent(formatDate(timeOfLastOrder, DateFormatType.Day)),
-      simFromStore: texts.isAssigning(typeName),
-    };
-    return { id, simType, typeName, text: progress[simType] };
-  };
-  const orders = notes.filter(({ value }) => value.msisdn === msisdn).map(describe);
-  if (!msisdn) return orders;
-  // Two orders of a day for the same SIM read alike.
-  return orders.filter(({ text }, index) => orders.findIndex((order) => order.text === text) === index);
+  return notes
+    .filter(({ value }) => value.msisdn === msisdn)
+    .map(({ id, timeOfLastOrder, value: { simType, simServiceType } }) => {
+      const typeName = texts.typeName(simServiceType);
+      const sentOn = formatDate(timeOfLastOrder, DateFormatType.Day);
+      return { id, typeName, text: simType === 'pSim' ? texts.isSent(sentOn) : texts.isAssigning(typeName) };
+    });
 }
 
-/** Says that a SIM is being replaced by an eSIM: it can't be ordered as one again, nor the one before be activated. */
-export const useEsimProgress = (subscriptionId: number, { msisdn }: Pick<SimCardInfo, 'msisdn'>): string | undefined =>
-  useSimOrders(subscriptionId, msisdn).find(({ simType }) => simType === 'eSim')?.text;
+/** The ICC by which an order for an eSIM names the SIM that it takes the place of. */
+export const replacedIcc = ({ icc, esimInfo }: SimCardInfo): string => esimInfo?.icc ?? icc;
+
+/** Says that a SIM is being replaced by an eSIM, so that nobody orders that twice. */
+export function useEsimProgress(subscriptionId: number, simCard: SimCardInfo): string | undefined {
+  const { title } = useStrings().EsimPendingCard;
+  const orders = usePendingEsimOrders(subscriptionId);
+  return orders?.some(({ replaced }) => replaced === replacedIcc(simCard)) ? title : undefined;
+}
+
+/** What was ordered in the place of a SIM. Two orders of a day read alike. */
+export function useReplacements(subscriptionId: number, simCard: SimCardInfo): string[] {
+  const esimProgress = useEsimProgress(subscriptionId, simCard);
+  const cards = useCardOrders(subscriptionId, simCard.msisdn).map(({ text }) => text);
+  return [...new Set(esimProgress ? [esimProgress, ...cards] : cards)];
+}
+
+/** The extra SIMs that were ordered and are not among these yet. */
+export function useExtraSims(subscriptionId: number, simCards: readonly SimCardInfo[]) {
+  const { SubscriptionSimCard: texts, EsimPendingCard } = useStrings();
+  const hasCome = ({ type, listed }: PendingEsimOrder) =>
+    simCards.some(({ simServiceType, icc }) => simServiceType === type && !listed?.includes(icc));
+  const esims = usePendingEsimOrders(subscriptionId)?.filter((order) => !order.replaced && !hasCome(order)) ?? [];
+  return [
+    ...esims.map(({ type, orderedAt }) => ({
+      id: orderedAt,
+      typeName: texts.typeName(type),
+      text: EsimPendingCard.title,
+    })),
+    ...useCardOrders(subscriptionId),
+  ];
+}

@@ -40,6 +40,11 @@ export const noteAccepted = <Value>(
   options?: AcceptOptions,
 ): void => note(acceptancesKey, id, shown, accepted, options);
 
+/** For what ends or replaces a change without being a value of the same kind. */
+export const forgetAccepted = (id: string): void => {
+  storeRef().dispatch(deletePendingChange(acceptancesKey, id));
+};
+
 function note(key: string, id: string, shown: unknown, accepted: unknown, options?: AcceptOptions): void {
   const { dispatch, getState } = storeRef();
   const change = getPendingChangeForKeyByItemId(key, id, getState().pendingChanges);

@@ -37,7 +37,8 @@ export interface ESimOrders {
   pendingOrders: PendingEsimOrder[] | null;
 }
 
-const longestOrderMs = 24 * 60 * 60_000;
+/** An eSIM takes a few minutes; one that has been put on a phone by then is never listed. */
+const longestOrderMs = 30 * 60_000;
 
 /** Until when the eSIM must have been listed, in epoch milliseconds. */
 export const endOfEsimOrder = ({ orderedAt }: PendingEsimOrder): number => orderedAt + longestOrderMs;
@@ -49,6 +50,8 @@ export function getEsimOrders(subscriptionId: number): ApiRequestDispatcherActio
     options: { url: apiUrls.getEsims(subscriptionId) },
     secure: true,
     isList: true,
+    // There are none.
+    returnNullOn404: true,
     shouldLogError: () => false,
     customValues: { subscriptionId },
   });

@@ -8,17 +8,17 @@ import { Permission } from '../../../foundation/vocabulary';
 import { getMappedLanguage, type StringTypes, useStrings } from '../../../localization';
 import type { DataRoamingBarring, DataRoamingPackage } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
-import { useIsOtpLogin } from '../../../session/hooks';
+import { useIsFullLoginOffered } from '../../../session/hooks';
 import { useFreshData } from '../../../session/useFreshData';
 import { ButtonType } from '../../../ui/Button';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
+import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { OrderItemContainer } from '../../../ui/orderRow';
 import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
-import { FullLoginNotice } from '../FullLoginNotice';
 import { ProductScreen } from '../ProductScreen';
 import { BarringServicesInfo } from './BarringServicesInfo';
 import {
@@ -109,11 +109,11 @@ function Packages({ subscription, data, barring, isWaiting }: PackagesProps) {
 
 function Restriction({ subscription, refusal }: SubscriptionProps & { refusal: Permission }) {
   const texts = useStrings().DataRoamingPackageScreen;
-  const isOtpLogin = useIsOtpLogin();
+  const isFullLoginOffered = useIsFullLoginOffered();
   return (
     <>
-      {isOtpLogin && !subscription.isBusinessSubscription ? (
-        <FullLoginNotice />
+      {isFullLoginOffered && !subscription.isBusinessSubscription ? (
+        <FullLoginNotice about="top_ups" />
       ) : (
         <SectionInfoBox title={getPermissionErrorText(refusal, texts)} />
       )}

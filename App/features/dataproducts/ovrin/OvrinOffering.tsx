@@ -5,11 +5,11 @@ import type { SubscriptionListItem } from '../../../foundation/records';
 import { Permission } from '../../../foundation/vocabulary';
 import { useStrings, useTranslate } from '../../../localization';
 import type { OvrinOffering as Offering } from '../../../session/api/generated/subscriptions';
-import { useIsOtpLogin } from '../../../session/hooks';
+import { useIsFullLoginOffered } from '../../../session/hooks';
 import { StatusBadge } from '../../../ui/Badge';
+import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { LinkButtonList } from '../../../ui/navigationRow';
 import { SectionBorder, SectionContent } from '../../../ui/sections';
-import { FullLoginNotice } from '../FullLoginNotice';
 import type { OvrinEnrichment } from './loadOvrin';
 import { OrderButton, Refusal } from './OrderButton';
 import { getOfferingVariables } from './ovrinVariables';
@@ -44,7 +44,7 @@ export function OvrinOffering({
 }: OvrinOfferingProps) {
   const strings = useStrings();
   const translate = useTranslate();
-  const isOtpLogin = useIsOtpLogin();
+  const isFullLoginOffered = useIsFullLoginOffered();
   const { id: subscriptionId, isBusinessSubscription } = subscription;
   const { ui, buttonList, orderConfirm } = replaceSanityContent(
     enrichment,
@@ -68,8 +68,8 @@ export function OvrinOffering({
       <DescriptionWithDisclaimer enrichment={ui} />
       {!isShort && !isCampaign && <OvrinOnNetStatusIcons customComponents={ui?.components} />}
       {!canBuy &&
-        (isOtpLogin && !isBusinessSubscription ? (
-          <FullLoginNotice />
+        (isFullLoginOffered && !isBusinessSubscription ? (
+          <FullLoginNotice about="top_ups" />
         ) : (
           <Refusal
             reason={getOrderRefusal(service, subscription, strings, planSizes)}

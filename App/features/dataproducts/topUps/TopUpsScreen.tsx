@@ -9,11 +9,12 @@ import { isMbbSubscription, isUnlimitedSubscription } from '../../../foundation/
 import { Permission } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type { TopUp } from '../../../session/api/generated/subscriptions';
-import { useIsOtpLogin } from '../../../session/hooks';
+import { useIsFullLoginOffered } from '../../../session/hooks';
 import { useFreshData } from '../../../session/useFreshData';
 import { ButtonType } from '../../../ui/Button';
 import { Body, Title } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
+import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { ErrorMessage, InfoMessage } from '../../../ui/InfoMessage';
 import { Illustration } from '../../../ui/icons/Illustration';
@@ -23,7 +24,6 @@ import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
 import { OfferingList, trackChangeSubscriptionImpression } from '../../plans';
-import { FullLoginNotice } from '../FullLoginNotice';
 import { ProductScreen } from '../ProductScreen';
 import { trackTopUpsImpression } from '../tracking';
 import { getNotBuyableText, loadPlans, loadTopUps, type PlanSuggestion } from './loadTopUps';
@@ -108,13 +108,13 @@ function TopUpList({ subscription, topUps }: TopUpListProps) {
 /** Explains the first one that can't be bought; the others may still be for sale. */
 function Restriction({ subscription, topUps }: TopUpListProps) {
   const texts = useStrings().TopUps;
-  const isOtpLogin = useIsOtpLogin();
+  const isFullLoginOffered = useIsFullLoginOffered();
   const refused = topUps.find(({ canOrder }) => canOrder !== Permission.allowed);
   if (!refused) return null;
   return (
     <>
-      {isOtpLogin && !subscription.isBusinessSubscription ? (
-        <FullLoginNotice />
+      {isFullLoginOffered && !subscription.isBusinessSubscription ? (
+        <FullLoginNotice about="top_ups" />
       ) : (
         <SectionInfoBox title={getNotBuyableText(refused.canOrder, subscription, texts)} />
       )}

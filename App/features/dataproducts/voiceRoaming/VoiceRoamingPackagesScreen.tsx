@@ -10,9 +10,10 @@ import {
   useGetSubscriptionsBySubscriptionIdRoamingpackagesQuery as useRoamingPackages,
   type VoiceRoamingPackage,
 } from '../../../session/api/generated/subscriptions';
-import { useIsOtpLogin } from '../../../session/hooks';
+import { useIsFullLoginOffered } from '../../../session/hooks';
 import { ButtonType } from '../../../ui/Button';
 import { CardHeader } from '../../../ui/cards';
+import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { OrderItemContainer } from '../../../ui/orderRow';
@@ -20,7 +21,6 @@ import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionBorder } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
 import { FaqQuestionList } from '../../support';
-import { FullLoginNotice } from '../FullLoginNotice';
 import { ProductScreen } from '../ProductScreen';
 import { trackVoiceRoamingPackagesImpression } from '../tracking';
 import { canChoose, findActivating, getOperation, isChanging, isMissingRole } from './packageChoices';
@@ -73,23 +73,23 @@ function Packages({ screenTitle, ...props }: PackagesProps & { screenTitle: stri
 
 /** What keeps the user from choosing, if anything does. */
 function State({ subscription, packages }: PackagesProps) {
-  const { VoiceRoamingPackages: texts, OTP } = useStrings();
-  const isOtpLogin = useIsOtpLogin();
+  const { VoiceRoamingPackages: texts } = useStrings();
+  const isFullLoginOffered = useIsFullLoginOffered();
   if (!packages.length) return <SectionInfoBox text={texts.notAvailable} />;
   if (isChanging(packages)) {
     return <SectionInfoBox text={texts.processing_message(findActivating(packages)?.name || undefined)} />;
   }
   if (!isMissingRole(packages, subscription)) return null;
   const { isBusinessSubscription } = subscription;
-  if (!isOtpLogin) {
+  if (!isFullLoginOffered) {
     return (
       <SectionInfoBox title={isBusinessSubscription ? texts.not_administrator_message : texts.not_owner_message} />
     );
   }
   return (
     <FullLoginNotice
-      title={isBusinessSubscription ? texts.not_administrator_message : OTP.voice_packages_restriction_title}
-      text={OTP.voice_packages_restriction_description}
+      about="voice_packages"
+      title={isBusinessSubscription ? texts.not_administrator_message : undefined}
     />
   );
 }

@@ -5,6 +5,7 @@ import { useDarkMode } from '../../../ui/base/appearance';
 import { TextWithStyledFont } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { TouchArea } from '../../../ui/TouchArea';
+import { tabRole } from '../../../ui/tabRole';
 
 export const INDEX_LEFT = 0;
 export const INDEX_RIGHT = 1;
@@ -73,7 +74,7 @@ type SwitchButtonProps = {
 
 const SwitchButton = ({ label, selected, color, onPress, onWidth }: SwitchButtonProps) => (
   <TouchArea
-    accessibilityRole="tab"
+    accessibilityRole={tabRole}
     accessibilityLabel={label}
     aria-selected={selected}
     onPress={onPress}

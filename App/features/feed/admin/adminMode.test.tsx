@@ -39,8 +39,8 @@ it.each([
       onSelectedIndexChanged={onChange}
     />,
   );
-  const halves = screen.getAllByRole('tab');
-  expect(screen.queryAllByRole('tab', { selected: true })).toEqual(
+  const halves = screen.getAllByRole('button');
+  expect(screen.queryAllByRole('button', { selected: true })).toEqual(
     halves.filter(({ props }) => selected.includes(props.accessibilityLabel)),
   );
   for (const half of halves) fireEvent.press(half);

@@ -4,6 +4,7 @@ import Animated, {
   Easing,
   ReduceMotion,
   useAnimatedStyle,
+  useReducedMotion,
   useSharedValue,
   withDelay,
   withSequence,
@@ -17,7 +18,7 @@ const glideIn = { duration: 1000, easing: Easing.bezier(0.08, 0.37, 0, 1) };
 
 /** How long the message has the place of the title. */
 const readingTime = 2400;
-const messageRest = 10;
+const farRight = 10;
 
 const thenBackTo = (value: number) => withDelay(readingTime, withTiming(value, settle));
 
@@ -25,6 +26,8 @@ type AnimatedTitleProps = { title: string; message: string; isVisible: boolean }
 
 /** A title that gives way to a message for a moment, each time the message is to be seen or changes. */
 export function AnimatedTitle({ title, message, isVisible }: AnimatedTitleProps) {
+  // Without motion it shows where it rests.
+  const messageRest = useReducedMotion() ? 0 : farRight;
   const titleOpacity = useSharedValue(1);
   const titleShift = useSharedValue(0);
   const messageOpacity = useSharedValue(0);

@@ -34,7 +34,7 @@ export function Notification({ notification, onPress }: RowProps<NotificationIte
       heading={heading}
       headingLines={isOperational ? 3 : undefined}
       date={upperFirst(formatDate(timestamp, hasTime(timestamp) ? DateFormatType.DayWithTime : DateFormatType.Day))}
-      accessibilityLabel={[heading, formatDate(timestamp, DateFormatType.Day)].filter(Boolean).join(' ')}
+      spokenAs={[heading, formatDate(timestamp, DateFormatType.Day)].filter(Boolean).join(' ')}
       onPress={onPress}
     >
       {isOperational ? (
@@ -56,6 +56,7 @@ export const UserNotification = ({ notification, onPress }: RowProps<UserNotific
     priority={NotificationPriority.Info}
     isRead={notification.isRead}
     heading={notification.heading}
+    spokenAs={[notification.heading, notification.information, notification.text].filter(Boolean).join('. ')}
     onPress={onPress}
   >
     {notification.information ? <Body>{notification.information}</Body> : null}
@@ -69,7 +70,7 @@ type NoticeRowProps = {
   heading?: string;
   headingLines?: number;
   date?: string;
-  accessibilityLabel?: string;
+  spokenAs: string;
   onPress: () => void;
   children: ReactNode;
 };
@@ -80,12 +81,12 @@ function NoticeRow({
   heading,
   headingLines,
   date,
+  spokenAs,
   onPress,
   children,
-  ...rest
 }: NoticeRowProps) {
   const { surface, divider } = useColors();
-  const { notificationAccessiblityHint } = useStrings().Notification;
+  const { notificationAccessiblityHint, unread } = useStrings().Notification;
   const color = getNotificationColor(priority, useDarkMode());
   const { hole, markAsRead } = useReadMark(isRead);
   const press = () => {
@@ -94,7 +95,7 @@ function NoticeRow({
   };
   return (
     <AnimatedTapView
-      {...rest}
+      accessibilityLabel={isRead ? spokenAs : `${unread}. ${spokenAs}`}
       accessibilityHint={notificationAccessiblityHint}
       testID="notificationInfo"
       onPress={press}

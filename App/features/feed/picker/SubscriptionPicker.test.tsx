@@ -50,7 +50,7 @@ const showPicker = async (selectedId: number) => {
 
 it('names every tab, and selects one', async () => {
   await showPicker(7);
-  const tabs = screen.getAllByRole('tab');
+  const tabs = screen.getAllByRole('button');
   expect(tabs.map(({ props }) => props.accessibilityLabel)).toEqual([
     'Overview',
     'Ola Haugen',
@@ -59,12 +59,12 @@ it('names every tab, and selects one', async () => {
     'Add subscription',
     'Add subscription',
   ]);
-  expect(screen.getAllByRole('tab', { selected: true })).toEqual([tabs[4]]);
+  expect(screen.getAllByRole('button', { selected: true })).toEqual([tabs[4]]);
 });
 
 it('reports taps and opens what a tab leads to', async () => {
   await showPicker(1001);
-  const tabs = screen.getAllByRole('tab');
+  const tabs = screen.getAllByRole('button');
   for (const tab of tabs) fireEvent.press(tab);
   expect(onOwnerOverview).toHaveBeenCalledTimes(1);
   expect(onSubscription.mock.calls).toEqual([[1001], [1002], [1003], [7]]);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnimatedTapView, type AnimatedTapViewProps } from '../../../ui/AnimatedTapView';
 import { useColors, useDarkMode } from '../../../ui/base/appearance';
 import { palette } from '../../../ui/base/tokens';
+import { tabRole } from '../../../ui/tabRole';
 import { AnimatedLongPressView } from './AnimatedLongPressView';
 
 export type SubscriptionPickerTabProps = {
@@ -28,7 +29,7 @@ export function SubscriptionPickerTab({
   const borderColor = useDarkMode() ? palette.yellow40 : palette.yellow30;
   const PressView = shouldUseLongPressAnimation ? AnimatedLongPressView : AnimatedTapView;
   return (
-    <PressView {...press} accessibilityRole="tab" accessibilityState={{ selected: isSelected }}>
+    <PressView {...press} accessibilityRole={tabRole} accessibilityState={{ selected: isSelected }}>
       <View
         ref={ref}
         style={[

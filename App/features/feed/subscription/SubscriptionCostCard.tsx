@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '../../../foundation/dates';
+import { formatDate, getDateInNorway } from '../../../foundation/dates';
 import { failureText } from '../../../foundation/failureText';
 import { formatCost } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
@@ -38,7 +38,7 @@ export function SubscriptionCostCard({ subscriptionId }: { subscriptionId: numbe
           {formatCost(getPrice(summary.totalCost, subscription.isBusinessSubscription))}
         </TextWithStyledFont>
         <TextWithStyledFont style={styles.month}>
-          {`${texts.estimated} ${formatDate(query.fulfilledTimeStamp, DateFormatType.MonthName)}`}
+          {`${texts.estimated} ${formatDate(getDateInNorway(query.fulfilledTimeStamp ?? 0), DateFormatType.MonthName)}`}
         </TextWithStyledFont>
         <View style={styles.discounts}>
           {summary.discounts.map(

@@ -52,6 +52,7 @@ const answersFor = ({ record, ...rest }: Subscription): Answers => ({
   '/zurezerada': () => (rest.simBinding ? { body: rest.simBinding } : { status: 404 }),
   '/esims': () => ({ body: rest.esims }),
   '/ovrin': () => ({ body: rest.ovrin }),
+  '/user/below-age-16': () => ({ body: false }),
   [`/notifications/subscriptions/${record.id}`]: () => ({ body: inLanguage(rest.notices, 'en') }),
 });
 
@@ -109,6 +110,20 @@ it('lets nobody wait for the post before it is known that no eSIM is on its way'
   status = 200;
   fireEvent.press(tryAgain);
   expect(await screen.findByText('Your eSIM is soon ready')).toBeOnTheScreen();
+});
+
+it.each([
+  [500, 0],
+  [404, 1],
+])('tells at once when a number moves, and of the post only without an eSIM: %s', async (status, count) => {
+  let answer: (esims: Answer) => void = () => {};
+  showSubscription(1106, { '/esims': () => new Promise((resolve) => (answer = resolve)) });
+  expect(await screen.findByRole('button', { name: 'Change time' })).toBeOnTheScreen();
+  expect(screen.queryByText(/in the post/)).toBeNull();
+  await waitFor(() => expect(sent('/esims')).toBe(1));
+  answer({ status });
+  await waitFor(() => expect(store.getState().eSimOrders.isLoading).toBe(false));
+  expect(screen.queryAllByText(/in the post/)).toHaveLength(count);
 });
 
 it('keeps the message of a suspended subscription without the address for paying', async () => {
@@ -300,9 +315,10 @@ describe('with a one-time code', () => {
     expect(sent('/zurezerada')).toBe(0);
   });
 
-  it('offers a full login in place of another porting time', async () => {
-    showSubscription(1106);
-    expect(await screen.findByText('Do you want to change the time of transfer?')).toBeOnTheScreen();
+  it.each([false, true])('offers a full login in place of another porting time, unless below 16 (%s)', async (body) => {
+    showSubscription(1106, { '/user/below-age-16': () => ({ body }) });
+    await hasLoaded();
+    expect(screen.queryAllByText('Do you want to change the time of transfer?')).toHaveLength(body ? 0 : 1);
     expect(screen.queryByText('Change time')).toBeNull();
   });
 });

@@ -57,9 +57,10 @@ function CardStack({ subscription }: StackProps) {
     }
     switch (subscription.status) {
       case 'assigning':
-        if (esim.isLoading) return <LoaderView />;
-        // Whoever has ordered an eSIM must not wait for the post.
-        if (esim.error) return <ErrorCard title="Status" message={esim.error} refetch={esim.refetch} />;
+        // Nothing else is known but the day on which a number moves.
+        if (esim.hasEsim === undefined && !subscription.portingTimeUtc) {
+          return esim.error ? <ErrorCard title="Status" message={esim.error} refetch={esim.refetch} /> : <LoaderView />;
+        }
         return (
           <SubscriptionAssigningStatusCard
             subscription={subscription}
@@ -72,7 +73,7 @@ function CardStack({ subscription }: StackProps) {
       case 'lostStolenFrozen':
         return <CardOutOfService subscription={subscription} />;
       default:
-        return <CardsInService subscription={subscription} hasEsimCard={esim.hasEsim || esim.hasPendingEsim} />;
+        return <CardsInService subscription={subscription} hasEsimCard={!!esim.hasEsim || esim.hasPendingEsim} />;
     }
   };
 

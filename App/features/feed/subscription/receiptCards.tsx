@@ -3,24 +3,24 @@ import { Drawing } from '../../../artwork/Drawing';
 import { wavingHand } from '../../../artwork/greetings';
 import { findLocaleStringComponent, SanityComponentFactory } from '../../../cms/componentPage';
 import { useFetchComponentPage } from '../../../cms/fetchHooks';
-import { formatDate, getDateInNorway, toDate } from '../../../foundation/dates';
+import { formatDate, getDateInNorway } from '../../../foundation/dates';
 import { failureText } from '../../../foundation/failureText';
 import type { ReplacementMap } from '../../../foundation/formatting';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings, useTranslate } from '../../../localization';
-import { useIsOtpLogin } from '../../../session/hooks';
-import { initLogout } from '../../../session/login';
-import { useAppDispatch } from '../../../session/store';
+import { useIsFullLoginOffered, useIsOtpLogin } from '../../../session/hooks';
 import { Button, ButtonType } from '../../../ui/Button';
 import { Title } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { ErrorCard, LoaderView, StatusCard } from '../../../ui/cards';
+import { FullLoginButton } from '../../../ui/FullLoginButton';
 import { InfoBox } from '../../../ui/InfoBox';
 import { EsimPendingCard } from '../../sim';
 
 type SubscriptionReceiptCardProps = {
   subscriptionName: string;
-  hasEsim: boolean;
+  /** Nothing while it isn't known: nobody is to wait for the post who has ordered an eSIM. */
+  hasEsim: boolean | undefined;
   /** The number that moves here from another operator, and when. */
   portingMsisdn: string | null;
   portingTimeUtc: string | null;
@@ -45,10 +45,7 @@ export const buildReplacementMap = (
 ): ReplacementMap =>
   new Map([
     ['subscriptionName', subscriptionName],
-    [
-      'portingDate',
-      portingTimeUtc ? formatDate(getDateInNorway(toDate(portingTimeUtc)), DateFormatType.DayWithTime) : '',
-    ],
+    ['portingDate', portingTimeUtc ? formatDate(getDateInNorway(portingTimeUtc), DateFormatType.DayWithTime) : ''],
     ['phoneNumber', phoneNumber ?? ''],
   ]);
 
@@ -80,13 +77,15 @@ function ReceiptCardContent({
           />
         )}
       </View>
-      <View style={styles.next}>
-        <SanityComponentFactory
-          id={getBulletListId(hasEsim, portingTimeUtc)}
-          components={components}
-          replacementMap={replacementMap}
-        />
-      </View>
+      {hasEsim !== undefined && (
+        <View style={styles.next}>
+          <SanityComponentFactory
+            id={getBulletListId(hasEsim, portingTimeUtc)}
+            components={components}
+            replacementMap={replacementMap}
+          />
+        </View>
+      )}
       {portingTimeUtc && <ChangePortingTime onPress={navigateToPorting} />}
     </StatusCard>
   );
@@ -95,17 +94,14 @@ function ReceiptCardContent({
 /** A login with a one-time code is not enough to change the time. */
 function ChangePortingTime({ onPress }: { onPress?: () => unknown }) {
   const { SubscriptionDetails, OTP } = useStrings();
-  const dispatch = useAppDispatch();
+  const isFullLoginOffered = useIsFullLoginOffered();
   if (useIsOtpLogin()) {
     return (
-      <InfoBox title={OTP.change_transfer_time_title} text={OTP.change_transfer_time_message} style={styles.way}>
-        <Button
-          type={ButtonType.Secondary}
-          label={OTP.continue}
-          onPress={() => dispatch(initLogout({ revokeTokens: true, triggerLogin: true }))}
-          style={{ marginTop: sm }}
-        />
-      </InfoBox>
+      isFullLoginOffered && (
+        <InfoBox title={OTP.change_transfer_time_title} text={OTP.change_transfer_time_message} style={styles.way}>
+          <FullLoginButton label={OTP.continue} style={{ marginTop: sm }} />
+        </InfoBox>
+      )
     );
   }
   return (

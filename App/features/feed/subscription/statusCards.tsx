@@ -45,7 +45,7 @@ export function InactiveSubscriptionStatusCard({ subscription, config }: Inactiv
 
 type SubscriptionAssigningStatusCardProps = {
   subscription: SubscriptionListItem;
-  hasEsim: boolean;
+  hasEsim: boolean | undefined;
   navigateToPorting: () => unknown;
 };
 

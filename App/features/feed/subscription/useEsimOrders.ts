@@ -15,7 +15,8 @@ export function useEsimOrders(subscription: SubscriptionListItem) {
   const { id } = subscription;
   const dispatch = useAppDispatch();
   const isInForeground = useIsAppInForeground();
-  const { subscriptionId: loadedId, orders, error, isLoading } = useAppSelector(({ eSimOrders }) => eSimOrders);
+  const { subscriptionId: loadedId, isLoading, ...loaded } = useAppSelector(({ eSimOrders }) => eSimOrders);
+  const { orders = null, error = null } = loadedId === id ? loaded : {};
   const pendingOrders = usePendingEsimOrders(id);
   const canFetch = canFetchEsimOrders(subscription);
   const hasPendingEsim = !!pendingOrders?.length;
@@ -39,12 +40,10 @@ export function useEsimOrders(subscription: SubscriptionListItem) {
   }, [isPolling, subscription]);
 
   return {
-    hasEsim: loadedId === id && !!orders?.length,
+    /** Nothing while it isn't known; `error` may tell why. */
+    hasEsim: orders || !canFetch ? !!orders?.length : undefined,
     hasPendingEsim,
-    /** Nothing is known yet, not even that there are none. */
-    isLoading: canFetch && (loadedId !== id || (isLoading && !orders)),
-    /** Why that still isn't known. */
-    error: canFetch && loadedId === id && !orders ? error : null,
+    error,
     refetch: load,
   };
 }

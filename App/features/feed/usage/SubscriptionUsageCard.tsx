@@ -45,13 +45,13 @@ function UsageCardOf({ subscription, showTopUpButton, ovrinSubscriptionService, 
   const strings = useStrings();
   const { id: subscriptionId, subscriptionType, dataRoamingPackages, services } = subscription;
   const open = (route: ScreenFor<{ subscriptionId: number }>) => () => openRoute(route, { subscriptionId });
+  const isOvrinOrdered = usePendingOvrinState(subscriptionId, ovrinSubscriptionService) === ProductState.Assigning;
   const shows = usageCardParts(subscription, ovrinSubscriptionService, {
     showTopUpButton,
-    hasEnrichment: !!cardEnrichment,
+    hasEnrichment: !!cardEnrichment && !isOvrinOrdered,
   });
   const openDetails = shows.details ? open('UsageDetails') : undefined;
   const product = ovrinSubscriptionService?.product;
-  const isOvrinOrdered = usePendingOvrinState(subscriptionId, ovrinSubscriptionService) === ProductState.Assigning;
 
   return (
     <Card>

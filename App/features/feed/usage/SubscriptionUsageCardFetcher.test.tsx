@@ -84,9 +84,15 @@ it('shows an order until the time for it has run out', async () => {
   jest.useRealTimers();
 });
 
-it('offers the product without the campaign when the texts of the campaign cannot be had, until it is ordered', async () => {
+it('offers the product without the campaign when the texts of the campaign cannot be had', async () => {
   showCard(1206, { cms: () => ({ status: 500 }) });
   expect(await screen.findByText('Activate Ovrin')).toBeOnTheScreen();
+});
+
+it('advertises a campaign until it is ordered', async () => {
+  showCard(1206);
+  expect(await screen.findByText('Ovrin all summer')).toBeOnTheScreen();
   act(() => noteOvrinOrder(1206, null, 'assigning'));
   expect(screen.getByText('Ovrin: Activating')).toBeOnTheScreen();
+  expect(screen.queryByText('Ovrin all summer')).toBeNull();
 });

@@ -94,9 +94,9 @@ function PlanDetails({
         }
       : undefined,
   );
-  const { pending, isLoading } = usePlanOrder(subscriptionId);
+  const { pending } = usePlanOrder(subscriptionId);
   // The details name the breakage fee, which a renewed agreement raises.
-  const isFeeAwaited = useDecisionWait(isLoading || isFetching);
+  const isFeeAwaited = useDecisionWait(isFetching);
   const mustWait = canOrder && pending === 'renewal';
 
   const goOn = () => {

@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { formatPhoneNumber } from '../../../foundation/formatting';
-import { trackOTPUserShownFullLoginPrompt } from '../../../foundation/loginTracking';
+import { useTrackOTPUserShownFullLoginPrompt } from '../../../foundation/loginTracking';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
-import { useEmojiFromUserSettings, useIsOtpLogin } from '../../../session/hooks';
+import { useEmojiFromUserSettings, useIsFullLoginOffered } from '../../../session/hooks';
 import { usePromise } from '../../../session/requestHooks';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { subscriptionIdOf } from '../../../ui/sheet/subscriptionChoice';
@@ -23,11 +23,8 @@ type Props = NativeStackScreenProps<ChangePlanScreens, 'ChangeSubscription'> & P
 
 /** Shows what another plan a subscription can have; a subscription chosen anew starts it afresh. */
 export const ChangeSubscriptionScreen = withSubscriptionSelector((props: Props) => {
-  const isOtpLogin = useIsOtpLogin();
-  const trackPrompt = useEffectEvent(() => {
-    if (isOtpLogin && !props.subscription?.isBusinessSubscription) trackOTPUserShownFullLoginPrompt();
-  });
-  useEffect(() => trackPrompt(), []);
+  const isFullLoginOffered = useIsFullLoginOffered();
+  useTrackOTPUserShownFullLoginPrompt(isFullLoginOffered && !props.subscription?.isBusinessSubscription);
   return <ChangeSubscription key={props.subscription?.id} {...props} />;
 });
 

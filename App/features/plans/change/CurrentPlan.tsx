@@ -3,13 +3,11 @@ import type { SubscriptionListItem } from '../../../foundation/records';
 import { isSubscriptionActive } from '../../../foundation/subscriptions';
 import { Permission } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { useIsOtpLogin } from '../../../session/hooks';
-import { initLogout } from '../../../session/login';
-import { useAppDispatch } from '../../../session/store';
-import { Button, ButtonType } from '../../../ui/Button';
+import { useIsFullLoginOffered } from '../../../session/hooks';
 import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { FullLoginButton } from '../../../ui/FullLoginButton';
 import { InfoBox } from '../../../ui/InfoBox';
 import { getCannotChangeReason } from '../offerings/cannotChangeReason';
 import type { Offering } from '../offerings/offering';
@@ -62,15 +60,10 @@ function Restriction({
   offerings: readonly Offering[];
 }) {
   const { OTP, ChangeSubscription } = useStrings();
-  const dispatch = useAppDispatch();
-  if (useIsOtpLogin()) {
+  if (useIsFullLoginOffered()) {
     return (
       <InfoBox title={OTP.change_subscription_restriction_title} text={OTP.change_subscription_restriction_description}>
-        <Button
-          type={ButtonType.Secondary}
-          label={OTP.go_to_login}
-          onPress={() => dispatch(initLogout({ revokeTokens: true, triggerLogin: true }))}
-        />
+        <FullLoginButton />
       </InfoBox>
     );
   }

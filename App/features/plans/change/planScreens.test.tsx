@@ -6,6 +6,7 @@ import { selfServiceApi } from '../../../session/endpointApi';
 import { store } from '../../../session/store';
 import { type Answer, answerWith, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
+import { TierSelector } from '../offerings/TierSelector';
 import { ChangeSubscriptionDetailScreen } from './ChangeSubscriptionDetailScreen';
 import { ChangeSubscriptionScreen } from './ChangeSubscriptionScreen';
 
@@ -125,6 +126,19 @@ function PlanPage() {
     />
   );
 }
+
+it('adds a tier to what the plan costs in its campaign', () => {
+  const tier = { id: '1', name: 'Premium', priceInformation: { price: { ...price, includingVAT: 110 } } };
+  const bundleInfo = {
+    basePrice: { ...price, includingVAT: 649 },
+    subscriptionServiceOfferings: [{ type: 'tiered', name: 'Netflix', subscriptionServiceOfferings: [tier] }],
+  };
+  renderInNavigator(
+    <TierSelector offering={{ ...plan, bundleInfo } as never} gotoNext={() => {}} nextButtonText="Next" />,
+  );
+  fireEvent.press(screen.getByTestId('tier_1'));
+  expect(screen.getByText(/^439\skr/)).toBeOnTheScreen();
+});
 
 it('counts the annual agreement that is chosen into what a plan changes', async () => {
   const cost = { category: 'aboType', recurrenceType: 'monthly', servicePrice: { ...price, includingVAT: 279 } };

@@ -1,7 +1,6 @@
 import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery as useAgreement } from '../../../session/api/generated/subscriptions';
-import { useChangeNote, useIsOtpLogin } from '../../../session/hooks';
-import { acceptancesKey } from '../../../session/state/acceptances';
-import { useAccepted } from '../../../session/useAccepted';
+import { useIsOtpLogin } from '../../../session/hooks';
+import { noteAccepted, useAllAccepted } from '../../../session/useAccepted';
 
 type PlanOrder = 'change of plan' | 'renewal';
 
@@ -11,14 +10,12 @@ type PlanOrder = 'change of plan' | 'renewal';
  */
 export function usePlanOrder(subscriptionId: number) {
   const id = `agreement ${subscriptionId}`;
-  const { currentData: agreement, isLoading } = useAgreement(subscriptionId, { skip: useIsOtpLogin() });
+  const { currentData: agreement } = useAgreement(subscriptionId, { skip: useIsOtpLogin() });
   const shown = agreement && { offeringId: agreement.rebindOfferingId, endsOn: agreement.bindingExpirationDate };
-  const { value, accept } = useAccepted<typeof shown | PlanOrder>(id, shown);
-  const hasOrdered = useChangeNote(acceptancesKey, id) !== undefined;
+  // Without an agreement nothing tells that the order is through.
+  const value = useAllAccepted()<typeof shown | PlanOrder>(id, shown ?? undefined);
   return {
     pending: typeof value === 'string' ? value : undefined,
-    /** Something was ordered, and it isn't known yet whether the operator shows it. */
-    isLoading: hasOrdered && isLoading,
-    accept,
+    accept: (order: PlanOrder) => noteAccepted<typeof shown | PlanOrder>(id, shown, order),
   };
 }

@@ -93,9 +93,7 @@ function Prices({ offering, excludeVat }: { offering: Offering; excludeVat: bool
   const simBinding = getSimBindingOffer(offering);
   return (
     <>
-      {bundleInfo
-        ? texts.bundlePriceFrom(getPrice(bundleInfo.basePrice, excludeVat))
-        : texts.price(amount, isWithSimBinding)}
+      {bundleInfo ? texts.bundlePriceFrom(amount) : texts.price(amount, isWithSimBinding)}
       {simBinding && texts.withSimBinding(amount - simBinding.discount)}
       {hasCampaignDiscount(offering) && (
         <StrikethroughText>{texts.price(getPriceAfterCampaign(offering), isWithSimBinding)}</StrikethroughText>

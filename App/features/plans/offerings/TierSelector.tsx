@@ -35,7 +35,7 @@ export function TierSelector({
   const { tierPriceTotalTitle } = useStrings().SubscriptionService;
   const [tier, setTier] = useState(chosenTier);
   const service = getTieredSubscriptionServiceOffering(offering);
-  const base = getPrice(offering.bundleInfo?.basePrice, isBusinessSubscription);
+  const base = getPrice(offering.price, isBusinessSubscription);
   const tierPrice = tier ? priceOf(tier, isBusinessSubscription) : 0;
   return (
     <View style={styles.selector}>

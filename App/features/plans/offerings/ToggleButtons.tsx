@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDarkMode } from '../../../ui/base/appearance';
-import { Body } from '../../../ui/base/text';
+import { Body, largestTabFontScale } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { TouchArea } from '../../../ui/TouchArea';
 
@@ -29,7 +29,7 @@ export function ToggleButtons({ first, second, selected }: ToggleButtonsProps) {
         onPress={() => onPress()}
         style={[styles.segment, { borderColor: isChosen ? highlight : plain }, !isChosen && hiddenSide]}
       >
-        <Body bold={isChosen} dimmed={!isChosen} style={styles.label}>
+        <Body bold={isChosen} dimmed={!isChosen} maxFontSizeMultiplier={largestTabFontScale} style={styles.label}>
           {label}
         </Body>
       </TouchArea>

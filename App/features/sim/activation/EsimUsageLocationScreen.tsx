@@ -26,8 +26,7 @@ export function EsimUsageLocationScreen({ navigation, route }: ActivationScreenP
       {isTwin && <ThemeText variant="paragraph-m">{texts.sorbelInfo}</ThemeText>}
       <View style={{ gap: paddingAndMargin.md }}>
         <ThemeText variant="heading-xs">{texts.description}</ThemeText>
-        {/* A browser puts no eSIM on the phone that it runs on. */}
-        <LinkBox title={texts.currentPhone} onPress={canTellEsimSupport ? activateHere : showQrCode('otherPhone')} />
+        <LinkBox title={texts.currentPhone} onPress={canTellEsimSupport() ? activateHere : showQrCode('otherPhone')} />
         <LinkBox title={texts.otherPhone} onPress={showQrCode('otherPhone')} />
         {isTwin && (
           <LinkBox

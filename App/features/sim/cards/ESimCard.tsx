@@ -4,6 +4,7 @@ import { type StringTypes, useStrings } from '../../../localization';
 import { usePendingEsimOrders } from '../../../session/hooks';
 import type { EsimInfo } from '../../../session/state/eSimOrders';
 import { useAppSelector } from '../../../session/store';
+import { useIsReplaced } from '../esimOrders';
 import { EsimPendingCard } from './EsimPendingCard';
 import { MultipleEsimActivationCard } from './MultipleEsimActivationCard';
 import { SingleEsimActivationCard } from './SingleEsimActivationCard';
@@ -22,7 +23,8 @@ export function ESimCard({ subscription }: { subscription: SubscriptionListItem 
   const pending = usePendingEsimOrders(subscriptionId) ?? [];
   const loaded = useAppSelector(({ eSimOrders }) => eSimOrders);
   const listed = loaded.subscriptionId === subscriptionId ? loaded.orders : null;
-  const ready = listed?.filter(({ icc }) => !pending.some(({ replaced }) => replaced === icc));
+  const isReplaced = useIsReplaced();
+  const ready = listed?.filter(({ icc }) => !isReplaced(icc));
   const badgeLabel = (simServiceType: string) => getBadgeLabel(simServiceType, texts);
 
   const next = (eSimInfo: EsimInfo) => {

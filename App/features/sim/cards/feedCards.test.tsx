@@ -9,7 +9,7 @@ import type { SubscriptionListItem } from '../../../foundation/records';
 import { ESIM_ORDERS } from '../../../session/actionTypes';
 import { addEsimActivatedCard } from '../../../session/state/internalFlags';
 import { store } from '../../../session/store';
-import { createPendingEsimOrder } from '../esimOrders';
+import { createPendingEsimOrder, noteReplaced } from '../esimOrders';
 import { ESimCard } from './ESimCard';
 import { EsimActivatedCard } from './EsimActivatedCard';
 
@@ -35,12 +35,11 @@ it.each([
   { pending: ['sorbel'], loaded: [], shown: ['Your eSIM is soon ready', 'Twin eSIM'] },
   { pending: ['sorbel', 'extraDataSim'], loaded: [], shown: ['eSIM activation', 'Twin eSIM', 'Data eSIM'] },
   { pending: ['sorbel'], loaded: ['mainSim'], shown: ['eSIM activation', 'Ready for activation', 'Ready soon'] },
-  { pending: ['mainSim'], replaced: 'mainSim', loaded: ['mainSim'], shown: ['Your eSIM is soon ready'] },
-])('shows $shown for $loaded while $pending is pending', ({ pending, loaded, shown, replaced = '' }) => {
+  { pending: ['mainSim'], replaced: 'old', loaded: ['old'], shown: ['Your eSIM is soon ready'] },
+])('shows $shown for $loaded while $pending is pending', ({ pending, loaded, shown, replaced }) => {
   const id = Math.random();
-  for (const type of pending) {
-    store.dispatch(createPendingEsimOrder(id, type, { listed: [replaced], replaced }));
-  }
+  if (replaced) noteReplaced(replaced);
+  for (const type of pending) store.dispatch(createPendingEsimOrder(id, type));
   load(id, loaded);
   show(<ESimCard subscription={{ ...record, id }} />);
   if (!shown) expect(screen.toJSON()).toBeNull();

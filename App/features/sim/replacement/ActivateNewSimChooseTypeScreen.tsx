@@ -6,10 +6,11 @@ import { useFreshData } from '../../../session/useFreshData';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LinkBox } from '../../../ui/LinkBox';
+import { useIsReplaced } from '../esimOrders';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
 import { getWaitingEsim, isMainSim, loadSimCards, type SimCardInfo } from '../simCards/simCard';
-import { useEsimProgress } from '../simOrders';
+import { replacedIcc, useEsimProgress } from '../simOrders';
 import { SubscriptionBadge } from '../UserBadge';
 
 /** As the operator lists it now: its eSIM may have been replaced since the screen was opened. */
@@ -27,6 +28,7 @@ export function ActivateNewSimChooseTypeScreen({
   const texts = useStrings().ActivateNewSimChooseTypeScreen;
   const simCard = useListedSim(subscription, route.params.simCard);
   const esimProgress = useEsimProgress(subscription.id, simCard);
+  const isReplaced = useIsReplaced()(replacedIcc(simCard));
   const { id, username = '', msisdn } = subscription;
 
   const activateEsim = () => {
@@ -52,7 +54,7 @@ export function ActivateNewSimChooseTypeScreen({
       <SubscriptionBadge subscriptionId={id} username={username} msisdn={msisdn} />
       <View style={{ gap: paddingAndMargin.md }}>
         <ThemeText variant="heading-xs">{texts.whatSimToActivate}</ThemeText>
-        <LinkBox title={texts.eSim} description={esimProgress} disabled={!!esimProgress} onPress={activateEsim} />
+        <LinkBox title={texts.eSim} description={esimProgress} disabled={isReplaced} onPress={activateEsim} />
         <LinkBox title={texts.pSim} onPress={activateCard} />
       </View>
     </SimScreen>

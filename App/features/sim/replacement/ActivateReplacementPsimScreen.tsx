@@ -30,6 +30,7 @@ export function ActivateReplacementPsimScreen({ navigation, route }: SimScreenPr
   };
   const { step, args, error, run } = useChange(activate, {
     holds: true,
+    unanswered: texts.simcardActivationResponses.unanswered,
     describeFailure: (failure) => getActivationErrorText(failure, texts),
     onDone: () => {
       const { simServiceType, msisdn, icc } = simCard;

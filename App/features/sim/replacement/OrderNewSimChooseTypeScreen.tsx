@@ -20,7 +20,7 @@ import { EsimWizard } from '../../../ui/pager/EsimWizard';
 import { SimOptionBox } from '../../../ui/SimOptionBox';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
-import { useEsimProgress } from '../simOrders';
+import { replacedIcc, useEsimProgress } from '../simOrders';
 import { trackSubscriptionDoesNotSupportEsim, trackSubscriptionSupportsEsim } from '../tracking';
 import { useSupportsEsim } from '../useSupportsEsim';
 import { getEligibilityErrorMessageSanityIds } from './eligibility';
@@ -76,8 +76,8 @@ function SimTypeChoice({ navigation, route }: Props) {
   }
 
   const goOn = () => {
-    const { simServiceType, msisdn, icc, esimInfo } = simCard;
-    const order = { subscriptionId: subscription.id, simServiceType, msisdn, replaced: esimInfo?.icc ?? icc };
+    const { simServiceType, msisdn } = simCard;
+    const order = { subscriptionId: subscription.id, simServiceType, msisdn, replaced: replacedIcc(simCard) };
     if (simType === 'pSim') {
       navigation.navigate('OrderReplacementSIMScreen', { subscription, simCard });
     } else if (subscription.esimReplacementEligibility !== EligibilityReason.eligible) {

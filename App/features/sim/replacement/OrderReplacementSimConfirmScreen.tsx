@@ -32,7 +32,7 @@ async function trackOrder() {
 
 export function OrderReplacementSimConfirmScreen({ navigation, route }: SimScreenProps<'OrderReplacementSimConfirm'>) {
   const { subscriptionId, simCard, isCustomAddress, customAddress } = route.params;
-  const texts = useStrings().OrderReplacementSIM;
+  const { OrderReplacementSIM: texts, OrderConfirm: sheet } = useStrings();
   const { simServiceType, msisdn, icc } = simCard;
   const name = texts.simTypeFromServiceType(simServiceType);
   const endpoint = api.orderSIMReplacement(subscriptionId).withMethod('POST');
@@ -42,6 +42,7 @@ export function OrderReplacementSimConfirmScreen({ navigation, route }: SimScree
       navigation={navigation}
       endpoint={endpoint}
       withBankId={isCustomAddress}
+      unanswered={sheet.unansweredOrderByPost}
       confirmContent={() => (
         <OrderConfirmProductContent title={texts.confirmTitle} offeringCost={getOrderConfirmOneTimeCost({ name })} />
       )}

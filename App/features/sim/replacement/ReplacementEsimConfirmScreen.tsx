@@ -23,12 +23,12 @@ import { useChange } from '../../../ui/useChange';
 import {
   createPendingEsimOrder,
   findListedEsims,
+  noteReplaced,
   rememberReplacingEsimOnOtherPhone,
   rememberReplacingEsimToThisPhone,
 } from '../esimOrders';
 import type { SimScreenProps, SimScreens } from '../screens';
 import { isMainSim } from '../simCards/simCard';
-import { noteSimOrder } from '../simOrders';
 import { trackEsimReplacementOrdered, trackEsimReplacementRateLimited } from '../tracking';
 
 type Props = SimScreenProps<'ReplacementEsimConfirmScreen'>;
@@ -59,6 +59,7 @@ function Confirmation(props: Props) {
   if (isRateLimited) {
     return (
       <ActionButtonsSection
+        isOutcome
         varededuMood={VarededuMood.Worried}
         componentPage={page}
         headingId="rateLimitTitle"
@@ -70,6 +71,7 @@ function Confirmation(props: Props) {
   if (isOrdered) {
     return (
       <ActionButtonsSection
+        isOutcome
         componentPage={page}
         graphicId="successImage"
         headingId="successTitle"
@@ -91,7 +93,11 @@ function Confirmation(props: Props) {
         loading: isSending,
         onPress: run,
       }}
-      outlineButton={{ text: ReplacementSIM.buttonCancel, onPress: leave, disabled: isSending }}
+      outlineButton={{
+        text: mayBeMade ? Commons.close : ReplacementSIM.buttonCancel,
+        onPress: leave,
+        disabled: isSending,
+      }}
     >
       {isMocked() && <Body error>Order is mocked</Body>}
     </ActionButtonsSection>
@@ -110,7 +116,7 @@ async function sendOrder(params: SimScreens['ReplacementEsimConfirmScreen']): Pr
 }
 
 function useEsimOrder({ navigation, route }: Props) {
-  const { subscriptionId, simServiceType, msisdn, toOthers, replaced } = route.params;
+  const { subscriptionId, simServiceType, toOthers, replaced } = route.params;
   const subscription = useSubscriptionById(subscriptionId);
   const dispatch = useAppDispatch();
   const { unansweredOrder } = useStrings().OrderConfirm;
@@ -127,8 +133,8 @@ function useEsimOrder({ navigation, route }: Props) {
       trackEsimReplacementOrdered(toOthers, getSubscriptionRole(subscription));
       if (toOthers) rememberReplacingEsimOnOtherPhone(dispatch, subscriptionId);
       else rememberReplacingEsimToThisPhone(dispatch, subscriptionId);
+      noteReplaced(replaced);
       dispatch(createPendingEsimOrder(subscriptionId, simServiceType, { listed, replaced }));
-      noteSimOrder(subscriptionId, { simType: 'eSim', simServiceType, msisdn, listed: [replaced] });
       dispatch(setCurrentSubscriptionId(subscriptionId));
     },
     onFailed: (error) => {

@@ -12,9 +12,11 @@ it.each([
   ['a child with a one-time code', 'onetimecode-junior', 1602, 0],
 ])('leads %s to the order only when the operator allows it', (_who, key, id, times) => {
   const [subscription] = ask(key, 'GET v2/subscriptionlist') as object[];
+  const services = ask(key, `GET subscriptions/${id}/slavesimservices`) as object[];
   const params = {
     subscription,
-    secondarySimServices: ask(key, `GET subscriptions/${id}/slavesimservices`),
+    // One that is refused says nothing of the next.
+    secondarySimServices: [{ ...services[0], canOrderOrCancel: 'missingRole' }, ...services],
     secondarySimAvailability: ask(key, `GET subscriptions/${id}/secondary-sim-availability`),
   };
   const navigate = jest.fn();

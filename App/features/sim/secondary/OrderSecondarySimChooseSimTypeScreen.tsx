@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Permission } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type { CompanyAccess } from '../../../session/api/generated/vessa';
 import { apiUrls } from '../../../session/apiUrls';
@@ -18,14 +19,16 @@ export function OrderSecondarySimChooseSimTypeScreen({
   navigation,
   route,
 }: SimScreenProps<'OrderSecondarySimChooseSimTypeScreen'>) {
-  const { subscription, secondarySimServices, secondarySimAvailability } = route.params;
+  const { subscription, simCards, secondarySimServices, secondarySimAvailability } = route.params;
   const { OrderSecondarySimChooseSimTypeScreen: texts, OrderSecondarySim } = useStrings();
   const { isBusinessSubscription: isBusiness, customerNumber = '' } = subscription;
   const [access] = useGetRequest<CompanyAccess>(apiUrls.hasBusinessAccess(customerNumber), {
     autoFetch: isBusiness && Boolean(customerNumber),
   });
-  const find = (type: SecondarySimService['simServiceType']) =>
-    secondarySimServices.find(({ simServiceType }) => simServiceType === type);
+  const find = (type: SecondarySimService['simServiceType']) => {
+    const services = secondarySimServices.filter(({ simServiceType }) => simServiceType === type);
+    return services.find(({ canOrderOrCancel }) => canOrderOrCancel === Permission.allowed) ?? services[0];
+  };
   const twin = {
     service: find('sorbel'),
     isAvailable: secondarySimAvailability.isSorbelSimAvailable,
@@ -75,6 +78,7 @@ export function OrderSecondarySimChooseSimTypeScreen({
               onPress={() =>
                 navigation.navigate('OrderSecondarySimScreen', {
                   subscription,
+                  simCards,
                   secondarySimService: service,
                   orderForWatch,
                 })

@@ -4,7 +4,6 @@ import { Event, eventTracker } from '../../../foundation/analytics';
 import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { hurry } from '../../../foundation/timers';
 import { useStrings } from '../../../localization';
 import type { SecondarySimRefusal } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
@@ -19,7 +18,6 @@ import {
 } from '../../ordering';
 import { createPendingEsimOrder, findListedEsims } from '../esimOrders';
 import type { SimScreenProps } from '../screens';
-import { loadSimCards } from '../simCards/simCard';
 import { noteSimOrder } from '../simOrders';
 import type { SecondarySimOrder } from './order';
 
@@ -44,13 +42,13 @@ export function OrderSecondarySimConfirmScreen({
   navigation,
   route,
 }: SimScreenProps<'OrderSecondarySimConfirmScreen'>) {
-  const { subscription, secondarySimService, postData, simType, name } = route.params;
+  const { subscription, simCards, secondarySimService, postData, simType, name } = route.params;
   const { id, isBusinessSubscription: isBusiness } = subscription;
   const { simServiceType, monthlyFee, initialFee } = secondarySimService;
-  const texts = useStrings().OrderSecondarySimConfirm;
+  const { OrderSecondarySimConfirm: texts, OrderConfirm: sheet, ReplacementSIM } = useStrings();
   const dispatch = useAppDispatch();
   const isEsim = simType === 'eSim';
-  const before = useRef<{ esims?: string[]; numbers?: string[] }>({});
+  const waitingEsims = useRef<string[]>([]);
 
   const explain = (body: OrderFailureBody) => {
     const { response, invalidIccs } = body as SecondarySimRefusal;
@@ -58,6 +56,11 @@ export function OrderSecondarySimConfirmScreen({
       ? texts.invalidIcc(invalidIccs.join(', '))
       : texts.submitError(name);
   };
+  const unanswered = {
+    eSim: sheet.unansweredOrder,
+    pSim: sheet.unansweredOrderByPost,
+    simFromStore: ReplacementSIM.simcardActivationResponses.unanswered,
+  }[simType];
   const establishmentFee = {
     name: texts.establishmentFee,
     price: getPrice(initialFee, isBusiness),
@@ -72,11 +75,7 @@ export function OrderSecondarySimConfirmScreen({
         .withPostBody(postData)
         .withBodyTransform('POST', withContact)
         .onRequest('POST', async () => {
-          const [esims, simCards] = await Promise.all([
-            isEsim ? findListedEsims(subscription) : undefined,
-            hurry(loadSimCards(subscription)),
-          ]);
-          before.current = { esims, numbers: simCards?.map(({ simCard }) => simCard.msisdn) };
+          if (isEsim) waitingEsims.current = await findListedEsims(subscription);
         })}
       confirmContent={() => (
         <OrderConfirmProductContent
@@ -95,11 +94,15 @@ export function OrderSecondarySimConfirmScreen({
         />
       )}
       customError={explain}
+      unanswered={unanswered}
       trackOrderSuccess={trackOrder}
       handleOrderSuccess={() => {
-        const { esims, numbers } = before.current;
-        if (isEsim) dispatch(createPendingEsimOrder(id, simServiceType, { listed: esims }));
-        noteSimOrder(id, { simType, simServiceType, listed: numbers });
+        if (simType === 'eSim') {
+          const listed = [...waitingEsims.current, ...simCards.map(({ icc }) => icc)];
+          dispatch(createPendingEsimOrder(id, simServiceType, { listed }));
+        } else {
+          noteSimOrder(id, { simType, simServiceType, listed: simCards.map(({ msisdn }) => msisdn) });
+        }
       }}
       shouldAskForCustomerSatisfaction
       onSuccessClose={() =>

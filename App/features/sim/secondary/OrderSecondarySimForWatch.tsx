@@ -11,12 +11,13 @@ import { OrderHeader } from './OrderHeader';
 import { getWatchOrder } from './order';
 
 export function OrderSecondarySimForWatch({ navigation, route }: SimScreenProps<'OrderSecondarySimScreen'>) {
-  const { subscription, secondarySimService } = route.params;
+  const { subscription, simCards, secondarySimService } = route.params;
   const texts = useStrings().OrderSecondarySimScreen;
   const { border } = useColors();
   const goToOrderConfirm = () =>
     navigation.navigate('OrderSecondarySimConfirmScreen', {
       subscription,
+      simCards,
       secondarySimService,
       postData: getWatchOrder(secondarySimService),
       simType: 'eSim',

@@ -26,7 +26,7 @@ import { emptyForm, getPostData, getSecondarySimRules, type SecondarySimForm, ty
 type OrderSecondarySimFormProps = SimScreenProps<'OrderSecondarySimScreen'> & { scrollTo: ScrollTo };
 
 export function OrderSecondarySimForm({ navigation, route, scrollTo }: OrderSecondarySimFormProps) {
-  const { subscription, secondarySimService } = route.params;
+  const { subscription, simCards, secondarySimService } = route.params;
   const { isBusinessSubscription: isBusiness, isSubscriptionOwner, isSubscriptionUser } = subscription;
   const isTwin = secondarySimService.simServiceType === 'sorbel';
   const { OrderSecondarySimScreen: texts, OrderSecondarySim } = useStrings();
@@ -50,7 +50,7 @@ export function OrderSecondarySimForm({ navigation, route, scrollTo }: OrderSeco
   const order = handleSubmit(
     (values) =>
       navigation.navigate('OrderSecondarySimConfirmScreen', {
-        ...{ subscription, secondarySimService, simType, name },
+        ...{ subscription, simCards, secondarySimService, simType, name },
         postData: getPostData(secondarySimService, values, isBusiness, getCustomAddress()),
       }),
     () => scrollTo(companyTop),

@@ -15,10 +15,10 @@ import { useSimNickname } from './useSimNickname';
 
 /** What the user calls a twin or data SIM; without a name it goes by its kind. */
 export function ChangeSimNicknameScreen({ navigation, route }: SimScreenProps<'ChangeSimNicknameScreen'>) {
-  const { msisdn, typeName, nickname: savedNickname = '' } = route.params;
+  const { msisdn, typeName, nickname: savedNickname } = route.params;
   const { accept } = useSimNickname(msisdn, savedNickname);
   const { ReplacementSIM, ChangeSimNickname: texts } = useStrings();
-  const form = useForm({ defaultValues: { nickname: savedNickname } });
+  const form = useForm({ defaultValues: { nickname: savedNickname ?? '' } });
   const { handleSubmit, formState } = form;
   const { isDirty } = formState;
   const { isSending, error, run } = useChange((nickname: string) => api.simNickNames().POST({ msisdn, nickname }), {

@@ -5,7 +5,7 @@ import { Loader } from '../../../ui/Loader';
 import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
 import type { SimScreenProps, SimScreens } from '../screens';
 import { SimCardDetails } from './SimCardDetails';
-import { loadSimCards, loadSimNicknames } from './simCard';
+import { loadSimCards, loadSimNicknames, nicknameOf } from './simCard';
 
 /** One twin or data SIM. */
 export function SecondarySimInfoScreen({ navigation, route }: SimScreenProps<'SecondarySimInfoScreen'>) {
@@ -32,6 +32,6 @@ function SecondarySim({ simCard, subscription, typeName }: SimScreens['Secondary
   // A replacement has a new ICC and keeps the phone number.
   const current = find('icc') ?? find('msisdn');
   if (!current) return <SectionInfoBox text={terminated(typeName)} />;
-  const nickname = nicknames && (nicknames.find(({ msisdn }) => msisdn === current.simCard.msisdn)?.nickname ?? '');
+  const nickname = nicknameOf(current.simCard, nicknames);
   return <SimCardDetails {...current} typeName={typeName} nickname={nickname} selectedSubscription={subscription} />;
 }

@@ -16,7 +16,7 @@ import { RowLayout } from '../../../ui/RowLayout';
 import { ServiceStatusIndicator } from '../../../ui/ServiceStatusIndicator';
 import { Section, SectionContent } from '../../../ui/sections';
 import type { SimScreens } from '../screens';
-import { useSimOrders } from '../simOrders';
+import { useReplacements } from '../simOrders';
 import { PinCodeDetails } from './PinCodeDetails';
 import { isMainSim, isSecondarySim, type SimCardCodes, type SimCardInfo } from './simCard';
 import { useSimNickname } from './useSimNickname';
@@ -37,13 +37,13 @@ export function SimCardDetails({ simCard: shown, ...props }: SimCardDetailsProps
   const { value: status } = useSimStatus(shown.icc, shown.status);
   const simCard = { ...shown, status };
   const isOtpLogin = useIsOtpLogin();
-  const orders = useSimOrders(selectedSubscription.id, shown.msisdn);
+  const replacements = useReplacements(selectedSubscription.id, shown);
   return (
     <Section>
       <SectionContent style={styles.content}>
         <Heading style={styles.title}>{nickname || typeName}</Heading>
-        {orders.map(({ id, text }) => (
-          <InfoBox key={id} centered type={InfoBoxType.Grey} text={text} style={styles.order} />
+        {replacements.map((text) => (
+          <InfoBox key={text} centered type={InfoBoxType.Grey} text={text} style={styles.order} />
         ))}
         <Facts {...props} simCard={simCard} />
       </SectionContent>

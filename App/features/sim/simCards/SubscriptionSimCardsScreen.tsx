@@ -19,7 +19,7 @@ import {
 } from '../../../ui/sheet/withSubscriptionSelector';
 import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import type { SimScreens } from '../screens';
-import { useSimOrders } from '../simOrders';
+import { useExtraSims, useReplacements } from '../simOrders';
 import { SecondarySimActivationCard } from './SecondarySimActivationCard';
 import { SimCardDetails } from './SimCardDetails';
 import {
@@ -30,6 +30,7 @@ import {
   loadSecondarySimServices,
   loadSimCards,
   loadSimNicknames,
+  nicknameOf,
   type SimCardInfo,
 } from './simCard';
 import { useSimNickname } from './useSimNickname';
@@ -83,12 +84,13 @@ function SimCards({ subscription, navigation }: SimCardsProps) {
   if (!data) return <Loader size="large" />;
 
   const [loaded, nicknames] = data;
-  const numbers = createSecondarySimNumbers(loaded.map(({ simCard }) => simCard));
+  const simCards = loaded.map(({ simCard }) => simCard);
+  const numbers = createSecondarySimNumbers(simCards);
   const cards = loaded.map(({ simCard, codes }) => ({
     simCard,
     codes,
     typeName: texts.typeName(simCard.simServiceType, subscription.isBusinessSubscription, numbers.get(simCard.icc)),
-    nickname: nicknames && (nicknames.find(({ msisdn }) => msisdn === simCard.msisdn)?.nickname ?? ''),
+    nickname: nicknameOf(simCard, nicknames),
   }));
   return (
     <>
@@ -101,7 +103,10 @@ function SimCards({ subscription, navigation }: SimCardsProps) {
         cards={cards.filter(({ simCard }) => !isMainSim(simCard))}
         subscription={subscription}
         limitText={offer?.secondarySimAvailability.secondarySimLimitText}
-        add={offer && (() => navigation.navigate('OrderSecondarySimChooseSimTypeScreen', { subscription, ...offer }))}
+        add={
+          offer &&
+          (() => navigation.navigate('OrderSecondarySimChooseSimTypeScreen', { subscription, simCards, ...offer }))
+        }
         navigation={navigation}
       />
       {further.error && <SectionEndpointErrorWithInfoBox error={further.error} onRetry={further.refetch} />}
@@ -120,7 +125,10 @@ type SecondarySimsProps = SimCardsProps & {
 
 function SecondarySims({ cards, limitText, add, ...rest }: SecondarySimsProps) {
   const texts = useStrings().SubscriptionSimCard;
-  const orders = useSimOrders(rest.subscription.id);
+  const coming = useExtraSims(
+    rest.subscription.id,
+    cards.map(({ simCard }) => simCard),
+  );
   const { surface } = useColors();
   return (
     <Section>
@@ -133,7 +141,7 @@ function SecondarySims({ cards, limitText, add, ...rest }: SecondarySimsProps) {
           {cards.map((card) => (
             <SecondarySim key={card.simCard.icc} {...card} {...rest} />
           ))}
-          {orders.map(({ id, typeName, text }) => (
+          {coming.map(({ id, typeName, text }) => (
             <LinkBox key={id} disabled title={typeName} description={text} />
           ))}
           {limitText ? (
@@ -151,7 +159,7 @@ function SecondarySims({ cards, limitText, add, ...rest }: SecondarySimsProps) {
 
 function SecondarySim({ subscription, simCard, typeName, navigation, ...props }: SimCardsProps & NamedSimCard) {
   const { value: nickname } = useSimNickname(simCard.msisdn, props.nickname);
-  const orders = useSimOrders(subscription.id, simCard.msisdn);
+  const replacements = useReplacements(subscription.id, simCard);
   if (getWaitingEsim(simCard)) {
     return (
       <SecondarySimActivationCard
@@ -165,7 +173,7 @@ function SecondarySim({ subscription, simCard, typeName, navigation, ...props }:
   return (
     <LinkBox
       title={typeName}
-      description={[nickname, ...orders.map(({ text }) => text)].filter(Boolean).join('\n')}
+      description={[nickname, ...replacements].filter(Boolean).join('\n')}
       onPress={() => navigation.navigate('SecondarySimInfoScreen', { simCard, subscription, typeName })}
     />
   );

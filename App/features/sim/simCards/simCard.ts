@@ -37,7 +37,11 @@ export async function loadSimCards({ id }: Subscription): Promise<LoadedSimCard[
 export const loadSecondarySimServices = ({ id }: Subscription) => api.secondarySimServices(id).GET();
 export const loadSecondarySimAvailability = ({ id }: Subscription) => api.secondarySimAvailability(id).GET();
 /** The SIMs are shown without their names where those can't be had. */
-export const loadSimNicknames = async () => await hurry(api.simNickNames().GET());
+export const loadSimNicknames = () => hurry(api.simNickNames().GET());
+
+/** Empty for a SIM without one, and nothing while that isn't known. */
+export const nicknameOf = ({ msisdn }: Pick<SimCardInfo, 'msisdn'>, nicknames: readonly SimNickname[] | undefined) =>
+  nicknames && (nicknames.find((entry) => entry.msisdn === msisdn)?.nickname ?? '');
 
 export const isMainSim = ({ simServiceType }: Pick<SimCardInfo, 'simServiceType'>): boolean =>
   simServiceType === 'mainSim';

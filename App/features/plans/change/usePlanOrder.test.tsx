@@ -1,0 +1,39 @@
+import '../../../session/testServer';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { selfServiceApi } from '../../../session/endpointApi';
+import { store } from '../../../session/store';
+import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
+import { usePlanOrder } from './usePlanOrder';
+
+const agreementUntil = (bindingExpirationDate: string) => ({
+  body: { rebindOfferingId: '8101', bindingExpirationDate },
+});
+const [old, renewed] = [agreementUntil('2026-05-01'), agreementUntil('2027-05-01')];
+
+it.each<[string, Answer, Answer | Promise<Answer>, string | undefined]>([
+  ['is the old one', old, old, 'renewal'],
+  ['is late', old, new Promise(() => {}), 'renewal'],
+  ['fails', old, { status: 500 }, 'renewal'],
+  ['is empty', old, { body: null }, 'renewal'],
+  ['is the new one', old, renewed, undefined],
+  ['comes for the first time', { status: 500 }, old, 'renewal'],
+])('a renewal is on its way while the answer about the agreement %s', async (_case, before, after, pending) => {
+  await signIn();
+  const id = Math.random();
+  const open = async (answer: Answer | Promise<Answer>) => {
+    store.dispatch(selfServiceApi.util.resetApiState());
+    answerWith(() => answer);
+    const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+    const { result, unmount } = renderHook(() => usePlanOrder(id), { wrapper });
+    await waitFor(() => expect(requests.length).toBeGreaterThan(0));
+    if (!(answer instanceof Promise))
+      await act(() => Promise.all(store.dispatch(selfServiceApi.util.getRunningQueriesThunk())));
+    return { result, unmount };
+  };
+  const first = await open(before);
+  act(() => first.result.current.accept('renewal'));
+  first.unmount();
+  expect((await open(after)).result.current.pending).toBe(pending);
+});
