@@ -221,7 +221,7 @@ export function getDaysRemaining(date: DateInput, now = Date.now()): number {
 /** The first invoice of the five months that end with the first day of last month. */
 export function hasInvoiceInDateRange<T extends { start: string }>(
   invoices: readonly T[] | null | undefined,
-  now = Date.now(),
+  now: Date | number = Date.now(),
 ): T | undefined {
   const monthStart = startOfMonth(now);
   const first = subMonths(monthStart, 5);
@@ -249,13 +249,13 @@ function clockFields(date: Date) {
   ] as const;
 }
 
-/** A date whose local clock fields show the time in Norway at that instant. */
-export function getDateInNorway(date: Date): Date {
-  return new Date(...clockFields(new TZDateMini(date.getTime(), norwegianZone)));
+/** A date whose local clock fields show the time in Norway at that instant: the operator's months begin there. */
+export function getDateInNorway(date: DateInput): Date {
+  return new Date(...clockFields(new TZDateMini(toDate(date).getTime(), norwegianZone)));
 }
 
 export function getCurrentDateInNorway(): Date {
-  return getDateInNorway(new Date());
+  return getDateInNorway(Date.now());
 }
 
 /** The instant at which the clocks in Norway show the date's local clock fields. */

@@ -1,4 +1,4 @@
-import { failureOf } from './failureOf';
+import { failureOf, type OwnWords } from './failureOf';
 
-/** Of a failure the text alone; an order already under way may have one of its own. */
-export const failureText = (error: unknown, conflict?: string): string => failureOf(error, { conflict }).text;
+/** Of a failure the text alone. */
+export const failureText = (error: unknown, words?: OwnWords): string => failureOf(error, words).text;

@@ -16,7 +16,7 @@ interface ErrorResponse {
 /** What the shared HTTP client rejects with. */
 export interface RequestError extends Error {
   isRequestError: true;
-  /** "ECONNABORTED" when the time ran out. */
+  /** When the time ran out "ECONNABORTED", or "ETIMEDOUT" in a browser. */
   code?: string;
   response?: ErrorResponse;
   userFriendlyMessage?: string;
@@ -45,7 +45,7 @@ export function getHttpErrorType(error: unknown): ErrorType {
   if (!error) return ErrorType.Unknown;
   const { response, code } = error as NonNullable<Failure>;
   if (response) return ErrorType.Normal;
-  return code === 'ECONNABORTED' ? ErrorType.Timeout : ErrorType.NetworkError;
+  return code === 'ECONNABORTED' || code === 'ETIMEDOUT' ? ErrorType.Timeout : ErrorType.NetworkError;
 }
 
 export function getHttpErrorStatus(error: unknown): number | undefined {
@@ -53,8 +53,15 @@ export function getHttpErrorStatus(error: unknown): number | undefined {
 }
 
 /** Whichever way the request went out. */
-export function isNotFound(error: unknown): boolean {
-  return getHttpErrorStatus(error) === 404 || (error as { status?: unknown } | null | undefined)?.status === 404;
+const statusOf = (error: unknown): unknown =>
+  getHttpErrorStatus(error) ?? (error as { status?: unknown } | null | undefined)?.status;
+
+export const isNotFound = (error: unknown): boolean => statusOf(error) === 404;
+
+/** This will stay one, and any other failure may pass. */
+export function isRefusal(error: unknown): boolean {
+  const status = statusOf(error);
+  return typeof status === 'number' && status < 500;
 }
 
 /** The body that came with an error status, in the form the caller knows it to have. */

@@ -13,6 +13,12 @@ type SnackbarListener = (message: SnackbarMessage | null) => void;
 
 const listeners = new Set<SnackbarListener>();
 let hideTimer: ReturnType<typeof setTimeout> | undefined;
+let areKept = false;
+
+/** For screen readers: hearing a message out takes longer than its time, so it stays until it is closed. */
+export const keepSnackbars = (keep: boolean): void => {
+  areKept = keep;
+};
 
 function announce(message: SnackbarMessage | null): void {
   for (const listener of [...listeners]) listener(message);
@@ -29,7 +35,7 @@ export function showSnackbar(
   announce({ message, status, title, action });
   clearTimeout(hideTimer);
   // Where nobody shows it, there is nothing to hide.
-  if (!action && listeners.size) hideTimer = setTimeout(announce, duration ?? 4000, null);
+  if (!action && listeners.size) hideTimer = setTimeout(() => areKept || announce(null), duration ?? 4000);
 }
 
 export const hideSnackbar = (): void => announce(null);

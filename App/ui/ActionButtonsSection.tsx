@@ -12,6 +12,7 @@ import { paddingAndMargin } from './base/tokens';
 import { InfoBox } from './InfoBox';
 import type { IconType } from './icons/Icon';
 import { Section, SectionContent } from './sections';
+import { useSpoken } from './useSpoken';
 
 export const varededuSize = 120;
 
@@ -37,6 +38,8 @@ type ActionButtonsSectionProps = {
   graphic?: ReactNode;
   varededuMood?: VarededuMood;
   children?: ReactNode;
+  /** Tells what became of an order: the heading is said as soon as it shows. */
+  isOutcome?: boolean;
   errorMessage?: string;
   primaryButton?: ActionButton;
   secondaryButton?: ActionButton;
@@ -65,6 +68,7 @@ export function ActionButtonsSection({
   graphic,
   varededuMood,
   children,
+  isOutcome,
   errorMessage,
   primaryButton,
   secondaryButton,
@@ -76,6 +80,7 @@ export function ActionButtonsSection({
   const components = componentPage?.components;
   const heading = headingId ? translate(findLocaleStringComponent(components, headingId)) : ownHeading;
   const centered = textAlign === 'center';
+  useSpoken(isOutcome && heading, errorMessage);
   return (
     <Section fullHeight transparent={transparent}>
       {graphic || varededuMood || graphicId ? (
@@ -103,7 +108,7 @@ export function ActionButtonsSection({
         ) : null}
         {typeof body === 'string' ? <Body style={{ textAlign }}>{body}</Body> : body}
         {errorMessage ? (
-          <View style={{ width: '100%' }}>
+          <View role="alert" style={{ width: '100%' }}>
             <InfoBox centered text={errorMessage} style={{ marginTop: xxxl }} />
           </View>
         ) : null}

@@ -4,7 +4,7 @@ import { AnimatedTapView } from './AnimatedTapView';
 import { adjustByKey } from './adjustByKey';
 import { useColors, useDarkMode } from './base/appearance';
 import { useScreenWidth } from './base/screen';
-import { paddingAndMargin, palette } from './base/tokens';
+import { isIos, paddingAndMargin, palette } from './base/tokens';
 import { Icon, type IconType } from './icons/Icon';
 import { Direction, SmallTriangle } from './progress';
 
@@ -104,8 +104,9 @@ export function StyledSlider({
       aria-valuenow={value}
       aria-valuetext={accessibilityValue}
       accessibilityLiveRegion="assertive"
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={act}
+      // VoiceOver turns it without this list, and would read it out.
+      accessibilityActions={isIos ? undefined : [{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={disabled ? undefined : act}
       style={styles.slider}
     >
       <SmallTriangle color={filled} direction={Direction.Left} />

@@ -6,6 +6,7 @@ import { AlwaysLightMode, useDarkMode } from './base/appearance';
 import { Body } from './base/text';
 import { paddingAndMargin, palette, splitMarginStyle } from './base/tokens';
 import { Icon, IconScale } from './icons/Icon';
+import { useSpoken } from './useSpoken';
 
 /** Ground and text colour; yellow, grey and red boxes look the same in dark mode. */
 const light = {
@@ -52,6 +53,8 @@ export function PlainInfoBox({
   varededuMood,
   varededuSize = 56,
 }: PlainInfoBoxProps) {
+  const isAlert = type === InfoBoxType.Red;
+  useSpoken(isAlert && title, isAlert && typeof text === 'string' && text);
   const darkLook = useDarkMode() ? dark[type] : undefined;
   const { ground, text: color } = darkLook ?? light[type] ?? light[InfoBoxType.Yellow];
   const { marginStyle, otherStyle } = splitMarginStyle(StyleSheet.flatten(style) ?? {});
@@ -63,7 +66,7 @@ export function PlainInfoBox({
   const box = (
     <View
       testID={testID}
-      accessibilityLiveRegion={type === InfoBoxType.Red ? 'polite' : 'none'}
+      role={isAlert ? 'alert' : undefined}
       style={[
         styles.box,
         { backgroundColor: ground },

@@ -4,6 +4,7 @@ import Animated, {
   Easing,
   ReduceMotion,
   useAnimatedStyle,
+  useReducedMotion,
   useSharedValue,
   withDelay,
   withSequence,
@@ -15,6 +16,7 @@ import { useScreenWidth } from './base/screen';
 import { Body } from './base/text';
 import { paddingAndMargin, palette } from './base/tokens';
 import { TouchArea } from './TouchArea';
+import { useSpoken } from './useSpoken';
 
 type TooltipProps = {
   text: string;
@@ -39,6 +41,7 @@ export function Tooltip({
   onPress,
   onHide,
 }: TooltipProps) {
+  useSpoken(text);
   const maxWidth = useScreenWidth() - 36;
   const progress = useSharedValue(0);
   useEffect(() => {
@@ -51,13 +54,16 @@ export function Tooltip({
     );
     // A new `onHide` must not start it again.
   }, [progress]);
-  const growing = useAnimatedStyle(() => ({ opacity: progress.get(), transform: [{ scale: progress.get() }] }));
+  const isStill = useReducedMotion();
+  const growing = useAnimatedStyle(() => ({
+    opacity: progress.get(),
+    transform: [{ scale: isStill ? 1 : progress.get() }],
+  }));
 
   return (
     <TouchArea
       accessibilityRole="alert"
       accessibilityLabel={text}
-      aria-live="assertive"
       onPress={() => onPress?.()}
       style={[styles.place, position]}
     >

@@ -1,15 +1,16 @@
 import '../session/testServer';
-import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { navigationRef as navigation } from '../foundation/navigation';
+import { markAsUnanswered } from '../foundation/requestErrors';
 import { addSnackbarListener, type SnackbarMessage } from '../foundation/snackbar';
 import { localizedStrings } from '../localization';
 import { endSession } from '../session/currentSession';
-import { type ChangeOptions, useChange } from './useChange';
+import { type ChangeOptions, doubleTapMs, toldAs, useChange } from './useChange';
 
 const Stack = createNativeStackNavigator();
-const navigation = createNavigationContainerRef<ParamListBase>();
 type Options = ChangeOptions<[string], string>;
 
 type Sent = { value: string; accept: (answer: string) => void; refuse: (error: unknown) => void };
@@ -93,6 +94,19 @@ it('holds the user until it knows the outcome, which may then lead on at once', 
   expect(place()).toBe('Home');
 });
 
+it.each<[string, (form: Sent) => void, string]>([
+  ['a success', ({ accept }) => accept('saved'), 'All saved'],
+  ['a failure', ({ refuse }) => refuse({ userFriendlyMessage: 'Too much' }), 'Too much'],
+])('opens a link that came meanwhile after %s, and tells of that', async (_outcome, end, text) => {
+  const { sent } = await openForm({ holds: true, doneText: 'All saved' });
+  await press('a');
+  await act(async () => navigation.dispatch(CommonActions.navigate('Home', undefined, { pop: true })));
+  expect(place()).toBe('Form');
+  await act(async () => sent[0] && end(sent[0]));
+  expect(place()).toBe('Home');
+  expect(told.map((message) => message?.message)).toEqual([text]);
+});
+
 it.each([
   ['a cancelled BankID is no failure', { reason: 'cancelled' }, 'idle', []],
   [
@@ -107,6 +121,30 @@ it.each([
   await act(async () => sent[0]?.refuse(failure));
   screen.getByText(shown);
   expect(told.map((message) => message?.message)).toEqual(texts);
+});
+
+const { unanswered_change } = localizedStrings.Errors;
+const lost = markAsUnanswered({ status: 504, data: { title: 'Gateway', detail: 'Upstream timeout' } });
+const ofOneStep = (cause: unknown) => toldAs('No number', Promise.reject(cause)).catch((error) => error);
+
+it.each<[string, unknown, Options, string]>([
+  ['a lost answer', lost, {}, unanswered_change],
+  ['a lost answer that the screen knows more of', lost, { unanswered: 'See there' }, 'See there'],
+  ['a lost answer to one request of several', ofOneStep(lost), {}, unanswered_change],
+  ['a refusal', { status: 500 }, { unanswered: 'See there' }, 'Not saved'],
+])('tells of %s, and whoever has left as well', async (_what, failure, options, text) => {
+  const { sent } = await openForm({ describeFailure: () => 'Not saved', ...options });
+  const fail = async (index: number) => act(async () => sent[index]?.refuse(await failure));
+  await press('a');
+  await fail(0);
+  screen.getByText(`failed: ${text}`);
+  expect(told).toEqual([]);
+
+  await act(() => new Promise((resolve) => setTimeout(resolve, doubleTapMs)));
+  await press('a');
+  await leave();
+  await fail(1);
+  expect(told).toMatchObject([{ message: text, title: undefined }]);
 });
 
 it('ends with the session: the next person is told nothing, and nothing is sent in that name', async () => {

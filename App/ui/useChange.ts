@@ -7,7 +7,7 @@ import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
 import { useReasonToStay } from '../platform/pageExit';
 import { getBankIdToken, isBankIdFailure, isCancelledBankId } from '../session/bankIdProof';
 import { watchSession } from '../session/currentSession';
-import { useHeldScreen } from './useHeldScreen';
+import { isLeadingAway, openLater, useHeldScreen } from './useHeldScreen';
 
 export interface ChangeOptions<Args extends unknown[], Done> extends OwnWords {
   /** Runs once the change has been accepted, also when the user has left by then. It may navigate at once. */
@@ -92,8 +92,10 @@ export function useChange<Args extends unknown[], Done>(
   const isSending = state.step === 'sending';
   useReasonToStay('sending', isSending);
   // What the outcome leads to may pass before it is drawn.
-  useHeldScreen(holds && isSending, (action) => latest.current.hasOutcome && navigation?.dispatch(action));
-  const hasLeft = () => !latest.current.isMounted || navigation?.isFocused() === false;
+  useHeldScreen(holds && isSending, (action) =>
+    latest.current.hasOutcome ? navigation?.dispatch(action) : openLater(action),
+  );
+  const hasLeft = () => !latest.current.isMounted || navigation?.isFocused() === false || isLeadingAway();
 
   const accept = (done: Done, args: Args) => {
     if (doneText && hasLeft()) showSnackbar(doneText);

@@ -1,2 +1,6 @@
-/** Browsers say their live regions by themselves. */
-export const useSpoken = (_text: string | undefined) => {};
+type Words = (string | undefined | null | false)[];
+
+/** Browsers speak of alerts by themselves; see the phones' twin of this file. */
+export const speak = (..._words: Words) => {};
+
+export const useSpoken = speak;

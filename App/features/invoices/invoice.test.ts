@@ -1,6 +1,13 @@
 import { localizedStrings } from '../../localization';
 import type { Invoice } from '../../session/api/generated/invoices';
-import { canOfferPostponement, findInvoice, getRelativeDueDate, isPartiallyPaid, sortNewestFirst } from './invoice';
+import {
+  canOfferPostponement,
+  findInvoice,
+  getRelativeDueDate,
+  isPartiallyPaid,
+  sortNewestFirst,
+  totalOf,
+} from './invoice';
 
 const lateToday = new Date(2026, 2, 10, 23, 30);
 
@@ -50,6 +57,15 @@ it.each([
   [undefined, false],
 ])('with %s of 500 left: partially paid is %s', (remainingAmount, expected) => {
   expect(isPartiallyPaid({ amount: 500, remainingAmount })).toBe(expected);
+});
+
+it.each([
+  ['an overdue one, with the fee of a reminder', 'postDue', 535, 535],
+  ['one paid in part', 'unpaid', 200, 500],
+  ['one of which nobody says what is left', 'unpaid', undefined, 500],
+  ['a reserved one', 'reserved', 535, 500],
+] as const)('tells what an invoice of 500 comes to: %s', (_name, status, remainingAmount, total) => {
+  expect(totalOf({ amount: 500, remainingAmount, status })).toBe(total);
 });
 
 it('finds an invoice by its number as text, and none without a number', () => {

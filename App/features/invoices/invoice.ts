@@ -55,3 +55,9 @@ export const canOfferPostponement = (
 
 /** Nothing is left to pay, as far as the operator knows. */
 export const isSettled = (invoice: Pick<Invoice, 'status'>) => isPaid(invoice) || isReserved(invoice);
+
+/** What the invoice comes to: until it is paid, the fee of a reminder may have been added. */
+export const totalOf = (invoice: Pick<Invoice, 'amount' | 'remainingAmount' | 'status'>) => {
+  const { amount, remainingAmount = 0 } = invoice;
+  return remainingAmount > amount && !isSettled(invoice) ? remainingAmount : amount;
+};

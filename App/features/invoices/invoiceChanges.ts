@@ -2,9 +2,11 @@ import { formatIso8601Date } from '../../foundation/dates';
 import { acceptInQuery } from '../../session/acceptInQuery';
 import { enhancedApi, type Invoice } from '../../session/api/generated/invoices';
 import { noteChange } from '../../session/changes';
+import { forgetOpenedPayment } from '../../session/openedPayment';
 import { path } from '../../session/paths';
 import { noteAccepted, useAllAccepted } from '../../session/useAccepted';
 import { isSettled } from './invoice';
+import { displayPaymentSucceededSnackBar, trackPaymentSucceeded } from './payment/tracking';
 
 /** A payment goes past the operator's interface, so nobody else notes what it makes old. */
 export const notePayment = (documentId: string): void => noteChange(path`invoices/${documentId}`);
@@ -17,8 +19,11 @@ const longestBookingSeconds = 24 * 60 * 60;
 const keyOf = ({ documentId }: Invoice) => `payment of invoice ${documentId}`;
 const settledOn = (invoice: Invoice) => (isSettled(invoice) ? (invoice.endDate ?? '') : null);
 
-/** For a payment that this app has led to. */
-export function reserve(invoice: Invoice): void {
+/** The good end of a payment that this app has led to, or that the operator has booked. */
+export function endPayment(invoice: Invoice, screenName: string, text: string): void {
+  trackPaymentSucceeded(invoice, screenName);
+  displayPaymentSucceededSnackBar(text);
+  forgetOpenedPayment().catch(() => {});
   if (isSettled(invoice)) return;
   noteAccepted<string | null>(keyOf(invoice), null, formatIso8601Date(Date.now()), { interval: longestBookingSeconds });
 }

@@ -4,3 +4,4 @@ export {
   phoneBookFieldsOf,
 } from './phoneBook/PhoneBookVisibilityFormGroup';
 export { useKnownUser, useKnownUsers } from './phoneBook/useKnownUser';
+export { loadListedUser, useListedUser } from './phoneBook/useListedUser';

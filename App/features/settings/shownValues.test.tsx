@@ -172,8 +172,11 @@ it('shows a barring on that was turned off, and then on again with all others', 
   open(SubscriptionCostControlSettingsScreen);
   await screen.findByText(ServiceCategory.labelIndicatorOff);
   fireEvent.press(screen.getByText(/^Cost control/));
+  // Nobody waits for a newer list.
+  answerWith(({ method }) => (method === 'GET' ? new Promise(() => {}) : {}));
   fireEvent.press(await screen.findByTestId('confirmDialogButton'));
   await screen.findByText(ServiceCategory.labelIndicatorOn);
+  await waitFor(() => expect(screen.queryByTestId('confirmDialogButton')).toBeNull());
   screen.unmount();
   await store.dispatch(logOutSuccess({ triggerLogin: false }));
 });

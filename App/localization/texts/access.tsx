@@ -179,10 +179,10 @@ export const ChangeSubscriptionUserAddress = {
     (phoneNumberText) => `Endre adresse til brukeren av ${phoneNumberText}`,
   ),
   address_will_be_displayed_in_phonebook: both(
-    (isOwner?: boolean) =>
-      `Name and address will appear in directory services such as Yellow Pages and 1881. This can be changed${isOwner ? '' : ' by the owner'} under settings for the subscription.`,
-    (isOwner) =>
-      `Adressen vil deles med nummeropplysningstjenester, som f.eks. Gule Sider og 1881. Dette kan endres${isOwner ? '' : ' av eier'} under innstillinger for abonnementet.`,
+    (canChange?: boolean) =>
+      `Name and address will appear in directory services such as Yellow Pages and 1881. This can be changed${canChange ? '' : ' by the owner'} under settings for the subscription.`,
+    (canChange) =>
+      `Adressen vil deles med nummeropplysningstjenester, som f.eks. Gule Sider og 1881. Dette kan endres${canChange ? '' : ' av eier'} under innstillinger for abonnementet.`,
   ),
   can_change_reasons: {
     is_mbb: both(

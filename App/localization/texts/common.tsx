@@ -273,6 +273,14 @@ export const Errors = {
     'We got no answer, so your change may have gone through. You can safely try again.',
     'Vi fikk ikke svar, så endringen din kan ha gått gjennom. Du kan trygt prøve igjen.',
   ),
+  unanswered_once: both(
+    'We got no answer, so your change may have gone through. Give it a few minutes to show before you try again.',
+    'Vi fikk ikke svar, så endringen din kan ha gått gjennom. Vent noen minutter og se om den vises før du prøver igjen.',
+  ),
+  unanswered_message: both(
+    'We got no answer, but your message may have reached us.',
+    'Vi fikk ikke svar, men meldingen din kan ha nådd oss.',
+  ),
   unknown_error: both('Something went wrong. Please try again.', 'Noe gikk galt. Vennligst prøv igjen.'),
   link: {
     errorTitle: both('An error occurred', 'En feil inntraff'),

@@ -11,6 +11,10 @@ export const OrderConfirm = {
     'We got no answer, so your order may have gone through. Check your home page in a few minutes before you order again.',
     'Vi fikk ikke svar, så bestillingen din kan ha gått gjennom. Sjekk forsiden om noen minutter før du bestiller på nytt.',
   ),
+  unansweredOrderByPost: both(
+    'We got no answer, so your order may have gone through. Check "My orders" in your profile in a few minutes before you order again.',
+    'Vi fikk ikke svar, så bestillingen din kan ha gått gjennom. Sjekk «Mine bestillinger» i profilen om noen minutter før du bestiller på nytt.',
+  ),
   confirmUpfrontPaymentButton: both('Pay with Vipps', 'Betal med Vipps'),
   confirmInvoicePaymentButton: both('Use company invoice', 'Faktura til bedriften'),
   content: {

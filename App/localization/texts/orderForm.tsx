@@ -204,6 +204,10 @@ export const orderForm = {
     number: both('Number:', 'Nummer:'),
     numberToTransfer: both('Number to transfer:', 'Nummer som skal overføres:'),
     activationDate: both('Activation date:', 'Aktiveringsdato:'),
+    portingTimeGone: both(
+      'The number can no longer be transferred at the time you chose. Please choose a new one.',
+      'Nummeret kan ikke lenger overføres på tidspunktet du valgte. Velg et nytt.',
+    ),
     simChosen: both('Chosen SIM:', 'Valgt SIM:'),
     simAddress: both('SIM will be sent to:', 'SIM sendes til:'),
     newNumber: both('New number', 'Nytt nummer'),

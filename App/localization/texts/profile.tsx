@@ -9,6 +9,12 @@ export const Profile = {
   add_contact_nummer: both('Add contact phone number', 'Legg til kontakt-telefonnummer'),
   change_customer_address: both('Change address', 'Endre adresse'),
   my_subscriptions: both('My subscriptions', 'Mine abonnement'),
+  move_up: both('Move up', 'Flytt opp'),
+  move_down: both('Move down', 'Flytt ned'),
+  place_in_list: both(
+    (place: number, count: number) => `Number ${place} of ${count}`,
+    (place, count) => `Nummer ${place} av ${count}`,
+  ),
   add_subscriptions: both('Add subscription', 'Legg til abonnement'),
   log_out: both('Log out', 'Logg ut'),
   log_in: both('Log in', 'Logg inn'),
@@ -76,6 +82,10 @@ export const ChangeEmail = {
 export const ChangePassword = {
   title: both('Change password', 'Endre passord'),
   wrong_existing_password: both('Wrong password', 'Du har oppgitt feil eksisterende passord.'),
+  unanswered: both(
+    'We got no answer, so your password may have been changed. Try again: if your existing password is refused, the new one counts.',
+    'Vi fikk ikke svar, så passordet ditt kan ha blitt endret. Prøv igjen: Blir det nåværende passordet avvist, gjelder det nye.',
+  ),
   invalid_password: both(
     (minimumLength: number) => `Your new password must contain at least ${minimumLength} characters`,
     (minimumLength) => `Ditt nye passord må være minst ${minimumLength} tegn.`,

@@ -66,6 +66,10 @@ export const ReplacementSIM = {
       'Could not complete the request, please try again later',
       'Kunne ikke fullføre forespørselen, vennligst prøv igjen',
     ),
+    unanswered: both(
+      'We got no answer, so your SIM card may have been activated. Check "SIM, PIN and PUK" in a few minutes before you try again.',
+      'Vi fikk ikke svar, så SIM-kortet ditt kan ha blitt aktivert. Sjekk «SIM, PIN og PUK» om noen minutter før du prøver igjen.',
+    ),
   },
   header: both(
     (phoneNumberText: string, nickname: string | undefined, headerStyle: StyleProp<TextStyle>) => (

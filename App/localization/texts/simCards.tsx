@@ -25,6 +25,7 @@ export const Notification = {
   emptyList: both('List of notifications is empty', 'Ingen nye varsler'),
   newNotifications: both('New notifications', 'Nye'),
   oldNotifications: both('Old notifications', 'Tidligere'),
+  unread: both('New', 'Nytt'),
   close: both('Close', 'Lukk'),
   unknownNotification: both('Could not display the notification', 'Kunne ikke vise varslingen'),
   remindMeLater: both('Remind me later', 'Minn meg på det senere'),
@@ -243,6 +244,14 @@ export const AddSubscription = {
     general: both(
       'We are unable to set you as the user of the subscription. Please contact customer service.',
       'Vi klarer ikke sette deg som bruker av abonnementet. Vennligst kontakt kundeservice.',
+    ),
+    unanswered_otp: both(
+      'We got no answer, but a one-time passcode may be on its way. You can ask for a new one.',
+      'Vi fikk ikke svar, men en engangskode kan være på vei. Du kan be om en ny.',
+    ),
+    unanswered: both(
+      'We got no answer, so your one-time passcode may have been accepted. Check your home page before you ask for a new one.',
+      'Vi fikk ikke svar, så engangskoden din kan ha blitt godkjent. Sjekk forsiden før du ber om en ny.',
     ),
   },
 };

@@ -225,7 +225,7 @@ export const TopUps = {
   ),
   none_available: both('There are no top-ups available.', 'Det er ingen datapakker tilgjengelig.'),
   businessUpfrontPaymentDisclaimer: both(
-    'The total includes 25% VAT when paying with Vipps.',
+    '25% VAT is added to the price when you pay with Vipps.',
     'Når du betaler selv legges 25% mva til prisen.',
   ),
 };

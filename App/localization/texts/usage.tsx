@@ -240,7 +240,7 @@ export const DataRoamingPackageScreen = {
   ),
   confirmTitle: both('Your order', 'Din bestilling'),
   businessUpfrontPaymentDisclaimer: both(
-    'The total includes 25% VAT when paying with Vipps.',
+    '25% VAT is added to the price when you pay with Vipps.',
     'Når du betaler selv legges 25% mva til prisen.',
   ),
 };

@@ -135,7 +135,8 @@ const looks = {
   body1: { style: TextStyles.body1 },
   body2: { style: TextStyles.body2 },
   body3: { style: TextStyles.body3 },
-  headline1: { style: TextStyles.headline1, fontType: Brand },
+  // As large as a long word can stand on a small phone.
+  headline1: { style: TextStyles.headline1, fontType: Brand, maxFontSizeMultiplier: 1 },
   headline2: { style: TextStyles.headline2, fontType: Brand },
   headline3: { style: TextStyles.headline3, fontType: Brand },
   headline4: { style: TextStyles.headline4, fontType: Brand },

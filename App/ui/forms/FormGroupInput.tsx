@@ -109,7 +109,7 @@ export function FormError({ error, testID }: { error?: string; testID?: string }
   useSpoken(error);
   if (!error) return null;
   return (
-    <View accessibilityLiveRegion="polite" style={styles.error}>
+    <View role="alert" style={styles.error}>
       <View style={[styles.errorIcon, { height: lineHeight }]}>
         <Icon type="Warning2" scale={IconScale.Small} color={colors.error} />
       </View>

@@ -1,5 +1,6 @@
 import { type Ref, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
+import { useReasonToStay } from '../../platform/pageExit';
 import { useColors, useDarkMode } from '../base/appearance';
 import { getDefaultFont, largestFontScale } from '../base/text';
 import { palette } from '../base/tokens';
@@ -26,6 +27,13 @@ export function TextInputWithDefaultFont({
   const { text } = useColors();
   const selectionColor = useDarkMode() ? palette.grey70 : palette.grey05;
   const [filteredText, setFilteredText] = useState(defaultValue);
+  const [isTyped, setIsTyped] = useState(false);
+  useReasonToStay('typed', isTyped);
+
+  const change = (typed: string) => {
+    setIsTyped(true);
+    onChangeText?.(typed);
+  };
 
   const changeFiltered = (typed: string) => {
     const before = value ?? filteredText;
@@ -33,12 +41,12 @@ export function TextInputWithDefaultFont({
     const result = filter(typed);
     keepCaret(typed, result, before ?? '', filter);
     setFilteredText(result);
-    onChangeText?.(result);
+    change(result);
   };
   // The platform would cut a pasted text before the filter has taken out what does not count.
   const entry = filterText
     ? { value: value ?? filteredText, onChangeText: changeFiltered }
-    : { value, defaultValue, maxLength, onChangeText };
+    : { value, defaultValue, maxLength, onChangeText: change };
 
   return (
     <TextInput

@@ -8,7 +8,7 @@ import { localizedStrings } from '../../localization';
 import { AddressFormGroup } from './AddressFormGroup';
 import { Checkbox } from './Checkbox';
 import { DefaultInput, type DefaultInputProps } from './DefaultInput';
-import { phoneEntry } from './entries';
+import { emailEntry, phoneEntry } from './entries';
 import { FormGroupError, FormGroupInput } from './FormGroupInput';
 import { canSubmit, FormSubmitButton } from './FormSubmitButton';
 import { formResolver } from './formResolver';
@@ -81,6 +81,12 @@ describe('a text field', () => {
 
   it('does not take the beginning of a foreign number for a Norwegian one', () =>
     expect(phoneEntry.filterText('+46 70 123 45 67')).toBe('46701234567'));
+
+  it('drops the blanks around an e-mail address, which nobody would see', () => {
+    render(<HeldField {...emailEntry} testID="email" />);
+    fireEvent.changeText(screen.getByTestId('email'), ' kari@example.no ');
+    expect(screen.getByDisplayValue('kari@example.no')).toBeOnTheScreen();
+  });
 
   it('offers to clear a text that can be changed', () => {
     const onChangeText = jest.fn();

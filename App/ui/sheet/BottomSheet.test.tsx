@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Text } from 'react-native';
+import { getAnimatedStyle } from 'react-native-reanimated';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { localizedStrings } from '../../localization';
 import { ActionRow } from './actionList';
@@ -156,6 +157,27 @@ it('runs the last step of a sheet written as a class once, by button or backdrop
   expect(leave).not.toHaveBeenCalled();
   await pass(1000);
   expect(leave).toHaveBeenCalledTimes(1);
+});
+
+it('is as high as its content once it stands, also when it turns back before it was full screen', async () => {
+  const sheet = (fullScreen: boolean) =>
+    inApp(
+      <BottomSheet fullScreen={fullScreen}>
+        <Text>Sheet</Text>
+      </BottomSheet>,
+    );
+  const { rerender } = render(sheet(false));
+  const layout = (height: number) =>
+    fireEvent(screen.getByText('Sheet'), 'layout', { nativeEvent: { layout: { height } } });
+  layout(300);
+  await pass(500);
+  rerender(sheet(true));
+  await pass(200);
+  layout(400);
+  rerender(sheet(false));
+  await pass(1000);
+  const { bottom } = metrics.insets;
+  expect(getAnimatedStyle(backdrop()).height).toBe(metrics.frame.height - bottom - 400);
 });
 
 it('ignores a press on a disabled action', () => {

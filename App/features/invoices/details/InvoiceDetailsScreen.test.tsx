@@ -1,4 +1,3 @@
-import { forgetEnded } from '../../../session/state/forgetEnded';
 import '../../../session/testServer';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import * as snackbar from '../../../foundation/snackbar';
@@ -7,6 +6,7 @@ import { localizedStrings } from '../../../localization';
 import { enhancedApi } from '../../../session/api/generated/invoices';
 import { selfServiceApi } from '../../../session/endpointApi';
 import { forgetOpenedPayment, hasOpenedPayment, noteOpenedPayment } from '../../../session/openedPayment';
+import { forgetEnded } from '../../../session/state/forgetEnded';
 import { persistor, store } from '../../../session/store';
 import { answerWith, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
@@ -71,7 +71,8 @@ it('asks nobody to pay again for what has been paid here, until the operator has
   answer(partlyPaid);
   await load({ ...partlyPaid, status: 'postDue' });
   await isReserved();
-  act(() => void store.dispatch(forgetEnded(Date.now() + 23 * 3_600_000)));
+  const hours = 3_600_000;
+  act(() => void store.dispatch(forgetEnded(Date.now() + 23 * hours)));
   await isReserved();
   await load({ ...partlyPaid, status: 'paid', remainingAmount: 0, canPayNow: false });
   expect(await screen.findByText(/^Paid/)).toBeOnTheScreen();

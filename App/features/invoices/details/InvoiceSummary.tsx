@@ -10,7 +10,7 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox } from '../../../ui/InfoBox';
 import { ListRow } from '../../../ui/ListRow';
 import { SectionBorder, SectionContent } from '../../../ui/sections';
-import { hasLaterDueDate, isPartiallyPaid, isUnpaid } from '../invoice';
+import { hasLaterDueDate, isPartiallyPaid, isUnpaid, totalOf } from '../invoice';
 import { InvoiceStatusTag } from '../list/InvoiceStatusTag';
 
 type InvoiceSummaryProps = { invoice: Invoice; postponeInvoiceInfo?: PostponeInvoiceInfo | null; onPayNow: () => void };
@@ -24,7 +24,7 @@ export function InvoiceSummary({ invoice, postponeInvoiceInfo, onPayNow }: Invoi
   return (
     <SectionContent style={styles.content}>
       <LargeTitle aria-level={2} style={styles.amount}>
-        {formatCost(isPartial ? remainingAmount : amount)}
+        {formatCost(isPartial ? remainingAmount : totalOf(invoice))}
       </LargeTitle>
       <InvoiceStatusTag invoice={invoice} postponeInvoiceInfo={postponeInvoiceInfo} />
       {mustMoveDirectDebit && <InfoBox text={texts.avtaleGiro_postpone_info} style={styles.notice} />}

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStrings } from '../../../localization';
-import { forgetOpenedPayment, hasOpenedPayment } from '../../../session/openedPayment';
+import { hasOpenedPayment } from '../../../session/openedPayment';
 import { findInvoice, isSettled } from '../invoice';
-import { notePayment, reserve } from '../invoiceChanges';
-import { displayPaymentSucceededSnackBar, trackPaymentCanceled, trackPaymentSucceeded } from '../payment/tracking';
+import { endPayment, notePayment } from '../invoiceChanges';
+import { trackPaymentCanceled } from '../payment/tracking';
 import type { useInvoices } from '../useInvoices';
 
 export type PaymentReturn = {
@@ -38,14 +38,8 @@ export function usePaymentOutcome(params: PaymentReturn = {}, { data: invoices, 
     const isBooked = paymentSucceeded && isNew && isSettled(invoice);
     if (told.current === documentId || !(isOurs || isBooked)) return;
     told.current = documentId;
-    if (!paymentSucceeded) {
-      trackPaymentCanceled(invoice, 'InvoicePayNowScreen');
-      return;
-    }
-    reserve(invoice);
-    forgetOpenedPayment().catch(() => {});
-    displayPaymentSucceededSnackBar(payment_succeeded);
-    trackPaymentSucceeded(invoice, 'InvoiceDetailsScreen');
+    if (paymentSucceeded) endPayment(invoice, 'InvoiceDetailsScreen', payment_succeeded);
+    else trackPaymentCanceled(invoice, 'InvoicePayNowScreen');
   });
   useEffect(() => {
     tell();

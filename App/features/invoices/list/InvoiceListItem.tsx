@@ -7,7 +7,7 @@ import { useIsSmallScreen } from '../../../ui/base/screen';
 import { Body } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { CardFooter } from '../../../ui/cards';
-import { titleOf } from '../invoice';
+import { titleOf, totalOf } from '../invoice';
 import { InvoiceStatusInfo } from './InvoiceStatusInfo';
 
 type InvoiceListItemProps = { invoice: Invoice; onPress: () => void; testID?: string };
@@ -16,7 +16,7 @@ export function InvoiceListItem({ invoice, onPress, testID }: InvoiceListItemPro
   const texts = useStrings().Invoices;
   const isSmall = useIsSmallScreen();
   const title = titleOf(invoice);
-  const amount = formatCost(invoice.amount);
+  const amount = formatCost(totalOf(invoice));
   return (
     <CardFooter
       testID={testID}

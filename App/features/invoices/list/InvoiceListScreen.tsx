@@ -1,5 +1,5 @@
 import { useStrings } from '../../../localization';
-import { useGetInvoicesBalanceQuery } from '../../../session/api/generated/invoices';
+import { type Invoice, useGetInvoicesBalanceQuery } from '../../../session/api/generated/invoices';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
 import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
@@ -11,35 +11,45 @@ import { InvoiceBalance } from './InvoiceBalance';
 import { InvoiceListItem, openInvoice } from './InvoiceListItem';
 
 export function InvoiceListScreen({ navigation }: { navigation: { goBack: () => void } }) {
-  const { Invoices } = useStrings();
-  return <ContentWrapper navigation={navigation} firstNavbarTitle={Invoices.title} render={() => <InvoiceList />} />;
-}
-
-function InvoiceList() {
   const { Invoices, Errors } = useStrings();
   const { data: invoices, error, isLoading, refetch } = useInvoices();
   const balance = useGetInvoicesBalanceQuery();
+  const isWaiting = isLoading || balance.isLoading;
+  const hasNone = !isWaiting && invoices?.length === 0;
 
-  if (isLoading || balance.isLoading) return <LoaderView />;
-  if (invoices?.length === 0) {
+  const drawTop = () => {
+    if (isWaiting) return <LoaderView />;
+    if (hasNone) {
+      return (
+        <InfoMessage
+          graphic={<Illustration type="Waiting" />}
+          title={Errors.empty_title}
+          message={Invoices.no_invoices}
+          withBackButton
+        />
+      );
+    }
     return (
-      <InfoMessage
-        graphic={<Illustration type="Waiting" />}
-        title={Errors.empty_title}
-        message={Invoices.no_invoices}
-        withBackButton
-      />
+      <>
+        <InvoiceBalance balance={balance.data} />
+        {!invoices && <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />}
+      </>
     );
-  }
+  };
   return (
-    <>
-      <InvoiceBalance balance={balance.data} />
-      {invoices?.map((invoice, index) => (
-        <Section key={invoice.documentId ?? index} seperator={false}>
-          <InvoiceListItem invoice={invoice} onPress={() => openInvoice(invoice)} />
-        </Section>
-      ))}
-      {!invoices && <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />}
-    </>
+    <ContentWrapper
+      navigation={navigation}
+      firstNavbarTitle={Invoices.title}
+      render={drawTop}
+      // The message of an empty list takes the whole screen.
+      rows={hasNone ? undefined : invoiceRows(isWaiting ? [] : invoices)}
+    />
   );
 }
+
+const invoiceRows = (invoices: readonly Invoice[] = []) =>
+  invoices.map((invoice, index) => (
+    <Section key={invoice.documentId ?? index} seperator={false}>
+      <InvoiceListItem invoice={invoice} onPress={() => openInvoice(invoice)} />
+    </Section>
+  ));

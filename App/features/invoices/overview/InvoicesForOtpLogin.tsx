@@ -1,19 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../../localization';
-import { useIsB2B } from '../../../session/hooks';
-import { initLogout } from '../../../session/login';
-import { useAppDispatch } from '../../../session/store';
-import { Button, ButtonType } from '../../../ui/Button';
+import { useIsB2B, useIsFullLoginOffered } from '../../../session/hooks';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardFooter, CardHeader } from '../../../ui/cards';
+import { FullLoginButton } from '../../../ui/FullLoginButton';
 import { InfoBox } from '../../../ui/InfoBox';
 
 /** A one-time code opens no invoices; the owner is shown the way to a full login. */
 export function InvoicesForOtpLogin() {
   const { Invoices, OTP } = useStrings();
   const isB2B = useIsB2B();
-  const dispatch = useAppDispatch();
+  const isFullLoginOffered = useIsFullLoginOffered();
   return (
     <Card>
       <CardHeader title={Invoices.title} />
@@ -23,18 +21,15 @@ export function InvoicesForOtpLogin() {
         ) : (
           <View style={styles.block}>
             <Body>{Invoices.see_invoices_for_otp}</Body>
-            <InfoBox
-              testID="fullLoginOtpInfoBox"
-              title={OTP.invoice_restriction_title}
-              text={OTP.invoice_restriction_description}
-            >
-              <Button
-                type={ButtonType.Secondary}
-                label={OTP.go_to_login}
-                onPress={() => dispatch(initLogout({ revokeTokens: true, triggerLogin: true }))}
-                style={{ marginTop: paddingAndMargin.md }}
-              />
-            </InfoBox>
+            {isFullLoginOffered && (
+              <InfoBox
+                testID="fullLoginOtpInfoBox"
+                title={OTP.invoice_restriction_title}
+                text={OTP.invoice_restriction_description}
+              >
+                <FullLoginButton style={{ marginTop: paddingAndMargin.md }} />
+              </InfoBox>
+            )}
           </View>
         )}
       </CardFooter>

@@ -17,6 +17,7 @@ interface PhoneWebViewProps {
   onNavigationStateChange: (state: { canGoBack: boolean }) => void;
   onError: () => void;
   onHttpError: () => void;
+  onRenderProcessGone: () => void;
 }
 const mockGoBack = jest.fn();
 const mockWebView = jest.fn((_props: PhoneWebViewProps) => null);
@@ -103,6 +104,7 @@ it.each([
   ['does not know the invoice', [], undefined, general_error],
   ['has no page that loads', [invoice], 'onError', general_error],
   ['refuses', [invoice], 'onHttpError', network_error],
+  ['has a page that the phone ends', [invoice], 'onRenderProcessGone', general_error],
 ] as const)('says so when the operator %s', async (_name, answer, event, text) => {
   const page = await open([...answer]);
   if (event) act(() => page()[event]());

@@ -5,21 +5,16 @@ import { useLocalized, useStrings } from '../../../localization';
 import { appAddress, PaymentPage } from '../../../platform/paymentPage';
 import type { PaymentPageHandle } from '../../../platform/paymentPageProps';
 import type { Invoice } from '../../../session/api/generated/invoices';
-import { forgetOpenedPayment, noteOpenedPayment } from '../../../session/openedPayment';
+import { noteOpenedPayment } from '../../../session/openedPayment';
 import { isAndroid } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { findInvoice } from '../invoice';
-import { notePayment, reserve } from '../invoiceChanges';
+import { endPayment, notePayment } from '../invoiceChanges';
 import { useInvoices } from '../useInvoices';
 import { getPaymentAddress, getReturnAddress, getUnpaidAddress, isOnVipps } from './address';
-import {
-  displayPaymentSucceededSnackBar,
-  trackPaymentCanceled,
-  trackPaymentSucceeded,
-  trackPayWithVippsClicked,
-} from './tracking';
+import { trackPaymentCanceled, trackPayWithVippsClicked } from './tracking';
 
 const screenName = 'InvoicePayNowScreen';
 
@@ -54,14 +49,6 @@ export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenPr
     navigation.goBack();
   };
   const cancel = () => leave(() => trackPaymentCanceled(invoice, screenName));
-  const handlePaymentSucceeded = () =>
-    leave(() => {
-      trackPaymentSucceeded(invoice, screenName);
-      displayPaymentSucceededSnackBar(Invoices.payment_succeeded);
-      notePayment(documentId);
-      if (invoice) reserve(invoice);
-      forgetOpenedPayment().catch(() => {});
-    });
   const shouldLoad = (next: string) => {
     if (isOnVipps(next)) {
       trackPayWithVippsClicked(invoice, screenName);
@@ -71,7 +58,10 @@ export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenPr
       }
     }
     if (!invoice?.documentId || !next.startsWith(getReturnAddress(invoice.documentId, appAddress))) return true;
-    handlePaymentSucceeded();
+    leave(() => {
+      notePayment(documentId);
+      endPayment(invoice, screenName, Invoices.payment_succeeded);
+    });
     return false;
   };
 

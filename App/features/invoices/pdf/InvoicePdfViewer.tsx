@@ -1,13 +1,15 @@
 import { useEffect, useState } from 'react';
 import { Alert, StyleSheet, View } from 'react-native';
 import { logger } from '../../../foundation/logger';
+import { requestAndroidWriteExternalStoragePermission } from '../../../foundation/permissions';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
-import { canShowPdf, fetchPdf, openPdf, PdfPage, releasePdf, savePdf } from '../../../platform/pdf';
+import { canShowPdf, fetchPdf, PdfPage, releasePdf, savePdf } from '../../../platform/pdf';
 import type { PdfFile } from '../../../platform/pdfProps';
 import { baseUrl } from '../../../session/http';
 import { path } from '../../../session/paths';
 import { ApiTokens } from '../../../session/tokens';
+import { useRetryOnReconnect } from '../../../session/useRetryOnReconnect';
 import { Button, ButtonType } from '../../../ui/Button';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
@@ -30,7 +32,7 @@ async function fetchInvoice({ documentId, documentName, customerNumber }: PdfAdd
 /** The document, nothing once it could not be had, and `undefined` until then. */
 function useInvoicePdf({ documentId, documentName, customerNumber }: PdfAddress) {
   const [file, setFile] = useState<PdfFile | null>();
-  const [attempt, setAttempt] = useState(1);
+  const [startedAt, setStartedAt] = useState(Date.now);
   useEffect(() => {
     let isShown = true;
     let fetched: PdfFile | undefined;
@@ -48,22 +50,29 @@ function useInvoicePdf({ documentId, documentName, customerNumber }: PdfAddress)
       isShown = false;
       if (fetched) releasePdf(fetched);
     };
-  }, [documentId, documentName, customerNumber, attempt]);
-  return { file, refetch: () => setAttempt(attempt + 1) };
+  }, [documentId, documentName, customerNumber, startedAt]);
+  const refetch = () => setStartedAt(Date.now());
+  useRetryOnReconnect(file === null, startedAt, refetch);
+  return { file, refetch, giveUp: () => setFile(null) };
 }
 
-/** Shows the document where the device can do so within the app; elsewhere it opens in another. */
-export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?: string }) {
-  const { PdfView, Invoices } = useStrings();
-  const { file, refetch } = useInvoicePdf(address);
+const askForStorage = () =>
+  requestAndroidWriteExternalStoragePermission().then(
+    () => true,
+    (refusal) => {
+      logger.info(refusal);
+      return false;
+    },
+  );
 
-  const open = (pdf: PdfFile) =>
-    openPdf?.(pdf).catch((error) => {
-      logger.info(error);
-      Alert.alert(PdfView.download.error.title, PdfView.download.error.message);
-    });
-  const { run: save } = useChange(savePdf, {
-    onDone: (copy) => copy && open(copy),
+/** Shows the document where the device can do so within the app; elsewhere it is saved. */
+export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?: string }) {
+  const { PdfView, Invoices, Errors } = useStrings();
+  const { file, refetch, giveUp } = useInvoicePdf(address);
+
+  const problems = { refused: Errors.permission_error, unopened: PdfView.download.error };
+  const { run: save } = useChange((pdf: PdfFile) => savePdf(pdf, askForStorage), {
+    onDone: (problem) => problem && Alert.alert(problems[problem].title, problems[problem].message),
     onFailed: (error) => logger.info(error),
     describeFailure: () => PdfView.error,
     tellsAll: true,
@@ -73,7 +82,7 @@ export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?:
     save(pdf);
   };
   useEffect(() => {
-    if (file && !canShowPdf) (openPdf ? open : save)(file);
+    if (file && !canShowPdf) save(file);
   }, [file]);
 
   if (file === undefined) return <LoaderView />;
@@ -81,13 +90,10 @@ export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?:
   return (
     <View testID={testID} style={styles.page}>
       {canShowPdf ? (
-        <PdfPage file={file} title={Invoices.details_title} />
+        <PdfPage file={file} title={Invoices.details_title} onFailed={giveUp} />
       ) : (
         <View style={styles.elsewhere}>
           <Illustration type="Invoice" />
-          {openPdf && (
-            <Button type={ButtonType.Secondary} label={Invoices.download_button_label} onPress={() => open(file)} />
-          )}
         </View>
       )}
       <View style={styles.button}>
@@ -105,6 +111,6 @@ export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?:
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  elsewhere: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: paddingAndMargin.lg },
+  elsewhere: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   button: { position: 'absolute', right: paddingAndMargin.md, bottom: paddingAndMargin.md },
 });

@@ -6,7 +6,11 @@ import { formatDate } from '../../../foundation/dates';
 import { formatCost } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
-import type { Invoice, PostponeInvoiceInfo } from '../../../session/api/generated/invoices';
+import {
+  type Invoice,
+  type PostponeInvoiceInfo,
+  useGetInvoicesByInvoiceIdPostponeQuery,
+} from '../../../session/api/generated/invoices';
 import { Button, ButtonType } from '../../../ui/Button';
 import { Body, LargeTitle } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -14,8 +18,9 @@ import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
-import { titleOf } from '../invoice';
+import { findInvoice, titleOf } from '../invoice';
 import { InvoiceStatusTag } from '../list/InvoiceStatusTag';
+import { useInvoices } from '../useInvoices';
 
 export type PostponeInvoiceParams = { invoice: Invoice; postponeInvoiceInfo: PostponeInvoiceInfo };
 type PostponeInvoiceScreenProps = { navigation: { goBack: () => void }; route: { params?: PostponeInvoiceParams } };
@@ -41,19 +46,19 @@ export function PostponeInvoiceScreen({ navigation, route: { params } }: Postpon
   );
 }
 
-function Postponement({
-  invoice,
-  postponeInvoiceInfo,
-  reasons,
-}: PostponeInvoiceParams & { reasons: ComponentPage['components'] }) {
+/** Also shows what has become of it since: the answer to a postponement may get lost. */
+function Postponement({ reasons, ...known }: PostponeInvoiceParams & { reasons: ComponentPage['components'] }) {
   const texts = useStrings().Invoices;
+  const { documentId = '' } = known.invoice;
+  const invoice = findInvoice(useInvoices().data, documentId) ?? known.invoice;
+  const postponeInvoiceInfo = useGetInvoicesByInvoiceIdPostponeQuery(documentId).data ?? known.postponeInvoiceInfo;
   const { declinedReason, isPostponable, dueDate, nextPossiblePostponementDate } = postponeInvoiceInfo;
   const nextDate = formatDate(nextPossiblePostponementDate) || 'unknown date';
   return (
     <Section>
       <SectionContent style={styles.content}>
         <LargeTitle aria-level={2}>{titleOf(invoice)}</LargeTitle>
-        <Body>{formatCost(invoice.remainingAmount)}</Body>
+        <Body>{formatCost(invoice.remainingAmount ?? invoice.amount)}</Body>
         <InvoiceStatusTag invoice={invoice} postponeInvoiceInfo={postponeInvoiceInfo} />
         {declinedReason ? (
           <SanityComponentFactory

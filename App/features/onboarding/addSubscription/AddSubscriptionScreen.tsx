@@ -9,11 +9,11 @@ import { Body, TextWithStyledFont, Title } from '../../../ui/base/text';
 import { isAndroid, paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { Card, CardContent } from '../../../ui/cards';
+import { ErrorText } from '../../../ui/ErrorText';
 import { phoneEntry } from '../../../ui/forms/entries';
 import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
 import { useChange } from '../../../ui/useChange';
 import { DottedInput, largestDigits } from './DottedInput';
-import { FlowError } from './FlowError';
 import { type AddSubscriptionScreens, sendCode, trackStep, useCleanProgress } from './flow';
 
 type Props = NativeStackScreenProps<AddSubscriptionScreens, 'Subscription.Add'>;
@@ -25,6 +25,7 @@ export function AddSubscriptionScreen({ route, navigation }: Props) {
   const texts = useStrings().AddSubscription;
   useCleanProgress(onboarding);
   const { isSending, error, run } = useChange(sendCode, {
+    unanswered: texts.errors.unanswered_otp,
     onDone() {
       if (!navigation.isFocused()) return;
       navigation.navigate('Subscription.AddVerify', { msisdn, subscriptionId, onboarding });
@@ -60,7 +61,7 @@ export function AddSubscriptionScreen({ route, navigation }: Props) {
                 onPress={send}
                 testID="addSubscriptionButton"
               />
-              <FlowError text={error} />
+              <ErrorText testID="errorMessage" text={error} />
             </View>
           </CardContent>
         </Card>

@@ -10,10 +10,10 @@ import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { Card, CardContent } from '../../../ui/cards';
+import { ErrorText } from '../../../ui/ErrorText';
 import { Loader } from '../../../ui/Loader';
 import { LinkButton } from '../../../ui/links';
 import { DottedInput } from './DottedInput';
-import { FlowError } from './FlowError';
 import { type AddSubscriptionScreens, codeLength, useCleanProgress, useCode } from './flow';
 import { ResendQuestion } from './ResendQuestion';
 
@@ -110,7 +110,7 @@ function CodeCard({ msisdn, entry, onResend }: CodeCardProps) {
         <View testID="resend" style={styles.resend}>
           <LinkButton accessibilityRole="button" label={texts.resend_code} onPress={onResend} />
         </View>
-        <FlowError text={entry.error} />
+        <ErrorText testID="errorMessage" text={entry.error} />
       </CardContent>
     </Card>
   );

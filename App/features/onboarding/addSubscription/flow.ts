@@ -67,15 +67,18 @@ function noteUser({ msisdn, subscriptionId }: Phone): void {
 /** The code that the user types, and what can be done with it: one request at a time. */
 export function useCode(phone: Phone, onVerified: () => unknown) {
   const [code, setCode] = useState('');
-  const { successMessage } = useStrings().AppIntroWizard.screens.claimIsUserConfirm;
+  const { AppIntroWizard, AddSubscription } = useStrings();
+  const { successMessage } = AppIntroWizard.screens.claimIsUserConfirm;
+  const { errors } = AddSubscription;
   const check = useChange((typed: string) => verifyCode(phone, typed), {
     onDone() {
       noteUser(phone);
       return onVerified();
     },
+    unanswered: errors.unanswered,
     doneText: successMessage(formatPhoneNumber(phone.msisdn)),
   });
-  const order = useChange(() => sendNewCode(phone));
+  const order = useChange(() => sendNewCode(phone), { unanswered: errors.unanswered_otp });
   const isBusy = check.isSending || order.isSending;
   const isComplete = code.length === codeLength;
   return {

@@ -30,15 +30,24 @@ type BankIDProps = BankIDCallbacks & {
 
 /** Identifies the user with BankID and keeps the token for the requests that need one. The caller does the layout. */
 export function BankID({ children, loadErrorMessage, ...rest }: BankIDProps) {
-  const [address, error, fail] = useBankIDState(loadErrorMessage);
-  const renderBankIDWebView = () =>
-    address ? <BankIDPage {...rest} address={address} loadErrorMessage={loadErrorMessage} fail={fail} /> : null;
-  return children({ renderBankIDWebView, error });
+  const [address, error, fail, restart] = useBankIDState(loadErrorMessage);
+  const restarts = useRef(0);
+  const goOn = (giveUp: () => void) => (restarts.current++ < mostRestarts ? restart() : giveUp());
+  const page = { address, loadErrorMessage, fail, goOn };
+  return children({ renderBankIDWebView: () => (address ? <BankIDPage {...rest} {...page} /> : null), error });
 }
 
-type BankIDPageProps = Omit<BankIDProps, 'children'> & { address: string; fail: (message?: string) => void };
+/** A phone that ends the page more often can't show it. */
+const mostRestarts = 3;
 
-function BankIDPage({ address, loadErrorMessage, fail, onLoad, ...callbacks }: BankIDPageProps) {
+type BankIDPageProps = Omit<BankIDProps, 'children'> & {
+  address: string;
+  fail: (message?: string) => void;
+  /** Begins anew after the phone has ended the page, or gives up. */
+  goOn: (giveUp: () => void) => void;
+};
+
+function BankIDPage({ address, loadErrorMessage, fail, goOn, onLoad, ...callbacks }: BankIDPageProps) {
   const { BankId, Errors } = useStrings();
   const { width, height } = useScreenSize();
   const dispatch = useAppDispatch();
@@ -97,6 +106,7 @@ function BankIDPage({ address, loadErrorMessage, fail, onLoad, ...callbacks }: B
         title={BankId.login}
         onLoad={finishLoading}
         onLoadFailed={() => end(giveUp)}
+        onGone={() => end(() => goOn(giveUp))}
         onMessage={receive}
       />
       {isLoaded ? null : <Loader style={styles.loader} />}

@@ -9,6 +9,8 @@ import { renderScreen } from '../../../ui/testScreen';
 import { BankIDScreen } from './BankIDScreen';
 
 interface PhoneWebViewProps {
+  source: { uri: string };
+  onRenderProcessGone: () => void;
   onMessage: (event: { nativeEvent: { data: string; url: string } }) => void;
   onError: () => void;
 }
@@ -23,7 +25,7 @@ beforeAll(async () => {
 });
 
 /** Everything the screen does, in order. */
-async function identify(happen: (view: PhoneWebViewProps) => void) {
+async function identify(happen: (view: PhoneWebViewProps) => void = () => {}) {
   const steps: unknown[] = [];
   const note = (name: string) => (value?: unknown) => void steps.push(value === undefined ? name : [name, value]);
   jest.spyOn(eventTracker, 'track').mockImplementation(async (event) => note(event)());
@@ -34,7 +36,8 @@ async function identify(happen: (view: PhoneWebViewProps) => void) {
     onGenericError: note('failed'),
     onGoBack: note('gone'),
   };
-  answerWith(() => ({ body: 'https://id.example/bankid' }));
+  let visits = 0;
+  answerWith(() => ({ body: `https://id.example/bankid?visit=${++visits}` }));
   mockWebView.mockClear();
   renderScreen(<BankIDScreen navigation={{ goBack: note('back') }} route={{ params }} />);
   await waitFor(() => expect(mockWebView).toHaveBeenCalled());
@@ -82,4 +85,16 @@ it('has one outcome', async () => {
     post(success)(view);
   });
   expect(steps).toEqual(['back', 'gone']);
+});
+
+it('begins anew, at a new address, when the phone has ended the page, but not for ever', async () => {
+  const steps = await identify();
+  for (const visit of [1, 2, 3, 4]) {
+    await waitFor(() =>
+      expect(mockWebView.mock.lastCall![0].source.uri).toBe(`https://id.example/bankid?visit=${visit}`),
+    );
+    expect(steps).toEqual([]);
+    act(() => mockWebView.mock.lastCall![0].onRenderProcessGone());
+  }
+  expect(steps).toEqual([BankIdError, ['failed', network_error], 'back', 'gone']);
 });

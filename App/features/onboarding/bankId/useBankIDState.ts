@@ -13,20 +13,26 @@ const startRequest = {
   expectedStatuses: [409],
 };
 
-/** Where the identification begins, empty until the operator has told; what went wrong; and how to tell of a failure. */
+/**
+ * Where the identification begins, empty until the operator has told; what went wrong; how to tell of a failure; and how
+ * to begin anew, as an address may work but once.
+ */
 export function useBankIDState(
   loadErrorMessage?: string,
-): [address: string, error: string, fail: (message?: string) => void] {
+): [address: string, error: string, fail: (message?: string) => void, restart: () => void] {
   const { general_error } = useStrings().Errors;
-  const [{ data, isLoading, error }] = useApiRequest<unknown>(startRequest);
+  const [{ data, isLoading, error }, start] = useApiRequest<unknown>(startRequest);
   const [failure, setFailure] = useState('');
 
   const fail = (message = '') => {
     eventTracker.track(Event.BankIdError);
     setFailure(message);
   };
-  if (isSafeStart(data)) return [data, failure, fail];
+  const restart = () => {
+    start();
+  };
+  if (isSafeStart(data) && !isLoading && !error) return [data, failure, fail, restart];
   const hasNoConnection = error && !getHttpErrorStatus(error);
   const startFailure = hasNoConnection ? failureText(error) : (loadErrorMessage ?? general_error);
-  return ['', isLoading ? '' : startFailure, fail];
+  return ['', isLoading ? '' : startFailure, fail, restart];
 }

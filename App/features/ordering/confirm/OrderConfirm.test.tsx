@@ -161,24 +161,26 @@ it.each<[string, Answer, string, Partial<OrderConfirmProps>]>([
 const { OrderConfirm: texts } = localizedStrings;
 
 it.each<[string, Partial<OrderConfirmProps>, string, string, string]>([
-  ['order', { confirmButtonLabel: 'Buy' }, 'confirmButton', texts.unansweredOrder, texts.orderAgainButton],
-  ['change', { isChange: true, confirmButtonLabel: 'Save' }, 'confirmButton', Errors.unanswered_change, 'Save'],
-])('says what is true of a lost answer: %s', async (_what, props, button, text, label) => {
+  ['order', { confirmButtonLabel: 'Buy' }, texts.unansweredOrder, texts.orderAgainButton, texts.closeButton],
+  ['order with words of its own', { unanswered: 'See there' }, 'See there', texts.orderAgainButton, texts.closeButton],
+  ['change', { isChange: true, confirmButtonLabel: 'Save' }, Errors.unanswered_once, 'Save', texts.cancelButton],
+])('says what is true of a lost answer: %s', async (_what, props, text, label, wayOut) => {
   answerWith(() => ({ status: 504, body: { detail: 'Upstream request timeout' } }));
   show(props);
-  await pressTwice(button);
+  await pressTwice('confirmButton');
   await screen.findByText(text);
-  expect(screen.getByTestId(button)).toHaveAccessibleName(label);
+  expect(screen.getByTestId('confirmButton')).toHaveAccessibleName(label);
+  expect(screen.getByTestId('closeButton')).toHaveAccessibleName(wayOut);
   // The rest of a double tap orders nothing.
-  await pressTwice(button);
+  await pressTwice('confirmButton');
   expect(requests).toHaveLength(1);
   await act(() => new Promise((resolve) => setTimeout(resolve, doubleTapMs)));
 
   // That a later attempt is refused says nothing of the first one.
   answerWith(() => ({ status: 409 }));
-  await pressTwice(button);
+  await pressTwice('confirmButton');
   await screen.findByText(Errors.conflict_error);
-  expect(screen.getByTestId(button)).toHaveAccessibleName(label);
+  expect(screen.getByTestId('confirmButton')).toHaveAccessibleName(label);
 });
 
 it('leaves nothing open when there is no answer to where the page to pay on is', async () => {

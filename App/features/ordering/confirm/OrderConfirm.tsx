@@ -3,6 +3,7 @@ import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { OwnWords } from '../../../foundation/failureOf';
 import { navigationRef } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import { askForCustomerHappiness } from '../../../session/customerHappiness';
@@ -23,7 +24,8 @@ import { type OrderState, useOrder } from './useOrder';
 import { useWayOut, type WayOut } from './useWayOut';
 
 export type OrderConfirmProps<Answer = unknown> = OrderRequest<Answer> &
-  FailureTexts & {
+  FailureTexts &
+  Pick<OwnWords, 'unanswered'> & {
     navigation: { goBack: () => unknown };
     /** What the user confirms; told whether the order is being sent, so that inputs can be locked. */
     confirmContent: (loading: boolean) => ReactNode;

@@ -9,6 +9,7 @@ import { type LocalizedText, useStrings, useTranslate } from '../../../localizat
 import { Button, ButtonType } from '../../../ui/Button';
 import { Title } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
+import { useSpoken } from '../../../ui/useSpoken';
 
 /** How the server wants a refused order to be explained. */
 export type OrderErrorDetails = {
@@ -30,6 +31,7 @@ export function OrderErrorSanityContent({
   const translate = useTranslate();
   const { back_button_label } = useStrings().Navigation;
   const leave = useLeave(navigationOption);
+  useSpoken(translate(title));
   return (
     <View style={styles.page}>
       {varededuMood && <Varededu mood={varededuMood} size={113} style={styles.mascot} />}

@@ -3,9 +3,8 @@ import { useStrings } from '../../../localization';
 import { useHasValidBankIDToken } from '../../../session/hooks';
 import { Button, ButtonType } from '../../../ui/Button';
 import { useColors } from '../../../ui/base/appearance';
-import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { useSpoken } from '../../../ui/useSpoken';
+import { ErrorText } from '../../../ui/ErrorText';
 import type { OrderConfirmProps } from './OrderConfirm';
 import type { Order, OrderState } from './useOrder';
 
@@ -28,7 +27,6 @@ export function OrderFooter<Answer>(props: OrderFooterProps<Answer>) {
   const { state } = order;
   const { divider } = useColors();
   const { errorTitle, errorText } = state.step === 'confirm' ? state : {};
-  useSpoken(errorText && [errorTitle, errorText].filter(Boolean).join('. '));
   const closeButton = (
     <Button
       testID="closeButton"
@@ -42,12 +40,7 @@ export function OrderFooter<Answer>(props: OrderFooterProps<Answer>) {
   );
   return (
     <View>
-      {errorText ? (
-        <Body error role="alert" testID="orderError" style={styles.error}>
-          {errorTitle ? <Body error bold>{`${errorTitle}\n`}</Body> : null}
-          {errorText}
-        </Body>
-      ) : null}
+      <ErrorText testID="orderError" title={errorTitle} text={errorText} style={styles.error} />
       <View style={[styles.buttons, { borderTopColor: divider }, !isStacked && styles.row]}>
         {isStacked ? (
           <>
@@ -66,11 +59,11 @@ export function OrderFooter<Answer>(props: OrderFooterProps<Answer>) {
 }
 
 function useCloseLabel<Answer>(
-  { step }: OrderState<Answer>,
+  state: OrderState<Answer>,
   { cancelButtonLabel, closeButtonLabel }: OrderFooterProps<Answer>,
 ) {
   const { loadingButton, closeButton, cancelButton } = useStrings().OrderConfirm;
-  switch (step) {
+  switch (state.step) {
     case 'sending':
       return loadingButton;
     case 'refused':
@@ -78,7 +71,8 @@ function useCloseLabel<Answer>(
     case 'accepted':
       return closeButtonLabel || closeButton;
     default:
-      return cancelButtonLabel || cancelButton;
+      // Nothing can be cancelled that may have been ordered.
+      return state.step === 'confirm' && state.mayBeOrdered ? closeButton : cancelButtonLabel || cancelButton;
   }
 }
 

@@ -1,5 +1,5 @@
-import { failureOf, type OwnWords } from '../../../foundation/failureOf';
-import { getHttpErrorData, getHttpErrorStatus, isUnanswered } from '../../../foundation/requestErrors';
+import { failureOf } from '../../../foundation/failureOf';
+import { getHttpErrorData, getHttpErrorStatus } from '../../../foundation/requestErrors';
 import type { OrderErrorDetails } from './OrderErrorDetails';
 
 /** What the server may say about an order that it refuses. */
@@ -10,7 +10,7 @@ export interface OrderFailureBody {
   [field: string]: unknown;
 }
 
-export interface FailureTexts extends Pick<OwnWords, 'unanswered'> {
+export interface FailureTexts {
   /** For an answer with status 400. */
   customError?: string | ((body: OrderFailureBody) => string | undefined);
   /** For an answer with status 409. */
@@ -33,7 +33,6 @@ function bodyOf(error: unknown): OrderFailureBody {
 function textsOf(error: unknown, body: OrderFailureBody, texts: FailureTexts): Pick<OrderFailure, 'title' | 'text'> {
   const status = getHttpErrorStatus(error);
   const { customError, customErrorDueToConflict } = texts;
-  if (isUnanswered(error)) return failureOf(error, texts);
   if (status === 400 && customError) {
     return { text: (typeof customError === 'function' ? customError(body) : customError) ?? '' };
   }

@@ -43,15 +43,13 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
   });
   useEffect(() => begin(), []);
 
-  const { unansweredOrder } = useStrings().OrderConfirm;
-  const unanswered = props.unanswered ?? (props.isChange ? undefined : unansweredOrder);
-  const texts = { ...props, unanswered };
+  const { OrderConfirm, Errors } = useStrings();
   const failing = {
-    unanswered,
-    describeFailure: (error: unknown) => readOrderFailure(error, texts).text,
+    unanswered: props.unanswered ?? (props.isChange ? Errors.unanswered_once : OrderConfirm.unansweredOrder),
+    describeFailure: (error: unknown) => readOrderFailure(error, props).text,
     onFailed(error: unknown) {
       giveHaptic('notificationError');
-      const { text, responseCode } = readOrderFailure(error, texts);
+      const { text, responseCode } = readOrderFailure(error, props);
       if (error !== noPaymentPage) props.onError?.(text, responseCode);
     },
   };
@@ -92,7 +90,7 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
     if (order.isSending || payment.isSending || payment.step === 'done') return { step: 'sending' };
     if (order.step === 'done') return { step: 'accepted', answer: order.done };
     if (isIdentifying) return { step: 'bankId' };
-    const { details, title } = readOrderFailure(order.failure, texts);
+    const { details, title } = readOrderFailure(order.failure, props);
     if (details) return { step: 'refused', details };
     return {
       step: 'confirm',

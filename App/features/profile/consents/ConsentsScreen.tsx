@@ -13,6 +13,7 @@ import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
+import { ErrorText } from '../../../ui/ErrorText';
 import { ExpandableRow } from '../../../ui/expandable';
 import { useKeptQuery } from '../../../ui/forms/useKeptRecord';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
@@ -71,7 +72,7 @@ type AnswersFormProps = { kind: ConsentKind; answers: ConsentList; onFailure: ()
 
 function AnswersForm({ kind, answers, onFailure }: AnswersFormProps) {
   const texts = useKindTexts(kind);
-  const { items, isSaved, isSaving, hasFailed, save, change } = useConsentAnswers(kind, answers);
+  const { items, isSaved, isSaving, error, save, change } = useConsentAnswers(kind, answers);
   return (
     <>
       <UnsavedChangesGuard isSaved={isSaved || isSaving} />
@@ -89,11 +90,7 @@ function AnswersForm({ kind, answers, onFailure }: AnswersFormProps) {
             onPress={save}
             testID="saveChangesButton"
           />
-          {hasFailed && (
-            <Body error style={styles.failure} onLayout={onFailure}>
-              {texts.channel_request_error}
-            </Body>
-          )}
+          <ErrorText text={error} style={styles.failure} onLayout={onFailure} />
         </SectionContent>
       </Section>
     </>

@@ -13,14 +13,15 @@ import { type ConsentKind, createUpdate, isSameList, isUnanswered, keepEdits } f
 
 /** The answers as the user edits them. News from the server leave alone what has been edited since the last save. */
 export function useConsentAnswers(kind: ConsentKind, loaded: ConsentList) {
-  const { chooseAnOption } = useStrings().Consents;
+  const { Consents, Reservations } = useStrings();
+  const { channel_request_error } = kind === 'consent' ? Consents : Reservations;
   const [put] = usePutV2ConsentsMutation();
   const [state, setState] = useState({ items: loaded.list, saved: loaded.list, loaded: loaded.list });
   const { items, saved } = state;
   if (!isSameList(state.loaded, loaded.list)) {
     setState({ items: keepEdits(loaded.list, items, saved), saved: loaded.list, loaded: loaded.list });
   }
-  const { step, isSending, run } = useChange(
+  const { isSending, error, run } = useChange(
     async () => {
       const update = createUpdate(kind, loaded, items);
       await put(update).unwrap();
@@ -28,18 +29,18 @@ export function useConsentAnswers(kind: ConsentKind, loaded: ConsentList) {
       const list = items.map((item, index) => ({ ...item, ...update.consentAndReservations[index] }));
       acceptInQuery(enhancedApi.endpoints.getV3Consents, { definitionType: kind }, { list });
     },
-    { holds: true },
+    { holds: true, describeFailure: () => channel_request_error },
   );
 
   const save = () => {
-    if (items.some(isUnanswered)) showSnackbar(chooseAnOption, SnackbarStatus.Error, undefined, 2000);
+    if (items.some(isUnanswered)) showSnackbar(Consents.chooseAnOption, SnackbarStatus.Error, undefined, 2000);
     else run();
   };
   return {
     items,
     isSaved: isSameList(items, saved),
     isSaving: isSending,
-    hasFailed: step === 'failed',
+    error,
     save,
     change: (changed: ConsentRecord) =>
       setState((current) => ({

@@ -11,7 +11,7 @@ import { ChangeEmailScreen } from './ChangeEmailScreen';
 
 const login = '/api/user/changeemail';
 const contact = '/api/customer/change-email';
-const sent = () => requests.filter(({ method }) => method === 'POST').map(({ url }) => url);
+const sent = () => requests.flatMap(({ method, url }) => (method === 'POST' && /^\/api/.test(url) ? [url] : []));
 
 async function changeEmail() {
   fireEvent.changeText(await screen.findByTestId('changeEmail'), 'new@x.no');

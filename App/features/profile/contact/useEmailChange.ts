@@ -23,7 +23,7 @@ function describeRefusal(error: unknown, texts: StringTypes['ChangeEmail']) {
 
 /** Changes the e-mail of the login, and the customer's along with it. */
 export function useEmailChange(state: EmailState) {
-  const texts = useStrings().ChangeEmail;
+  const { ChangeEmail: texts, Errors } = useStrings();
   const [changeLogin] = usePostUserChangeemailMutation();
   const [changeCustomer] = usePostCustomerChangeEmailMutation();
 
@@ -42,6 +42,7 @@ export function useEmailChange(state: EmailState) {
   return useChange(save, {
     withBankId: state.customer !== undefined,
     holds: true,
+    unanswered: Errors.unanswered_once,
     describeFailure: (error) => describeRefusal(error, texts),
     onDone() {
       eventTracker.track(Event.ChangeEmail);

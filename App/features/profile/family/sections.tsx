@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { getFormattedCount } from '../../../foundation/dataAmounts';
-import { formatDate } from '../../../foundation/dates';
+import { formatDate, getDateInNorway } from '../../../foundation/dates';
 import { formatCost } from '../../../foundation/formatting';
 import { useNow } from '../../../foundation/useNow';
 import { CounterTypes, DateFormatType } from '../../../foundation/vocabulary';
@@ -16,7 +16,7 @@ export function FamilyCostSection({ card = false }: { card?: boolean }) {
   const { title, estimate } = useStrings().Family.sections.cost;
   const { data: family } = useGetFamilyQuery(false);
   const cost = formatCost(family?.totalCost);
-  const month = estimate(formatDate(useNow(), DateFormatType.MonthName));
+  const month = estimate(formatDate(getDateInNorway(useNow()), DateFormatType.MonthName));
   if (card) {
     return (
       <View style={{ marginBottom: paddingAndMargin.md }}>

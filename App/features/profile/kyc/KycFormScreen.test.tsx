@@ -101,7 +101,8 @@ it('sends nobody’s old name back: their phones wait until the operator shows t
     '/api/v2/subscriptionlist': [{ id: 1001, isSubscriptionUser: true }, { id: 1002 }],
   };
   await openForm(({ url }) => ({ body: answers[url] ?? null }));
-  await store.dispatch(userApi.endpoints.getUser.initiate());
+  // The operator must have shown the old name, and not that of the test before.
+  await store.dispatch(userApi.endpoints.getUser.initiate(undefined, { forceRefetch: true }));
   await store.dispatch(subscriptionsApi.endpoints.getV2Subscriptionlist.initiate());
   fireEvent.press(await screen.findByTestId('saveChanges'));
   await screen.findByText(success);

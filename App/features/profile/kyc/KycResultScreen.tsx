@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
@@ -16,20 +16,21 @@ import { useChange } from '../../../ui/useChange';
 import type { KycScreenProps } from './screens';
 import { trackKycConfirmed, trackKycFailed } from './tracking';
 
+type Props = KycScreenProps<'KycResultScreen'>;
+
 /** Confirms the customer's data, unless saving it has done so already, and tells how that went. */
-export function KycResultScreen({ navigation, route }: KycScreenProps<'KycResultScreen'>) {
+export function KycResultScreen(props: Props) {
   const { Commons, Kyc } = useStrings();
-  const { hasUpdated } = route.params;
-  const { isWaiting, isConfirmed, confirm } = useConfirmation(hasUpdated, route.key);
+  const { isWaiting, isConfirmed, error = Kyc.updateError, confirm } = useConfirmation(props);
 
   const drawBody = () => {
     if (isConfirmed) return <Success />;
     if (isWaiting) return <Loader />;
-    return <InfoBoxWithRetryButton strings={{ text: Kyc.updateError, retryButton: Kyc.retry }} onRetry={confirm} />;
+    return <InfoBoxWithRetryButton strings={{ text: error, retryButton: Kyc.retry }} onRetry={confirm} />;
   };
   return (
     <ContentWrapper
-      onBackButtonPress={() => navigation.popToTop()}
+      onBackButtonPress={() => props.navigation.popToTop()}
       firstNavbarTitle={Commons.back}
       render={() => (
         <Section fullHeight>
@@ -40,31 +41,27 @@ export function KycResultScreen({ navigation, route }: KycScreenProps<'KycResult
   );
 }
 
-/** The screens that have sent it by themselves: Forward brings them back. */
-const begun = new Set<string>();
-
-/** Sent once by itself, and again whenever the customer wishes. */
-function useConfirmation(hasUpdated: boolean, screen: string) {
+/** Sent once by itself, and again whenever the customer wishes. A browser may come back to the screen and its outcome. */
+function useConfirmation({ navigation, route }: Props) {
+  const { hasUpdated: isConfirmed, hasTried = isConfirmed } = route.params;
   const { updateError } = useStrings().Kyc;
   const [postConfirmation] = usePostKycConfirmMutation();
-  const { step, isSending, run } = useChange(() => postConfirmation().unwrap(), {
+  const { isSending, error, run } = useChange(() => postConfirmation().unwrap(), {
     withBankId: true,
     holds: true,
     describeFailure: () => updateError,
     onDone() {
+      navigation.setParams({ hasUpdated: true });
       acceptInQuery(enhancedApi.endpoints.getKyc, undefined, { isRequiredToUpdate: false });
       trackKycConfirmed();
     },
     onFailed: trackKycFailed,
   });
-  const [hasTried, setHasTried] = useState(hasUpdated || begun.has(screen));
   const begin = useEffectEvent(() => {
-    if (hasTried) return;
-    begun.add(screen);
-    run().then(() => setHasTried(true));
+    if (!hasTried) run().then(() => navigation.setParams({ hasTried: true }));
   });
   useEffect(() => begin(), []);
-  return { isWaiting: isSending || !hasTried, isConfirmed: hasUpdated || step === 'done', confirm: run };
+  return { isWaiting: isSending || !hasTried, isConfirmed, error, confirm: run };
 }
 
 function Success() {

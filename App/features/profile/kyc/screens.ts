@@ -4,8 +4,8 @@ import type { Customer } from '../../../session/api/generated/customer';
 export type KycScreens = {
   KycDialogScreen: undefined;
   KycFormScreen: { customer: Customer };
-  /** Whether the data has just been saved; otherwise it is still to be confirmed. */
-  KycResultScreen: { hasUpdated: boolean };
+  /** Whether the data has just been saved; otherwise it is still to be confirmed, unless that has been tried. */
+  KycResultScreen: { hasUpdated: boolean; hasTried?: boolean };
 };
 
 export type KycScreenProps<Name extends keyof KycScreens> = NativeStackScreenProps<KycScreens, Name>;

@@ -7,6 +7,7 @@ import {
   openAppPushSettings,
   supportsAppLocaleSettings,
 } from '../../../platform/appSettings';
+import { hasWidget } from '../../../platform/widget';
 import { useGetCustomerQuery } from '../../../session/api/generated/customer';
 import { useIsOtpLogin } from '../../../session/hooks';
 import { isIos } from '../../../ui/base/tokens';
@@ -23,7 +24,7 @@ export function AppSettingsCard() {
   const { error } = useGetCustomerQuery(undefined, { skip: isOtpLogin });
   const isNoCustomer = isNotFound(error);
   const hasInvoices = !isOtpLogin && !isNoCustomer;
-  if (!supportsAppLocaleSettings && !hasInvoices && !isIos) return null;
+  if (!supportsAppLocaleSettings && !hasInvoices && !hasWidget()) return null;
   return (
     <Card testID="appSettingsCard">
       <CardHeader title={texts.title} />
@@ -48,7 +49,7 @@ export function AppSettingsCard() {
           testID="invoiceSettingsLinkButton"
         />
       )}
-      {isIos && (
+      {hasWidget() && (
         <LinkRow label={texts.widgetSettingsButtonText} route="WidgetSettings" testID="navigateToWidgetSettings" />
       )}
     </Card>

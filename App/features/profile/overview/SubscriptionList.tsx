@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { type AccessibilityActionEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { logger } from '../../../foundation/logger';
@@ -17,6 +17,7 @@ import { Icon } from '../../../ui/icons/Icon';
 import { RowLayout } from '../../../ui/RowLayout';
 import { SectionBorder } from '../../../ui/sections';
 import { useChange } from '../../../ui/useChange';
+import { speak } from '../../../ui/useSpoken';
 import { SortableList } from './SortableList';
 import { createOrderRecord, getSavedOrder, isOrderOf, moveEntry } from './subscriptionOrder';
 
@@ -31,16 +32,17 @@ type SubscriptionListProps = Omit<
 
 /** A page with the person's subscriptions in an order of their own. */
 export function SubscriptionList({ subscriptions, settings, ...page }: SubscriptionListProps) {
+  const { place_in_list } = useStrings().Profile;
   const { order, move } = useOrder(subscriptions, settings);
-  const screenReader = useIsScreenReaderEnabled();
-  const isStatic = !settings || subscriptions.length === 1 || screenReader;
+  const isScreenReaderOn = useIsScreenReaderEnabled();
+  const canMove = settings !== undefined && subscriptions.length > 1;
   const byId = new Map(subscriptions.map((subscription) => [subscription.id, subscription]));
   return (
     <SortableList
       {...page}
       order={order}
       rowHeight={useRowHeight()}
-      isStatic={isStatic}
+      isStatic={!canMove || isScreenReaderOn}
       onDrop={move}
       renderRow={(id) => {
         const subscription = byId.get(id);
@@ -48,10 +50,12 @@ export function SubscriptionList({ subscriptions, settings, ...page }: Subscript
           <SortableSubscriptionItem
             displayName={getSubscriptionDisplayName(settings, subscription)}
             subscription={subscription}
-            isStatic={isStatic}
+            canMove={canMove}
             onMove={(by) => {
               const from = order.indexOf(id);
-              if (order[from + by] !== undefined) move(from, from + by);
+              const to = order[from + by] === undefined ? from : from + by;
+              if (to !== from) move(from, to);
+              speak(place_in_list(to + 1, order.length));
             }}
           />
         ) : null;
@@ -97,17 +101,27 @@ function getRole({ isSubscriptionUser, isSubscriptionOwner }: SubscriptionListIt
 type SortableSubscriptionItemProps = {
   displayName: string;
   subscription: SubscriptionListItem;
-  isStatic: boolean;
+  canMove: boolean;
   onMove: (by: 1 | -1) => void;
 };
 
-function SortableSubscriptionItem({ displayName, subscription, isStatic, onMove }: SortableSubscriptionItemProps) {
+function SortableSubscriptionItem({ displayName, subscription, canMove, onMove }: SortableSubscriptionItemProps) {
   const texts = useStrings().Profile;
   const { surface } = useColors();
+  const hasHandle = !useIsScreenReaderEnabled() && canMove;
+  const actions = canMove && {
+    accessible: true,
+    accessibilityActions: [
+      { name: 'up', label: texts.move_up },
+      { name: 'down', label: texts.move_down },
+    ],
+    onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+      onMove(nativeEvent.actionName === 'up' ? -1 : 1),
+  };
   return (
-    <View style={[styles.item, { backgroundColor: surface }]}>
+    <View {...actions} style={[styles.item, { backgroundColor: surface }]}>
       <SectionBorder />
-      <RowLayout style={styles.row} trailing={isStatic ? null : <DragHandle name={displayName} onMove={onMove} />}>
+      <RowLayout style={styles.row} trailing={hasHandle && <DragHandle name={displayName} onMove={onMove} />}>
         <Body bold numberOfLines={1}>
           {displayName}
         </Body>

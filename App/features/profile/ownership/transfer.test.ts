@@ -29,6 +29,7 @@ it.each([
 it.each([
   [{}, [item(399), item(-50, 'oneTime'), item(-100), item(99, 'oneTime')], { price: 299, discount: 100 }],
   [{ price: item(349).price }, [item(499), item(-50)], { price: 349, discount: 50 }],
+  [{}, [item(599), item(-50), item(-60)], { price: 489, discount: 110 }],
   [{ price: null }, [item(499)], { price: 499, discount: 0 }],
 ])('tells what the commitment %j takes off', (binding, allCosts, prices) => {
   expect(getCommitmentPrices({ commitmentType: 'zurezerada', ...binding }, allCosts)).toEqual(prices);

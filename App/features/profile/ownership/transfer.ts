@@ -52,7 +52,7 @@ export function getCommitmentPrices(
   const monthly = getMonthlyChangeOwnershipCostItems(costs);
   return {
     price: binding.price?.includingVAT ?? getTotalCostPrice(monthly),
-    discount: Math.abs(monthly.find(isDiscount)?.price.includingVAT ?? 0),
+    discount: Math.abs(getTotalCostPrice(monthly.filter(isDiscount))),
   };
 }
 

@@ -11,7 +11,8 @@ import { doubleTapMs } from '../../../ui/useChange';
 import type { ProfileScreenProps } from '../screens';
 import { ChangePasswordScreen } from './ChangePasswordScreen';
 
-const sent = () => requests.filter(({ method }) => method !== 'GET').map(({ method, url }) => `${method} ${url}`);
+const sent = () =>
+  requests.flatMap(({ method, url }) => (method !== 'GET' && /^\/api/.test(url) ? [`${method} ${url}`] : []));
 const lastChange = () => JSON.parse(requests.findLast(({ method }) => method === 'PUT')!.body);
 const check = 'POST /api/user/has-appeared-in-data-breach';
 const change = 'PUT /api/user/changepassword';
@@ -25,7 +26,8 @@ const press = () => {
 };
 const type = (password: string) => fireEvent.changeText(screen.getByTestId('newPassword'), password);
 
-type Answers = { check: () => Answer; change: () => Answer; customer?: () => Answer | Promise<Answer> };
+type Person = { user?: () => Answer; customer?: () => Answer | Promise<Answer> };
+type Answers = Person & { check: () => Answer; change: () => Answer };
 
 async function openScreen(answers: Answers, onChange?: () => void) {
   await persistor.restored;
@@ -34,7 +36,8 @@ async function openScreen(answers: Answers, onChange?: () => void) {
   answerWith(({ url }) => {
     if (url.endsWith('breach')) return answers.check();
     if (url.endsWith('changepassword')) return answers.change();
-    return url.endsWith('user') ? { body: { fullName: 'Kari Nordmann' } } : (answers.customer?.() ?? { status: 404 });
+    if (url.endsWith('user')) return answers.user?.() ?? { body: { fullName: 'Kari Nordmann' } };
+    return answers.customer?.() ?? { status: 404 };
   });
   const props = { navigation: {}, route: { params: { onChange } } } as unknown as ProfileScreenProps<'ChangePassword'>;
   renderInNavigator(<ChangePasswordScreen {...props} />);
@@ -111,13 +114,14 @@ it('takes neither the risk of one password for that of the next, nor silence for
 const comesLate = () =>
   new Promise<Answer>((resolve) => setTimeout(resolve, 200, { body: { customerPhoneNumber: '40001001' } }));
 
-it.each<[string, () => Answer | Promise<Answer>, string[]]>([
-  ['warns of the own phone number, though it comes late', comesLate, [check]],
-  ['warns of any phone number while the own one can not be had', () => ({ status: 500 }), [check]],
-  ['changes the password of somebody who is no customer', () => ({ status: 404 }), [check, change]],
-])('%s', async (_, customer, expected) => {
+it.each<[string, Person, string[]]>([
+  ['warns of the own phone number, though it comes late', { customer: comesLate }, [check]],
+  ['warns of any phone number while the own one can not be had', { customer: () => ({ status: 500 }) }, [check]],
+  ['changes the password of somebody who is no customer', {}, [check, change]],
+  ['changes the password of somebody whose name can not be had', { user: () => ({ status: 500 }) }, [check, change]],
+])('%s', async (_, person, expected) => {
   await store.dispatch(logOutSuccess({ triggerLogin: false }));
-  await openScreen({ check: () => ({ body: safe }), change: () => ({}), customer });
+  await openScreen({ check: () => ({ body: safe }), change: () => ({}), ...person });
   type('my 40001001');
   press();
   await screen.findByTestId(/blacklistedPasswordWarning|successfulPasswordChangeBox/);

@@ -13,7 +13,6 @@ import {
   enhancedApi as userApi,
 } from '../../../session/api/generated/user';
 import { dispatch } from '../../../session/store';
-import { whyMissing } from '../../../session/whyMissing';
 import { toldAs, useChange } from '../../../ui/useChange';
 import { getRefusal } from '../refusal';
 import { MINIMUM_PASSWORD_LENGTH, passwordContainsBlacklistedWords } from './passwordRules';
@@ -63,6 +62,7 @@ export function usePasswordChange(onEnded: () => void) {
   };
   const change = useChange(submit, {
     holds: true,
+    unanswered: strings.ChangePassword.unanswered,
     // The check has words of its own.
     describeFailure: (error) => (error instanceof Error ? undefined : describeRefusal(error, strings)),
   });
@@ -90,7 +90,7 @@ export type PasswordChange = ReturnType<typeof usePasswordChange>;
  */
 const findPerson = () =>
   Promise.all([
-    dispatch(userApi.endpoints.getUser.initiate(undefined, { subscribe: false })),
+    hurry(dispatch(userApi.endpoints.getUser.initiate(undefined, { subscribe: false })), 10),
     hurry(dispatch(customerApi.endpoints.getCustomer.initiate(undefined, { subscribe: false })), 10),
   ]);
 
@@ -106,12 +106,10 @@ function useConcernSearch() {
       return { kind: 'breached', occurrences: numberOfOccurrences };
     }
     const [user, customer] = await person;
-    const failure = whyMissing(user);
-    if (failure) throw failure;
     const isGuessable = passwordContainsBlacklistedWords(
       password,
-      user.data?.fullName,
-      user.data?.email,
+      user?.data?.fullName,
+      user?.data?.email,
       isNotFound(customer?.error) ? null : customer?.data?.customerPhoneNumber,
     );
     if (!isGuessable) return undefined;

@@ -1,14 +1,13 @@
 import { FormProvider } from 'react-hook-form';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { isPersonOfLegalAge } from '../../../foundation/dates';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import type { Address } from '../../../foundation/records';
 import { subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
 import { InfoBoxType, PhoneBookVisibility } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
 import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
-import { usePromise } from '../../../session/requestHooks';
 import { useAwaitsVerifiedUser } from '../../../session/verifiedUser';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -21,7 +20,7 @@ import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
 import { ChangeOrderProhibited } from '../../ordering';
-import { useKnownUser } from '../../settings';
+import { type loadListedUser, useKnownUser, useListedUser } from '../../settings';
 import { whyNotChangeAddress } from './canChange';
 import type { SubscriptionUserScreenProps } from './screens';
 import { createAddress } from './userUpdate';
@@ -55,27 +54,19 @@ export function ChangeSubscriptionUserAddressScreen({
   );
 }
 
-async function load(subscriptionId: number) {
-  const [subscription, user, visibility] = await Promise.all([
-    api.subscriptionInfo(subscriptionId).GET(),
-    api.getSubscriptionUser(subscriptionId).GET(),
-    api.phoneBookVisibility(subscriptionId).GET<PhoneBookVisibility>(),
-  ]);
-  return { subscription, user, visibility };
-}
-
 type SubmitProps = { onSubmit: (fields: { address: Address }, onAccepted: () => void) => unknown };
 
 function UsersAddress({ subscriptionId, onSubmit }: SubmitProps & { subscriptionId: number }) {
   const strings = useStrings();
-  const { state: known, error, busy, refresh } = usePromise(() => load(subscriptionId));
-  if (!known) return busy ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
+  const { data: known, error, isLoading, refetch } = useListedUser(subscriptionId);
+  if (isLoading) return <Loader />;
+  if (!known) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
 
   const refusal = whyNotChangeAddress(known.subscription, strings.ChangeSubscriptionUserAddress);
   return refusal ? <ChangeOrderProhibited {...refusal} /> : <KnownAddress {...known} onSubmit={onSubmit} />;
 }
 
-function KnownAddress({ subscription, onSubmit, ...loaded }: SubmitProps & Awaited<ReturnType<typeof load>>) {
+function KnownAddress({ subscription, onSubmit, ...loaded }: SubmitProps & Awaited<ReturnType<typeof loadListedUser>>) {
   const strings = useStrings();
   const { user, visibility, accept } = useKnownUser(subscription.id, loaded.user, loaded.visibility);
   const isAwaited = useAwaitsVerifiedUser(subscription.id, loaded.user);
@@ -93,7 +84,7 @@ function KnownAddress({ subscription, onSubmit, ...loaded }: SubmitProps & Await
         <Form
           address={createAddress(user.address)}
           displayAddressInPhoneBook={visibility.value === PhoneBookVisibility.Visible}
-          isOwner={subscription.isSubscriptionOwner}
+          canChangeListing={subscription.isSubscriptionOwner || isPersonOfLegalAge(user.dateOfBirth)}
           onSubmit={({ address }) => onSubmit({ address }, () => accept({ ...user, address }))}
         />
       </SectionContent>
@@ -104,11 +95,12 @@ function KnownAddress({ subscription, onSubmit, ...loaded }: SubmitProps & Await
 type FormProps = {
   address: Address;
   displayAddressInPhoneBook: boolean;
-  isOwner: boolean;
+  /** Only the owner can change how a minor is listed. */
+  canChangeListing: boolean;
   onSubmit: (fields: { address: Address }) => unknown;
 };
 
-function Form({ address, displayAddressInPhoneBook, isOwner, onSubmit }: FormProps) {
+function Form({ address, displayAddressInPhoneBook, canChangeListing, onSubmit }: FormProps) {
   const { ChangeSubscriptionUserAddress: texts, FormInputs } = useStrings();
   const form = useRecordForm({ address }, { address: getAddressWithoutNameValidationRules(FormInputs) });
   const { handleSubmit } = form;
@@ -116,7 +108,7 @@ function Form({ address, displayAddressInPhoneBook, isOwner, onSubmit }: FormPro
     <FormProvider {...form}>
       <View>
         <AddressFormGroup strings={FormInputs} />
-        {displayAddressInPhoneBook && <InfoBox text={texts.address_will_be_displayed_in_phonebook(isOwner)} />}
+        {displayAddressInPhoneBook && <InfoBox text={texts.address_will_be_displayed_in_phonebook(canChangeListing)} />}
         <FormSubmitButton
           submitButton={{
             label: texts.change_address_button,

@@ -1,10 +1,14 @@
 import '../../../session/testServer';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 import { localizedStrings } from '../../../localization';
 import { renewTags } from '../../../session/changes';
+import { store } from '../../../session/store';
 import { answerWith, requests, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
 import { AddSubscriptionVerifyScreen } from '../../onboarding/addSubscription/AddSubscriptionVerifyScreen';
+import { useKnownUser } from '../../settings';
 import { ChangeSubscriptionUserScreen } from './ChangeSubscriptionUserScreen';
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
@@ -84,5 +88,16 @@ it('names nobody before the operator shows who has just become the user', async 
   known = answers({ ...ella, name: 'Ingrid Solberg' });
   act(() => renewTags(['SubscriptionUser']));
   await screen.findByDisplayValue('Ingrid Solberg');
+  screen.unmount();
+
+  // Handed back a minute later, the phone waits for nobody.
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const ingrid = { name: 'Ingrid Solberg' };
+  const { result, unmount } = renderHook(() => useKnownUser(1003, ingrid, 'hidden'), { wrapper });
+  act(() => result.current.accept(ella));
+  unmount();
+  known = answers(ella);
+  open();
+  await screen.findByDisplayValue(ella.name);
   screen.unmount();
 });

@@ -5,7 +5,7 @@ import type { Address } from '../../../foundation/records';
 import { isTavikJuniorSubscription } from '../../../foundation/subscriptions';
 import { subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
 import { useBriefWait } from '../../../foundation/useBriefWait';
-import { InfoBoxType, type PhoneBookVisibility } from '../../../foundation/vocabulary';
+import { InfoBoxType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useGetCustomerQuery } from '../../../session/api/generated/customer';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
@@ -19,7 +19,7 @@ import { Loader } from '../../../ui/Loader';
 import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import { ChangeOrderProhibited } from '../../ordering';
-import { useKnownUser, useKnownUsers } from '../../settings';
+import { loadListedUser, useKnownUser, useKnownUsers } from '../../settings';
 import { ChangeSubscriptionUserForm } from './ChangeSubscriptionUserForm';
 import { whyNotChangeUser } from './canChange';
 import type { SubscriptionUserScreenProps } from './screens';
@@ -49,14 +49,12 @@ export function ChangeSubscriptionUserScreen({ navigation, route }: ScreenProps)
   );
 }
 
-async function load({ id }: { id: number }) {
-  const [subscription, hasConnection, user, visibility] = await Promise.all([
-    api.subscriptionInfo(id).GET(),
-    api.subscriptionHasSelfServiceUserConnection(id).GET<boolean>(),
-    api.getSubscriptionUser(id).GET(),
-    api.phoneBookVisibility(id).GET<PhoneBookVisibility>(),
+async function load(subject: { id: number }) {
+  const [listed, hasConnection] = await Promise.all([
+    loadListedUser(subject),
+    api.subscriptionHasSelfServiceUserConnection(subject.id).GET<boolean>(),
   ]);
-  return { subscription, hasConnection, user, visibility };
+  return { ...listed, hasConnection };
 }
 
 type Known = Awaited<ReturnType<typeof load>>;

@@ -8,6 +8,7 @@ import { Button, ButtonType } from '../../../ui/Button';
 import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { CardInfo } from '../../../ui/cards';
+import { ErrorText } from '../../../ui/ErrorText';
 import { ScrollViewWithInsets } from '../../../ui/ScrollViewWithInsets';
 import { StyledPicker } from '../../../ui/StyledPicker';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
@@ -40,7 +41,7 @@ export function BillShockSettingsDetailScreen({
     if (step === 'done') return <LimitSent onClose={close} />;
     return (
       <>
-        {error ? <Body error>{error}</Body> : null}
+        <ErrorText text={error} />
         <LimitForm {...params} limit={limit} setLimit={setLimit} changeLimit={run} />
       </>
     );

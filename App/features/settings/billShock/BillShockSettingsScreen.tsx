@@ -6,16 +6,16 @@ import { Permission } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type { Billshock } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
-import { useIsB2B, useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
+import { useIsB2B, useIsFullLoginOffered, useSubscriptionById } from '../../../session/hooks';
 import { useFreshData } from '../../../session/useFreshData';
 import { Button, ButtonType } from '../../../ui/Button';
 import { Body, Label, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
+import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { SectionEndpointErrorWithInfoBox, SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
-import { LoginNotice } from '../LoginNotice';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import { getNotAllowedReason, LimitType, monthNameOf } from './limits';
 import { useKnownLimits } from './useKnownLimits';
@@ -92,9 +92,9 @@ const Block = ({ title, children }: { title: string; children: ReactNode }) => (
 function NotAllowedNotice({ subscriptionId, canChange }: { subscriptionId: number; canChange: Permission }) {
   const { notAllowedReasons } = useStrings().BillShockSettingsScreen;
   const subscription = useSubscriptionById(subscriptionId);
-  const isOtpLogin = useIsOtpLogin();
+  const isFullLoginOffered = useIsFullLoginOffered();
   const isB2B = useIsB2B();
-  if (isOtpLogin && !isB2B) return <LoginNotice />;
+  if (isFullLoginOffered && !isB2B) return <FullLoginNotice about="subscription_settings" />;
   const reason = getNotAllowedReason(canChange, subscription, notAllowedReasons);
   return reason ? <SectionInfoBox text={reason} /> : null;
 }

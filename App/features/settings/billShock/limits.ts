@@ -1,4 +1,4 @@
-import { formatDate } from '../../../foundation/dates';
+import { formatDate, getDateInNorway } from '../../../foundation/dates';
 import { formatPrice } from '../../../foundation/formatting';
 import { DateFormatType, Permission } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
@@ -8,7 +8,7 @@ import type { Billshock } from '../../../session/api/generated/subscriptions';
 export const LimitType = { Permanent: 'permanentLimit', Temporary: 'temporaryLimit' } as const;
 export type LimitType = (typeof LimitType)[keyof typeof LimitType];
 
-export const monthNameOf = (date: Date | number): string => formatDate(date, DateFormatType.MonthName);
+export const monthNameOf = (date: Date | number): string => formatDate(getDateInNorway(date), DateFormatType.MonthName);
 
 /** The limit in force. The amount limits speak Norwegian in both languages. */
 export const getBillshockValueString = (

@@ -5,11 +5,12 @@ import type { SubscriptionListItem } from '../../../foundation/records';
 import { ServiceStatus } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type { ClbsInfo } from '../../../session/api/generated/subscriptions';
-import { useEmojiFromUserSettings, useIsB2B, useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
+import { useEmojiFromUserSettings, useIsB2B, useIsFullLoginOffered, useSubscriptionById } from '../../../session/hooks';
 import { Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { ExpandableSectionRow } from '../../../ui/expandable';
+import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { MarkdownBody } from '../../../ui/MarkdownBody';
@@ -17,7 +18,6 @@ import { RowLayout } from '../../../ui/RowLayout';
 import { ServiceStatusIndicator } from '../../../ui/ServiceStatusIndicator';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { hasActiveDataRoamingPackage } from '../../usage';
-import { LoginNotice } from '../LoginNotice';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import { ToggleAllSwitch } from './ToggleAllSwitch';
 import { useCostControl } from './useCostControl';
@@ -91,9 +91,9 @@ function DataRoamingNotice({ isActive }: Pick<ClbsInfo, 'isActive'>) {
 type LockedByOwnerProps = Pick<ClbsInfo, 'isActive'> & { subscription?: SubscriptionListItem };
 
 function LockedByOwner({ isActive, subscription }: LockedByOwnerProps) {
-  const { Clbs, OTP } = useStrings();
+  const { Clbs } = useStrings();
   const isB2B = useIsB2B();
-  const isOtpLogin = useIsOtpLogin();
+  const isFullLoginOffered = useIsFullLoginOffered();
   const askOwner = isActive ? Clbs.disallowedOffText : Clbs.disallowedOnText;
   const owner = subscription?.ownername;
   return (
@@ -105,8 +105,8 @@ function LockedByOwner({ isActive, subscription }: LockedByOwnerProps) {
           </RowLayout>
         </SectionContent>
       </Section>
-      {isOtpLogin && !isB2B ? (
-        <LoginNotice title={OTP.cost_control_restriction_title} text={OTP.cost_control_restriction_description} />
+      {isFullLoginOffered && !isB2B ? (
+        <FullLoginNotice about="cost_control" />
       ) : (
         <SectionInfoBox title={Clbs.disallowedTitle} text={owner ? askOwner(owner) : undefined} />
       )}

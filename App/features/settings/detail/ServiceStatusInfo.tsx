@@ -1,8 +1,8 @@
 import { Permission, ServiceStatus } from '../../../foundation/vocabulary';
 import { type StringTypes, useStrings } from '../../../localization';
-import { useIsB2B, useIsOtpLogin } from '../../../session/hooks';
+import { useIsB2B, useIsFullLoginOffered } from '../../../session/hooks';
+import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { SectionInfoBox } from '../../../ui/InfoBox';
-import { LoginNotice } from '../LoginNotice';
 
 type SubscriptionRoles = {
   isSubscriptionUser?: boolean | null;
@@ -14,6 +14,7 @@ export type ServiceStatusInfoProps = {
   /** The verdict on what the screen offers to do. */
   canOrderOrCancel: Permission;
   subscriptionRoles: SubscriptionRoles;
+  frozenNotice?: string;
   /** As it was loaded: after a success it tells what the change was. */
   status: ServiceStatus;
   success: boolean;
@@ -24,7 +25,7 @@ export type ServiceStatusInfoProps = {
 type Notice = { title?: string; text: string };
 
 export function serviceStatusNotice(
-  { canOrderOrCancel, subscriptionRoles, status, success, changeSuccess }: ServiceStatusInfoProps,
+  { canOrderOrCancel, subscriptionRoles, frozenNotice, status, success, changeSuccess }: ServiceStatusInfoProps,
   { Settings, ServiceCategory }: Pick<StringTypes, 'Settings' | 'ServiceCategory'>,
 ): Notice | undefined {
   if (success) {
@@ -37,6 +38,7 @@ export function serviceStatusNotice(
     const { header, description } = ServiceCategory.costcontrol;
     return { title: header, text: description };
   }
+  if (canOrderOrCancel === Permission.invalidSubscriptionStatus && frozenNotice) return { text: frozenNotice };
   if (canOrderOrCancel !== Permission.missingRole) return undefined;
   const { isSubscriptionUser, isSubscriptionOwner, isBusinessSubscription } = subscriptionRoles;
   if (!isBusinessSubscription && !isSubscriptionOwner) return { text: Settings.only_owner };
@@ -46,9 +48,11 @@ export function serviceStatusNotice(
 /** Tells what is happening to a service, or why the user can't change it. */
 export function ServiceStatusInfo(props: ServiceStatusInfoProps) {
   const strings = useStrings();
-  const isOtpLogin = useIsOtpLogin();
+  const isFullLoginOffered = useIsFullLoginOffered();
   const isB2B = useIsB2B();
-  if (isOtpLogin && !isB2B && props.canOrderOrCancel === Permission.missingRole) return <LoginNotice />;
+  if (isFullLoginOffered && !isB2B && props.canOrderOrCancel === Permission.missingRole) {
+    return <FullLoginNotice about="subscription_settings" />;
+  }
 
   const notice = serviceStatusNotice(props, strings);
   return notice ? <SectionInfoBox {...notice} /> : null;

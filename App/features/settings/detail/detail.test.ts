@@ -110,6 +110,7 @@ it.each<[string, Partial<ServiceStatusInfoProps>, string | undefined]>([
     { canOrderOrCancel: 'notAllowedDueToSubscriptionRequirement' },
     ServiceCategory.costcontrol.description,
   ],
+  ['a frozen subscription', { canOrderOrCancel: 'invalidSubscriptionStatus', frozenNotice: 'Frozen' }, 'Frozen'],
   [
     'somebody else’s subscription',
     { ...refused, subscriptionRoles: { isSubscriptionUser: true } },

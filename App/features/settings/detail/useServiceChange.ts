@@ -22,7 +22,8 @@ function trackChange(kind: Kind, service: ServiceViewModel) {
 
 /** Sends what the user orders of a group or of a single service. After a success only a new visit can change more. */
 export function useServiceChange(subscriptionId: number, group: readonly ServiceViewModel[]) {
-  const { conflict } = useStrings().SettingsDetail;
+  const { SettingsDetail, Errors } = useStrings();
+  const { conflict } = SettingsDetail;
   const send = (kind: Kind, service: ServiceViewModel, attributes: Attributes) => {
     if (kind === 'update') return api.toggleService(subscriptionId, service.id).PUT(attributes);
     const endpoint = isCancel(service) ? api.cancelService : api.toggleService;
@@ -30,6 +31,7 @@ export function useServiceChange(subscriptionId: number, group: readonly Service
   };
   const change = useChange(send, {
     holds: true,
+    unanswered: Errors.unanswered_once,
     describeFailure: (error, kind) =>
       failureOf(error, { conflict: kind === 'update' ? conflict.update : conflict.order }).text,
     onDone(_answer, kind, service, attributes) {

@@ -31,7 +31,11 @@ it.each<[string, Differences, string[]]>([
       'Cancel subscription',
     ],
   ],
-  ['mobile broadband', { info: { productType: 'mbb' } }, [...always, 'Change owner', ...ofUser, 'Cancel subscription']],
+  [
+    'mobile broadband, which no directory lists',
+    { info: { productType: 'mbb', canBeDisplayedInPhoneBook: false } },
+    [...always, 'Change owner', 'Nickname and emoji', 'Cancel subscription'],
+  ],
   [
     'a business subscription',
     { record: { isBusinessSubscription: true, status: 'frozen' }, info: { isBusinessSubscription: true } },

@@ -52,7 +52,7 @@ export function subscriptionRows(hub: Hub, texts: Texts): HubRow[] {
 
 /** Nothing of the user can be changed with a one-time code. */
 export function userRows(hub: Hub, texts: Texts): HubRow[] {
-  const { subscription, isOtpLogin, canChangeOwnership } = hub;
+  const { subscription, subscriptionInfo, isOtpLogin, canChangeOwnership } = hub;
   if (isOtpLogin) return [];
   const { isSubscriptionOwner, isSubscriptionUser } = subscription;
   const hasPerson = !getSubscriptionClassifications(recordOf(hub)).isMBBSubscription;
@@ -75,7 +75,10 @@ export function userRows(hub: Hub, texts: Texts): HubRow[] {
         route: 'Subscription.OwnerInitChangeOwnership',
       },
     { label: texts.personalize, route: 'Personalize', params: { title: formatPhoneNumber(recordOf(hub).msisdn) } },
-    { label: texts.phonebook_settings, route: 'PhoneBookScreen' },
+    subscriptionInfo?.canBeDisplayedInPhoneBook !== false && {
+      label: texts.phonebook_settings,
+      route: 'PhoneBookScreen',
+    },
   ]);
 }
 

@@ -46,7 +46,7 @@ it('spends one of the month’s changes on a number, whichever step fails', asyn
   screen.unmount();
 });
 
-it('goes on from what was accepted, however late the operator shows it', async () => {
+it('goes on from what was accepted, however late the operator shows it, and in whatever order', async () => {
   await signIn();
   const numbers = '/api/settings/subscriptions/1005/voicewhitelist';
   const [mum, dad, gran] = [
@@ -75,6 +75,7 @@ it('goes on from what was accepted, however late the operator shows it', async (
     fireEvent.press(screen.getByTestId('saveAllowedNumber'));
   });
   await change(mum, remove);
+  shown.whitelist.reverse();
   await change(dad, remove);
   const saved = requests.findLast(({ method, url }) => method === 'POST' && url === numbers);
   expect(JSON.parse(saved?.body ?? '')).toEqual({ msisdns: [gran.msisdn, '', ''] });

@@ -1,5 +1,5 @@
 import { addMonths } from 'date-fns/addMonths';
-import { formatDate } from '../../../foundation/dates';
+import { formatDate, getDateInNorway } from '../../../foundation/dates';
 import { upperFirst } from '../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { DateFormatType, OfferingType, ServiceStatus } from '../../../foundation/vocabulary';
@@ -47,8 +47,7 @@ export function updateMsisdns(
   isDelete = false,
 ): string[] {
   const slots = fill(msisdns, '');
-  // A change whose answer got lost is there already.
-  const place = slots.indexOf(isDelete || !slots.includes(newNumber) ? oldNumber : newNumber);
+  const place = slots.indexOf(oldNumber);
   if (isDelete) return place < 0 ? slots : [...slots.filter((_, index) => index !== place), ''];
   const target = place < 0 ? slots.indexOf('') : place;
   return slots.map((msisdn, index) => (index === target ? newNumber : msisdn));
@@ -90,4 +89,4 @@ export const nicknameOf = (firstName: string): string => upperFirst([...firstNam
 
 /** The month in which the numbers can be changed again. */
 export const getNextMonthName = (today: Date | number): string =>
-  formatDate(addMonths(today, 1), DateFormatType.MonthName);
+  formatDate(addMonths(getDateInNorway(today), 1), DateFormatType.MonthName);

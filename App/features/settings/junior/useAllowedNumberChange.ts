@@ -22,15 +22,17 @@ export function useAllowedNumberChange(
   const [saveMetadata] = usePostSettingsSubscriptionsBySubscriptionIdVoicewhitelistAndMsisdnMetadataMutation();
   const voiceWhitelist = useVoiceWhitelist(subscriptionId).currentData ?? known;
   const { entries, changesLeft, accept, acceptLook } = useAllowedNumbers(subscriptionId, voiceWhitelist);
-  // A month has few changes, so what has been accepted isn't sent again when the rest is.
-  const [ownNumber, setOwnNumber] = useState(selectedItem?.msisdn ?? '');
+  const before = entries.map(({ msisdn }) => msisdn);
+  const firstNumber = selectedItem?.msisdn ?? '';
+  const [sentNumbers, setSentNumbers] = useState<string[]>([]);
+  // A month has few changes: the number that is listed isn't sent again, even if the answer to it got lost.
+  const ownNumber = [firstNumber, ...sentNumbers].findLast((number) => before.includes(number)) ?? firstNumber;
 
   const sendNumber = async (number: string, isDelete = false) => {
-    const before = entries.map(({ msisdn }) => msisdn);
     const msisdns = updateMsisdns(before, ownNumber, number, isDelete);
+    setSentNumbers([...sentNumbers, number]);
     await saveNumbers({ subscriptionId, selfServiceApiBlModelsSetVoiceWhitelistNumbers: { msisdns } }).unwrap();
     accept(msisdns);
-    setOwnNumber(number);
   };
   const save = async ({ phone, nickname, emoji }: AllowedNumberFields) => {
     if (phone !== ownNumber) await toldAs(texts.changePhoneAllowedError, sendNumber(phone));

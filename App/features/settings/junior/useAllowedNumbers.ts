@@ -6,7 +6,9 @@ import type { VoiceWhitelistEntry } from './allowedNumbers';
 export function useAllowedNumbers(subscriptionId: number, voiceWhitelist: VoiceWhitelist) {
   const whitelist = voiceWhitelist.whitelist ?? [];
   const shown = whitelist.map(({ msisdn }) => msisdn);
-  const { value: msisdns, accept } = useAccepted(`allowed numbers ${subscriptionId}`, shown);
+  // The operator may list the same numbers in another order.
+  const { value: accepted, accept } = useAccepted(`allowed numbers ${subscriptionId}`, [...shown].sort());
+  const msisdns = [...new Set([...shown, ...accepted])].filter((msisdn) => accepted.includes(msisdn));
   // By itself: with a new month it begins anew, and the numbers don't.
   const changesLeft = useAccepted(
     `changes of allowed numbers ${subscriptionId}`,
@@ -18,7 +20,7 @@ export function useAllowedNumbers(subscriptionId: number, voiceWhitelist: VoiceW
     entries: msisdns.map(find),
     changesLeft: changesLeft.value,
     accept(places: readonly string[]) {
-      const sent = places.filter(Boolean);
+      const sent = places.filter(Boolean).sort();
       accept(sent);
       // Each new number takes one; to delete one is free.
       const added = sent.filter((msisdn) => !msisdns.includes(msisdn)).length;

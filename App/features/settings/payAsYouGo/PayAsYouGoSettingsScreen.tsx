@@ -16,6 +16,7 @@ import { Button, ButtonType } from '../../../ui/Button';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
+import { ErrorText } from '../../../ui/ErrorText';
 import { InfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
@@ -67,7 +68,7 @@ function Choice({ subscriptionId, isActive: isOn, components }: ChoiceProps) {
       <SectionContent style={styles.content}>
         {isDone && <InfoBox text={isActive ? Settings.deactivating : Settings.activating} />}
         <SanityComponentFactory id="payAsYouGoTextBlock" components={components} />
-        {error ? <Body error>{error}</Body> : null}
+        <ErrorText text={error} />
         {isDone ? (
           <Body emphasize>{isActive ? SettingsDetail.terminating : SettingsDetail.activating}</Body>
         ) : (
@@ -84,10 +85,11 @@ function Choice({ subscriptionId, isActive: isOn, components }: ChoiceProps) {
 }
 
 function useToggle(subscriptionId: number) {
-  const { conflict } = useStrings().PayAsYouGo;
+  const { PayAsYouGo: texts, Errors } = useStrings();
   const endpoint = api.payasYouGo(subscriptionId);
   return useChange((wasActive: boolean) => (wasActive ? endpoint.DELETE() : endpoint.POST()), {
-    conflict,
+    conflict: texts.conflict,
+    unanswered: Errors.unanswered_once,
     onDone(_answer, wasActive) {
       const { getSubscriptionsBySubscriptionIdPayasyougo: status } = enhancedApi.endpoints;
       acceptInQuery(status, subscriptionId, { isActive: !wasActive });

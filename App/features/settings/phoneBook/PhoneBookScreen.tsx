@@ -16,11 +16,12 @@ import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import { useChange } from '../../../ui/useChange';
 import { ChangeOrderProhibited } from '../../ordering';
+import { whyNotChangeAddress } from '../../profile';
 import type { SettingsScreenProps } from '../screens';
 import { PhoneBookForm } from './PhoneBookForm';
 import { getChangeNotAllowedReason } from './phoneBook';
 import { useKnownUser } from './useKnownUser';
-import { usePhoneBook } from './usePhoneBook';
+import { type loadListedUser, useListedUser } from './useListedUser';
 
 /** What directory services tell of the subscription's user. */
 export function PhoneBookScreen({ navigation, route }: SettingsScreenProps<'PhoneBookScreen'>) {
@@ -40,13 +41,13 @@ export function PhoneBookScreen({ navigation, route }: SettingsScreenProps<'Phon
 type ListingProps = { subscriptionId: number; onOutcome: () => void };
 
 function Listing({ subscriptionId, onOutcome }: ListingProps) {
-  const { data: phoneBook, error, isLoading, refetch } = usePhoneBook(subscriptionId);
+  const { data: phoneBook, error, isLoading, refetch } = useListedUser(subscriptionId);
   if (isLoading) return <Loader />;
   if (!phoneBook) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
   return <KnownListing subscriptionId={subscriptionId} onOutcome={onOutcome} phoneBook={phoneBook} />;
 }
 
-type KnownListingProps = ListingProps & { phoneBook: NonNullable<ReturnType<typeof usePhoneBook>['data']> };
+type KnownListingProps = ListingProps & { phoneBook: Awaited<ReturnType<typeof loadListedUser>> };
 
 function KnownListing({ subscriptionId, onOutcome, phoneBook }: KnownListingProps) {
   const strings = useStrings();
@@ -54,6 +55,7 @@ function KnownListing({ subscriptionId, onOutcome, phoneBook }: KnownListingProp
   const { user, visibility } = useKnownUser(subscriptionId, phoneBook.user, phoneBook.visibility);
   const { step, isSending, error, run } = useSaveVisibility(subscriptionId, visibility.accept, onOutcome);
   const reason = getChangeNotAllowedReason(phoneBook.subscription, user, phoneBook.visibility, strings);
+  const canChangeAddress = !whyNotChangeAddress(phoneBook.subscription, strings.ChangeSubscriptionUserAddress);
   return (
     <Section fullHeight testID="phonebookScreen">
       {reason && <ChangeOrderProhibited {...reason} hideVarededu />}
@@ -62,7 +64,7 @@ function KnownListing({ subscriptionId, onOutcome, phoneBook }: KnownListingProp
         {error && <InfoBox varededuMood={VarededuMood.Nervous} text={error} />}
         <Body>{intro}</Body>
         {!reason && <ShownContact user={user} />}
-        {(!reason || subscriptionUserMustBeUpdated(user)) && (
+        {canChangeAddress && (!reason || subscriptionUserMustBeUpdated(user)) && (
           <AddressLink subscriptionId={subscriptionId} user={user} />
         )}
         <PhoneBookForm

@@ -2,6 +2,7 @@ import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
 import { acceptInQuery } from '../../../session/acceptInQuery';
 import { enhancedApi, type SubscriptionUser } from '../../../session/api/generated/subscriptions';
 import { useAccepted, useAllAccepted } from '../../../session/useAccepted';
+import { forgetVerifiedUser } from '../../../session/verifiedUser';
 import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
 import { useKnownVisibility } from './useKnownVisibility';
 
@@ -31,6 +32,7 @@ export function useKnownUser(
       person.accept(personOf(sent));
       if (sent.name !== person.value.name) {
         acceptInQuery(getV2Subscriptionlist, undefined, [{ id: subscriptionId, username: sent.name }]);
+        forgetVerifiedUser(subscriptionId);
       }
       if (phoneBookVisibility && phoneBookVisibility !== visibility.value) visibility.accept(phoneBookVisibility);
     },

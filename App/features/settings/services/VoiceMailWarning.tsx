@@ -12,8 +12,9 @@ type VoiceMailWarningProps = { subscriptionId: number; voicemail: ServiceViewMod
 
 /** Offers to turn on the voicemail that calls are forwarded to. */
 export function VoiceMailWarning({ subscriptionId, voicemail }: VoiceMailWarningProps) {
-  const texts = useStrings().ServiceCategory;
+  const { ServiceCategory: texts, Errors } = useStrings();
   const { step, isSending, error, run } = useChange(() => api.toggleService(subscriptionId, voicemail.id).POST({}), {
+    unanswered: Errors.unanswered_once,
     onDone() {
       noteState(subscriptionId, voicemail, true);
       telemetry.trackPerformed({ feature: 'OrderedService', featureCategory: FeatureCategory.Subscription });
@@ -21,10 +22,10 @@ export function VoiceMailWarning({ subscriptionId, voicemail }: VoiceMailWarning
   });
   const isActivated = step === 'done' || voicemail.status === ServiceStatus.assigning;
 
-  const [text, mood] = error
-    ? [error, VarededuMood.Worried]
-    : isActivated
-      ? [texts.voicemailAssigning, VarededuMood.Smiling]
+  const [text, mood] = isActivated
+    ? [texts.voicemailAssigning, VarededuMood.Smiling]
+    : error
+      ? [error, VarededuMood.Worried]
       : [texts.voicemailWarning, VarededuMood.Nervous];
   return (
     <SectionInfoBox text={text} varededuMood={mood}>

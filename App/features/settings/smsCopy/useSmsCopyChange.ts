@@ -20,7 +20,7 @@ const features: Record<Action, string> = {
 export function useSmsCopyChange(subscriptionId: number, service: ServiceViewModel, onOutcome: () => void) {
   // Everything is sent, also what was changed just before and doesn't show yet.
   const { value: saved, accept } = useAccepted(`SMS copy ${subscriptionId} ${service.id}`, getTargets(service));
-  const { conflict } = useStrings().SettingsDetail;
+  const { SettingsDetail, Errors } = useStrings();
   const send = (action: Action, targets?: Targets): Promise<unknown> => {
     const endpoint = api.toggleService(subscriptionId, service.id);
     if (action === 'updating') return endpoint.PUT(targets);
@@ -29,7 +29,8 @@ export function useSmsCopyChange(subscriptionId: number, service: ServiceViewMod
     return api.cancelService(subscriptionId, service.id).withOptions({ data: {} }).DELETE();
   };
   const { step, args, error, isSending, run } = useChange(send, {
-    conflict: conflict.order,
+    conflict: SettingsDetail.conflict.order,
+    unanswered: Errors.unanswered_once,
     holds: true,
     onFailed: onOutcome,
     onDone(_answer, action, targets) {

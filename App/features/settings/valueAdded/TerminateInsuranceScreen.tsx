@@ -100,6 +100,7 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, 500));
 function useTermination(params: Params, navigation: Props['navigation'], hideSheet: () => void) {
   const { insuredDevice, onTerminateSuccess, onTerminateError } = params;
   const { valueAddedServiceId, imei } = insuredDevice;
+  const { unanswered_once: unanswered } = useStrings().Errors;
   const leaveAndTell = async (tellOutcome: () => void): Promise<void> => {
     await pause();
     hideSheet();
@@ -111,6 +112,7 @@ function useTermination(params: Params, navigation: Props['navigation'], hideShe
     reset();
   };
   const { step, run, reset } = useChange(() => api.cancelValueAddedService(valueAddedServiceId, imei).POST(), {
+    unanswered,
     onDone() {
       noteEndOfInsurance(insuredDevice);
       return leaveAndTell(onTerminateSuccess);

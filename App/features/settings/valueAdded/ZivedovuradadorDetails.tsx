@@ -17,7 +17,8 @@ import type { DeviceInsurance } from './valueAddedService';
 /** The insurance of phones, with each phone that it covers. */
 export function ZivedovuradadorDetails(props: VasDetailsProps) {
   const { vas, enrichment, content, replacementMap, navigation } = props;
-  const { terminateSucess } = useStrings().VAS.zivedovuradador.snack;
+  const { VAS, Errors } = useStrings();
+  const { terminateSucess } = VAS.zivedovuradador.snack;
   const { isTerminating } = useKnownAddOns();
   const devices = vas.deviceInsurances ?? [];
   const customerNumber = vas.customerConnections?.[0]?.customerNumber;
@@ -30,7 +31,8 @@ export function ZivedovuradadorDetails(props: VasDetailsProps) {
       enrichment,
       replacementMap,
       onTerminateSuccess: () => showSnackbar(terminateSucess, SnackbarStatus.Success),
-      onTerminateError: (error) => showSnackbar(failureText(error), SnackbarStatus.Error),
+      onTerminateError: (error) =>
+        showSnackbar(failureText(error, { unanswered: Errors.unanswered_once }), SnackbarStatus.Error),
     });
 
   return (

@@ -105,7 +105,9 @@ function VoicemailPin({ subscriptionId, service }: { subscriptionId: number; ser
 const digitsOnly = (text: string) => text.replace(/\D/g, '');
 
 function usePinUpdate(subscriptionId: number, serviceId: string, onSaved: (pin: string) => void) {
+  const { unanswered_once: unanswered } = useStrings().Errors;
   return useChange((voicemailPin: string) => api.toggleService(subscriptionId, serviceId).PUT({ voicemailPin }), {
+    unanswered,
     onDone(_answer, pin) {
       onSaved(pin);
       telemetry.trackPerformed({ feature: 'UpdatedService', featureCategory: FeatureCategory.Subscription });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate, getDateInNorway, toDate } from '../../../foundation/dates';
+import { formatDate, getDateInNorway } from '../../../foundation/dates';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import type { LogisticsOrder, LogisticsOrderItem } from '../../../session/api/generated/logistics';
@@ -52,10 +52,7 @@ function PortIn({ order, item, msisdn }: { order: LogisticsOrder; item: Logistic
       <OrderStatus status={order.status} />
       <ListRow label={texts.phoneLabel} value={msisdn} />
       <OrderRows order={order} />
-      <ListRow
-        label={texts.portingLabel}
-        value={portingTime ? formatDate(getDateInNorway(toDate(portingTime))) : '?'}
-      />
+      <ListRow label={texts.portingLabel} value={portingTime ? formatDate(getDateInNorway(portingTime)) : '?'} />
       <Button
         type={ButtonType.Tertiary}
         fullWidth

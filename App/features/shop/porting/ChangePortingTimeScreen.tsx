@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
-import { formatDate, getDateInNorway, toDate } from '../../../foundation/dates';
+import { formatDate, getDateInNorway } from '../../../foundation/dates';
 import { DateFormatType, PortingChangeResult } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { acceptInQuery } from '../../../session/acceptInQuery';
@@ -24,7 +24,7 @@ type Props = {
 /** Another day or time for a number on its way here. */
 export function ChangePortingTimeScreen({ navigation, route }: Props) {
   const { subscriptionId } = route.params;
-  const texts = useStrings().ChangePortingTime;
+  const { ChangePortingTime: texts, Errors } = useStrings();
   const subscription = useSubscriptionById(subscriptionId);
   const instant = subscription?.portingTimeUtc;
   const current = instant ? splitToDateAndTime(instant) : undefined;
@@ -36,6 +36,7 @@ export function ChangePortingTimeScreen({ navigation, route }: Props) {
       return answer || PortingChangeResult.Accepted;
     },
     {
+      unanswered: Errors.unanswered_once,
       onDone(answer, sent) {
         if (answer !== PortingChangeResult.Accepted) return trackPortingTimeChangeNotAllowed();
         trackPortingTimeChange();
@@ -49,7 +50,7 @@ export function ChangePortingTimeScreen({ navigation, route }: Props) {
   const proposed =
     dates.portingDates && current && findPortingDateAndTime(dates.portingDates, current.date, current.time);
   const choice = picked ?? proposed;
-  const shownTime = instant ? formatDate(getDateInNorway(toDate(instant)), DateFormatType.LongDayWithTime) : '';
+  const shownTime = instant ? formatDate(getDateInNorway(instant), DateFormatType.LongDayWithTime) : '';
 
   return (
     <ChangePortingTimeUI

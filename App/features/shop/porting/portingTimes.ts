@@ -20,7 +20,7 @@ export function chooseEarliest(dates: readonly AvailablePortingDate[] | undefine
 
 /** What the clocks in Norway show at that instant. */
 export function splitToDateAndTime(instant: string): { date: string; time: string } {
-  const inNorway = getDateInNorway(toDate(instant));
+  const inNorway = getDateInNorway(instant);
   return {
     date: formatDate(inNorway, DateFormatType.Iso8601Date),
     time: formatDate(inNorway, DateFormatType.Time),
@@ -41,6 +41,9 @@ export function findPortingDateAndTime(
   if (!date?.availableTimes.length) return chooseEarliest(dates);
   return date.availableTimes.includes(currentTime) ? { date, time: currentTime } : chooseDay(date);
 }
+
+export const isOffered = (dates: readonly AvailablePortingDate[], { portingDate, portingTime }: PortingData): boolean =>
+  dates.some(({ date, availableTimes }) => date === portingDate && availableTimes.includes(portingTime));
 
 type Texts = StringTypes['ChangePortingTime'];
 

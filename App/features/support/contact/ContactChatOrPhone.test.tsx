@@ -21,7 +21,11 @@ const user = {
 };
 const customer = { customerNumber: '77', customerPhoneNumber: '22000000' };
 
-async function show(props: Partial<ContactChatOrPhoneProps>, information: object, chatSettings: Answer = {}) {
+async function show(
+  props: Partial<ContactChatOrPhoneProps>,
+  information: object,
+  chatSettings: Answer | Promise<Answer> = {},
+) {
   answerWith(async ({ url }) => {
     if (url.startsWith('/cms/')) return { body: { result: information } };
     if (url === '/api/user') return { body: user };
@@ -138,6 +142,20 @@ describe('with a chat', () => {
   it('tells when the chat cannot be had', async () => {
     await show({}, { openingHoursChat: open }, { status: 500 });
     await press('customerServiceChat');
+    expect(await screen.findByText(/error occurred while trying to open the chat/)).toBeOnTheScreen();
+    expect(calls).toEqual([]);
+  });
+
+  it('brings back no conversations of somebody who has logged out meanwhile', async () => {
+    let answer = (_answer: Answer) => {};
+    const late = new Promise<Answer>((resolve) => {
+      answer = resolve;
+    });
+    await show({ introducesUser: true }, { openingHoursChat: open }, late);
+    await press('customerServiceChat');
+    await waitFor(() => expect(requests.at(-1)?.url).toBe('/api/settings/customerservicechat'));
+    await ApiTokens.delete();
+    answer({ body: settings });
     expect(await screen.findByText(/error occurred while trying to open the chat/)).toBeOnTheScreen();
     expect(calls).toEqual([]);
   });

@@ -109,7 +109,7 @@ function ContactSection({ information, ...props }: ContactChatOrPhoneProps & { i
 
 function Hours({ heading, hours }: { heading?: string; hours: OpeningHours }) {
   const strings = useStrings();
-  const now = getDateInNorway(new Date(useNow()));
+  const now = getDateInNorway(useNow());
   return (
     <View>
       {heading ? <Heading style={styles.heading}>{heading}</Heading> : null}

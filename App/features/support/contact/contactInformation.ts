@@ -30,7 +30,7 @@ function fetchContactInformation(id: ContactPoint, today: string) {
 
 /** What is held stays when a later fetch fails. Each day may have hours of its own. */
 export function useFetchContactInfo(contactPoint: ContactPoint) {
-  const today = formatIso8601Date(getDateInNorway(new Date(useNow())));
+  const today = formatIso8601Date(getDateInNorway(useNow()));
   const { loaded, busy, start } = useLoad(() => fetchContactInformation(contactPoint, today));
   const refetch = () => start().catch(() => {});
   useEffect(() => {

@@ -88,6 +88,7 @@ function Exit({ onPress }: { onPress: () => void }) {
 
 /** One after the other, so that quick taps change one record and the last one counts. */
 function useSending(tag: string, comment: string) {
+  const { unanswered_message: unanswered } = useStrings().Errors;
   const sentId = useRef<FeedbackId>(undefined);
   const send = async (rating: number, text: string) => {
     const sent = await sendFeedback({ id: sentId.current, rating, comment: text, contactWanted: text !== '', tag });
@@ -95,6 +96,7 @@ function useSending(tag: string, comment: string) {
   };
   return useChange(send, {
     inTurn: true,
+    unanswered,
     // The form has gone by then, and with it what was written.
     tellsAll: comment !== '',
     onDone: () => (comment ? trackFeedbackSubmitted(tag) : trackFeedbackStarSubmitted(tag)),

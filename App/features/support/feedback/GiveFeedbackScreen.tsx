@@ -17,11 +17,12 @@ import { HIGHEST_RATING } from './RatingStars';
 import { sendFeedback } from './sendFeedback';
 
 export function GiveFeedbackScreen({ navigation }: NativeStackScreenProps<SupportScreens, 'GiveFeedbackScreen'>) {
-  const { GiveFeedbackScreen: texts, appLinks } = useStrings();
+  const { GiveFeedbackScreen: texts, appLinks, Errors } = useStrings();
   const [rating, setRating] = useState(0);
   const [comment, setComment] = useState('');
   const send = () => sendFeedback({ rating, comment, contactWanted: comment !== '' });
   const { step, isSending, error, run, reset } = useChange(send, {
+    unanswered: Errors.unanswered_message,
     onDone: () => rating === HIGHEST_RATING && openRatingDialog(appLinks),
   });
 

@@ -33,7 +33,9 @@ it('gives a screen reader one month at a time, with each amount named', async ()
   screen.getByLabelText('Data used on tavik+: 2.0 gigabytes');
   expect(screen.queryByLabelText(/gifted/)).toBeNull();
 
+  const speak = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   fireEvent.press(screen.getByRole('button', { name: 'Previous month' }));
+  expect(speak.mock.calls.map(([text]) => text)).toEqual(['January']);
   screen.getByLabelText('January');
   screen.getByLabelText('1.5 gigabytes');
   expect(screen.queryByRole('button', next)).toBeNull();

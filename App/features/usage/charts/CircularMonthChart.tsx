@@ -16,6 +16,7 @@ import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
 import { columnWidth } from '../../../ui/base/column';
 import { TextWithStyledFont } from '../../../ui/base/text';
 import { scrollerProps } from '../../../ui/pager/scroller';
+import { speak } from '../../../ui/useSpoken';
 import { ChartHeader, CloseButton, Legend, MonthDetails, monthNameStyle } from './monthParts';
 import type { ProgressItem } from './usageModel';
 
@@ -48,13 +49,17 @@ function StaticCircularMonthChart({ progressItems, initialIndex, includeGifting,
   const [index, setIndex] = useState(initialIndex);
   const item = progressItems[index];
   if (!item) return <Frame onClose={onClose}>{null}</Frame>;
+  const turn = (by: number) => {
+    setIndex(index + by);
+    speak(progressItems[index + by]?.accessibilityLabel);
+  };
   return (
     <Frame onClose={onClose}>
       <ChartHeader
         isFirst={index === 0}
         isLast={index === progressItems.length - 1}
-        onPrev={() => setIndex(index - 1)}
-        onNext={() => setIndex(index + 1)}
+        onPrev={() => turn(-1)}
+        onNext={() => turn(1)}
       >
         <SpokenMonthName item={item} />
       </ChartHeader>
@@ -64,7 +69,7 @@ function StaticCircularMonthChart({ progressItems, initialIndex, includeGifting,
 }
 
 const SpokenMonthName = ({ item }: { item: ProgressItem }) => (
-  <TextWithStyledFont aria-live="polite" accessibilityLabel={item.accessibilityLabel} style={monthNameStyle}>
+  <TextWithStyledFont role="status" accessibilityLabel={item.accessibilityLabel} style={monthNameStyle}>
     {upperFirst(item.label)}
   </TextWithStyledFont>
 );

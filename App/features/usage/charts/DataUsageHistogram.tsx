@@ -6,7 +6,7 @@ import { Body } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { triangleHeight } from '../../../ui/progress';
 import { TouchArea } from '../../../ui/TouchArea';
-import { CurrentAndNextPlanHorizontalLines, planColumnWidth, stepHeight } from './planLines';
+import { CurrentAndNextPlanHorizontalLines, largestChartText, planColumnWidth, stepHeight } from './planLines';
 import { StackedVerticalProgressbar } from './StackedVerticalProgressbar';
 import type { ProgressItem, YAxisItem } from './usageModel';
 
@@ -38,9 +38,11 @@ export function DataUsageHistogram({
       {top ? <CurrentAndNextPlanHorizontalLines {...planSizes} maxValue={top} stackHeight={stackHeight} /> : null}
       <View aria-hidden style={styles.yAxis}>
         {yAxisItems.map(({ value }, index) => (
-          <Body key={index} dimmed style={styles.tick}>
-            {value}
-          </Body>
+          <View key={index} style={styles.tick}>
+            <Body dimmed maxFontSizeMultiplier={largestChartText} style={styles.value}>
+              {value}
+            </Body>
+          </View>
         ))}
       </View>
       <View style={styles.bars}>
@@ -69,7 +71,7 @@ function StackWithTitle({ height, progressItem, showMask, onPress }: StackWithTi
     <View style={styles.month}>
       <StackedVerticalProgressbar sortedProgressItems={[{ progressPct, color }]} height={height} showMask={showMask} />
       <View aria-hidden style={styles.footer}>
-        <Body dimmed numberOfLines={1} style={styles.monthName}>
+        <Body dimmed numberOfLines={1} maxFontSizeMultiplier={largestChartText} style={styles.monthName}>
           {upperFirst(label)}
         </Body>
       </View>
@@ -92,7 +94,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingBottom: xAxisFooterHeight - 2 * triangleHeight,
   },
-  tick: { fontSize: 11, lineHeight: stepHeight },
+  tick: { height: stepHeight, justifyContent: 'center' },
+  value: { fontSize: 11, lineHeight: 14 },
   bars: { flex: 1, flexDirection: 'row', marginRight: planColumnWidth },
   month: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
   footer: { height: xAxisFooterHeight, justifyContent: 'flex-end' },

@@ -4,6 +4,8 @@ import { Label } from '../../../ui/base/text';
 
 export const planColumnWidth = 44;
 export const stepHeight = 20;
+/** The chart doesn't grow with its texts. */
+export const largestChartText = 1.3;
 
 type PlanLinesProps = {
   /** The value at the top of the axis. */
@@ -45,7 +47,7 @@ function EllipseWithLine({ size, top }: { size: number; top: number }) {
     <View style={[styles.plan, { top }]}>
       <View style={[styles.line, { backgroundColor: border }]} />
       <View style={[styles.pill, { backgroundColor: fill }]}>
-        <Label numberOfLines={1} style={styles.size}>{`${size} GB`}</Label>
+        <Label maxFontSizeMultiplier={largestChartText} style={styles.size}>{`${size} GB`}</Label>
       </View>
     </View>
   );
@@ -56,7 +58,7 @@ const styles = StyleSheet.create({
   plan: { position: 'absolute', left: planColumnWidth, right: 0, height: stepHeight, alignItems: 'flex-end' },
   line: { position: 'absolute', left: 0, right: 0, top: stepHeight / 2, height: 1 },
   pill: {
-    width: planColumnWidth,
+    minWidth: planColumnWidth,
     height: stepHeight,
     borderRadius: stepHeight,
     alignItems: 'center',

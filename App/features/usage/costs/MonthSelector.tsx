@@ -1,7 +1,7 @@
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { subMonths } from 'date-fns/subMonths';
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '../../../foundation/dates';
+import { formatDate, getDateInNorway } from '../../../foundation/dates';
 import { upperFirst } from '../../../foundation/formatting';
 import { useNow } from '../../../foundation/useNow';
 import { DateFormatType } from '../../../foundation/vocabulary';
@@ -9,6 +9,7 @@ import { useColors, useDarkMode } from '../../../ui/base/appearance';
 import { Label } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { TouchArea } from '../../../ui/TouchArea';
+import { tabRole } from '../../../ui/tabRole';
 
 type MonthSelectorProps = { selectedMonth: Date; selectMonth: (month: Date) => void };
 
@@ -16,7 +17,7 @@ type MonthSelectorProps = { selectedMonth: Date; selectMonth: (month: Date) => v
 export function MonthSelector({ selectedMonth, selectMonth }: MonthSelectorProps) {
   const { surface } = useColors();
   const dimmed = useDarkMode() ? palette.grey50 : palette.grey30;
-  const now = useNow();
+  const now = getDateInNorway(useNow());
   return (
     <View role="tablist" style={styles.tabs}>
       {[3, 2, 1, 0].map((monthsAgo, index) => {
@@ -25,7 +26,7 @@ export function MonthSelector({ selectedMonth, selectMonth }: MonthSelectorProps
         return (
           <TouchArea
             key={monthsAgo}
-            role="tab"
+            role={tabRole}
             aria-selected={isSelected}
             aria-label={formatDate(month, DateFormatType.Month)}
             testID={`month-${index + 1}`}

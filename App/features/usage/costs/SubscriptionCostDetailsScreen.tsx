@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { type ComponentProps, type ReactElement, useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
+import { getCurrentDateInNorway, getDateInNorway } from '../../../foundation/dates';
 import { failureText } from '../../../foundation/failureText';
 import {
   getSubscriptionCostRecurrenceType,
@@ -45,9 +46,9 @@ type CostsProps = { subscription: SubscriptionListItem; frame: ComponentProps<ty
 
 function Costs({ subscription, frame }: CostsProps) {
   const strings = useStrings();
-  const [selectedMonth, setSelectedMonth] = useState(() => new Date());
+  const [selectedMonth, setSelectedMonth] = useState(getCurrentDateInNorway);
   const { openCharges, closeCharges } = useOpenCharges();
-  const isCurrentMonth = isSameMonth(selectedMonth, useNow());
+  const isCurrentMonth = isSameMonth(selectedMonth, getDateInNorway(useNow()));
   const requests = requestsFor(subscription, selectedMonth, isCurrentMonth, useLocalized().getLanguage());
 
   const selectMonth = (month: Date) => {

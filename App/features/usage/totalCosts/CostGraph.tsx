@@ -14,13 +14,13 @@ type CostGraphProps = {
   invoices: readonly InvoicedMonth[];
   subscriptionTotal: number;
   /** When that was the total. */
-  now: number;
+  now: Date;
   detailed: boolean;
 };
 
 /** This month's costs beside the invoices before it. */
 export function CostGraph({ invoices, subscriptionTotal, now, detailed }: CostGraphProps) {
-  const entries = getInvoicesAmountForGraph(invoices, 4, subscriptionTotal, new Date(now));
+  const entries = getInvoicesAmountForGraph(invoices, 4, subscriptionTotal, now);
   return <VerticalProgressBarList progressList={entries} selectedIndex={entries.length} detailed={detailed} />;
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate, hasInvoiceInDateRange } from '../../../foundation/dates';
+import { formatDate, getDateInNorway, hasInvoiceInDateRange } from '../../../foundation/dates';
 import { failureText } from '../../../foundation/failureText';
 import { formatCost, getSubscriptionName } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
@@ -21,12 +21,13 @@ export function TotalCostsCard() {
   const { title, your_costs, bottom_button_label } = useStrings().CostCard;
   const { data: invoices, isLoading } = useGetInvoicesQuery();
   // A page may stay open over the end of the month: its sums are still those of the one before.
-  const { data: costs, fulfilledTimeStamp: now = 0, error, isFetching, refetch } = useGetCostsQuery();
+  const { data: costs, fulfilledTimeStamp = 0, error, isFetching, refetch } = useGetCostsQuery();
   const settings = useGetSettingsQuery().data?.subscriptions;
 
   if (isLoading || (isFetching && !costs)) return <LoaderView />;
   if (!costs) return <ErrorCard title={title} message={failureText(error)} refetch={refetch} />;
 
+  const now = getDateInNorway(fulfilledTimeStamp);
   const totalCost = costs.totalCost ?? 0;
   const subscriptionCosts = costs.subscriptionCosts ?? [];
   const month = formatDate(now, DateFormatType.MonthName);

@@ -41,8 +41,8 @@ it('tells what failed, and then of each subscription at least what it has cost',
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
-it('names the month that the sum is of, also on a page that is left open over its end', async () => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(new Date(2027, 0, 31, 23, 50).getTime());
+it('names the month of the sum as Norway counts it, also on a page that is left open over its end', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2027-01-31T23:50+01:00'));
   await signIn();
   store.dispatch(selfServiceApi.util.resetApiState());
   let invoices = 0;
@@ -53,7 +53,7 @@ it('names the month that the sum is of, also on a page that is left open over it
   });
   renderScreen(<TotalCostsDetailsScreen navigation={{ goBack() {} } as never} route={{} as never} />);
   await screen.findByText(/in January/);
-  now.mockReturnValue(new Date(2027, 1, 1, 0, 10).getTime());
+  now.mockReturnValue(Date.parse('2027-02-01T00:10+01:00'));
   act(() => renewTags(['Invoice']));
   await waitFor(() => expect(invoices).toBe(2));
   expect(screen.getByText(/in January/)).toBeOnTheScreen();

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
-import { formatDate, hasInvoiceInDateRange } from '../../../foundation/dates';
+import { formatDate, getDateInNorway, hasInvoiceInDateRange } from '../../../foundation/dates';
 import { formatCost, getSubscriptionName } from '../../../foundation/formatting';
 import { isNotFound } from '../../../foundation/requestErrors';
 import { DateFormatType } from '../../../foundation/vocabulary';
@@ -24,7 +24,7 @@ export function TotalCostsDetailsScreen({ navigation }: Props) {
   const { title, accrued_costs } = useStrings().CostDetails;
   const invoices = useGetInvoicesQuery();
   const query = useGetCostsQuery();
-  const { data: costs, fulfilledTimeStamp: now = 0, isFetching } = query;
+  const { data: costs, fulfilledTimeStamp = 0, isFetching } = query;
   const isLoading = query.isLoading || invoices.isLoading;
   // Whoever has no invoices is answered 404.
   const failure = whyMissing(query, ...(isNotFound(invoices.error) ? [] : [invoices]));
@@ -42,7 +42,7 @@ export function TotalCostsDetailsScreen({ navigation }: Props) {
           {failure !== undefined && (
             <SectionEndpointErrorWithInfoBox error={failure} onRetry={() => retryMissing(query, invoices)} />
           )}
-          {costs && <Total {...costs} invoices={invoices.data} now={now} />}
+          {costs && <Total {...costs} invoices={invoices.data} now={getDateInNorway(fulfilledTimeStamp)} />}
         </>
       )}
       rows={costs ? [...subscriptionRows(costs, accrued_costs.highlighted), <Terms key="terms" />] : []}
@@ -50,7 +50,7 @@ export function TotalCostsDetailsScreen({ navigation }: Props) {
   );
 }
 
-type TotalProps = CostsOverview & { invoices?: Invoice[]; now: number };
+type TotalProps = CostsOverview & { invoices?: Invoice[]; now: Date };
 
 function Total({ totalCost, subscriptionCosts, invoices, now }: TotalProps) {
   const { accrued_costs } = useStrings().CostDetails;

@@ -1,3 +1,4 @@
+import { endOfMonth } from 'date-fns/endOfMonth';
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { subMonths } from 'date-fns/subMonths';
 import { toDate } from '../../../foundation/dates';
@@ -25,17 +26,17 @@ export function getInvoicesAmountForGraph(
   now: Date,
 ): GraphEntry[] {
   const firstStart = Math.min(...invoices.map(({ start }) => toDate(start).getTime()));
-  const invoiceOf = (month: Date) => {
+  const invoicedIn = (month: Date) => {
     const ofMonth = invoices.filter(({ start }) => isSameMonth(toDate(start), month));
-    return ofMonth.length ? { amount: ofMonth.reduce((sum, { amount }) => sum + amount, 0) } : undefined;
+    return ofMonth.length ? ofMonth.reduce((sum, { amount }) => sum + amount, 0) : undefined;
   };
   const invoicedMonths = Array.from({ length: monthsBack }, (_, index) => subMonths(now, monthsBack - index))
-    .filter((month) => firstStart < month.getTime())
-    .map((date) => ({ date, amount: invoiceOf(date)?.amount }));
+    .filter((month) => firstStart <= endOfMonth(month).getTime())
+    .map((date) => ({ date, amount: invoicedIn(date) }));
   const months = [...invoicedMonths, { date: now, amount: currentAmount }];
 
   const largest = Math.max(...months.map(({ amount = 0 }) => amount));
-  const isInvoiceDue = invoiceOf(subMonths(now, 2)) !== undefined;
+  const isInvoiceDue = invoicedIn(subMonths(now, 2)) !== undefined;
   return months.map(({ date, amount = 0 }) => {
     const waiting = !amount && isInvoiceDue && isSameMonth(date, subMonths(now, 1));
     const share = largest > 0 ? Math.max(amount, 0) / largest : 0;

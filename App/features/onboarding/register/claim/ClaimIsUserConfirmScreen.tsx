@@ -8,10 +8,10 @@ import { Button, ButtonType } from '../../../../ui/Button';
 import { Body } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { ContentWrapper } from '../../../../ui/ContentWrapper';
+import { ErrorText } from '../../../../ui/ErrorText';
 import { DefaultInput } from '../../../../ui/forms/DefaultInput';
 import { LinkButton } from '../../../../ui/links';
 import { Section, SectionContent } from '../../../../ui/sections';
-import { FlowError } from '../../addSubscription/FlowError';
 import { codeLength, useCleanProgress, useCode } from '../../addSubscription/flow';
 import { ResendQuestion } from '../../addSubscription/ResendQuestion';
 import { finishedNavigation } from '../finishedNavigation';
@@ -61,7 +61,7 @@ export function ClaimIsUserConfirmScreen({ route, navigation }: RegisterScreenPr
                 <Body bold accessibilityRole="header">
                   {texts.enterOtp}
                 </Body>
-                <FlowError text={error} />
+                <ErrorText testID="errorMessage" text={error} />
               </View>
               <Body>{texts.otpSent(shownNumber)}</Body>
               {texts.inputLabel()}

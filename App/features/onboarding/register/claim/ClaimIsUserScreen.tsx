@@ -8,6 +8,7 @@ import { Button, ButtonType } from '../../../../ui/Button';
 import { Body } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { ContentWrapper } from '../../../../ui/ContentWrapper';
+import { ErrorText } from '../../../../ui/ErrorText';
 import { phoneEntry } from '../../../../ui/forms/entries';
 import { FormGroup, FormGroupError, FormGroupInput } from '../../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../../ui/forms/formResolver';
@@ -15,17 +16,18 @@ import { isValidNorwegianMobileNumber } from '../../../../ui/forms/rules';
 import { ExternalLinkButton, useLinkOpener } from '../../../../ui/links';
 import { Section, SectionContent } from '../../../../ui/sections';
 import { useChange } from '../../../../ui/useChange';
-import { FlowError } from '../../addSubscription/FlowError';
 import { sendCode } from '../../addSubscription/flow';
 import type { RegisterScreenProps } from '../screens';
 import { onWizardClaimIsUser } from '../tracking';
 
 /** Sends a code to the phone that the user says to be the user of. */
 export function ClaimIsUserScreen({ route, navigation }: RegisterScreenProps<'ClaimIsUser'>) {
-  const { navigations, screens } = useStrings().AppIntroWizard;
+  const { AppIntroWizard, AddSubscription } = useStrings();
+  const { navigations, screens } = AppIntroWizard;
   const texts = screens.claimIsUser;
   const { id: subscriptionId, msisdn } = route.params?.subscription ?? {};
   const { isSending, error, run } = useChange(sendCode, {
+    unanswered: AddSubscription.errors.unanswered_otp,
     onDone(_answer, phone) {
       if (navigation.isFocused()) navigation.navigate('Onboarding.Register.ClaimIsUserConfirm', phone);
     },
@@ -47,7 +49,7 @@ export function ClaimIsUserScreen({ route, navigation }: RegisterScreenProps<'Cl
               <Body bold accessibilityRole="header">
                 {texts.header(msisdn && formatPhoneNumber(msisdn))}
               </Body>
-              <FlowError text={error} />
+              <ErrorText testID="errorMessage" text={error} />
             </View>
             {texts.body()}
             {msisdn ? (

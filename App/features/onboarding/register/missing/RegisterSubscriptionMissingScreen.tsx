@@ -22,14 +22,15 @@ import { SubscriptionMissingFinishedModal } from './SubscriptionMissingFinishedM
 
 /** Where owners report a plan that the app doesn't show. */
 export function RegisterSubscriptionMissingScreen({ navigation }: RegisterScreenProps<'RegisterSubscriptionMissing'>) {
-  const { navigations, screens } = useStrings().AppIntroWizard;
+  const { AppIntroWizard, Errors } = useStrings();
+  const { navigations, screens } = AppIntroWizard;
   const texts = screens.subscriptionMissing;
   // Read once, so that nothing moves under a form that is being filled in.
   const { state: canAskForContact } = usePromise(() => isToggleOn('enableRegisterMissingMbbSubscription'));
-  const describeFailure = () => texts.generalError;
-  const report = useChange(reportMissing, { describeFailure });
+  const words = { unanswered: Errors.unanswered_message, describeFailure: () => texts.generalError };
+  const report = useChange(reportMissing, words);
   // Broadband has no number that its owner would know, so customer service calls.
-  const contact = useChange(() => api.notifyMissingMbbSub().POST(), { describeFailure });
+  const contact = useChange(() => api.notifyMissingMbbSub().POST(), words);
   const error = report.done === 'alreadyRegistered' ? texts.alreadyRegistered : (report.error ?? contact.error);
   useEffect(() => {
     onWizardRegisterSubscriptionMissing();

@@ -1,10 +1,11 @@
-import { popToFeed } from '../../../../foundation/navigation';
+import { openRoute, popToFeed } from '../../../../foundation/navigation';
 import { longTimeout } from '../../../../foundation/timers';
 import { useStrings } from '../../../../localization';
 import { apiUrls } from '../../../../session/endpoints';
 import { addPendingSubscriptionOrder } from '../../../../session/state/subscriptionList';
 import { useAppDispatch } from '../../../../session/store';
 import { ActionButtonsSection } from '../../../../ui/ActionButtonsSection';
+import { SectionInfoBox } from '../../../../ui/InfoBox';
 import { ErrorMessage } from '../../../../ui/InfoMessage';
 import {
   getOrderConfirmMontlyCost,
@@ -14,6 +15,8 @@ import {
   useOrderConfirmTerms,
 } from '../../../ordering';
 import { getAdditionalCosts, getBuyNewSubscriptionDisclaimers, getSimBindingOffer } from '../../../plans';
+import { isOffered } from '../../porting/portingTimes';
+import { usePortingDates } from '../number/usePortingDates';
 import type { OrderParams, SaleScreenProps } from '../screens';
 import { trackCheckoutNewSubSale, trackCompleteNewSubSale, trackOrderFailed } from '../tracking';
 import { buildPostData } from './order';
@@ -22,12 +25,14 @@ import { buildDeliveryInfo, buildPendingOrder, buildReplacementMap, getSanityCom
 /** The last step to a new subscription: what it costs, and the order. */
 export function ConfirmModalScreen({ navigation, route }: SaleScreenProps<'ConfirmModal'>) {
   const order = route.params;
-  const { offering, serviceOfferingItem, simBinding, userData } = order;
-  const { OrderSubscription, Errors } = useStrings();
+  const { offering, serviceOfferingItem, simBinding, userData, portingData } = order;
+  const { OrderSubscription, SubscriptionDetails, Errors } = useStrings();
   const texts = OrderSubscription.confirm;
   const dispatch = useAppDispatch();
   const terms = useOrderConfirmTerms(offering);
   const agreement = useAgreement();
+  const { state: portingDates, refresh: askForPortingDates } = usePortingDates(order);
+  const mustChooseTime = portingData && portingDates && !isOffered(portingDates, portingData);
 
   const data = buildPostData(order);
   // Ordering the plan alone would cost more than the user has agreed to.
@@ -38,30 +43,42 @@ export function ConfirmModalScreen({ navigation, route }: SaleScreenProps<'Confi
   return (
     <OrderConfirm
       alwaysFullscreen
-      withBankId
+      withBankId={!mustChooseTime}
       navigation={navigation}
       url={apiUrls.orderNewSubscription}
       data={data}
       requestOptions={longTimeout}
-      confirmContent={(isLoading) => (
-        <OrderConfirmProductContent
-          title={texts.heading}
-          offeringCost={offeringCost}
-          additionalCosts={getAdditionalCosts(texts, discount, serviceOfferingItem)}
-          disclaimers={getBuyNewSubscriptionDisclaimers(offering, texts.disclaimers)}
-          deliveryInfo={buildDeliveryInfo(texts, order)}
-          terms={terms}
-          isLoading={isLoading}
-          {...agreement.box}
-        />
-      )}
+      confirmContent={(isLoading) =>
+        mustChooseTime ? (
+          <SectionInfoBox text={texts.portingTimeGone} />
+        ) : (
+          <OrderConfirmProductContent
+            title={texts.heading}
+            offeringCost={offeringCost}
+            additionalCosts={getAdditionalCosts(texts, discount, serviceOfferingItem)}
+            disclaimers={getBuyNewSubscriptionDisclaimers(offering, texts.disclaimers)}
+            deliveryInfo={buildDeliveryInfo(texts, order)}
+            terms={terms}
+            isLoading={isLoading}
+            {...agreement.box}
+          />
+        )
+      }
       successContent={() => <Ordered order={order} />}
-      {...agreement.button}
+      {...(mustChooseTime
+        ? {
+            confirmButtonLabel: SubscriptionDetails.porting.change_porting_time,
+            onConfirmPress: () => openRoute('New.Subscription.Sale.PortinInformationScreen', order),
+          }
+        : agreement.button)}
       closeButtonLabel={texts.closeButton}
       trackCheckout={() => trackCheckoutNewSubSale(offering)}
       trackOrderSuccess={() => trackCompleteNewSubSale(offering, userData !== undefined, offeringCost.price - discount)}
       handleOrderSuccess={() => dispatch(addPendingSubscriptionOrder(buildPendingOrder(order)))}
-      onError={(message, responseCode) => trackOrderFailed(responseCode || message)}
+      onError={(message, responseCode) => {
+        trackOrderFailed(responseCode || message);
+        askForPortingDates().catch(() => {});
+      }}
       onSuccessClose={popToFeed}
     />
   );
@@ -71,6 +88,7 @@ function Ordered({ order }: { order: OrderParams }) {
   const texts = useStrings().OrderSubscription.confirm;
   return (
     <ActionButtonsSection
+      isOutcome
       transparent
       componentPage={order.sanityData.subscriptionSaleConfirm}
       replacementMap={buildReplacementMap(texts, order)}

@@ -38,7 +38,7 @@ it('adds the number to move and who will use it, with the day of birth as it was
     sent({
       phoneSetupData: { isPortin: true, portedNumber: '91234567', phoneBookVisibility: 'hidden' },
       portingData,
-      userData: { firstname: 'Ola', lastname: 'Berg', birthdate: '24.12.2001' },
+      userData: { firstname: 'Ola ', lastname: ' Berg', birthdate: '24.12.2001' },
       ownerData: { email: 'kari@example.no', contactNumber: '22334455' },
     }),
   );

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SanityComponentFactory } from '../../../../cms/componentPage';
-import { formatDate, formatIso8601Date, getDateInNorway } from '../../../../foundation/dates';
+import { formatDate } from '../../../../foundation/dates';
 import { failureText } from '../../../../foundation/failureText';
-import { useNow } from '../../../../foundation/useNow';
 import { DateFormatType } from '../../../../foundation/vocabulary';
 import { useStrings } from '../../../../localization';
 import type { AvailablePortingDate } from '../../../../session/api/generated/subscriptions';
-import { api } from '../../../../session/endpoints';
 import { Body } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { LoaderView } from '../../../../ui/cards';
@@ -20,6 +18,7 @@ import { gotoNextScreenAfterNumber } from '../navigation';
 import { SaleStep, StepButtons } from '../SaleStep';
 import type { SaleScreenProps } from '../screens';
 import { getPortingInformationScreenBullets } from './phoneSetup';
+import { usePortingDates } from './usePortingDates';
 
 const screenName = 'PortinInformationScreen';
 type Props = SaleScreenProps<typeof screenName>;
@@ -27,15 +26,7 @@ type Props = SaleScreenProps<typeof screenName>;
 /** When an existing number is moved here. */
 export function PortinInformationScreen(props: Props) {
   const { OrderSubscription, ChangePortingTime, Commons } = useStrings();
-  const { esimSelected } = props.route.params;
-  // Whoever goes on tomorrow can't have what was offered today.
-  const today = formatIso8601Date(getDateInNorway(new Date(useNow())));
-  const {
-    state: dates,
-    error,
-    busy,
-    refresh,
-  } = api.availableportingdates(esimSelected).useGet<AvailablePortingDate[]>([today]);
+  const { state: dates, error, busy, refresh } = usePortingDates(props.route.params);
   const earliest = chooseEarliest(dates);
 
   const draw = () => {

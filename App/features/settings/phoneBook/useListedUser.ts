@@ -1,7 +1,8 @@
 import { api } from '../../../session/endpoints';
 import { useFreshData } from '../../../session/useFreshData';
 
-async function loadPhoneBook({ id }: { id: number }) {
+/** Who uses a subscription, and how directory services list them. */
+export async function loadListedUser({ id }: { id: number }) {
   const [subscription, user, visibility] = await Promise.all([
     api.subscriptionInfo(id).GET(),
     api.getSubscriptionUser(id).GET(),
@@ -10,4 +11,4 @@ async function loadPhoneBook({ id }: { id: number }) {
   return { subscription, user, visibility };
 }
 
-export const usePhoneBook = (subscriptionId: number) => useFreshData({ id: subscriptionId }, loadPhoneBook);
+export const useListedUser = (subscriptionId: number) => useFreshData({ id: subscriptionId }, loadListedUser);

@@ -1,0 +1,1 @@
+export { whyNotChangeAddress } from './subscriptionUser/canChange';

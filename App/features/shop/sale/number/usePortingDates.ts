@@ -1,0 +1,24 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { formatIso8601Date, getDateInNorway } from '../../../../foundation/dates';
+import { useNow } from '../../../../foundation/useNow';
+import { api } from '../../../../session/endpoints';
+import { usePromise } from '../../../../session/requestHooks';
+import type { NumberParams } from '../screens';
+
+/** When a number can be moved here. Whoever goes on tomorrow, or comes back, may not have what was offered before. */
+export function usePortingDates({ phoneSetupData, esimSelected }: NumberParams) {
+  const today = formatIso8601Date(getDateInNorway(useNow()));
+  const dates = usePromise(
+    (isRefresh) => (phoneSetupData.isPortin ? api.availableportingdates(esimSelected).GET(isRefresh) : undefined),
+    [esimSelected, today],
+  );
+  const renew = useEffectEvent(() => {
+    if (dates.state) dates.refresh().catch(() => {});
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) renew();
+  }, [isFocused]);
+  return dates;
+}
