@@ -39,6 +39,9 @@ describe('a company', () => {
     assert.equal(searchParams.get('customerId'), '60102');
     assert.equal(searchParams.get('page'), 'faktura');
     assert.ok(searchParams.get('otac'));
+    // No other site's page takes the login along.
+    await browser.goto(app.origin);
+    await browser.getByTestId('loginButton').waitFor();
     assert.deepEqual(app.faults, []);
   });
 });

@@ -98,12 +98,23 @@ describe('what the feed opens by itself', () => {
       paths: { 'POST api/kyc/confirm': { status: 500, times: 1 }, 'api/kyc/confirm': { delay: 1500 } },
     });
     const page = await app.signIn('kyc');
+    let confirmations = 0;
+    page.on('request', (request) => {
+      if (request.method() === 'POST' && request.url().endsWith('/kyc/confirm')) confirmations += 1;
+    });
     await press(page, 'Confirm personal information');
     await identify(page);
     await press(page, 'Try again');
     // What is on its way can't be left behind, and sent once more.
     await page.goBack();
-    await page.getByText('Your information has been confirmed!').waitFor();
+    const confirmed = page.getByText('Your information has been confirmed!');
+    await confirmed.waitFor();
+    // Whoever comes back finds the outcome.
+    await page.goBack();
+    await page.getByTestId('KycDialog').waitFor();
+    await page.goForward();
+    await confirmed.waitFor();
+    assert.equal(confirmations, 2);
 
     app.operator.dials.reset();
     const other = await app.signIn('kyc');

@@ -61,6 +61,30 @@ it('postpones an invoice, pays it and the rest of another one, and has both paid
   }
 });
 
+it('knows a payment that it has led to, in another tab and in its own, whoever logs out elsewhere', async () => {
+  const page = await openInvoices();
+  app.operator.dials.turn({ deliverAfter: 'on demand' });
+  await page.getByTestId('invoiceListItem_0').click();
+  await page.getByTestId('invoicePayNowButton').click();
+  await page.locator('#pay').waitFor();
+  const wayBack = new URL(page.url()).searchParams.get('redirectUrl') ?? '';
+  // The app that pays may open another one.
+  const tab = await page.context().newPage();
+  await tab.goto(wayBack);
+  await tab.getByTestId('loginButton').click();
+  const isReserved = (where: Page) =>
+    where
+      .getByTestId('invoiceDetails')
+      .getByText(/^Reserved /)
+      .waitFor();
+  await isReserved(tab);
+  await tab.getByTestId('profile').click();
+  await tab.getByTestId('logOut').click();
+  await tab.getByTestId('loginButton').waitFor();
+  await page.locator('#pay').click();
+  await isReserved(page);
+});
+
 it('forgets a payment page that somebody has not waited for', async () => {
   const page = await openInvoices();
   await page.getByTestId('invoiceListItem_0').click();
@@ -131,4 +155,23 @@ it('tries again when the invoices cannot be had', async () => {
   app.operator.dials.turn({ paths: {} });
   await retry.click();
   await page.getByTestId('invoiceList').waitFor();
+});
+
+it('comes back with the network that went away, also when it is left meanwhile', async () => {
+  const page = await app.signIn('private');
+  await page.getByTestId('feedScrollView').waitFor();
+  const problem = page.getByText('We were unable to contact our server').last();
+  await page.context().setOffline(true);
+  await page.getByTestId('invoices').click();
+  await problem.waitFor();
+  await page.context().setOffline(false);
+  await page.getByTestId('invoiceList').waitFor();
+
+  await page.context().setOffline(true);
+  await page.getByTestId('invoiceListItem_0').click();
+  await problem.waitFor();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.context().setOffline(false);
+  await page.getByTestId('invoices').click();
+  await page.getByTestId('invoiceDetails').waitFor();
 });

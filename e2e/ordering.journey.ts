@@ -12,15 +12,15 @@ describe('a change of plan', () => {
     await app?.stop();
   });
 
-  async function openPlans(): Promise<Page> {
+  async function openPlans(customer = 'private'): Promise<Page> {
     await app.reset();
-    const page = await app.signIn('private');
+    const page = await app.signIn(customer);
     await page.getByText('Change subscription', { exact: true }).click();
     return page;
   }
 
   it('is ordered with the annual agreement that the user has chosen, and leads back to the feed', async () => {
-    const page = await openPlans();
+    const page = await openPlans('esim');
     await page.getByTestId('Tavik 15 GB').click();
     await page.getByRole('radio', { name: 'With Ravizared' }).click();
     await page.getByTestId('orderSubButton').click();
@@ -28,7 +28,7 @@ describe('a change of plan', () => {
     await page.getByTestId('agreementBox').click();
     // The sheet follows a phone that is turned.
     await page.setViewportSize({ width: 844, height: 390 });
-    const isSlow = { 'POST api/subscriptions/1001/change': { delay: 1000 } };
+    const isSlow = { 'POST api/subscriptions/1301/change': { delay: 1000 } };
     app.operator.dials.turn({ paths: isSlow, deliverAfter: 1000 });
     const [order] = await Promise.all([
       page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('/change?')),
@@ -36,7 +36,7 @@ describe('a change of plan', () => {
     ]);
     // What is being sent can't be left, and what has been ordered is over.
     await page.goBack();
-    assert.match(order.url(), /subscriptions\/1001\/change\?offeringId=8102-ARS$/);
+    assert.match(order.url(), /subscriptions\/1301\/change\?offeringId=8102-ARS$/);
     await page.getByText('Congratulations on your new subscription!').waitFor();
     await page.goBack();
     await page.getByTestId('orderSubButton').waitFor({ state: 'detached' });

@@ -19,6 +19,7 @@ describe('who owns and who uses a subscription', () => {
     await page.getByText('Phone number 400 01 190').waitFor();
     await page.getByTestId('terminateBinding').click();
     await page.getByText(/Ola Nilsen must pay a termination fee of/).waitFor();
+    await page.getByTestId('keepBinding').click();
     await page.getByTestId('confirmChangeOwnership').click();
     await page.getByTestId('agreementBox').click();
     app.operator.dials.turn({ deliverAfter: 'on demand' });
@@ -26,6 +27,7 @@ describe('who owns and who uses a subscription', () => {
     await page.getByTestId('confirmButton').click();
     await answerBankId(page);
     assert.match((await sent).url(), /merge\/1190\/newownerapprove$/);
+    assert.equal((await sent).postDataJSON().terminateBindings, false);
     await page.getByText('Change of ownership has been requested').waitFor();
     await page.getByTestId('closeButton').click();
     await page.getByText('Somebody wants to take over your number').waitFor();

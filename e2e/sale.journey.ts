@@ -142,7 +142,7 @@ describe('a new subscription', () => {
     assert.equal(await page.getByTestId('portingNumber').count(), 0);
   });
 
-  it('keeps the day that was picked for as long as it is offered, and no step ahead of a corrected number', async () => {
+  async function openDays() {
     const page = await openPlans('buyToMyselfButton');
     await page.getByTestId('Tavik 10 GB').click();
     await page.getByTestId('orderSubButton').click();
@@ -151,7 +151,32 @@ describe('a new subscription', () => {
     const number = page.getByTestId('portingNumber');
     await number.fill('98765432');
     await goOn(page);
-    const day = page.getByRole('button', { name: /^Date / });
+    return { page, number, day: page.getByRole('button', { name: /^Date / }) };
+  }
+
+  async function letPass(page: Page, days: number) {
+    app.operator.dials.turn({ clockAhead: days * 86_400 });
+    await page.clock.setSystemTime(Date.now() + days * 86_400_000);
+    await page.evaluate("document.dispatchEvent(new Event('visibilitychange'))");
+  }
+
+  it('that is left open leads back to the days once the number can no longer move on the one that was chosen', async () => {
+    const { page, day } = await openDays();
+    const first = (await day.textContent()) ?? '';
+    await goOn(page);
+    await page.getByTestId('changeContactNumber').waitFor();
+    await goOn(page);
+    await page.getByTestId('usePaperRadio').waitFor();
+    await goOn(page);
+    await page.getByTestId('agreementBox').waitFor();
+    await letPass(page, 5);
+    await page.getByRole('button', { name: 'Change time' }).click();
+    await day.filter({ hasNotText: first }).waitFor();
+    assert.equal(await page.getByTestId('orderConfirm').count(), 0);
+  });
+
+  it('keeps the day that was picked for as long as it is offered, and no step ahead of a corrected number', async () => {
+    const { page, number, day } = await openDays();
     const first = await day.textContent();
     await day.click();
     await page.locator('select').first().selectOption({ index: 3 });
@@ -163,10 +188,7 @@ describe('a new subscription', () => {
     await page.goBack();
     await page.goForward();
     await day.waitFor();
-    const days = 5;
-    app.operator.dials.turn({ clockAhead: days * 86_400 });
-    await page.clock.setSystemTime(Date.now() + days * 86_400_000);
-    await page.evaluate("document.dispatchEvent(new Event('visibilitychange'))");
+    await letPass(page, 5);
     await day.filter({ hasNotText: picked }).waitFor();
     await page.goBack();
     await number.fill('98765433');

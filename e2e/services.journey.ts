@@ -41,6 +41,8 @@ async function openWithServices(path: string): Promise<Page> {
     );
     await route.fulfill({ response, body: code });
   });
+  // Only a first visit waits for the configuration.
+  await page.addInitScript('localStorage.clear()');
   await page.goto(app.origin + path);
   return page;
 }

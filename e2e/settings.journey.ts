@@ -106,7 +106,10 @@ describe('settings of a subscription', () => {
     await page.getByTestId('permanentLimit').click();
     await page.getByRole('combobox').selectOption('2000 kr');
     const path = 'PUT api/subscriptions/1001/billshock/permanentlimit';
-    app.operator.dials.turn({ paths: { [path]: { status: 500, delay: 1_000, times: 1 } } });
+    app.operator.dials.turn({
+      deliverAfter: 'on demand',
+      paths: { [path]: { status: 500, delay: 1_000, times: 1 } },
+    });
     const send = page.getByRole('button', { name: 'Endre', exact: true });
     await send.click();
     // Nobody gets away from the outcome.
@@ -117,9 +120,16 @@ describe('settings of a subscription', () => {
     const close = page.getByRole('button', { name: 'Lukk' });
     await close.click();
     await close.waitFor({ state: 'detached' });
-    letTimePass();
     await page.getByText(/beløpsgrense: 2.000/).waitFor();
+    // The operator has yet to show it, whatever else is opened.
+    await page.getByTestId('permanentLimit').click();
+    await page.getByText(/Nåværende beløpsgrense er 2.000/).waitFor();
     await page.goBack();
+    await send.waitFor({ state: 'detached' });
+    await page.getByText(/beløpsgrense: 2.000/).waitFor();
+    await page.reload();
+    await page.getByTestId('subscriptionInfoCard').getByRole('button', { name: 'Settings' }).click();
+    await page.getByTestId('SubscriptionBarring').click();
     await page.getByRole('button', { name: /Din beløpsgrense er 2.000/ }).waitFor();
   });
 
@@ -225,6 +235,7 @@ describe('settings of a subscription', () => {
     await page.getByRole('radio', { name: /^Premium/ }).click();
     await page.getByTestId('changeTier').click();
     await page.getByText('increased by 50').waitFor();
+    await page.getByText(/Total: 459/).waitFor();
     const confirm = page.getByRole('button', { name: 'Confirm' });
     // Without the terms it does nothing.
     await confirm.click();

@@ -118,7 +118,7 @@ describe('the shop', () => {
       .last()
       .textContent();
     await send();
-    await page.getByText(/internet connection|unable to contact|network/i).waitFor();
+    await page.getByText(/^We got no answer/).waitFor();
     app.operator.dials.turn({ paths: {}, deliverAfter: 'on demand' });
     // What has been chosen stands.
     await page.getByTestId('changePortingTime').click();

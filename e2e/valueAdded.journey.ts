@@ -49,13 +49,13 @@ describe('value-added services', () => {
   it('insure phones, until the customer ends it at the second try', async () => {
     const { page, card } = await openFeed();
     await card.getByRole('button', { name: /^Zivedovuradador/ }).click();
-    const phone = page.getByTestId('insuredDevice_490154203237518');
+    const phone = page.getByTestId('insuredDevice_356938035643809');
     const endInsurance = async () => {
       await phone.getByRole('button', { name: 'Terminate insurance' }).click();
       await page.getByTestId('terminateInsuranceButton').click();
       await page.getByTestId('confirmTerminationButton').click();
     };
-    const path = 'POST api/customer/valueaddedservices/ZIVEDOVURADADOR_PLUSS/cancel';
+    const path = 'POST api/customer/valueaddedservices/ZIVEDOVURADADOR_SKADE/cancel';
     app.operator.dials.turn({ paths: { [path]: { status: 500, times: 1 } } });
     await endInsurance();
     await page.getByText('An error occurred in our servers').waitFor();

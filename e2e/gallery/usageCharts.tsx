@@ -48,9 +48,9 @@ export function UsageChartsSection() {
           detailed={false}
           invoices={[invoice(1, 1325), ...invoices]}
           subscriptionTotal={980}
-          now={Date.now()}
+          now={new Date()}
         />
-        <CostGraph detailed invoices={invoices} subscriptionTotal={980} now={Date.now()} />
+        <CostGraph detailed invoices={invoices} subscriptionTotal={980} now={new Date()} />
         <View style={{ height: 100 }}>
           <Tooltip
             text="You are not allowed to gift rollover data with this subscription."
