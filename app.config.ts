@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAppDelegate, withMainActivity } from 'expo/config-plugins';
+import { AndroidConfig, CodeGenerator, withAppDelegate, withMainActivity, withStringsXml } from 'expo/config-plugins';
 import defaults from './build.defaults.json';
 
 const version = '1.0.0';
@@ -74,24 +74,89 @@ function withKeptLoginPage(project: ExpoConfig): ExpoConfig {
 }
 
 /**
- * Android starts the app anew with the link that it was first started by, and only then tells of the one that brings it
- * back: the old one must not open again, and the new one takes its place.
+ * An app that Android has ended starts with the link that first opened it, and React Native drops the one that brings it
+ * back now, as it doesn't run yet: the old one must not open again, and the new one takes its place.
  */
 function withNewestLink(project: ExpoConfig): ExpoConfig {
-  const forgetLink = `if (savedInstanceState != null || intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
+  const newSrc = `
+  private val isStarting: Boolean
+    get() = reactHost?.lifecycleState == com.facebook.react.common.LifecycleState.BEFORE_CREATE
+
+  override fun onPostCreate(savedInstanceState: Bundle?) {
+    super.onPostCreate(savedInstanceState)
+    val isFromRecents = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (isStarting && (savedInstanceState != null || isFromRecents)) {
       intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
     }
-    `;
-  const takeLink = `
+  }
+
   override fun onNewIntent(intent: android.content.Intent) {
+    if (isStarting) setIntent(intent)
     super.onNewIntent(intent)
-    setIntent(intent)
+  }
+`;
+  return withMainActivity(project, (file) => {
+    const place = { anchor: /^class MainActivity/, offset: 1, comment: '  //' };
+    const { contents: src } = file.modResults;
+    file.modResults.contents = CodeGenerator.mergeContents({ src, newSrc, tag: 'newest-link', ...place }).contents;
+    return file;
+  });
+}
+
+/**
+ * What TalkBack calls things, in English and Norwegian. React Native has the words in many languages, but not in this
+ * one, and a release is refused where the app itself has them in Norwegian alone.
+ */
+const spokenWords = {
+  link_description: ['Link', 'Lenke'],
+  image_description: ['Image', 'Bilde'],
+  alert_description: ['Alert', 'Varsel'],
+  progressbar_description: ['Progress Bar', 'Fremdriftsindikator'],
+  radiogroup_description: ['Radio Group', 'Valggruppe'],
+  scrollbar_description: ['Scroll Bar', 'Rullefelt'],
+  rn_tab_description: ['Tab', 'Fane'],
+  tablist_description: ['Tab List', 'Faneliste'],
+  state_busy_description: ['busy', 'opptatt'],
+  state_unselected_description: ['unselected', 'ikke valgt'],
+};
+
+function withSpokenWords(project: ExpoConfig): ExpoConfig {
+  const words = Object.entries(spokenWords).map(([name, [english = '']]) => ({ $: { name }, _: english }));
+  return withStringsXml(project, (file) => {
+    file.modResults = AndroidConfig.Strings.setStringItem(words, file.modResults);
+    return file;
+  });
+}
+
+/**
+ * An iPhone keeps answers as plain text on its disk, whatever their requests say of that. Its cache is to leave out what
+ * was asked for with a token, which is the person's own.
+ */
+function withPublicCache(project: ExpoConfig): ExpoConfig {
+  const parts = {
+    'public-cache': [
+      /^@main/,
+      `class PublicCache: URLCache, @unchecked Sendable {
+  override func storeCachedResponse(_ cachedResponse: CachedURLResponse, for dataTask: URLSessionDataTask) {
+    if dataTask.originalRequest?.value(forHTTPHeaderField: "Authorization") != nil { return }
+    super.storeCachedResponse(cachedResponse, for: dataTask)
   }
 }
-`;
-  return withMainActivity(project, (file) =>
-    rewrite(rewrite(file, /super\.onCreate\(null\)/, `${forgetLink}$&`, forgetLink), /\n}\s*$/, takeLink, takeLink),
-  );
+`,
+    ],
+    'use-public-cache': [
+      /let delegate = ReactNativeDelegate\(\)/,
+      '    URLCache.shared = PublicCache(memoryCapacity: 4_000_000, diskCapacity: 50_000_000)',
+    ],
+  } as const;
+  return withAppDelegate(project, (file) => {
+    for (const [tag, [anchor, newSrc]] of Object.entries(parts)) {
+      const { contents: src } = file.modResults;
+      const place = { anchor, offset: 0, comment: '//' };
+      file.modResults.contents = CodeGenerator.mergeContents({ src, newSrc, tag, ...place }).contents;
+    }
+    return file;
+  });
 }
 
 /** What leaves the phone by the app's own doing. None of it follows a person to other apps. */
@@ -139,6 +204,10 @@ const config: ExpoConfig = {
         NSContactsUsageDescription: 'Lar deg velge en person fra kontaktene dine.',
         NSPhotoLibraryAddUsageDescription: 'Lar deg lagre en QR-kode blant bildene dine.',
       },
+      android: {
+        app_name: 'Tavik',
+        ...Object.fromEntries(Object.entries(spokenWords).map(([name, [, norwegian]]) => [name, norwegian])),
+      },
     },
   },
   android: {
@@ -151,7 +220,7 @@ const config: ExpoConfig = {
       'android.permission.WRITE_CONTACTS',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
       'android.permission.ACCESS_ADSERVICES_AD_ID',
       'com.google.android.gms.permission.AD_ID',
     ],
@@ -179,4 +248,4 @@ const config: ExpoConfig = {
   extra,
 };
 
-export default withNewestLink(withKeptLoginPage(withRootComponent(config)));
+export default withPublicCache(withSpokenWords(withNewestLink(withKeptLoginPage(withRootComponent(config)))));

@@ -13,6 +13,13 @@ const leaveOut = (needs) => {
   const missing = Object.entries(needs).filter(([, key]) => !isGiven(key));
   return { platforms: Object.fromEntries(missing.map(([platform]) => [platform, null])) };
 };
+
+// An iPhone's web view shows PDF files by itself.
+const forAndroid = ['react-native-blob-util', 'react-native-pdf'].map((kit) => [kit, { platforms: { ios: null } }]);
+
 module.exports = {
-  dependencies: Object.fromEntries(Object.entries(kits).map(([kit, needs]) => [kit, leaveOut(needs)])),
+  dependencies: Object.fromEntries([
+    ...Object.entries(kits).map(([kit, needs]) => [kit, leaveOut(needs)]),
+    ...forAndroid,
+  ]),
 };

@@ -95,7 +95,10 @@ export function boot(phone: Omit<PhoneSide, 'emit' | 'later'>, further: NativeMo
     nativeModuleProxy: modules,
     nativePerformanceNow: () => performance.now(),
     nativeLoggingHook: (message: string) => process.env.PHONES_LOG && console.log(message),
-    expo: { ...classes, modules: expo, uuidv4: randomUUID, getViewConfig: () => null },
+    expo: {
+      ...{ ...classes, modules: expo, uuidv4: randomUUID, getViewConfig: () => null },
+      reloadAppAsync: async () => void setImmediate(phone.restart),
+    },
   } satisfies Realm);
 
   const stop = () => {

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { execFileSync } from 'node:child_process';
 import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
@@ -41,4 +42,23 @@ it('a service changes only the platform that it has a file for', () => {
   assert.deepEqual(changes(build({ GOOGLE_SERVICES_ANDROID: android })), [true, false]);
   assert.deepEqual(changes(build({ GOOGLE_SERVICES_IOS: ios })), [false, true]);
   fs.rmSync(folder, { recursive: true });
+});
+
+type SourceFile = { modResults: { contents: string } };
+type WithMods = { mods: { android: { mainActivity: (file: object) => Promise<SourceFile> } } };
+
+it('changes the entry of Androids once, however often their project is written', async () => {
+  const entry = 'package/android/app/src/main/java/com/helloworld/MainActivity.kt';
+  const template = execFileSync('tar', ['-xOzf', 'node_modules/expo/template.tgz', entry], { encoding: 'utf8' });
+  const { mainActivity } = (appConfig as unknown as WithMods).mods.android;
+  const write = async (contents: string) =>
+    (await mainActivity({ ...appConfig, modRequest: {}, modResults: { contents } })).modResults.contents;
+
+  const written = await write(template);
+  const changes = ['"TavikGateway"', 'if (isTaskRoot)', 'fun onNewIntent('];
+  assert.deepEqual(
+    changes.map((change) => written.split(change).length),
+    [2, 2, 2],
+  );
+  assert.equal(await write(written), written);
 });

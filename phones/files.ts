@@ -20,9 +20,6 @@ export function createFileSystem(files: Map<string, string>): NativeModule {
     async text() {
       return files.get(this.uri);
     }
-    async bytes() {
-      return Buffer.from(files.get(this.uri) ?? '');
-    }
     delete() {
       files.delete(this.uri);
     }
@@ -32,9 +29,6 @@ export function createFileSystem(files: Map<string, string>): NativeModule {
     listAsRecords() {
       return [...files.keys()].filter((uri) => uri.startsWith(this.uri)).map((uri) => ({ isDirectory: false, uri }));
     }
-    createFile(name: string) {
-      return new File(`${this.uri}/${name}`);
-    }
     delete() {
       for (const { uri } of this.listAsRecords()) files.delete(uri);
     }
@@ -43,7 +37,6 @@ export function createFileSystem(files: Map<string, string>): NativeModule {
     cacheDirectory: 'file:///cache',
     FileSystemFile: File,
     FileSystemDirectory: Directory,
-    pickDirectoryAsync: async () => new Directory('content://chosen'),
     async downloadFileAsync(address: string, { uri }: File, { headers }: RequestInit) {
       const response = await fetch(address, { headers });
       if (!response.ok) throw new Error(`${address} was answered with ${response.status}`);

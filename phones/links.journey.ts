@@ -1,4 +1,7 @@
+import assert from 'node:assert/strict';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { journey, logIn } from './journey';
+import type { Phone } from './phone';
 
 const linkTo = (path: string, subscriptionId: number) =>
   `tavik://app.tavik.example/${path}?subscriptionId=${subscriptionId}`;
@@ -35,13 +38,39 @@ journey(
   { customer: 'family' },
 );
 
-journey('asks before a link leads away from what is not saved', async (phone) => {
+const leave = async (phone: Phone, language: 'nb-NO' | 'en-US') => {
+  phone.setAppState('background');
+  phone.setLanguage(language);
+  phone.setAppState('active');
+  await sleep(200);
+};
+
+journey('speaks the language that the phone has been given, and opens no old link for that', async (phone) => {
+  phone.start(linkTo('settings/contact-phone-number', 1001));
+  await phone.press(['Gå til innlogging', 'Go to login']);
+  await phone.fill(['Telefonnummer', 'Phone number'], '40001009');
+  const other = phone.isIos ? 'nb-NO' : 'en-US';
+  await leave(phone, other);
+  assert.ok(phone.look().some(({ view }) => view.props.text === '40001009'));
+
+  await phone.press(/^(Tilbake|Back)$/, 'button');
+  await leave(phone, other);
+  await phone.see([/^Du har 45 %/, /^You have 45 %/]);
+  await sleep(500);
+  await phone.see([/^Du har 45 %/, /^You have 45 %/]);
+});
+
+journey('asks before a link leads away from what is not saved', async (phone, operator) => {
   await logIn(phone);
   phone.openLink('tavik://app.tavik.example/settings/consents');
   await phone.press(['Nei, jeg samtykker ikke', "No, I don't consent"]);
   phone.openLink('tavik://app.tavik.example/settings');
   await phone.press(['Avbryt', 'Cancel'], 'button');
   await phone.see(['Mine samtykker', 'My consents']);
+
+  // While it is being sent the link waits.
+  operator.dials.turn({ paths: { 'PUT api/v2/consents': { delay: 500, status: 500 } } });
+  await phone.press(['Lagre endringer', 'Save changes'], 'button');
   phone.openLink('tavik://app.tavik.example/settings');
   await phone.press(['Forkast endringer', 'Discard changes'], 'button');
   await phone.see(['Endre e-post', 'Change email'], 'button');

@@ -17,7 +17,10 @@ export interface Memory {
 export interface PhoneSide {
   isIos: boolean;
   later(run: () => void): void;
-  language: string;
+  /** As the phone is set by now. */
+  language(): string;
+  /** Starts the app's code anew, as the app itself can ask for. */
+  restart(): void;
   memory: Memory;
   /** The link that starts the app. */
   link: string | null;
@@ -113,6 +116,15 @@ export function reactModules({ later, isIos, memory, link, fault }: PhoneSide): 
     RNGestureHandlerModule: quiet(),
     RNSModule: quiet(),
     RNCWebViewModule: quiet(),
+    ReactNativeBlobUtil: quiet({
+      ...constants({ CacheDir: '/cache' }),
+      async copyToMediaStore({ name }: { name: string }, folder: string, from: string) {
+        const address = `content://${folder}/${name}`;
+        memory.files.set(address, memory.files.get(from) ?? '');
+        return address;
+      },
+      actionViewIntent: async () => true,
+    }),
     ImageLoader: quiet(),
     RNPermissions: { check: async () => 'denied', request: async () => 'granted' },
     RNCNetInfo: {
@@ -132,7 +144,7 @@ export function expoModules({ emit, isIos, language, memory, config, visit }: Ph
     ExpoFontLoader: {},
     ExpoSplashScreen: { preventAutoHideAsync: async () => true, hide() {}, hideAsync: async () => {} },
     ExpoLocalization: {
-      getLocales: () => [{ languageTag: language, languageCode: language.split('-')[0], regionCode: 'NO' }],
+      getLocales: () => [{ languageTag: language(), languageCode: language().split('-')[0], regionCode: 'NO' }],
     },
     ExpoApplication: {
       nativeApplicationVersion: '1.0.0',

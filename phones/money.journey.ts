@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, logIn } from './journey';
+import type { View } from './views';
 
 journey('tops up, and shows it on the feed', async (phone, operator) => {
   operator.dials.turn({ deliverAfter: 0 });
@@ -35,27 +36,27 @@ journey('turns back from the payment after a warning, which is then over', async
   await phone.seeGone(['En purring er på vei', 'A reminder is on its way']);
 });
 
-journey(
-  'keeps an opened invoice until somebody logs out, and a downloaded one where it was put',
-  async (phone) => {
-    await logIn(phone);
-    await phone.press(['Faktura', 'Invoices']);
-    await phone.press(invoice, 'button');
-    await phone.press(['Åpne faktura', 'Open invoice'], 'button');
-    await phone.seeGone('', 'progressbar');
-    await phone.see(['Åpne faktura', 'Download PDF'], 'button');
-    assert.match([...phone.files].join(), /Tavik_Faktura\.pdf,%PDF/);
-    if (!phone.isIos) await phone.press('Last ned PDF', 'button');
-    await phone.press(['Profil', 'Profile']);
-    await phone.press(['Logg ut', 'Log out'], 'button');
-    await phone.see(['Velkommen', 'Welcome']);
-    assert.match(
-      [...phone.files].join(),
-      phone.isIos ? /^$/ : /^content:\/\/chosen\/[^,]*Tavik_Faktura\.pdf,%PDF[^,]*$/,
-    );
-  },
-  { modules: { ExpoIntentLauncher: { startActivity: async () => ({}) } } },
-);
+const showsPdf = ({ props, children }: View): boolean =>
+  /Tavik_Faktura\.pdf/.test(JSON.stringify([props.path, props.newSource])) || children.some(showsPdf);
+
+journey('shows an invoice until somebody logs out, and keeps one that was downloaded', async (phone) => {
+  await logIn(phone);
+  await phone.press(['Faktura', 'Invoices']);
+  await phone.press(invoice, 'button');
+  await phone.press(['Åpne faktura', 'Open invoice'], 'button');
+  await phone.see(['Last ned PDF', 'Download PDF'], 'button');
+  assert.match([...phone.files].join(), /^file:[^,]*Tavik_Faktura\.pdf,%PDF/);
+  assert.ok(phone.look().some(({ view }) => showsPdf(view)));
+
+  if (!phone.isIos) await phone.press('Last ned PDF', 'button');
+  await phone.press(['Profil', 'Profile']);
+  await phone.press(['Logg ut', 'Log out'], 'button');
+  await phone.see(['Velkommen', 'Welcome']);
+  assert.match(
+    [...phone.files].join(),
+    phone.isIos ? /^$/ : /^content:\/\/Download\/[^,]*Tavik_Faktura\.pdf,%PDF[^,]*$/,
+  );
+});
 
 journey('pays an invoice, and comes back to it', async (phone) => {
   await logIn(phone);
@@ -64,6 +65,8 @@ journey('pays an invoice, and comes back to it', async (phone) => {
   const newest = phone.look().find(({ name }) => invoice.test(name))?.name ?? '';
   await phone.press(newest, 'button');
   await phone.press(['Betal nå', 'Pay now'], 'button');
+  await phone.killPage(['Betal nå', 'Pay now']);
+  await phone.press(['Prøv igjen', 'Try again'], 'button');
   await phone.submitPage(['Betal nå', 'Pay now']);
   await phone.see(['Betaling fullført', 'Payment succeeded']);
   await phone.see(newest, 'header');

@@ -65,6 +65,7 @@ journey(
       await phone.press(confirm, 'button');
     }
     await phone.press(identify);
+    await phone.killPage(/BankID|Bank ID/);
     await phone.endBankId();
     await phone.see(['Dine opplysninger er bekreftet!', 'Your information has been confirmed!']);
   },

@@ -9,8 +9,8 @@
  *
  * Texts are what a person reads or a screen reader says; a pair is Norwegian and English. `phone.look()` lists all
  * that stands on the screen, and PHONES_LOG=1 prints the app's own log. The native side speaks through `openLink`,
- * `pressBack`, `setAppState` and, for every other kit, `emit(event, payload)`. A kit's native modules are given by the
- * names under which its JavaScript asks for them, and build values beside them as `values`:
+ * `pressBack`, `setAppState`, `setLanguage` and, for every other kit, `emit(event, payload)`. A kit's native modules
+ * are given by the names under which its JavaScript asks for them, and build values beside them as `values`:
  *
  *     journey('opens a message', tell, { modules: { RNFBMessagingModule: quiet({ getToken: async () => 'token' }) } });
  *
@@ -60,9 +60,12 @@ export class Phone {
   /** Starts the app, or starts it anew with all that it has stored; with a link as when one is pressed elsewhere. */
   start(link: string | null = null): void {
     this.stop();
-    const { language, operator, values, modules = {} } = this.#options;
+    const { operator, values, modules = {} } = this.#options;
     const phone = {
-      ...{ language, link, visit, isIos: this.isIos, memory: this.#memory },
+      ...{ link, visit, isIos: this.isIos, memory: this.#memory },
+      language: () => this.#options.language,
+      // The phone then names the same link again.
+      restart: () => this.start(link),
       config: { ...appConfig, extra: { ...appConfig.extra, ...operator.urls, ...values } },
       fault: (message: string) => void this.faults.push(message),
     };
@@ -145,6 +148,13 @@ export class Phone {
     this.#app?.views.send(view, 'topMessage', { data: outcome.replaceAll('&#34;', '"'), url: address });
   }
 
+  /** Ends the process behind the page of this name, as a phone short of memory does. The app must not keep its empty view. */
+  async killPage(name: Text): Promise<void> {
+    const { view } = await this.#findPage(name);
+    this.#app?.views.send(view, this.isIos ? 'topContentProcessDidTerminate' : 'topRenderProcessGone');
+    await this.#until(() => this.look().every((seen) => seen.view.tag !== view.tag), 'An empty page stays.');
+  }
+
   /** Runs all of the app's own code once, also what only a press would load. */
   loadModules(): void {
     this.#app?.loadModules();
@@ -165,6 +175,11 @@ export class Phone {
     const dialog = findDialog(this.#app?.views.roots ?? []);
     if (dialog) this.#app?.views.send(dialog, 'topRequestClose');
     else this.emit('hardwareBackPress');
+  }
+
+  /** In the phone's settings, while the app is in the background. */
+  setLanguage(language: PhoneOptions['language']): void {
+    this.#options = { ...this.#options, language };
   }
 
   setAppState(state: 'active' | 'background'): void {

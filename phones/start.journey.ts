@@ -1,7 +1,10 @@
 import assert from 'node:assert/strict';
+import { mock } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
+import type { Operator } from '../operator/main';
 import { visit } from './browser';
 import { journey, logIn } from './journey';
+import type { Phone } from './phone';
 
 /** What the feed says to its customer at any hour; it greets by name only by day. */
 const whatIsLeft = [/^Du har 45 % data igjen/, /^You have 45 % data left/] as const;
@@ -15,12 +18,34 @@ journey('starts on a new phone, logs in, and is still logged in when it is opene
   await phone.see(whatIsLeft);
 });
 
-journey('leaves nothing of a person to the next one who logs in', async (phone, operator) => {
+async function logOut(phone: Phone): Promise<void> {
+  await phone.press(['Profil', 'Profile']);
+  await phone.press(['Logg ut', 'Log out'], 'button');
+}
+
+/** Holds the identity server's page open on which a logout ends. Only Androids show it. */
+async function endAppDuringLogout(phone: Phone): Promise<void> {
+  const send = globalThis.fetch;
+  const isOpen = new Promise<void>((resolve) => {
+    mock.method(globalThis, 'fetch', (...request: Parameters<typeof fetch>) => {
+      if (!String(request[0]).includes('connect/endsession')) return send(...request);
+      resolve();
+      return new Promise(() => {});
+    });
+  });
+  await logOut(phone);
+  await (phone.isIos ? phone.see(['Velkommen', 'Welcome']) : isOpen);
+  mock.restoreAll();
+  phone.start();
+  await phone.see(/./);
+  assert.ok(!phone.look().some(({ name }) => /^Profil/.test(name)));
+}
+
+const leaveNothing = (leave: (phone: Phone) => Promise<void>) => async (phone: Phone, operator: Operator) => {
   await logIn(phone);
   // The app was ended while an eSIM's code was on the screen.
   phone.files.set('file:///cache/shared.png', 'code');
-  await phone.press(['Profil', 'Profile']);
-  await phone.press(['Logg ut', 'Log out'], 'button');
+  await leave(phone);
   await phone.see(['Velkommen', 'Welcome']);
   assert.equal(phone.files.size, 0);
 
@@ -32,7 +57,9 @@ journey('leaves nothing of a person to the next one who logs in', async (phone, 
     phone.look().filter(({ name }) => name.includes('Ingrid')),
     [],
   );
-});
+};
+journey('leaves nothing of a person to the next one who logs in', leaveNothing(logOut));
+journey('leaves nothing either when the phone ends the app during the logout', leaveNothing(endAppDuringLogout));
 
 const keychain = new Map<string, string>();
 let isDamaged = false;

@@ -1,6 +1,6 @@
 import { Platform, type TurboModule } from 'react-native';
 import { buildValue } from './build';
-import { MOCK_ACTIVATION_ERROR_USER_INFO } from './esimMocks';
+import { MOCK_ACTIVATION_ERROR_USER_INFO, MOCK_ESIM_SUPPORT } from './esimMocks';
 import { nativeEsim } from './nativeEsim';
 
 export interface NativeEsim extends TurboModule {
@@ -13,8 +13,9 @@ export interface NativeEsim extends TurboModule {
   hasCarrierPermission(): boolean;
 }
 
-/** Neither a browser nor a build without the app's own module can tell what the phone or computer is able to do. */
-export const canTellEsimSupport = nativeEsim !== null;
+/** Without the app's own module, as in browsers, nobody can tell what the phone is able to do, nor put an eSIM on it. */
+export const canTellEsimSupport = (): boolean =>
+  nativeEsim !== null || (MOCK_ESIM_SUPPORT && buildValue('ENV') !== 'prod');
 
 /** The phone's eSIM hardware. Without the app's own native module every question is answered with no. */
 export const NativeEsimWrapper = {

@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { isLaunchOver } from './restart';
 
 /** A page has an address of its own, which opens the app like any other link; phones have none. */
 export const pageHost = '';
@@ -19,7 +20,8 @@ export function onIncomingLink(listener: (link: string) => void): () => void {
 }
 
 /** The link that started the app. */
-export const getLaunchLink = (): Promise<string | null> => Linking.getInitialURL();
+export const getLaunchLink = async (): Promise<string | null> =>
+  (await isLaunchOver()) ? null : Linking.getInitialURL();
 
 /** Phones bring links themselves. */
 export const sendTestLink: ((link: string) => void) | undefined = undefined;

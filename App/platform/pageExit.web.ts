@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-const reasons = { held: 0, sending: 0 };
+const reasons = { held: 0, sending: 0, typed: 0 };
 const ask = (event: Event) => event.preventDefault();
 
 /**

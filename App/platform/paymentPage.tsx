@@ -35,6 +35,8 @@ export function PaymentPage({ ref, address, title, shouldLoad, onLoadFailed, onR
         canGoBack.current = state.canGoBack;
       }}
       onError={onLoadFailed}
+      // By itself it would ask anew for what may have been paid in another app.
+      onGone={onLoadFailed}
       onHttpError={onRefused}
     />
   );

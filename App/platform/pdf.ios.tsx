@@ -1,6 +1,6 @@
 import { shareAsync } from 'expo-sharing';
 import { WebView } from 'react-native-webview';
-import type { OpenPdf, PdfFile, PdfPageProps } from './pdfProps';
+import type { PdfPageProps, SavePdf } from './pdfProps';
 
 export { fetchPdf, releasePdf } from './pdfDownload';
 
@@ -15,10 +15,8 @@ export const PdfPage = ({ file, title }: PdfPageProps) => (
   />
 );
 
-export const openPdf: OpenPdf | undefined = undefined;
-
 /** The share sheet can also save the file. */
-export async function savePdf({ address }: PdfFile): Promise<PdfFile | undefined> {
+export const savePdf: SavePdf = async ({ address }) => {
   await shareAsync(address, { UTI: 'com.adobe.pdf', mimeType: 'application/pdf' });
   return undefined;
-}
+};

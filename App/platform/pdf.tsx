@@ -1,30 +1,38 @@
-import { Directory, File } from 'expo-file-system';
-import { startActivityAsync } from 'expo-intent-launcher';
-import type { OpenPdf, PdfFile, PdfPageProps } from './pdfProps';
+import { Platform, View } from 'react-native';
+import BlobUtil from 'react-native-blob-util';
+import Pdf from 'react-native-pdf';
+import type { PdfPageProps, SavePdf } from './pdfProps';
 
 export { fetchPdf, releasePdf } from './pdfDownload';
 
-/** Android's web view shows no PDF files; the phone's PDF app does. */
-export const canShowPdf: boolean = false;
+export const canShowPdf: boolean = true;
 
-export const PdfPage = (_props: PdfPageProps) => null;
+const fitWidth = 0;
+
+export const PdfPage = ({ file, title, onFailed }: PdfPageProps) => (
+  <View accessible accessibilityLabel={title} style={pageStyle}>
+    <Pdf
+      source={{ uri: file.address }}
+      fitPolicy={fitWidth}
+      renderActivityIndicator={() => <></>}
+      onError={onFailed}
+      style={pageStyle}
+    />
+  </View>
+);
 
 const type = 'application/pdf';
-const grantReading = 1;
 
-export const openPdf: OpenPdf | undefined = async ({ address }) => {
-  const { contentUri } = new File(address);
-  await startActivityAsync('android.intent.action.VIEW', { data: contentUri, type, flags: grantReading });
+/** Puts a copy into Downloads, where it outlives the logout, and opens it in the phone's PDF app. */
+export const savePdf: SavePdf = async ({ address, name }, askForStorage) => {
+  // Later Androids let every app put its own files there.
+  if (Number(Platform.Version) < 30 && !(await askForStorage())) return 'refused';
+  const file = { name: `${name}.pdf`, parentFolder: '', mimeType: type };
+  const copy = await BlobUtil.MediaCollection.copyToMediaStore(file, 'Download', address);
+  return BlobUtil.android.actionViewIntent(copy.replace('file://', ''), type).then(
+    () => undefined,
+    () => 'unopened',
+  );
 };
 
-/** Puts a copy where the user chooses. The fetched one goes with the logout. */
-export async function savePdf({ address, name }: PdfFile): Promise<PdfFile | undefined> {
-  const folder = await Directory.pickDirectoryAsync().catch((error) => {
-    if (error.code !== 'ERR_PICKER_CANCELLED') throw error;
-  });
-  if (!folder) return undefined;
-  const content = await new File(address).bytes();
-  const copy = folder.createFile(`${name}.pdf`, type);
-  copy.write(content);
-  return { address: copy.uri, name };
-}
+const pageStyle = { flex: 1 };

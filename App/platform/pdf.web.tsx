@@ -1,4 +1,5 @@
-import type { OpenPdf, PdfFile, PdfPageProps, PdfRequest } from './pdfProps';
+import type { PdfFile, PdfPageProps, PdfRequest, SavePdf } from './pdfProps';
+import { unstored } from './unstored';
 
 /** Browsers on phones often have no viewer of their own, and save the file instead. */
 export const canShowPdf: boolean = navigator.pdfViewerEnabled !== false;
@@ -6,7 +7,8 @@ export const canShowPdf: boolean = navigator.pdfViewerEnabled !== false;
 const longestWait = 60_000;
 
 export async function fetchPdf({ address, headers, name }: PdfRequest): Promise<PdfFile> {
-  const response = await fetch(address, { headers, signal: AbortSignal.timeout(longestWait) });
+  const signal = AbortSignal.timeout(longestWait);
+  const response = await fetch(address, { ...unstored.fetchOptions, headers, signal });
   if (response.status !== 200) throw new Error(`The PDF was answered with status ${response.status}`);
   // Whatever the answer calls itself: as a web page it would run with the rights of the app.
   const file = new Blob([await response.arrayBuffer()], { type: 'application/pdf' });
@@ -19,11 +21,9 @@ export const PdfPage = ({ file, title }: PdfPageProps) => (
   <iframe src={file.address} title={title} style={frameStyle} />
 );
 
-export const openPdf: OpenPdf | undefined = undefined;
-
-export async function savePdf({ address, name }: PdfFile): Promise<PdfFile | undefined> {
+export const savePdf: SavePdf = async ({ address, name }) => {
   Object.assign(document.createElement('a'), { href: address, download: `${name}.pdf` }).click();
   return undefined;
-}
+};
 
 const frameStyle = { width: '100%', height: '100%', border: 0 };

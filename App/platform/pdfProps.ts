@@ -11,11 +11,15 @@ export interface PdfFile {
   name: string;
 }
 
-/** Shows it in another app, where the phone has one for it. Fails when there is none. */
-export type OpenPdf = (file: PdfFile) => Promise<void>;
+/** Why a document was not saved, or did not open afterwards where it should have. */
+export type PdfProblem = 'refused' | 'unopened';
+
+export type SavePdf = (file: PdfFile, askForStorage: () => Promise<boolean>) => Promise<PdfProblem | undefined>;
 
 export interface PdfPageProps {
   file: PdfFile;
   /** What screen readers call it. */
   title: string;
+  /** What has been fetched is no document. */
+  onFailed: () => void;
 }

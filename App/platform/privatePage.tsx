@@ -14,6 +14,7 @@ export function PrivatePage({ address, title, backgroundColor, onLoadFailed, onR
       shownHere={/^(https|about):/i}
       incognito
       onError={onLoadFailed}
+      onGone={onLoadFailed}
       onHttpError={onRefused}
       style={{ backgroundColor }}
       containerStyle={{ backgroundColor }}

@@ -1,4 +1,5 @@
 import { startMessaging } from './firebase';
+import { isLaunchOver } from './restart';
 
 export interface PushMessage {
   data?: Record<string, unknown>;
@@ -58,7 +59,7 @@ function startService(): PushService {
     onTokenRefresh: (listener) => kit.onTokenRefresh(listener),
     onNotificationOpened: (listener) => kit.onNotificationOpenedApp(listener),
     onMessage: (listener) => kit.onMessage(listener),
-    getInitialNotification: () => kit.getInitialNotification(),
+    getInitialNotification: async () => ((await isLaunchOver()) ? null : kit.getInitialNotification()),
   };
 }
 

@@ -22,7 +22,7 @@ export function isNewestStart(): boolean {
  * behind on a shared machine.
  */
 export const StateStorage = {
-  async get(key: string): Promise<unknown> {
+  async get<T = unknown>(key: string): Promise<T | undefined> {
     const text = window.sessionStorage.getItem(key);
     return text ? JSON.parse(text) : undefined;
   },

@@ -12,7 +12,7 @@ function originOf(address: string): string {
 }
 
 /** Shows a page within the app. Links that are not for the web go to the phone. */
-export function WebView({ address, title, onLoad, onLoadFailed, onMessage }: WebViewProps) {
+export function WebView({ address, title, onLoad, onLoadFailed, onGone, onMessage }: WebViewProps) {
   const page = useRef<PhoneWebView>(null);
   return (
     <PageView
@@ -23,6 +23,7 @@ export function WebView({ address, title, onLoad, onLoadFailed, onMessage }: Web
       incognito
       onLoad={onLoad}
       onError={onLoadFailed}
+      onGone={onGone}
       onMessage={({ nativeEvent: { data, url } }) => onMessage(data, originOf(url))}
     />
   );

@@ -7,6 +7,9 @@ interface AppGroupStorage extends TurboModule {
 
 const storage = () => TurboModuleRegistry.get<AppGroupStorage>('AppGroupStorage');
 
+/** Not every build brings the home-screen widget along. */
+export const hasWidget = (): boolean => Boolean(storage());
+
 /** The subscription that the home-screen widget shows; 0 for none, null where there is no widget. */
 export async function getSubscriptionId(): Promise<number | null> {
   return (await storage()?.getSubscriptionId()) ?? null;

@@ -1,4 +1,6 @@
 /** Only iPhones have the home-screen widget. */
+export const hasWidget = (): boolean => false;
+
 export async function getSubscriptionId(): Promise<number | null> {
   return null;
 }

@@ -7,6 +7,8 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { navigationRef } from '../foundation/navigation';
 import { localizedStrings } from '../localization';
+import { enhancedApi as subscriptionsApi } from '../session/api/generated/subscriptions';
+import { loginSuccess } from '../session/login';
 import { setForbiddenNetworkError } from '../session/state/forbiddenNetworkError';
 import { dispatch, store } from '../session/store';
 import { ForbiddenAccess } from './ForbiddenAccess';
@@ -15,6 +17,16 @@ const { message, switch_user_button, close_button } = localizedStrings.Forbidden
 const Stack = createNativeStackNavigator();
 const Page = () => <Text>Page</Text>;
 const refuse = (kind: ForbiddenType) => act(() => dispatch(setForbiddenNetworkError(kind)));
+
+async function logInWithCode({ isBelow16 }: { isBelow16: boolean }) {
+  const { upsertQueryData } = subscriptionsApi.util;
+  const outcome = { shouldStartOnboardingWizard: false, numberOfOccurrencesOfPasswordInDataBreach: 0 };
+  await act(async () => {
+    await dispatch(loginSuccess({ ...outcome, isOtpLogin: true }));
+    await dispatch(upsertQueryData('getV2Subscriptionlist', undefined, [{ id: 1 }] as never));
+    await dispatch(upsertQueryData('getSubscriptionsBySubscriptionIdUserBelowAge16', 1, isBelow16));
+  });
+}
 
 beforeEach(() => {
   render(
@@ -37,6 +49,7 @@ it.each([
   ['notAllowedForSubscriptionLogins', message.otpError, localizedStrings.OTP.go_to_login],
   ['otherError', message.otherError, switch_user_button],
 ] as const)('tells about %s, and leaves the refused screen once the dialog has gone', async (kind, text, button) => {
+  await logInWithCode({ isBelow16: false });
   jest.useFakeTimers();
   refuse(kind);
   expect(screen.getByText(text)).toBeOnTheScreen();
@@ -47,6 +60,13 @@ it.each([
   act(() => jest.advanceTimersByTime(1000));
   expect(navigationRef.getCurrentRoute()?.name).toBe('First');
   jest.useRealTimers();
+});
+
+it('sends no child to a login that it does not have', async () => {
+  await logInWithCode({ isBelow16: true });
+  refuse('notAllowedForSubscriptionLogins');
+  expect(screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel)).toEqual([close_button]);
+  fireEvent.press(screen.getByText(close_button));
 });
 
 it('leaves open what the customer has to answer', () => {

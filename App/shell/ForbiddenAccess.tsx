@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { navigationRef } from '../foundation/navigation';
 import { useStrings } from '../localization';
+import { useIsFullLoginOffered } from '../session/hooks';
 import { initLogout } from '../session/login';
 import { clearForbiddenNetworkError } from '../session/state/forbiddenNetworkError';
 import { useAppDispatch, useAppSelector } from '../session/store';
@@ -17,8 +18,7 @@ const goBackOneScreen = () => {
 export function ForbiddenAccess() {
   const dispatch = useAppDispatch();
   const kind = useAppSelector((state) => state.forbiddenNetworkError.forbiddenType);
-  const { ForbiddenNetworkAccess, OTP } = useStrings();
-  const { title, message, switch_user_button, close_button } = ForbiddenNetworkAccess;
+  const { title, message, switch_user_button, close_button } = useStrings().ForbiddenNetworkAccess;
   // The texts stay while the dialog slides out.
   const [shownKind, setShownKind] = useState(kind);
   if (kind && kind !== shownKind) setShownKind(kind);
@@ -46,11 +46,16 @@ export function ForbiddenAccess() {
       onNeutralButtonTap={close}
       onModalHide={goBackOneScreen}
     >
-      <Button
-        type={ButtonType.Secondary}
-        label={isForOtherLogins ? OTP.go_to_login : switch_user_button}
-        onPress={switchUser}
-      />
+      {isForOtherLogins ? (
+        <FullLogin onPress={switchUser} />
+      ) : (
+        <Button type={ButtonType.Secondary} label={switch_user_button} onPress={switchUser} />
+      )}
     </AlertDialog>
   );
+}
+
+function FullLogin({ onPress }: { onPress: () => void }) {
+  const { go_to_login } = useStrings().OTP;
+  return useIsFullLoginOffered() && <Button type={ButtonType.Secondary} label={go_to_login} onPress={onPress} />;
 }

@@ -1,9 +1,10 @@
-import { reloadAppAsync } from 'expo';
 import { useSyncExternalStore } from 'react';
-import { Appearance, AppState, type NativeEventSubscription, Platform } from 'react-native';
+import { Appearance, AppState, type NativeEventSubscription } from 'react-native';
 import { logger } from '../foundation/logger';
 import { FeatureCategory, FeatureType, telemetry } from '../foundation/telemetry';
 import { isLanguageOutdated } from '../localization';
+import { heldLink, onIncomingLink } from '../platform/incomingLinks';
+import { restart } from '../platform/restart';
 import { enhancedApi } from '../session/api/generated/appState';
 import { enhancedApi as networkApi } from '../session/api/generated/network';
 import { ConfigHandler } from '../session/configuration';
@@ -46,10 +47,22 @@ async function trackColorScheme(): Promise<void> {
   });
 }
 
+/** A link or the login page has brought the app back. */
+let isLedBack = false;
+onIncomingLink(() => {
+  isLedBack = true;
+});
+
+/** The language is read once, as the app starts. iPhones end it when they are given another one. */
+async function followLanguage(): Promise<void> {
+  const { isLoggedIn, isLoggingIn, isLoggingOut } = store.getState().login;
+  if (!isLanguageOutdated() || isLedBack || heldLink.get() || isLoggingIn || isLoggingOut) return;
+  await restart(isLoggedIn);
+}
+
 const foregroundSteps: (() => Promise<unknown>)[] = [
   async () => logger.breadcrumb('resume'),
-  // iPhones end the app when they are given another language.
-  async () => Platform.OS === 'android' && isLanguageOutdated() && reloadAppAsync(),
+  followLanguage,
   async () => dispatch(getOperationalMessages()),
   ConfigHandler.refresh,
   renewNetworkPill,
@@ -62,7 +75,10 @@ function handleChange(next: State): void {
   if (isGoingToForeground(previous, next)) {
     for (const step of foregroundSteps) step().catch((error) => logger.error(error));
   }
-  if (isGoingToBackground(previous, next)) logger.breadcrumb('inactive');
+  if (isGoingToBackground(previous, next)) {
+    logger.breadcrumb('inactive');
+    isLedBack = false;
+  }
   previous = next;
 }
 

@@ -49,7 +49,8 @@ function renewTitle(): void {
 export function followHistory(navigation: NavigationContainerRef<ParamListBase>): () => void {
   let seen: NavigationState[] = [];
   let screens = '';
-  let moving: ReturnType<typeof setTimeout> | undefined;
+  let isMoving = false;
+  let limit: ReturnType<typeof setTimeout> | undefined;
   let lastEntry = position();
   /**
    * The browser's own button skips what was added without a press since it was last used, and so would leave the app.
@@ -72,7 +73,7 @@ export function followHistory(navigation: NavigationContainerRef<ParamListBase>)
 
   function follow() {
     const state = navigation.isReady() && navigation.getRootState();
-    if (moving || !state) return;
+    if (isMoving || !state) return;
     // What one user has seen is nothing for the next one to go forward to.
     if (screens !== state.routeNames.join()) seen = [];
     screens = state.routeNames.join();
@@ -83,21 +84,30 @@ export function followHistory(navigation: NavigationContainerRef<ParamListBase>)
       lastEntry = position() + 1;
       window.history.pushState({ stepsBack: lastEntry }, '');
     }
-    if (!wayToGo()) return;
-    // A frame that has gone leaves entries behind; a step to one of them leads nowhere, and nothing tells of it.
-    moving = setTimeout(arrive, longestStep);
-    window.history.go(wayToGo());
+    if (wayToGo()) travel(wayToGo());
+  }
+
+  /** An entry has a name: it is reached once, however slow the browser is and wherever the user steps meanwhile. */
+  function travel(way: number) {
+    isMoving = true;
+    const browser = window.navigation;
+    const entry = browser?.entries()[(browser.currentEntry?.index ?? 0) + way];
+    if (entry) return void browser.traverseTo(entry.key);
+    // Browsers from before 2026 only count steps. A frame that has gone leaves entries behind; a step to one of them
+    // leads nowhere, and nothing tells of it.
+    limit = setTimeout(arrive, longestStep);
+    window.history.go(way);
   }
 
   function arrive() {
-    clearTimeout(moving);
-    moving = undefined;
+    clearTimeout(limit);
+    isMoving = false;
     renewTitle();
     follow();
   }
 
   function move() {
-    if (moving) return arrive();
+    if (isMoving) return arrive();
     mayAdd = false;
     if (!navigation.isReady()) return;
     const back = wayToGo();
@@ -122,7 +132,7 @@ export function followHistory(navigation: NavigationContainerRef<ParamListBase>)
   for (const change of changes) document.addEventListener(change, note, true);
   follow();
   return () => {
-    clearTimeout(moving);
+    clearTimeout(limit);
     for (const stop of stops) stop();
     window.removeEventListener('popstate', move);
     for (const change of changes) document.removeEventListener(change, note, true);

@@ -6,6 +6,7 @@ import { addSnackbarListener } from '../foundation/snackbar';
 import { telemetry } from '../foundation/telemetry';
 import { localizedStrings } from '../localization';
 import { heldLink } from '../platform/incomingLinks';
+import { JsonStorage, lastVisitedShopCampaignKey } from '../platform/localStorage';
 import { routes } from '../routes';
 import { SUBSCRIPTIONS_LIST } from '../session/actionTypes';
 import { enhancedApi, type SubscriptionListItem } from '../session/api/generated/subscriptions';
@@ -160,7 +161,7 @@ async function follow(link: string): Promise<void> {
   await settle();
 }
 
-async function logIn({ isOtpLogin = false } = {}): Promise<void> {
+async function logIn({ isOtpLogin = false, lands = 'Feed' } = {}): Promise<void> {
   await act(async () => {
     await dispatch(
       loginSuccess({
@@ -170,7 +171,7 @@ async function logIn({ isOtpLogin = false } = {}): Promise<void> {
       }),
     );
   });
-  await expectScreen('Feed');
+  await expectScreen(lands);
 }
 
 describe('a link while the app runs', () => {
@@ -222,6 +223,19 @@ describe('a link while the app runs', () => {
     expect(navigationRef.getCurrentRoute()?.params).toEqual({ subscriptionId: 1 });
     act(() => navigationRef.goBack());
     await expectScreen('Feed');
+  });
+
+  it('waits until the tabs are drawn: before, its screen would not count as the one in front', async () => {
+    const read = JsonStorage.get;
+    const reading = jest
+      .spyOn(JsonStorage, 'get')
+      .mockImplementation((key) => (String(key) === lastVisitedShopCampaignKey ? new Promise(() => {}) : read(key)));
+    await logIn({ lands: 'Tabs' });
+    await act(async () => list.load(active));
+    await follow(`${web}settings/consents`);
+    reading.mockRestore();
+    expect(heldLink.get()).toBe(`${web}settings/consents`);
+    heldLink.set(undefined);
   });
 
   it('opens at once what needs no subscription, and the rest after a reload', async () => {

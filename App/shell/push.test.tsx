@@ -174,11 +174,11 @@ it.each([
   expect(store.getState().subscriptionList.currentSubscriptionId).toBe(selected);
 });
 
-it('shows a message that arrives in front until it is tapped', async () => {
+it('shows a message until it is tapped, also while the phone is still being registered', async () => {
   const shown: (SnackbarMessage | null)[] = [];
   addSnackbarListener((message) => shown.push(message));
+  phone.getToken.mockReturnValueOnce(new Promise(() => {}));
   await logIn();
-  await untilStarted();
   for (const listener of listeners.message) {
     listener({ data: { type: 'EsimReady', subscriptionId: '9' }, notification: { title: 'Ready' } });
   }

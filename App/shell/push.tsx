@@ -112,7 +112,14 @@ function showMessage(message: PushMessage): void {
 
 /** Answers with the end of it. */
 function startPushHandling(): () => void {
-  let stops: (() => void)[] = [];
+  // From the start: what arrives while the phone is being registered would be lost.
+  const stops = [
+    push().onNotificationOpened((message) => {
+      logger.breadcrumb('notification_opened', { notification: message });
+      handlePushNotificationAction(message);
+    }),
+    push().onMessage(showMessage),
+  ];
   let isRunning = true;
   const isCurrent = () => isRunning;
 
@@ -128,17 +135,12 @@ function startPushHandling(): () => void {
     await guard(handleInitialNotification);
     if (isRunning) await guard(() => handlePushToken(isCurrent));
     if (!isRunning) return;
-    stops = [
+    stops.push(
       push().onTokenRefresh((pushToken) => {
         logger.breadcrumb('push_token_refresh');
         guard(() => register(pushToken, isCurrent));
       }),
-      push().onNotificationOpened((message) => {
-        logger.breadcrumb('notification_opened', { notification: message });
-        handlePushNotificationAction(message);
-      }),
-      push().onMessage(showMessage),
-    ];
+    );
   }
 
   guard(start);

@@ -11,6 +11,7 @@ export const isQuestionOpen = (): boolean =>
 
 /** Why nothing may open by itself just now; nothing when it may. */
 export function reasonToHoldBack(): string | undefined {
-  if (!getRoot()?.routeNames?.includes('Tabs')) return 'the tabs are not shown';
+  // Opened before the tabs are drawn, a screen would never count as the one in front.
+  if (!getRoot()?.routes.some(({ name, state }) => name === 'Tabs' && state)) return 'the tabs are not shown';
   return isQuestionOpen() ? 'the customer has something to answer first' : undefined;
 }

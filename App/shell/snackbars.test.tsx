@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
+import { localizedStrings } from '../localization';
 import { SnackbarContainer } from './snackbars';
 
 const metrics = {
@@ -50,4 +52,23 @@ it('keeps a message with an action until it is tapped, which runs the action onc
   pass(1000);
   expect(action).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Tap me')).toBeNull();
+});
+
+it('says a message once, and keeps it until it is closed while a screen reader is on', () => {
+  const speak = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
+  const calls: unknown[][] = jest.mocked(AccessibilityInfo.addEventListener).mock.calls;
+  const turnScreenReader = calls.at(-1)?.[1] as (isOn: boolean) => void;
+  act(() => turnScreenReader(true));
+  show('Not saved', Information, 'Sorry');
+  expect(speak.mock.calls.map(([text]) => text)).toEqual(['Sorry. Not saved']);
+  pass(60_000);
+  fireEvent.press(screen.getByRole('button', { name: localizedStrings.SnackBar.closeButton }));
+  pass(1000);
+  expect(screen.queryByText('Not saved')).toBeNull();
+
+  act(() => turnScreenReader(false));
+  show('Saved');
+  pass(4000);
+  pass(1000);
+  expect(screen.queryByText('Saved')).toBeNull();
 });

@@ -3,14 +3,15 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import { addSnackbarListener, type SnackbarMessage, SnackbarStatus } from '../foundation/snackbar';
+import { addSnackbarListener, keepSnackbars, type SnackbarMessage, SnackbarStatus } from '../foundation/snackbar';
 import { useStrings } from '../localization';
 import { AnimatedTapView } from '../ui/AnimatedTapView';
-import { AlwaysLightMode } from '../ui/base/appearance';
+import { AlwaysLightMode, useIsScreenReaderEnabled } from '../ui/base/appearance';
 import { inColumn } from '../ui/base/column';
 import { Body, Subtitle } from '../ui/base/text';
 import { baseLineHeight, paddingAndMargin, palette } from '../ui/base/tokens';
 import { Icon, IconScale, type IconType } from '../ui/icons/Icon';
+import { speak } from '../ui/useSpoken';
 import { useGetTabBarHeight } from './useGetTabBarHeight';
 import { WindowOverlay } from './WindowOverlay';
 
@@ -54,7 +55,7 @@ export function Snackbar({ title, message, status, style, onDismiss, onPress }: 
 
   return (
     <AlwaysLightMode>
-      <View style={[styles.card, { backgroundColor: ground }, style]} aria-live="polite">
+      <View role="status" style={[styles.card, { backgroundColor: ground }, style]}>
         {onPress ? (
           <AnimatedTapView onPress={act} accessibilityHint={message} style={styles.content}>
             {content}
@@ -86,7 +87,18 @@ export function SnackbarContainer({ isTabBarVisible }: { isTabBarVisible: boolea
 
   const hide = () => setShown((shown) => ({ ...shown, isVisible: false }));
 
-  useEffect(() => addSnackbarListener((next) => (next ? setShown({ message: next, isVisible: true }) : hide())), []);
+  const isScreenReaderOn = useIsScreenReaderEnabled();
+  useEffect(() => keepSnackbars(isScreenReaderOn), [isScreenReaderOn]);
+
+  useEffect(
+    () =>
+      addSnackbarListener((next) => {
+        if (!next) return hide();
+        setShown({ message: next, isVisible: true });
+        speak(next.title, next.message);
+      }),
+    [],
+  );
 
   useEffect(() => {
     // The notice takes a turn to arrive here, and a new message may have come in the meantime.

@@ -52,16 +52,24 @@ it('takes its steps in order and drops the notice about an eSIM that an earlier 
 it.each<[string, Partial<AnalyticsService>]>([
   ['fails', { setCollectionEnabled: broken, setUserId: broken, setUserProperty: broken }],
   ['never answers', { setCollectionEnabled: never, setUserId: never, setUserProperty: never }],
-])('ends with the configuration when the analytics service %s', async (_how, service) => {
-  answerWith(() => ({ body: { shopCampaign: 'summer' } }));
+])('ends with the newest configuration when the analytics service %s', async (how, service) => {
+  answerWith(() => ({ body: { shopCampaign: how } }));
   provideAnalytics({ ...silent, ...service });
-  expect(await startUp()).toEqual({ shopCampaign: 'summer' });
+  expect(await startUp()).toEqual({ shopCampaign: how });
 });
 
 it('starts with the built-in configuration when there is no other', async () => {
   provideAnalytics(silent);
   answerWith(() => ({ status: 500 }));
-  jest.spyOn(JsonStorage, 'get').mockRejectedValue(new Error('The storage is damaged'));
+  const reading = jest.spyOn(JsonStorage, 'get').mockRejectedValue(new Error('The storage is damaged'));
   expect(await startUp()).toEqual(ConfigHandler.getDefault());
   expect(requests).toHaveLength(1);
+  reading.mockRestore();
+});
+
+it('waits for no new configuration where one is saved', async () => {
+  provideAnalytics(silent);
+  await ConfigHandler.set({ shopCampaign: 'saved' });
+  answerWith(never);
+  expect(await startUp()).toEqual({ shopCampaign: 'saved' });
 });

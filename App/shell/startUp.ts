@@ -56,19 +56,21 @@ async function restoreSession(): Promise<void> {
 
 /**
  * All that must have happened before the first screen is drawn, in this order. Whatever fails or hangs on the way, it
- * ends with the configuration to start with.
+ * ends with the configuration in force.
  */
 export async function startUp(): Promise<ExternalConfig> {
   loginRoutines.add(loadFirstTab);
+  // First, as a logout that the app's end had cut short has this chat's user to forget.
+  await guard(initFreshchat);
   const session = guard(restoreSession);
   await guard(() => logger.breadcrumb('launch'));
   const installId = await guard(getAppInstallId);
-  const config = (await guard(ConfigHandler.refresh)) ?? ConfigHandler.getDefault();
+  const config = (await guard(ConfigHandler.start)) ?? ConfigHandler.getDefault();
   await Promise.race([introduceInstallation(installId, config), pause(patienceMs)]);
-  await guard(initFreshchat);
   await guard(chooseLanguage);
   await session;
   // The saved notices are back by now; the one about an eSIM belongs to an earlier run.
   await guard(() => triggerDeleteNotification('eSim'));
-  return config;
+  // The service may have answered by now.
+  return ConfigHandler.get();
 }

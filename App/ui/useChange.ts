@@ -3,7 +3,7 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { failureOf, type OwnWords } from '../foundation/failureOf';
 import { logger } from '../foundation/logger';
 import { isUnanswered } from '../foundation/requestErrors';
-import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
+import { failureMs, SnackbarStatus, showSnackbar } from '../foundation/snackbar';
 import { useReasonToStay } from '../platform/pageExit';
 import { getBankIdToken, isBankIdFailure, isCancelledBankId } from '../session/bankIdProof';
 import { watchSession } from '../session/currentSession';
@@ -111,7 +111,7 @@ export function useChange<Args extends unknown[], Done>(
     const { title, text } = failureOf(failure, { conflict, unanswered });
     const hasWords = isUnanswered(failure) || isBankIdFailure(failure);
     const error = (!hasWords && describeFailure?.(failure, ...args)) || text;
-    if (tellsAll || hasLeft()) showSnackbar(error, SnackbarStatus.Error, error === text ? title : undefined);
+    if (tellsAll || hasLeft()) showSnackbar(error, SnackbarStatus.Error, error === text ? title : undefined, failureMs);
     setState({ step: 'failed', args, error, failure });
     tell(() => onFailed?.(failure, ...args));
     if (!isUnanswered(failure)) return false;
