@@ -106,7 +106,7 @@ const mona = {
 const extraEsim = { slaveSimServices: [{ simServiceType: 'extraDataSim', isEsim: true }] };
 
 it.each<[order: string, customer: string, body?: unknown]>([
-  ['POST subscriptions/1001/change?offeringId=8102-ARS', 'private'],
+  ['POST subscriptions/1801/change?offeringId=8102-ARS', 'family'],
   ['POST subscriptions/1001/zurezerada/rebind', 'private', '8102'],
   ['POST subscriptions/1001/topups/TOPUP1', 'private'],
   ['POST subscriptions/1001/dataroamingpackages/9101', 'private'],

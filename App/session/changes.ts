@@ -4,7 +4,7 @@ import { tags as allTags, type Tag } from './api/generated/tags';
 import { baseUrl, isAbsoluteAddress } from './http';
 
 /** Nearly all that is ordered for a subscription shows here. */
-const overviews = ['SubscriptionList', 'Subscription', 'Costs', 'Family'] satisfies Tag[];
+const overviews = ['SubscriptionList', 'Subscription', 'Costs', 'Family', 'Gifting'] satisfies Tag[];
 
 /** An annual agreement can be renewed with another plan. */
 const ofPlan = [
@@ -19,15 +19,7 @@ const ofPlan = [
 ] satisfies Tag[];
 
 /** What the operator counts by the month, and what can change with a new one. */
-export const ofMonth = [
-  ...ofPlan,
-  'Billshock',
-  'FreeVoice',
-  'Gifting',
-  'Invoice',
-  'PayAsYouGo',
-  'RoamingPackage',
-] satisfies Tag[];
+export const ofMonth = [...ofPlan, 'Billshock', 'FreeVoice', 'Invoice', 'PayAsYouGo', 'RoamingPackage'] satisfies Tag[];
 
 /** What else a change makes old, beside everything under its own tag. The only list of this kind. */
 const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
@@ -45,7 +37,7 @@ const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
   RoamingPackage: [...overviews, 'Usage'],
   Service: ['Subscription', 'Costs', 'RoamingPackage'],
   Sim: ['SubscriptionList', 'Subscription', 'Logistics'],
-  Subscription: [...ofPlan, 'Sim', 'Logistics', 'RoamingPackage', 'Gifting', 'Billshock'],
+  Subscription: [...ofPlan, 'Sim', 'Logistics', 'RoamingPackage', 'Billshock'],
   SubscriptionOwner: ['SubscriptionList', 'Costs', 'Customer', 'Settings', 'Notification', 'Network'],
   SubscriptionService: [...overviews, 'Service'],
   SubscriptionUser: [...overviews, 'User'],
@@ -68,8 +60,13 @@ interface Branch {
   readonly [segment: string]: Tag | Branch;
 }
 
-/** The contract, and the notices about a subscription, which it leaves out. */
-const tree: Branch = { ...addressTags, v2: { ...addressTags.v2, notifications: 'Notification' } };
+/** The contract, and what it leaves out. */
+const tree: Branch = {
+  ...addressTags,
+  v2: { ...addressTags.v2, notifications: 'Notification' },
+  changeownership: 'SubscriptionOwner',
+  pilvo: 'Gifting',
+};
 
 /** The tag that the contract gives an address; none for an address of another server or outside the contract. */
 export function tagOf(url: string): Tag | undefined {
@@ -140,16 +137,10 @@ const later = new Map<string, ReturnType<typeof setTimeout>[]>();
 
 function tagOfChange(url: string): Tag | undefined {
   const [path = ''] = url.split('?');
-  if (changesNothing.test(path)) return undefined;
-  // The catalogues don't have these two.
-  if (path === 'pilvo') return 'Gifting';
-  return path.startsWith('changeownership/') ? 'SubscriptionOwner' : tagOf(path);
+  return changesNothing.test(path) ? undefined : tagOf(path);
 }
 
-/**
- * Called by both request paths for every accepted POST, PUT and DELETE, and for one whose answer was lost on its way: it
- * may have been made all the same.
- */
+/** Called by both request paths for every accepted POST, PUT and DELETE. */
 export function noteChange(url: string, change = beginChange()): void {
   const tag = tagOfChange(url);
   if (!tag) return;
@@ -161,6 +152,9 @@ export function noteChange(url: string, change = beginChange()): void {
   ]);
   renewTags(tags, change);
 }
+
+/** The same for one whose answer was lost: it may have been made, and the screen that has sent it doesn't know either. */
+export const noteLostChange = (url: string, { sentAt }: Change): void => noteChange(url, { sentAt });
 
 /** After a restart all that is known of earlier changes is when they were made, in epoch milliseconds. */
 export function resumeChanges(times: readonly number[]): void {

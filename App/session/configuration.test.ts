@@ -57,6 +57,15 @@ it.each([
   expect(await ConfigHandler.get()).toEqual(cached);
 });
 
+it('starts with the cached record and tells what is new, but does not believe an old call to update', async () => {
+  answerWith(() => ({ body: { ...cached, shopCampaign: 'summer' } }));
+  expect(await ConfigHandler.start()).toEqual(cached);
+  await until(() => listener.mock.calls.length > 0);
+  expect(listener).toHaveBeenCalledWith({ shopCampaign: 'summer' });
+  await ConfigHandler.set({ ...cached, mustUpgrade: true });
+  expect(await ConfigHandler.start()).toMatchObject({ mustUpgrade: false });
+});
+
 it('answers the cached record when the phone does not tell about itself', async () => {
   const failing = jest.spyOn(device, 'getManufacturer').mockRejectedValueOnce(new Error('no device information'));
   expect(await ConfigHandler.refresh()).toEqual(cached);

@@ -62,9 +62,14 @@ async function set(config: ExternalConfig): Promise<ExternalConfig> {
   return config;
 }
 
+async function readSaved(): Promise<ExternalConfig | undefined> {
+  const saved = await JsonStorage.get(externalConfigKey).catch(() => undefined);
+  return isConfig(saved) ? saved : undefined;
+}
+
 const getConfigFromStorage = createSharedPromise(async (): Promise<ExternalConfig> => {
-  const cached = await JsonStorage.get(externalConfigKey).catch(() => undefined);
-  if (isConfig(cached)) return cached;
+  const saved = await readSaved();
+  if (saved) return saved;
   const defaults = getDefaultConfig();
   return set(defaults).catch(() => defaults);
 });
@@ -129,6 +134,16 @@ function refresh(): Promise<ExternalConfig> {
   return mine.result;
 }
 
+/**
+ * What the app starts with, while the newest is on its way to the listeners. That is waited for only where nothing is
+ * saved, or a call to update, which may have been followed since.
+ */
+async function start(): Promise<ExternalConfig> {
+  const saved = await readSaved();
+  const newest = refresh();
+  return saved && !saved.mustUpgrade ? saved : newest;
+}
+
 const removeListener = (listener: ConfigListener): void => {
   listeners = listeners.filter((other) => other !== listener);
 };
@@ -139,6 +154,7 @@ export const ConfigHandler = {
   set,
   getConfigFromStorage,
   refresh,
+  start,
   get: (shouldRefresh = false): Promise<ExternalConfig> => (shouldRefresh ? refresh() : getConfigFromStorage()),
   removeListener,
   addListener(listener: ConfigListener): () => void {

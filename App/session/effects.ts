@@ -33,6 +33,11 @@ const startRoutines: Step = () => {
   loginRoutines.run();
 };
 
+/** Whoever comes next begins with what is saved. */
+const renewConfiguration: Step = () => {
+  ConfigHandler.refresh();
+};
+
 const afterLogin: Step[] = [
   startRoutines,
   track(Event.Login),
@@ -52,7 +57,7 @@ const afterLogout: Step[] = [
   deletePageCookies,
   forgetOpenedPayment,
   resetLoggerUser,
-  ConfigHandler.refresh,
+  renewConfiguration,
 ];
 
 /** These run in one go with the reducers: until the state is empty, the app would track the person anew. */

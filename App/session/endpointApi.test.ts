@@ -87,6 +87,7 @@ it('sends the common headers, the bearer token and a BankID token as it is held'
       'x-correlation-id': expect.stringMatching(/^[\da-f-]{36}$/),
       'accept-language': 'en-US',
       'content-type': 'application/json',
+      'cache-control': 'no-store',
     },
   });
 });
@@ -198,11 +199,11 @@ describe('what goes out', () => {
     expect(requests).toHaveLength(0);
   });
 
-  it('is a bare text as it stands, and the user name as a JSON string', async () => {
+  it('is a text as a JSON string', async () => {
     const { putSubscriptionsBySubscriptionIdUserName: setName } = subscriptionsApi.endpoints;
     await dispatch(setName.initiate({ subscriptionId: 1001, systemString: 'Kari "K" ' }));
     await dispatch(customerApi.endpoints.putCustomerContactphone.initiate('41234567'));
-    expect(requests.map(({ body }) => body)).toEqual(['"Kari \\"K\\" "', '41234567']);
+    expect(requests.map(({ body }) => body)).toEqual(['"Kari \\"K\\" "', '"41234567"']);
   });
 });
 

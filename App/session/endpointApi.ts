@@ -2,7 +2,8 @@ import { type Dispatch, miniSerializeError, type SerializedError } from '@reduxj
 import {
   type BaseQueryApi,
   type BaseQueryFn,
-  createApi,
+  buildCreateApi,
+  coreModule,
   type FetchArgs,
   type FetchBaseQueryError,
   type FetchBaseQueryMeta,
@@ -18,23 +19,23 @@ import { forbiddenTypeOf, isNotFound, isUnanswered, type RequestError } from '..
 import { getMappedLanguage, localizedStrings } from '../localization';
 import { getAppInstallId } from '../platform/localStorage';
 import { onNetworkChange } from '../platform/network';
+import { unstored } from '../platform/unstored';
 import { readList, refuseMessage } from './answers';
 import { endpointsWithList } from './api/generated/lists';
 import { tags } from './api/generated/tags';
 import type { BankIdToken } from './bankId';
-import { beginChange, noteChange } from './changes';
+import { beginChange, noteChange, noteLostChange } from './changes';
 import { ConfigHandler } from './configuration';
 import { ApiHeaders, appClientIdHeaderValue, appVersionAndBuildNumber, baseUrl, defaultTimeout } from './http';
 import { keepPlus, refuseDotSegments } from './paths';
+import { retryingHooks } from './retryingHooks';
 import { withAccepted } from './state/acceptances';
 import { setForbiddenNetworkError } from './state/forbiddenNetworkError';
 import { ApiTokens } from './tokens';
+import { noteConnection } from './useRetryOnReconnect';
 import { watchForAnswer } from './watchForAnswer';
 
 const clientType = 'generated-endpoints';
-
-/** Takes its text as a JSON string; every other endpoint with a bare text takes it as it stands. */
-const endpointWithJsonText = 'putSubscriptionsBySubscriptionIdUserName';
 
 /** Refuses the many subscriptions without such an agreement: there is nothing to tell, and nothing amiss. */
 const endpointThatMayFindNothing = 'getSubscriptionsBySubscriptionIdZurezerada';
@@ -61,6 +62,7 @@ async function prepareHeaders(headers: Headers, { getState }: Pick<BaseQueryApi,
   headers.set(ApiHeaders.clientId, appClientIdHeaderValue);
   headers.set(ApiHeaders.appVersion, appVersionAndBuildNumber);
   headers.set(ApiHeaders.acceptedLanguage, getMappedLanguage());
+  for (const [name, value] of Object.entries(unstored.headers)) headers.set(name, value);
   headers.set('Accept', 'application/json');
   headers.set('Content-Type', 'application/json');
   if (accessToken) headers.set(ApiHeaders.authorization, `Bearer ${accessToken}`);
@@ -86,7 +88,7 @@ async function readBody(response: Response, { type, endpoint }: BaseQueryApi): P
 /** Phones forget why a request was given up: when it was not the caller, the time had run out. */
 const fetchWithin = (caller: AbortSignal) => async (input: RequestInfo | URL) => {
   try {
-    return await fetch(input, { cache: 'no-store' });
+    return await fetch(input, unstored.fetchOptions);
   } catch (error) {
     const timedOut = input instanceof Request && input.signal.aborted && !caller.aborted;
     throw timedOut ? Object.assign(new Error('The request took too long'), { name: 'TimeoutError' }) : error;
@@ -138,7 +140,8 @@ async function sendAndReport(
   }
   if (meta?.response) logger.breadcrumb('api_request_success', trace);
   if (error) markUnanswered?.(error, error.status);
-  if (change && (!error || isUnanswered(error)) && isSamePerson()) noteChange(url, change);
+  if (change && !error && isSamePerson()) noteChange(url, change);
+  if (change && isUnanswered(error) && isSamePerson()) noteLostChange(url, change);
   return outcome;
 }
 
@@ -154,7 +157,8 @@ export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQu
       prepareHeaders,
     });
     const url = keepPlus(request.url);
-    const body = api.endpoint === endpointWithJsonText ? JSON.stringify(request.body) : request.body;
+    // The kit writes records and lists as JSON, and a text as it stands.
+    const body = typeof request.body === 'string' ? JSON.stringify(request.body) : request.body;
     try {
       refuseDotSegments(url);
       const send = async (headers: Record<string, string>) =>
@@ -168,6 +172,8 @@ export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQu
     }
   };
 }
+
+const createApi = buildCreateApi(coreModule(), retryingHooks);
 
 /** Owns no endpoints: the generated catalogues and some features add theirs when they load. */
 export const selfServiceApi = createApi({
@@ -190,7 +196,10 @@ export function setupStoreListeners(dispatch: Dispatch): () => void {
       if (state === 'active') tell(onFocus());
       if (state === 'background') tell(onFocusLost());
     });
-    const stopNetwork = onNetworkChange(({ isConnected }) => tell(isConnected ? onOnline() : onOffline()));
+    const stopNetwork = onNetworkChange(({ isConnected }) => {
+      tell(isConnected ? onOnline() : onOffline());
+      noteConnection(isConnected);
+    });
     return () => {
       appState.remove();
       stopNetwork();

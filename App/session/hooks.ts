@@ -1,7 +1,10 @@
 import { findSubscriptionById, getEmojiFromUserSettings, isTavikJuniorSubscription } from '../foundation/subscriptions';
 import { useNow } from '../foundation/useNow';
 import { useGetSettingsQuery } from './api/generated/settings';
-import { useGetV2SubscriptionlistQuery } from './api/generated/subscriptions';
+import {
+  useGetSubscriptionsBySubscriptionIdUserBelowAge16Query,
+  useGetV2SubscriptionlistQuery,
+} from './api/generated/subscriptions';
 import { endOfToken, withHasValidBankIDToken } from './bankId';
 import { hasOtpLogin } from './login';
 import {
@@ -44,6 +47,14 @@ export function useIsTavikJunior(): boolean {
 /** Logged in with a one-time code to a single subscription. */
 export function useIsOtpLogin(): boolean {
   return useAppSelector(({ login }) => hasOtpLogin(login));
+}
+
+/** A full login may do more than a one-time code, but below 16 nobody has one. */
+export function useIsFullLoginOffered(): boolean {
+  const isOtpLogin = useIsOtpLogin();
+  const id = useGetV2SubscriptionlistQuery().data?.[0]?.id ?? 0;
+  const { data: isBelow16 } = useGetSubscriptionsBySubscriptionIdUserBelowAge16Query(id, { skip: !isOtpLogin || !id });
+  return isOtpLogin && isBelow16 === false;
 }
 
 export function useIsTavikJuniorWithOtp(): boolean {

@@ -1,11 +1,11 @@
 import axios, { type AxiosResponse, type CancelToken, type CancelTokenSource } from 'axios';
-import { Platform } from 'react-native';
 import { mergeRecords } from '../foundation/mergeRecords';
 import { markAsRequestError } from '../foundation/requestErrors';
 import { getMappedLanguage } from '../localization';
 import { buildValue } from '../platform/build';
 import { appVersion, buildNumber } from '../platform/device';
 import { getAppInstallId } from '../platform/localStorage';
+import { unstored } from '../platform/unstored';
 import { watchSession } from './currentSession';
 import { refuseDotSegments } from './paths';
 
@@ -92,8 +92,9 @@ export type ApiResponse<Data = unknown> = AxiosResponse<Data>;
 export const apiClient = axios.create({
   baseURL: baseUrl,
   timeout: defaultTimeout,
-  ...(Platform.OS === 'web' && { adapter: 'fetch', fetchOptions: { cache: 'no-store' } }),
+  ...unstored,
   headers: {
+    ...unstored.headers,
     [ApiHeaders.clientId]: appClientIdHeaderValue,
     [ApiHeaders.appVersion]: appVersionAndBuildNumber,
     [ApiHeaders.acceptedLanguage]: getMappedLanguage(),
@@ -134,7 +135,9 @@ const needsJson = ({ method = 'GET', takesText }: RequestOptions) => method === 
 export async function apiRequestPure({ options }: Pick<ApiRequestSpec, 'options'>): Promise<ApiResponse> {
   refuseDotSegments(options.url);
   const isSameSession = watchSession();
-  const headers = { [ApiHeaders.appInstallId]: await getAppInstallId() };
+  // Otherwise browsers would say of a body that isn't there that it is a form.
+  const type = options.data === undefined && { 'Content-Type': false };
+  const headers = { [ApiHeaders.appInstallId]: await getAppInstallId(), ...type };
   return apiClient.request(mergeRecords(options, { ...(needsJson(options) && jsonOnly), headers, isSameSession }));
 }
 

@@ -2,7 +2,8 @@ import { JsonStorage } from '../platform/localStorage';
 import { StateStorage } from '../platform/stateStorage';
 
 const key = 'openedPayment';
-const storages = [StateStorage, JsonStorage];
+/** On a phone both are one. */
+const storages = [...new Set([StateStorage, JsonStorage])];
 
 /** Time enough to pay in another app. */
 const longestPaymentMs = 60 * 60_000;
@@ -25,10 +26,10 @@ export function noteOpenedPayment(documentId: string): void {
 
 /** Whether this app has led to the payment page of the invoice a short while ago. */
 export async function hasOpenedPayment(documentId: string): Promise<boolean> {
-  const payments = await Promise.all(storages.map((storage) => storage.get(key).catch(() => undefined)));
-  const isRecent = (payment: OpenedPayment | null | undefined) =>
-    payment?.documentId === documentId && Date.now() - payment.openedAt < longestPaymentMs;
-  return payments.some((payment) => isRecent(payment as OpenedPayment | null | undefined));
+  const payments = await Promise.all(storages.map((storage) => storage.get<OpenedPayment>(key).catch(() => undefined)));
+  return payments.some(
+    (payment) => payment?.documentId === documentId && Date.now() - payment.openedAt < longestPaymentMs,
+  );
 }
 
 export async function forgetOpenedPayment(): Promise<void> {

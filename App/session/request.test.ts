@@ -88,6 +88,12 @@ describe('identical requests in flight', () => {
   });
 });
 
+it('asks a phone to keep nothing, and names no type of a body that is not there', async () => {
+  await apiRequest({ options: { url: 'order', method: 'POST' } });
+  const { 'cache-control': caching, 'content-type': type } = requests[0]?.headers ?? {};
+  expect([caching, type]).toEqual(['no-store', undefined]);
+});
+
 describe('the outcome', () => {
   it('of a 404 is null where that is asked for', async () => {
     answerWith(() => ({ status: 404 }));
@@ -200,7 +206,9 @@ describe('what the user is told', () => {
     expect(failureText(failure)).toBe(text);
   });
 
-  it('about an answer that takes too long, and about none', async () => {
+  // Browsers take the first.
+  it.each(['fetch', 'http'])('about an answer that takes too long, and about none, by %s', async (adapter) => {
+    apiClient.defaults.adapter = adapter;
     const release = holdAnswers({});
     await expect(apiRequest({ options: { url: 'user', timeout: 20 } })).rejects.toThrow(/too much time/);
     release();

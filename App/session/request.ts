@@ -12,7 +12,7 @@ import {
   type RequestError,
 } from '../foundation/requestErrors';
 import { readList, refuseMessage } from './answers';
-import { beginChange, noteChange, noteRead } from './changes';
+import { beginChange, noteChange, noteLostChange, noteRead } from './changes';
 import { ConfigHandler } from './configuration';
 import { watchSession } from './currentSession';
 import {
@@ -153,12 +153,11 @@ export async function apiRequest<Body = unknown>(
   const isSameSession = watchSession();
   const change = isChange(spec) ? beginChange() : undefined;
   if (!change) noteRead(url);
-  const note = () => change && isSameSession() && noteChange(url, change);
   const body = await request(spec, metadata, force, lifetime).catch((error) => {
-    if (isUnanswered(error)) note();
+    if (change && isUnanswered(error) && isSameSession()) noteLostChange(url, change);
     throw error;
   });
-  note();
+  if (change && isSameSession()) noteChange(url, change);
   if (body === '' || body === null) return null;
   if (spec.isList) return readList(body) as Body;
   return (method === 'GET' ? refuseMessage(body) : body) as Body;

@@ -163,6 +163,8 @@ describe('a logout', () => {
     // Also when another logout has not deleted the tokens yet.
     await dispatch({ type: 'login/logOutSuccess', payload: { triggerLogin: true } });
     provideAnalytics(silent);
+    // Nobody waits for the last one.
+    await until(() => trace.length > 3);
     expect(trace).toEqual([
       'logout: tokens',
       'chat: tokens',

@@ -324,13 +324,16 @@ describe('logout', () => {
     expect((await NativeStorageClient.getTokens()).accessToken).toBe('');
   });
 
-  it('succeeds once they are revoked, whatever becomes of the page that ends the session', async () => {
+  it('has deleted them before the page that ends the session opens, and succeeds whatever becomes of that', async () => {
     await ApiTokens.set(tokens('Kari'));
     answerIdentityServer(200);
-    const page = jest.spyOn(oauth, 'endSession').mockRejectedValue(new Error('The user left the page'));
+    let kept: string | undefined;
+    const page = jest.spyOn(oauth, 'endSession').mockImplementation(async () => {
+      kept = (await NativeStorageClient.getTokens()).refreshToken;
+      throw new Error('The user left the page');
+    });
     await ApiTokens.logout()();
-    expect(page).toHaveBeenCalled();
-    expect((await NativeStorageClient.getTokens()).refreshToken).toBe('');
+    expect(kept).toBe('');
     page.mockRestore();
   });
 

@@ -248,14 +248,11 @@ const logout = (shouldRevoke = true, triggerLogin = false): (() => Promise<void>
     if (shouldRevoke) {
       if (tokens) await revoke({ issuer, clientId: clientIdWebLogin, refreshToken: tokens.refreshToken });
       endOtherTabs();
-      // Once revoked, the tokens are of no use to anybody, whatever becomes of the identity server's page, or of the app
-      // while that is open.
-      await deleteTokens();
-      if (tokens?.idToken) {
-        await endSession({ issuer, idToken: tokens.idToken, triggerLogin }).catch((error) => logger.error(error));
-      }
-    } else {
-      await deleteTokens();
+    }
+    // Not later: the phone may end the app while the identity server's page is open.
+    await deleteTokens();
+    if (shouldRevoke && tokens?.idToken) {
+      await endSession({ issuer, idToken: tokens.idToken, triggerLogin }).catch((error) => logger.error(error));
     }
   });
 

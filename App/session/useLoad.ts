@@ -4,6 +4,7 @@ import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { Tag } from './api/generated/tags';
 import { type Change, onGrownOld, watchReads } from './changes';
 import { createCancelSource, isCancellation } from './http';
+import { useRetryOnReconnect } from './useRetryOnReconnect';
 
 const cancelMessage = 'Operation canceled by the user.';
 
@@ -20,6 +21,8 @@ interface Loaded<Value> {
   answer?: { value: Value };
   /** Of the newest run; absent once a later one has brought an answer. */
   error?: unknown;
+  /** When the run that has failed began, in epoch milliseconds. */
+  startedAt?: number;
   /** How many runs have failed since the newest answer. */
   failures: number;
 }
@@ -52,12 +55,13 @@ export function useLoad<Value, Args extends unknown[] = []>(
     let applied = 0;
     let source: ReturnType<typeof createCancelSource> | undefined;
     let running: Promise<unknown> | undefined;
-    let repeat: ((isRenewal: boolean) => Promise<Value>) | undefined;
+    let repeat: ((isQuiet: boolean, isRenewal?: boolean) => Promise<Value>) | undefined;
     let reads: ReadonlySet<Tag> = new Set();
     let startedAt = 0;
 
     const begin = (args: Args, isQuiet: boolean, isRenewal = false): Promise<Value> => {
       const number = ++started;
+      const begunAt = Date.now();
       const { load: run, subject: own } = newest.current;
       source?.cancel(cancelMessage);
       source = createCancelSource();
@@ -79,7 +83,13 @@ export function useLoad<Value, Args extends unknown[] = []>(
           return value;
         } catch (error) {
           const isWanted = !isQuiet && !(cancelToken.reason && isCancellation(error));
-          if (isWanted) settle((last) => ({ answer: last?.answer, error, failures: (last?.failures ?? 0) + 1 }));
+          const fail = (last?: Loaded<Value>) => ({
+            ...last,
+            error,
+            startedAt: begunAt,
+            failures: (last?.failures ?? 0) + 1,
+          });
+          if (isWanted) settle(fail);
           throw error;
         } finally {
           if (number === started) {
@@ -88,7 +98,7 @@ export function useLoad<Value, Args extends unknown[] = []>(
           }
         }
       };
-      repeat = (isRenewal) => begin(args, true, isRenewal);
+      repeat = (isQuiet, isRenewal) => begin(args, isQuiet, isRenewal);
       const outcome = follow();
       running = outcome;
       return outcome;
@@ -115,8 +125,9 @@ export function useLoad<Value, Args extends unknown[] = []>(
         if (isManual || !old.some((tag) => reads.has(tag))) return;
         // What is under way may have been answered before the change.
         await settled();
-        await repeat?.(change !== undefined).catch(() => {});
+        await repeat?.(true, change !== undefined).catch(() => {});
       },
+      retry: () => repeat?.(false).catch(() => {}),
     };
   });
 
@@ -129,5 +140,7 @@ export function useLoad<Value, Args extends unknown[] = []>(
   }, [loader]);
 
   const loaded: Loaded<Value> | undefined = held?.subject === subject ? held : undefined;
+  const failed = isManual || busy ? undefined : loaded;
+  useRetryOnReconnect(loader.retry, failed?.error, failed?.startedAt);
   return { loaded, busy, ...loader };
 }

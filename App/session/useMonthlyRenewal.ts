@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { getDateInNorway } from '../foundation/dates';
+import { isRefusal } from '../foundation/requestErrors';
 import { useNow } from '../foundation/useNow';
 import { ofMonth, renewTags } from './changes';
 import { selfServiceApi } from './endpointApi';
@@ -17,12 +18,8 @@ interface Outcome {
   error?: unknown;
 }
 
-/** A refusal will stay one, and anything else may pass. */
-function isStillAwaited({ endpointName = '', isError, error }: Outcome): boolean {
-  const { status } = Object(error) as { status?: unknown };
-  const isRefused = typeof status === 'number' && status < 500;
-  return awaited.includes(endpointName) && isError && !isRefused;
-}
+const isStillAwaited = ({ endpointName = '', isError, error }: Outcome): boolean =>
+  awaited.includes(endpointName) && isError && !isRefusal(error);
 
 /**
  * Where the app stays open over the end of a month, the old one's amounts must not pass for those of the new one. What
@@ -31,7 +28,7 @@ function isStillAwaited({ endpointName = '', isError, error }: Outcome): boolean
 export function useMonthlyRenewal(): void {
   const dispatch = useAppDispatch();
   const now = useNow();
-  const month = getDateInNorway(new Date(now - marginMs)).getMonth();
+  const month = getDateInNorway(now - marginMs).getMonth();
   // A laptop that wakes up has no connection for a moment.
   const isOnline = useAppSelector(({ selfServiceApi }) => selfServiceApi.config.online);
   const renewedIn = useRef<number | undefined>(month);

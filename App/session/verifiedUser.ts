@@ -1,12 +1,15 @@
 import { areNamesSame } from '../foundation/formatting';
 import { useGetUserQuery } from './api/generated/user';
 import { storeRef } from './storeRef';
-import { noteAccepted, useAccepted } from './useAccepted';
+import { forgetAccepted, noteAccepted, useAccepted } from './useAccepted';
 
 const keyOf = (subscriptionId: number) => `verified user of subscription ${subscriptionId}`;
 
 /** Whoever has typed the code from a phone becomes its user. */
 export const noteVerifiedUser = (subscriptionId: number): void => noteAccepted(keyOf(subscriptionId), false, true);
+
+/** For an owner who has named somebody else since. */
+export const forgetVerifiedUser = (subscriptionId: number): void => forgetAccepted(keyOf(subscriptionId));
 
 /** All phones of a person go over to a new name. Sent back, the old one would pass for somebody else's. */
 export function noteNewName(): void {

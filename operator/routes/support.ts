@@ -33,7 +33,7 @@ const questions: Question[] = [
       ),
       both(
         'You find every charge in the app: press "See detailed spending" on the home page.',
-        'Du finner hver kostnad i appen: trykk på «Se detaljert forbruk» på hjem-siden.',
+        'Du finner hver kostnad i appen: trykk på «Se detaljert forbruk» på forsiden.',
       ),
     ],
     followUps: [2, 3],

@@ -95,7 +95,7 @@ export function useLoadFeedData(language: Languages) {
   /** Subscriptions that could not be renewed on the quiet are no reason to take the old ones away. */
   const isSubscriptionListError = list.isError && hasFailed && (list.fulfilledTimeStamp ?? 0) < beganAt;
   // The list comes back by itself, and with this all the rest.
-  useRetryOnReconnect(isSubscriptionListError && list.error, beganAt, refresh.refresh);
+  useRetryOnReconnect(refresh.refresh, isSubscriptionListError && list.error, beganAt);
   const refreshForUser = async () => {
     const refreshed = refresh.refresh();
     const queries = dispatch(selfServiceApi.util.getRunningQueriesThunk());

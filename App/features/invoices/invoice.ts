@@ -58,6 +58,6 @@ export const isSettled = (invoice: Pick<Invoice, 'status'>) => isPaid(invoice) |
 
 /** What the invoice comes to: until it is paid, the fee of a reminder may have been added. */
 export const totalOf = (invoice: Pick<Invoice, 'amount' | 'remainingAmount' | 'status'>) => {
-  const { amount, remainingAmount = 0 } = invoice;
-  return remainingAmount > amount && !isSettled(invoice) ? remainingAmount : amount;
+  const { amount, remainingAmount = amount } = invoice;
+  return isSettled(invoice) ? amount : Math.max(amount, remainingAmount);
 };

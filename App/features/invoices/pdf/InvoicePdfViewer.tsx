@@ -52,7 +52,7 @@ function useInvoicePdf({ documentId, documentName, customerNumber }: PdfAddress)
     };
   }, [documentId, documentName, customerNumber, startedAt]);
   const refetch = () => setStartedAt(Date.now());
-  useRetryOnReconnect(file === null, startedAt, refetch);
+  useRetryOnReconnect(refetch, file === null, startedAt);
   return { file, refetch, giveUp: () => setFile(null) };
 }
 

@@ -19,17 +19,14 @@ const startRequest = {
  */
 export function useBankIDState(
   loadErrorMessage?: string,
-): [address: string, error: string, fail: (message?: string) => void, restart: () => void] {
+): [address: string, error: string, fail: (message?: string) => void, restart: () => unknown] {
   const { general_error } = useStrings().Errors;
-  const [{ data, isLoading, error }, start] = useApiRequest<unknown>(startRequest);
+  const [{ data, isLoading, error }, restart] = useApiRequest<unknown>(startRequest);
   const [failure, setFailure] = useState('');
 
   const fail = (message = '') => {
     eventTracker.track(Event.BankIdError);
     setFailure(message);
-  };
-  const restart = () => {
-    start();
   };
   if (isSafeStart(data) && !isLoading && !error) return [data, failure, fail, restart];
   const hasNoConnection = error && !getHttpErrorStatus(error);

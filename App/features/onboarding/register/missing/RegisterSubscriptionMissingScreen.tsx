@@ -55,7 +55,7 @@ export function RegisterSubscriptionMissingScreen({ navigation }: RegisterScreen
           <Section fullHeight>
             <SectionContent style={styles.content}>
               <Heading>{texts.heading}</Heading>
-              {error && <InfoBox varededuMood={VarededuMood.Worried} text={error} />}
+              {error && <InfoBox isOutcome varededuMood={VarededuMood.Worried} text={error} />}
               <View style={styles.part}>
                 <Body bold>{texts.subMissing}</Body>
                 <Body>{texts.body}</Body>
