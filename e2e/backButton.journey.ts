@@ -34,18 +34,23 @@ after(async () => {
   await app?.stop();
 });
 
+async function askBrowser(what: string): Promise<unknown> {
+  const [worker = await context.waitForEvent('serviceworker')] = context.serviceWorkers();
+  return worker.evaluate(`chrome.tabs.query({}).then(([tab]) => ${what})`);
+}
+
+const pressBack = () => askBrowser('chrome.tabs.goBack(tab.id)');
+
 /**
  * The browser's own button leaves out what a page has added without a press. Whatever Playwright asks a page counts as
  * one, so it is left alone in between.
  */
 async function pressBackTwice(): Promise<void> {
-  const [worker = await context.waitForEvent('serviceworker')] = context.serviceWorkers();
   for (const _time of [1, 2]) {
-    await worker.evaluate('chrome.tabs.query({}).then(([tab]) => chrome.tabs.goBack(tab.id))');
+    await pressBack();
     await new Promise((resolve) => setTimeout(resolve, 500));
   }
-  const title = await worker.evaluate('chrome.tabs.query({}).then(([tab]) => tab.title)');
-  assert.equal(title, await page.title());
+  assert.equal(await askBrowser('tab.title'), await page.title());
 }
 
 it('leads back through the tabs, however often they were changed', async () => {
@@ -61,6 +66,26 @@ it('keeps asking before what was filled in is lost', async () => {
   await pressBackTwice();
   await page.getByTestId('discardChanges').click();
   await page.getByTestId('logOut').waitFor();
+});
+
+it('leads back once when a busy page closes its screen at the same moment', async () => {
+  await page.getByTestId('profile').click();
+  await page.getByTestId('navigateToMyConsents').click();
+  await page.route('**/busy', async (route) => {
+    await pressBack();
+    await route.fulfill();
+  });
+  await page
+    .getByTestId('goBack')
+    .last()
+    .evaluate((button) => {
+      const request = new XMLHttpRequest();
+      request.open('GET', '/busy', false);
+      request.send();
+      button.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+    });
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  await page.getByTestId('logOut').click({ trial: true });
 });
 
 it('holds the user until the outcome of an order is known, and lets the browser ask before it closes', async () => {

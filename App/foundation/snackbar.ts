@@ -24,6 +24,9 @@ function announce(message: SnackbarMessage | null): void {
   for (const listener of [...listeners]) listener(message);
 }
 
+/** Time to read what went wrong and what to do about it. */
+export const failureMs = 8_000;
+
 /** A message with an action stays until the user closes it, taps it or another takes its place. */
 export function showSnackbar(
   message: string,

@@ -80,7 +80,7 @@ export function ActionButtonsSection({
   const components = componentPage?.components;
   const heading = headingId ? translate(findLocaleStringComponent(components, headingId)) : ownHeading;
   const centered = textAlign === 'center';
-  useSpoken(isOutcome && heading, errorMessage);
+  useSpoken(isOutcome && heading);
   return (
     <Section fullHeight transparent={transparent}>
       {graphic || varededuMood || graphicId ? (
@@ -108,8 +108,8 @@ export function ActionButtonsSection({
         ) : null}
         {typeof body === 'string' ? <Body style={{ textAlign }}>{body}</Body> : body}
         {errorMessage ? (
-          <View role="alert" style={{ width: '100%' }}>
-            <InfoBox centered text={errorMessage} style={{ marginTop: xxxl }} />
+          <View style={{ width: '100%' }}>
+            <InfoBox isOutcome centered text={errorMessage} style={{ marginTop: xxxl }} />
           </View>
         ) : null}
         {children}

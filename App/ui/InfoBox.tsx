@@ -42,20 +42,18 @@ export function InfoBox({ title, text, icon, replacementMap, ...rest }: InfoBoxP
   );
 }
 
-type InfoBoxWithRetryButtonProps = {
+type InfoBoxWithRetryButtonProps = Pick<InfoBoxProps, 'isOutcome' | 'varededuMood' | 'style'> & {
   strings: { title?: string; text?: string; retryButton?: string };
   onRetry: () => unknown;
-  varededuMood?: VarededuMood;
-  style?: StyleProp<ViewStyle>;
 };
 
 export const InfoBoxWithRetryButton = ({
   strings,
   onRetry,
   varededuMood = VarededuMood.Worried,
-  style,
+  ...box
 }: InfoBoxWithRetryButtonProps) => (
-  <InfoBox title={strings.title} text={strings.text} varededuMood={varededuMood} style={style}>
+  <InfoBox {...box} title={strings.title} text={strings.text} varededuMood={varededuMood}>
     <Button
       type={ButtonType.Secondary}
       label={strings.retryButton}
@@ -67,7 +65,7 @@ export const InfoBoxWithRetryButton = ({
 
 type SectionInfoBoxProps = Pick<
   InfoBoxProps,
-  'varededuSize' | 'varededuMood' | 'type' | 'title' | 'text' | 'centered' | 'testID' | 'children'
+  'varededuSize' | 'varededuMood' | 'type' | 'isOutcome' | 'title' | 'text' | 'centered' | 'testID' | 'children'
 > & { separator?: boolean; fullHeight?: boolean; style?: StyleProp<ViewStyle> };
 
 export const SectionInfoBox = ({
@@ -89,13 +87,13 @@ interface LoadFailure {
   onRetry?: () => unknown;
 }
 
-function SectionNervousBox({ onRetry, ...texts }: Pick<InfoBoxProps, 'title' | 'text'> & LoadFailure) {
+function SectionNervousBox({ onRetry, ...box }: Pick<InfoBoxProps, 'title' | 'text' | 'isOutcome'> & LoadFailure) {
   const { try_again } = useStrings().Commons;
   const retry = async () => onRetry?.();
   return (
     <Section>
       <SectionContent style={{ marginVertical: paddingAndMargin.lg }}>
-        <InfoBox {...texts} varededuMood={VarededuMood.Nervous}>
+        <InfoBox {...box} varededuMood={VarededuMood.Nervous}>
           {onRetry && <Button type={ButtonType.Secondary} label={try_again} onPress={() => retry().catch(() => {})} />}
         </InfoBox>
       </SectionContent>
@@ -103,8 +101,10 @@ function SectionNervousBox({ onRetry, ...texts }: Pick<InfoBoxProps, 'title' | '
   );
 }
 
-export const SectionErrorWithInfoBox = ({ error, onRetry }: { error?: string } & LoadFailure) => (
-  <SectionNervousBox text={error} onRetry={onRetry} />
+type SectionErrorProps = Pick<InfoBoxProps, 'isOutcome'> & LoadFailure & { error?: string };
+
+export const SectionErrorWithInfoBox = ({ error, ...rest }: SectionErrorProps) => (
+  <SectionNervousBox {...rest} text={error} />
 );
 
 /** Tells in the server's words why a query failed, or in ours when the server gave none. */

@@ -8,11 +8,14 @@ import { Button, ButtonType } from './Button';
 import { Body, Title } from './base/text';
 import { FontWeight, paddingAndMargin } from './base/tokens';
 import { Section, SectionContent } from './sections';
+import { useSpoken } from './useSpoken';
 
 type InfoMessageProps = {
   graphic?: ReactNode;
   title?: string;
   message?: ReactNode;
+  /** What became of a press: said as soon as it shows. */
+  isOutcome?: boolean;
   withBackButton?: boolean;
   backButtonText?: string;
   fullHeight?: boolean;
@@ -26,6 +29,7 @@ export function InfoMessage({
   graphic,
   title,
   message,
+  isOutcome,
   withBackButton,
   backButtonText,
   fullHeight = true,
@@ -33,6 +37,7 @@ export function InfoMessage({
   testID,
   children,
 }: InfoMessageProps) {
+  useSpoken(isOutcome && title, isOutcome && typeof message === 'string' && message);
   return (
     <Section fullHeight={fullHeight} style={style}>
       <SectionContent testID={testID} style={styles.message}>

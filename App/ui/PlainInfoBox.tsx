@@ -27,6 +27,8 @@ export type PlainInfoBoxProps = {
   text?: string | ((style: StyleProp<TextStyle>) => ReactNode);
   children?: ReactNode;
   type?: InfoBoxType;
+  /** What became of a press: said as soon as it shows, as red boxes are. */
+  isOutcome?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   titleStyle?: StyleProp<TextStyle>;
@@ -44,6 +46,7 @@ export function PlainInfoBox({
   text,
   children,
   type = InfoBoxType.Yellow,
+  isOutcome = type === InfoBoxType.Red,
   style,
   textStyle,
   titleStyle,
@@ -53,8 +56,7 @@ export function PlainInfoBox({
   varededuMood,
   varededuSize = 56,
 }: PlainInfoBoxProps) {
-  const isAlert = type === InfoBoxType.Red;
-  useSpoken(isAlert && title, isAlert && typeof text === 'string' && text);
+  useSpoken(isOutcome && title, isOutcome && typeof text === 'string' && text);
   const darkLook = useDarkMode() ? dark[type] : undefined;
   const { ground, text: color } = darkLook ?? light[type] ?? light[InfoBoxType.Yellow];
   const { marginStyle, otherStyle } = splitMarginStyle(StyleSheet.flatten(style) ?? {});
@@ -66,7 +68,7 @@ export function PlainInfoBox({
   const box = (
     <View
       testID={testID}
-      role={isAlert ? 'alert' : undefined}
+      role={isOutcome ? 'alert' : undefined}
       style={[
         styles.box,
         { backgroundColor: ground },

@@ -15,6 +15,7 @@ beforeEach(() => void speak.mockClear());
 it.each([
   ['a red box', <InfoBox key="1" type={InfoBoxType.Red} title="Sorry" text="No" />, ['Sorry. No']],
   ['a yellow box', <InfoBox key="2" text="By the way" />, []],
+  ['what became of a press', <InfoBox key="6" isOutcome text="Sent" />, ['Sent']],
   ['why a row is greyed', <Tooltip key="3" text="Too young" position={{}} />, ['Too young']],
   ['what a field lacks', <FormError key="4" error="No e-mail" />, ['No e-mail']],
   ['a failure', <ErrorText key="5" title="Sorry" text="No answer" />, ['Sorry. No answer']],

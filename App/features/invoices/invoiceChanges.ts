@@ -5,7 +5,7 @@ import { noteChange } from '../../session/changes';
 import { forgetOpenedPayment } from '../../session/openedPayment';
 import { path } from '../../session/paths';
 import { noteAccepted, useAllAccepted } from '../../session/useAccepted';
-import { isSettled } from './invoice';
+import { isSettled, totalOf } from './invoice';
 import { displayPaymentSucceededSnackBar, trackPaymentSucceeded } from './payment/tracking';
 
 /** A payment goes past the operator's interface, so nobody else notes what it makes old. */
@@ -37,7 +37,7 @@ export function useReservations() {
   return (invoice: Invoice): Invoice => {
     const endDate = withAccepted(keyOf(invoice), settledOn(invoice));
     if (isSettled(invoice) || !endDate) return invoice;
-    return { ...invoice, status: 'reserved', canPayNow: false, remainingAmount: 0, endDate };
+    return { ...invoice, amount: totalOf(invoice), status: 'reserved', canPayNow: false, remainingAmount: 0, endDate };
   };
 }
 

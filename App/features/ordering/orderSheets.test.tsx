@@ -7,6 +7,7 @@ import { setupAllRoutines } from '../../session/interceptor';
 import { persistor, store } from '../../session/store';
 import { answerWith, type ReceivedRequest, requests, signIn } from '../../session/testServer';
 import { renderInNavigator } from '../../ui/testScreen';
+import { GiftingConfirmScreen } from '../dataproducts/gifting/give/GiftingConfirmScreen';
 import { ConfirmTopUpScreen } from '../dataproducts/topUps/ConfirmTopUpScreen';
 import { ConfirmVoiceRoamingPackageScreen } from '../dataproducts/voiceRoaming/ConfirmVoiceRoamingPackageScreen';
 import { PostponeInvoiceConfirmScreen } from '../invoices/postponement/PostponeInvoiceConfirmScreen';
@@ -41,6 +42,7 @@ const withBankId = { headers: expect.objectContaining({ 'x-nbid-token': 'identif
 type Sheet = ComponentType<{ navigation: never; route: never }>;
 type Sent = Partial<Record<keyof ReceivedRequest, unknown>>;
 
+/** Each with the sums and days that it names, and with what it sends. */
 it.each<[string, Sheet, object, string, Sent]>([
   [
     'extra data',
@@ -86,6 +88,13 @@ it.each<[string, Sheet, object, string, Sent]>([
     },
     '59 149 208',
     { url: '/api/subscriptions/1/slavesimservices' },
+  ],
+  [
+    'a gift to a subscription of one’s own',
+    GiftingConfirmScreen,
+    { donorSubscriptionId: 1, recipientSubscriptionId: 2, isValid: true, remainingGiftableData: 1e9 },
+    '',
+    { url: expect.stringMatching(/subscriptions.1.datagift.*donorSubscriptionId=1&recipientSubscriptionId=2/) },
   ],
   [
     'a new card to another address',

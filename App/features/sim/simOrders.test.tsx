@@ -5,6 +5,7 @@ import { esimCustomer } from '../../../operator/customers/people';
 import { createSimCard } from '../../../operator/customers/simCards';
 import { calendarOf } from '../../../operator/dates';
 import { navigationRef, openRoute } from '../../foundation/navigation';
+import { ESIM_ORDERS } from '../../session/actionTypes';
 import type { SimCardInfo } from '../../session/api/generated/subscriptions';
 import { setupAllRoutines } from '../../session/interceptor';
 import { persistor, store } from '../../session/store';
@@ -124,6 +125,13 @@ describe('on the screens', () => {
     fireEvent.press(screen.getByText('Activate Main SIM'));
     expect(await screen.findByLabelText('eSIM, Your eSIM is soon ready')).toBeDisabled();
     expect(screen.getByLabelText('Physical SIM card')).toBeEnabled();
+    // The list of waiting eSIMs may be newer than that of the SIMs.
+    const ofSubscription = { subscriptionId: record.id };
+    await act(async () => {
+      store.dispatch({ type: ESIM_ORDERS.requestType, ...ofSubscription });
+      store.dispatch({ type: ESIM_ORDERS.successType, ...ofSubscription, payload: [esim('M2')] });
+    });
+    expect(screen.getByLabelText('eSIM, Your eSIM is soon ready')).toBeDisabled();
 
     const isOnItsWay = /^Data-SIM, Your eSIM is soon ready/;
     simCards = [

@@ -13,6 +13,7 @@ import {
   patienceSeconds,
 } from '../../session/state/pendingChanges';
 import { dispatch, type RootState, store, useAppSelector } from '../../session/store';
+import { useIsReplaced } from './esimOrders';
 import type { SimType } from './secondary/order';
 
 type CardType = Exclude<SimType, 'eSim'>;
@@ -93,7 +94,10 @@ export const replacedIcc = ({ icc, esimInfo }: SimCardInfo): string => esimInfo?
 export function useEsimProgress(subscriptionId: number, simCard: SimCardInfo): string | undefined {
   const { title } = useStrings().EsimPendingCard;
   const orders = usePendingEsimOrders(subscriptionId);
-  return orders?.some(({ replaced }) => replaced === replacedIcc(simCard)) ? title : undefined;
+  const icc = replacedIcc(simCard);
+  // The list of waiting eSIMs, which ends the order, may be newer than that of the SIMs.
+  const isReplaced = useIsReplaced()(icc);
+  return isReplaced || orders?.some(({ replaced }) => replaced === icc) ? title : undefined;
 }
 
 /** What was ordered in the place of a SIM. Two orders of a day read alike. */

@@ -270,8 +270,8 @@ export const Errors = {
     'Du har allerede en pågående endring. Vennligst prøv igjen senere eller kontakt kundeservice.',
   ),
   unanswered_change: both(
-    'We got no answer, so your change may have gone through. You can safely try again.',
-    'Vi fikk ikke svar, så endringen din kan ha gått gjennom. Du kan trygt prøve igjen.',
+    'We got no answer, so your change may have gone through. You can safely try again if it doesn’t show.',
+    'Vi fikk ikke svar, så endringen din kan ha gått gjennom. Du kan trygt prøve igjen hvis den ikke vises.',
   ),
   unanswered_once: both(
     'We got no answer, so your change may have gone through. Give it a few minutes to show before you try again.',

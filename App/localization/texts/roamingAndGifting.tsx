@@ -221,6 +221,11 @@ export const GiftingConfirm = {
     confirm: both('Continue', 'Ja, fortsett'),
   },
   confirmTitle: both('Confirm Rollover Gifting', 'Bekreft Zuzozevo Davovu'),
+  unanswered: both(
+    'We got no answer, so your gift may be on its way. Check what you have left in a few minutes before you give again.',
+    'Vi fikk ikke svar, så gaven din kan være på vei. Sjekk hva du har igjen om noen minutter før du gir på nytt.',
+  ),
+  giveAgain: both('Give again', 'Gi på nytt'),
 };
 
 export const AmountSelector = {

@@ -306,7 +306,7 @@ export const OrderSecondarySimConfirm = {
     (simType) => {
       switch (simType) {
         case 'eSim':
-          return 'På hjem-siden vil du få beskjed så fort eSIM er klart for aktivering, vanligvis innen 2-4 minutter.';
+          return 'På forsiden vil du få beskjed så fort eSIM er klart for aktivering, vanligvis innen 2-4 minutter.';
         case 'pSim':
           return 'Sim-kortet vil bli levert til deg i posten innen 5-10 dager. Når du har mottatt SIM-kortet må du komme tilbake hit for å aktivere det!';
         case 'simFromStore':

@@ -76,7 +76,7 @@ const hasLoaded = () => waitFor(() => expect(screen.queryAllByRole('progressbar'
 const sent = (end: string) => requests.filter(({ url }) => url.endsWith(end)).length;
 
 it.each([
-  { id: 1100, shown: ['Usage', 'Spending', '361,50 kr', 'Kari Nilsen', 'Change subscription'], hidden: [/frozen/] },
+  { id: 1100, shown: ['Usage', 'Spending', '311,50 kr', 'Kari Nilsen', 'Change subscription'], hidden: [/frozen/] },
   { id: 1101, shown: ['Usage', 'Spending', /Parts of the functionality will be unavailable/], hidden: [] },
   { id: 1102, shown: ['The subscription has been terminated.'], hidden: ['Usage', 'Spending'] },
   { id: 1103, shown: ['Your subscription is suspended', 'Visma Amili', 'Read more here.'], hidden: ['Spending'] },
@@ -286,7 +286,7 @@ it('takes a dismissed notice away at once, and for good where that is accepted',
 it('draws the cards when the answer about notices is empty', async () => {
   showSubscription(1100, { '/notifications/subscriptions/1100': () => ({ body: '' }) });
   await hasLoaded();
-  expect(screen.getByText('361,50 kr')).toBeOnTheScreen();
+  expect(screen.getByText('311,50 kr')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Close message' })).toBeNull();
 });
 

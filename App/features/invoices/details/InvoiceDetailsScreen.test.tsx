@@ -78,6 +78,16 @@ it('asks nobody to pay again for what has been paid here, until the operator has
   expect(await screen.findByText(/^Paid/)).toBeOnTheScreen();
 });
 
+it('names what is left to pay, and where to', async () => {
+  const account = { accountNumber: '15064512345', kid: '0098807' };
+  const partlyPaid = { ...unpaid, ...account, documentId: '990', remainingAmount: 200 };
+  answerWith(({ url }) => ({ body: url === '/api/invoices' ? [partlyPaid] : {} }));
+  renderInNavigator(<InvoiceDetailsScreen navigation={{ goBack() {} }} route={{ params: { documentId: '990' } }} />);
+  await screen.findByTestId('invoiceDetails');
+  const numbers = screen.getAllByText(/^\d[\d\s,]*(kr)?$/).map(({ props }) => String(props.children));
+  expect(numbers.map((text) => text.replace(/,00.kr/, ''))).toEqual(['200', '500', '300', '15064512345', '0098807']);
+});
+
 it('reminds of the direct debit for an invoice that is due later, whatever is known of postponing it', async () => {
   const postponed = { documentId: '989', hasAvtaleGiro: true, originalDueDate: '2026-03-10', dueDate: '2026-03-24' };
   answerWith(({ url }) => (url === '/api/invoices' ? { body: [{ ...unpaid, ...postponed }] } : { status: 500 }));

@@ -162,7 +162,7 @@ const { OrderConfirm: texts } = localizedStrings;
 
 it.each<[string, Partial<OrderConfirmProps>, string, string, string]>([
   ['order', { confirmButtonLabel: 'Buy' }, texts.unansweredOrder, texts.orderAgainButton, texts.closeButton],
-  ['order with words of its own', { unanswered: 'See there' }, 'See there', texts.orderAgainButton, texts.closeButton],
+  ['gift', { unanswered: 'See there', orderAgainLabel: 'Give again' }, 'See there', 'Give again', texts.closeButton],
   ['change', { isChange: true, confirmButtonLabel: 'Save' }, Errors.unanswered_once, 'Save', texts.cancelButton],
 ])('says what is true of a lost answer: %s', async (_what, props, text, label, wayOut) => {
   answerWith(() => ({ status: 504, body: { detail: 'Upstream request timeout' } }));

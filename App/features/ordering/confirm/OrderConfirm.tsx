@@ -42,6 +42,8 @@ export type OrderConfirmProps<Answer = unknown> = OrderRequest<Answer> &
     /** Takes the place of the order. */
     onConfirmPress?: () => unknown;
     confirmButtonLabel?: string;
+    /** Once it may have been ordered. */
+    orderAgainLabel?: string;
     confirmButtonAccessibilityHint?: string;
     cancelButtonLabel?: string;
     /** Once the order has gone through. */

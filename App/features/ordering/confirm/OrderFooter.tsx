@@ -15,6 +15,7 @@ type OrderFooterProps<Answer> = Pick<
   | 'onDisabledPress'
   | 'loadingConfirmButton'
   | 'confirmButtonLabel'
+  | 'orderAgainLabel'
   | 'confirmButtonAccessibilityHint'
   | 'cancelButtonLabel'
   | 'closeButtonLabel'
@@ -89,7 +90,7 @@ function ConfirmButton<Answer>({
     <Button
       testID="confirmButton"
       type={ButtonType.Primary}
-      label={isAgain ? orderAgainButton : usualLabel}
+      label={isAgain ? (props.orderAgainLabel ?? orderAgainButton) : usualLabel}
       rightIcon={needsBankId ? 'BankId' : undefined}
       accessibilityHint={props.confirmButtonAccessibilityHint}
       loading={props.loadingConfirmButton}

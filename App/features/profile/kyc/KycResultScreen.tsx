@@ -13,6 +13,7 @@ import { Illustration } from '../../../ui/icons/Illustration';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
 import { useChange } from '../../../ui/useChange';
+import { useSpoken } from '../../../ui/useSpoken';
 import type { KycScreenProps } from './screens';
 import { trackKycConfirmed, trackKycFailed } from './tracking';
 
@@ -26,7 +27,7 @@ export function KycResultScreen(props: Props) {
   const drawBody = () => {
     if (isConfirmed) return <Success />;
     if (isWaiting) return <Loader />;
-    return <InfoBoxWithRetryButton strings={{ text: error, retryButton: Kyc.retry }} onRetry={confirm} />;
+    return <InfoBoxWithRetryButton isOutcome strings={{ text: error, retryButton: Kyc.retry }} onRetry={confirm} />;
   };
   return (
     <ContentWrapper
@@ -66,6 +67,7 @@ function useConfirmation({ navigation, route }: Props) {
 
 function Success() {
   const { Commons, Kyc } = useStrings();
+  useSpoken(Kyc.success);
   return (
     <>
       <Illustration type="Success" size={160} />

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../../localization';
-import { useGetSubscriptionsBySubscriptionIdUserBelowAge16Query } from '../../../session/api/generated/subscriptions';
-import { useIsB2B, useIsOtpLogin } from '../../../session/hooks';
+import { useIsB2B, useIsFullLoginOffered } from '../../../session/hooks';
 import { initLogout } from '../../../session/login';
 import { useAppDispatch, useAppSelector } from '../../../session/store';
 import { Body } from '../../../ui/base/text';
@@ -11,11 +10,13 @@ import { Loader } from '../../../ui/Loader';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 
 /** The way out, and for those who came with a one-time code the way to a full login. */
-export function AuthCard({ firstSubscriptionId }: { firstSubscriptionId?: number }) {
+export function AuthCard() {
   const texts = useStrings().Profile;
   const dispatch = useAppDispatch();
   const isLoggingOut = useAppSelector(({ login }) => login.isLoggingOut);
-  const canLogIn = useCanLogIn(firstSubscriptionId);
+  const isFullLoginOffered = useIsFullLoginOffered();
+  // Companies log in elsewhere.
+  const canLogIn = !useIsB2B() && isFullLoginOffered;
   const leave = (triggerLogin: boolean) => () => dispatch(initLogout({ revokeTokens: true, triggerLogin }));
   return (
     <Card>
@@ -47,16 +48,6 @@ export function AuthCard({ firstSubscriptionId }: { firstSubscriptionId?: number
       )}
     </Card>
   );
-}
-
-/** Children have no login of their own, and companies log in elsewhere. */
-function useCanLogIn(firstSubscriptionId: number | undefined): boolean {
-  const isOtpLogin = useIsOtpLogin();
-  const isB2B = useIsB2B();
-  const { data: isBelow16 } = useGetSubscriptionsBySubscriptionIdUserBelowAge16Query(firstSubscriptionId ?? 0, {
-    skip: !isOtpLogin || firstSubscriptionId === undefined,
-  });
-  return isOtpLogin && !isB2B && isBelow16 === false;
 }
 
 const { md, lg } = paddingAndMargin;

@@ -62,14 +62,13 @@ function SharedSubscriptionView() {
   const subscriptionList = useGetV2SubscriptionlistQuery();
   useRetryOnReturn([subscriptionList]);
   if (!useHaveEnded([subscriptionList])) return <Skeletons />;
-  const first = subscriptionList.data?.[0];
   return (
     <ScrollView testID="sharedSubProfileView" contentContainerStyle={styles.content}>
       <Card>
-        <PersonHeader iconType="Account" title={formatPhoneNumber(first?.msisdn)} />
+        <PersonHeader iconType="Account" title={formatPhoneNumber(subscriptionList.data?.[0]?.msisdn)} />
       </Card>
       <AppSettingsCard />
-      <AuthCard firstSubscriptionId={first?.id} />
+      <AuthCard />
     </ScrollView>
   );
 }

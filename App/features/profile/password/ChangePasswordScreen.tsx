@@ -48,6 +48,7 @@ function PasswordChanged({ onContinue }: { onContinue?: () => unknown }) {
   const { label, body, continueButton } = useStrings().ChangePassword.successfulChangeSection;
   return (
     <InfoBox
+      isOutcome
       type={InfoBoxType.Transparent}
       varededuMood={VarededuMood.Smiling}
       varededuSize={80}

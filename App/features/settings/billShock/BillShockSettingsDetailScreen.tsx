@@ -14,6 +14,7 @@ import { StyledPicker } from '../../../ui/StyledPicker';
 import { BottomSheet } from '../../../ui/sheet/BottomSheet';
 import { useLeaveSheet } from '../../../ui/sheet/useLeaveSheet';
 import { useChange } from '../../../ui/useChange';
+import { useSpoken } from '../../../ui/useSpoken';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import { getFirstChoice, getLimitChoices, LimitType, monthNameOf } from './limits';
 import { useLimit } from './useKnownLimits';
@@ -57,6 +58,7 @@ export function BillShockSettingsDetailScreen({
 
 function LimitSent({ onClose }: { onClose: () => unknown }) {
   const { title, message, confirmButtonText } = useStrings().BillShockDetailsScreen.success;
+  useSpoken(title);
   return (
     <>
       <CardInfo title={title} message={message} />

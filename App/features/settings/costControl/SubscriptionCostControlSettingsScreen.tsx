@@ -62,7 +62,7 @@ function CostControl({ subscriptionId, initialData }: Params) {
       ) : (
         <LockedByOwner isActive={clbsInfo.isActive} subscription={subscription} />
       )}
-      {change.error ? <SectionInfoBox text={change.error} /> : null}
+      {change.error ? <SectionInfoBox isOutcome text={change.error} /> : null}
       <Section>
         {clbsInfo.services?.map((service) => (
           <Fragment key={service.id}>

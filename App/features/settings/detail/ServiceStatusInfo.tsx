@@ -1,8 +1,11 @@
+import type { SubscriptionListItem } from '../../../foundation/records';
+import { getSubscriptionRoles } from '../../../foundation/subscriptions';
 import { Permission, ServiceStatus } from '../../../foundation/vocabulary';
 import { type StringTypes, useStrings } from '../../../localization';
 import { useIsB2B, useIsFullLoginOffered } from '../../../session/hooks';
 import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { SectionInfoBox } from '../../../ui/InfoBox';
+import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 
 type SubscriptionRoles = {
   isSubscriptionUser?: boolean | null;
@@ -10,11 +13,9 @@ type SubscriptionRoles = {
   isBusinessSubscription?: boolean | null;
 };
 
-export type ServiceStatusInfoProps = {
+type Change = {
   /** The verdict on what the screen offers to do. */
   canOrderOrCancel: Permission;
-  subscriptionRoles: SubscriptionRoles;
-  frozenNotice?: string;
   /** As it was loaded: after a success it tells what the change was. */
   status: ServiceStatus;
   success: boolean;
@@ -22,10 +23,12 @@ export type ServiceStatusInfoProps = {
   changeSuccess: boolean;
 };
 
+export type ServiceStatusInput = Change & { subscriptionRoles: SubscriptionRoles; frozenNotice?: string };
+
 type Notice = { title?: string; text: string };
 
 export function serviceStatusNotice(
-  { canOrderOrCancel, subscriptionRoles, frozenNotice, status, success, changeSuccess }: ServiceStatusInfoProps,
+  { canOrderOrCancel, subscriptionRoles, frozenNotice, status, success, changeSuccess }: ServiceStatusInput,
   { Settings, ServiceCategory }: Pick<StringTypes, 'Settings' | 'ServiceCategory'>,
 ): Notice | undefined {
   if (success) {
@@ -46,14 +49,16 @@ export function serviceStatusNotice(
 }
 
 /** Tells what is happening to a service, or why the user can't change it. */
-export function ServiceStatusInfo(props: ServiceStatusInfoProps) {
+export function ServiceStatusInfo({ subscription, ...change }: Change & { subscription?: SubscriptionListItem }) {
   const strings = useStrings();
+  const frozenNotice = useFrozenNotice(subscription);
   const isFullLoginOffered = useIsFullLoginOffered();
   const isB2B = useIsB2B();
-  if (isFullLoginOffered && !isB2B && props.canOrderOrCancel === Permission.missingRole) {
+  if (isFullLoginOffered && !isB2B && change.canOrderOrCancel === Permission.missingRole) {
     return <FullLoginNotice about="subscription_settings" />;
   }
 
-  const notice = serviceStatusNotice(props, strings);
-  return notice ? <SectionInfoBox {...notice} /> : null;
+  const subscriptionRoles = getSubscriptionRoles(subscription);
+  const notice = serviceStatusNotice({ ...change, subscriptionRoles, frozenNotice }, strings);
+  return notice ? <SectionInfoBox isOutcome={change.success} {...notice} /> : null;
 }

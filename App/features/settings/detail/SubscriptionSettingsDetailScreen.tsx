@@ -1,4 +1,3 @@
-import { getSubscriptionRoles } from '../../../foundation/subscriptions';
 import { ServiceStatus } from '../../../foundation/vocabulary';
 import { api } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
@@ -6,7 +5,6 @@ import { usePromise } from '../../../session/requestHooks';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import type { ServiceViewModel } from '../services/serviceCategories';
 import { useKnownServices } from '../services/useKnownServices';
@@ -44,7 +42,6 @@ function Services(params: Params) {
   // What is ordered here leaves them as they were: the box above tells by it what is on its way.
   const { state: services = [], error, busy, refresh } = usePromise(async () => (await loadServices(params)).map(know));
   const subscription = useSubscriptionById(subscriptionId);
-  const frozenNotice = useFrozenNotice(subscription);
   const change = useServiceChange(subscriptionId, services);
 
   const [first] = services;
@@ -65,8 +62,7 @@ function Services(params: Params) {
       <ServiceStatusInfo
         status={isAssigning && !done ? ServiceStatus.assigning : told.status}
         canOrderOrCancel={told.canOrderOrCancel}
-        subscriptionRoles={getSubscriptionRoles(subscription)}
-        frozenNotice={frozenNotice}
+        subscription={subscription}
         success={Boolean(done)}
         changeSuccess={done?.kind === 'update'}
       />

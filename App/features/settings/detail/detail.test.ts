@@ -2,7 +2,7 @@ import { localizedStrings } from '../../../localization';
 import type { ServiceViewModel } from '../services/serviceCategories';
 import { type Attributes, startingAttributes, validateAttribute } from './attributes';
 import { getOpenActions, toggleLabel } from './ServiceActions';
-import { type ServiceStatusInfoProps, serviceStatusNotice } from './ServiceStatusInfo';
+import { type ServiceStatusInput, serviceStatusNotice } from './ServiceStatusInfo';
 
 const service = (status: ServiceViewModel['status'], attributes?: Attributes): ServiceViewModel => ({
   id: 'S1',
@@ -91,7 +91,7 @@ it.each([
 );
 
 const { Settings, ServiceCategory } = localizedStrings;
-const atRest: ServiceStatusInfoProps = {
+const atRest: ServiceStatusInput = {
   canOrderOrCancel: 'allowed',
   subscriptionRoles: { isSubscriptionOwner: true },
   status: 'active',
@@ -99,7 +99,7 @@ const atRest: ServiceStatusInfoProps = {
   changeSuccess: false,
 };
 const refused = { canOrderOrCancel: 'missingRole' } as const;
-it.each<[string, Partial<ServiceStatusInfoProps>, string | undefined]>([
+it.each<[string, Partial<ServiceStatusInput>, string | undefined]>([
   ['nothing', {}, undefined],
   ['an order before', { status: 'assigning', ...refused }, Settings.activating],
   ['turning off', { success: true }, Settings.deactivating],

@@ -66,7 +66,7 @@ function Choice({ subscriptionId, isActive: isOn, components }: ChoiceProps) {
   return (
     <Section>
       <SectionContent style={styles.content}>
-        {isDone && <InfoBox text={isActive ? Settings.deactivating : Settings.activating} />}
+        {isDone && <InfoBox isOutcome text={isActive ? Settings.deactivating : Settings.activating} />}
         <SanityComponentFactory id="payAsYouGoTextBlock" components={components} />
         <ErrorText text={error} />
         {isDone ? (

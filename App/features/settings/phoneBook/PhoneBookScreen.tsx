@@ -60,8 +60,8 @@ function KnownListing({ subscriptionId, onOutcome, phoneBook }: KnownListingProp
     <Section fullHeight testID="phonebookScreen">
       {reason && <ChangeOrderProhibited {...reason} hideVarededu />}
       <SectionContent style={styles.content}>
-        {step === 'done' && <InfoBox type={InfoBoxType.Grey} {...success} testID="phoneBookSuccess" />}
-        {error && <InfoBox varededuMood={VarededuMood.Nervous} text={error} />}
+        {step === 'done' && <InfoBox isOutcome type={InfoBoxType.Grey} {...success} testID="phoneBookSuccess" />}
+        {error && <InfoBox isOutcome varededuMood={VarededuMood.Nervous} text={error} />}
         <Body>{intro}</Body>
         {!reason && <ShownContact user={user} />}
         {canChangeAddress && (!reason || subscriptionUserMustBeUpdated(user)) && (

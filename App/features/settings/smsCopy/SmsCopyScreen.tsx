@@ -95,10 +95,10 @@ function SmsCopy({ subscriptionId, service, onOutcome, onGoBack }: SmsCopyProps)
 
 function Outcome({ done, error, serviceName }: Pick<SmsCopyChange, 'done' | 'error'> & { serviceName: string }) {
   const { header, ...titles } = useStrings().SmsCopy.successMessages;
-  if (error) return <InfoBox text={error} varededuMood={VarededuMood.Nervous} />;
+  if (error) return <InfoBox isOutcome text={error} varededuMood={VarededuMood.Nervous} />;
   if (!done) return null;
   const title = { ordering: titles.order, updating: titles.update, cancelling: titles.cancel }[done];
-  return <InfoBox title={title(serviceName)} text={header} varededuMood={VarededuMood.Blink} />;
+  return <InfoBox isOutcome title={title(serviceName)} text={header} varededuMood={VarededuMood.Blink} />;
 }
 
 function SmsCopyStatus({ status }: Pick<ServiceViewModel, 'status'>) {

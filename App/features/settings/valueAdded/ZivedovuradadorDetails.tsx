@@ -3,7 +3,7 @@ import { type Components, SanityComponentFactory } from '../../../cms/componentP
 import { failureText } from '../../../foundation/failureText';
 import { formatPrice, type ReplacementMap } from '../../../foundation/formatting';
 import { getPrice } from '../../../foundation/prices';
-import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
+import { failureMs, SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
 import { useStrings } from '../../../localization';
 import { StatusBadge } from '../../../ui/Badge';
 import { Body, Heading } from '../../../ui/base/text';
@@ -32,7 +32,12 @@ export function ZivedovuradadorDetails(props: VasDetailsProps) {
       replacementMap,
       onTerminateSuccess: () => showSnackbar(terminateSucess, SnackbarStatus.Success),
       onTerminateError: (error) =>
-        showSnackbar(failureText(error, { unanswered: Errors.unanswered_once }), SnackbarStatus.Error),
+        showSnackbar(
+          failureText(error, { unanswered: Errors.unanswered_once }),
+          SnackbarStatus.Error,
+          undefined,
+          failureMs,
+        ),
     });
 
   return (

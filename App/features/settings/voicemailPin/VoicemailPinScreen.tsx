@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatPhoneNumber } from '../../../foundation/formatting';
-import { getSubscriptionRoles } from '../../../foundation/subscriptions';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { Permission, ServiceAttributes, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
@@ -72,11 +71,11 @@ function VoicemailPin({ subscriptionId, service }: { subscriptionId: number; ser
         success={isDone}
         changeSuccess={isDone}
         canOrderOrCancel={service.canChange}
-        subscriptionRoles={getSubscriptionRoles(subscription)}
+        subscription={subscription}
       />
       <Section>
         <SectionContent style={styles.content}>
-          {notice && !isLoading ? <InfoBox text={notice} varededuMood={VarededuMood.Nervous} /> : null}
+          {notice && !isLoading ? <InfoBox isOutcome text={notice} varededuMood={VarededuMood.Nervous} /> : null}
           <Title>{voicemailPinCode.title}</Title>
           <ServiceAttributeInput
             label={pinCode}

@@ -15,6 +15,7 @@ import { Loader } from '../../../ui/Loader';
 import { type PickerItem, StyledPicker } from '../../../ui/StyledPicker';
 import { BottomSheet, BottomSheetComponent } from '../../../ui/sheet/BottomSheet';
 import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
+import { useSpoken } from '../../../ui/useSpoken';
 import { chooseDay, getChangeErrorMessage } from './portingTimes';
 
 export type ChangePortingTimeUIProps = {
@@ -63,6 +64,8 @@ type ContentProps = ChangePortingTimeUIProps & { close: () => unknown };
 function Content(props: ContentProps) {
   const texts = useStrings().ChangePortingTime;
   const { answer } = props;
+  const isAccepted = answer === PortingChangeResult.Accepted;
+  useSpoken(isAccepted && texts.success.title);
   if (props.isWaiting) {
     return (
       <View style={styles.loader}>
@@ -70,7 +73,7 @@ function Content(props: ContentProps) {
       </View>
     );
   }
-  if (answer === PortingChangeResult.Accepted) {
+  if (isAccepted) {
     return (
       <>
         <CardInfo title={texts.success.title} message={texts.success.message} />
@@ -82,7 +85,7 @@ function Content(props: ContentProps) {
   if (refusal) {
     return (
       <>
-        <InfoBox centered text={refusal} />
+        <InfoBox isOutcome centered text={refusal} />
         <Buttons {...props} />
       </>
     );

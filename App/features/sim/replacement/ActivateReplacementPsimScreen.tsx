@@ -48,7 +48,7 @@ export function ActivateReplacementPsimScreen({ navigation, route }: SimScreenPr
         <Section>
           <SectionContent style={styles.content}>
             {step === 'done' ? (
-              <InfoBox centered text={texts.successView.infoText(args?.[0] ?? '', simCard.msisdn)} />
+              <InfoBox isOutcome centered text={texts.successView.infoText(args?.[0] ?? '', simCard.msisdn)} />
             ) : (
               <ReplacementSIMForm simCard={simCard} nickname={nickname} errorMessage={error} onSubmit={run} />
             )}

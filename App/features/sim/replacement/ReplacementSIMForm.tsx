@@ -36,7 +36,7 @@ export function ReplacementSIMForm({ simCard, nickname, errorMessage, onSubmit }
   if (permissionError) return <InfoBox centered text={permissionError} />;
   if (identification.error) {
     const strings = { text: identification.error, retryButton: Commons.try_again };
-    return <InfoBoxWithRetryButton strings={strings} onRetry={identification.reset} />;
+    return <InfoBoxWithRetryButton isOutcome strings={strings} onRetry={identification.reset} />;
   }
 
   const submit = handleSubmit(({ iccid }) => (needsBankIdLogin ? identification.run() : onSubmit(iccid)));

@@ -99,7 +99,7 @@ export const getPostData = (
   service: ChosenService,
   form: SecondarySimForm,
   isBusiness: boolean,
-  customAddress?: NamedAddress,
+  customAddress: NamedAddress | undefined,
 ): SecondarySimOrder =>
   createOrder(
     service,

@@ -81,6 +81,7 @@ function Failure({ text, onRetry }: { text: string; onRetry: () => unknown }) {
   const retryButton = useStrings().Commons.try_again;
   return (
     <InfoBoxWithRetryButton
+      isOutcome
       strings={{ text, retryButton }}
       onRetry={onRetry}
       style={{ marginTop: paddingAndMargin.sm }}

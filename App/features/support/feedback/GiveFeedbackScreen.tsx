@@ -27,10 +27,11 @@ export function GiveFeedbackScreen({ navigation }: NativeStackScreenProps<Suppor
   });
 
   const draw = () => {
-    if (step === 'failed') return <ErrorMessage message={error} onRetry={reset} />;
+    if (step === 'failed') return <ErrorMessage isOutcome message={error} onRetry={reset} />;
     if (step === 'done') {
       return (
         <InfoMessage
+          isOutcome
           graphic={<Varededu mood={VarededuMood.Grinning} size={90} />}
           message={texts.successfulFeedbackText}
           withBackButton

@@ -61,6 +61,8 @@ export function GiftingConfirmScreen({ navigation, route: { params: gift } }: Gi
       confirmButtonLabel={repeated && texts.repeatGift.confirm}
       cancelButtonLabel={repeated && texts.repeatGift.cancel}
       onConfirmPress={repeated && allowRepeat}
+      unanswered={texts.unanswered}
+      orderAgainLabel={texts.giveAgain}
       disabledConfirmButton={Boolean(obstacle)}
       confirmButtonAccessibilityHint={texts.button_gift_data_hint(nameOf(gift), formatBytes(amount))}
       trackOrderSuccess={() => trackGift(amount, gift.giftingChoiceType)}

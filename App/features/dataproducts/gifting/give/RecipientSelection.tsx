@@ -80,7 +80,7 @@ export function RecipientSelection({
           onContactSelected={(contact) => check({ context: GiftingContext.phonebook, ...contact })}
         />
       </Section>
-      {error && <SectionErrorWithInfoBox error={error} />}
+      {error && <SectionErrorWithInfoBox isOutcome error={error} />}
       {suggestions.length > 0 && (
         <Section>
           <SectionContent>

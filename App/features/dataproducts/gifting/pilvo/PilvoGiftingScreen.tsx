@@ -83,7 +83,7 @@ function CampaignIsOver() {
 type Gift = Change<[recipient: PilvoRecipient, size?: number], unknown>;
 
 function useGift(onGiven: () => unknown): Gift {
-  const { PilvoGifting, GiftingConfirm, OrderConfirm } = useStrings();
+  const { PilvoGifting, GiftingConfirm } = useStrings();
   return useChange(
     // Without a campaign there is nothing to read, but a gift has failed.
     ({ msisdn }: PilvoRecipient, _size?: number) =>
@@ -93,7 +93,7 @@ function useGift(onGiven: () => unknown): Gift {
         .POST({ recipientMsisdns: [msisdn] }),
     {
       holds: true,
-      unanswered: OrderConfirm.unansweredOrder,
+      unanswered: GiftingConfirm.unanswered,
       describeFailure: () => PilvoGifting.gifted.error,
       doneText: GiftingConfirm.confirm_info,
       onDone: () => {
@@ -135,7 +135,7 @@ function Campaign({ campaign, gifts, gift }: CampaignProps) {
           disabled={gift.isSending}
           onPick={setRecipient}
         />
-        {gift.error && <InfoBox text={gift.error} />}
+        {gift.error && <InfoBox isOutcome text={gift.error} />}
         <Button
           type={ButtonType.Primary}
           fullWidth
@@ -181,6 +181,7 @@ function Given({ recipient, size }: { recipient: PilvoRecipient; size?: number }
   const { subscriptionName, emoji } = getNameAndEmoji(settings?.subscriptions, recipient);
   return (
     <InfoMessage
+      isOutcome
       graphic={<EmojiView content="👌" aria-hidden style={styles.hand} />}
       title={heading(size, [subscriptionName, emoji].filter(Boolean).join(' '))}
       message={body(subscriptionName)}

@@ -106,7 +106,7 @@ function Reply({ navigation, donor, requester, requesterMsisdn, bytes }: ReplyPr
           {texts.giftable_data(isTooLittle, donorName, formatBytes(bytes), styles.strong, !donor.isSubscriptionUser)}
         </Body>
         {isTooLittle && <InfoBox centered text={Gifting.insufficientData(`${GIFTING_MINIMUM_MB} MB`)} />}
-        {error && <InfoBox centered text={error} />}
+        {error && <InfoBox isOutcome centered text={error} />}
         {!isTooLittle && (
           <View style={styles.buttons}>
             <Button type={ButtonType.Outline} label={texts.declineButton} onPress={() => navigation.goBack()} />

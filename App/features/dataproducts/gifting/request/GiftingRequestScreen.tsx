@@ -111,11 +111,11 @@ function DonorSelection({ navigation, requester, subscriptions }: RequestProps &
         />
         {obstacle && 'isNobodyAllowed' in obstacle && (
           <SectionContent style={{ paddingBottom: paddingAndMargin.lg }}>
-            <InfoBox text={texts.invalidNumber} varededuMood={VarededuMood.Nervous} />
+            <InfoBox isOutcome text={texts.invalidNumber} varededuMood={VarededuMood.Nervous} />
           </SectionContent>
         )}
       </Section>
-      {error && <SectionErrorWithInfoBox error={error} />}
+      {error && <SectionErrorWithInfoBox isOutcome error={error} />}
       <OwnerDonorRow {...requestFrom(GiftingContext.owner)} />
       <SuggestedContacts {...requestFrom(GiftingContext.history)} />
       <InfoModal

@@ -32,7 +32,7 @@ export function ConfirmModalScreen({ navigation, route }: SaleScreenProps<'Confi
   const terms = useOrderConfirmTerms(offering);
   const agreement = useAgreement();
   const { state: portingDates, refresh: askForPortingDates } = usePortingDates(order);
-  const mustChooseTime = portingData && portingDates && !isOffered(portingDates, portingData);
+  const mustChooseTime = portingData && portingDates?.length && !isOffered(portingDates, portingData);
 
   const data = buildPostData(order);
   // Ordering the plan alone would cost more than the user has agreed to.

@@ -84,8 +84,8 @@ function NumberForm({ navigation, route, subscriptions }: Props & { subscription
       <NumberBullets {...params} isNewNumber={isNewNumber} />
       {!isNewNumber && <PortingNumberInput key={`number ${round}`} />}
       <PhoneBookInput key={`phone book ${round}`} isOfLegalAge={isUserOfLegalAge(userData)} />
-      {!isNewNumber && isRefused && <InfoBox text={texts.nestoError} />}
-      {!isNewNumber && errorText && <InfoBox text={errorText} />}
+      {!isNewNumber && isRefused && <InfoBox isOutcome text={texts.nestoError} />}
+      {!isNewNumber && errorText && <InfoBox isOutcome text={errorText} />}
       <StepButtons
         screenName={screenName}
         offering={offering}
