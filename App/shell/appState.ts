@@ -4,7 +4,7 @@ import { logger } from '../foundation/logger';
 import { FeatureCategory, FeatureType, telemetry } from '../foundation/telemetry';
 import { isLanguageOutdated } from '../localization';
 import { heldLink, onIncomingLink } from '../platform/incomingLinks';
-import { restart } from '../platform/restart';
+import { isLaunchOver, restart } from '../platform/restart';
 import { enhancedApi } from '../session/api/generated/appState';
 import { enhancedApi as networkApi } from '../session/api/generated/network';
 import { ConfigHandler } from '../session/configuration';
@@ -83,7 +83,11 @@ function handleChange(next: State): void {
 }
 
 /** What the whole app does when it comes to the front or leaves it. */
-export const addAppStateListener = (): NativeEventSubscription => AppState.addEventListener('change', handleChange);
+export function addAppStateListener(): NativeEventSubscription {
+  // Asked in each run: left unread, the answer would take the link from a later start.
+  isLaunchOver();
+  return AppState.addEventListener('change', handleChange);
+}
 
 function followAppState(follow: () => void) {
   const subscription = AppState.addEventListener('change', follow);

@@ -4,7 +4,7 @@ import { logger } from '../foundation/logger';
 import { VarededuMood } from '../foundation/vocabulary';
 import { useStrings } from '../localization';
 import { createSharedPromise } from '../platform/localStorage';
-import { useRetryOnReconnect } from '../session/useRetryOnReconnect';
+import { onReconnect } from '../session/onReconnect';
 import { Button, ButtonType } from '../ui/Button';
 import { Loader } from '../ui/Loader';
 import { PlainInfoBox } from '../ui/PlainInfoBox';
@@ -88,8 +88,7 @@ function Loaded({ code, screenProps }: { code: Code; screenProps: ScreenProps })
 
 function LoadingFailed({ onRetry, goBack }: { onRetry: () => void; goBack?: () => void }) {
   const { Commons, Errors, Navigation } = useStrings();
-  const [failedAt] = useState(Date.now);
-  useRetryOnReconnect(onRetry, true, failedAt);
+  useEffect(() => onReconnect(onRetry), []);
   return (
     <View style={styles.failed}>
       <PlainInfoBox text={Errors.network_error} varededuMood={VarededuMood.Worried}>
