@@ -39,9 +39,9 @@ describe('a company', () => {
     assert.equal(searchParams.get('customerId'), '60102');
     assert.equal(searchParams.get('page'), 'faktura');
     assert.ok(searchParams.get('otac'));
-    // No other site's page takes the login along.
+    // The way back from there asks for no login.
     await browser.goto(app.origin);
-    await browser.getByTestId('loginButton').waitFor();
+    await browser.getByTestId('feed').waitFor();
     assert.deepEqual(app.faults, []);
   });
 });

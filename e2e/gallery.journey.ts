@@ -53,7 +53,7 @@ describe('the building blocks in a browser', () => {
 
   it('open links by keyboard', async () => {
     const page = await gallery.open('links');
-    await page.evaluate('opened = []; window.open = () => ({ location: { replace: (url) => opened.push(url) } })');
+    await page.evaluate('opened = []; window.open = (url) => opened.push(url)');
     await page.getByRole('link', { name: 'a link', exact: true }).press('Enter');
     await page.getByRole('link', { name: 'Lenke' }).first().press('Enter');
     assert.deepEqual(await page.evaluate('opened'), ['https://example.com/', 'https://example.com/']);

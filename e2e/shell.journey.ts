@@ -145,22 +145,29 @@ async function duplicate(page: Page): Promise<Page> {
   return copy;
 }
 
-it('keeps a tab and its copy logged in when their tokens run out', async () => {
+it('keeps a tab and its copy logged in when their tokens run out, also while one shows another site', async () => {
   const page = await signIn();
-  const tabs = [page, await duplicate(page)];
+  const copy = await duplicate(page);
+  const tabs = [page, copy];
   const isRenewal = (response: Response) => response.url().endsWith('/connect/token');
   const answers: number[] = [];
   page.context().on('response', (response) => isRenewal(response) && answers.push(response.status()));
   // First in both at once, then in one after the other.
   for (const group of [tabs, tabs.slice(1), tabs.slice(0, 1)]) {
-    for (const tab of group) await tab.evaluate(runOut);
+    for (const tab of tabs) await tab.evaluate(runOut);
     const renewed = page.context().waitForEvent('response', isRenewal);
     await Promise.all(group.map((tab) => tab.reload()));
     await renewed;
     for (const tab of group) await tab.waitForFunction('JSON.parse(sessionStorage.tokens).expiresAt > 1');
   }
+  for (const tab of tabs) await tab.evaluate(runOut);
+  await copy.goto('about:blank');
+  await page.reload();
+  await page.waitForFunction('JSON.parse(sessionStorage.tokens).expiresAt > 1');
+  await copy.goto(app.origin);
+  await copy.waitForFunction('JSON.parse(sessionStorage.tokens).expiresAt > 1');
   for (const tab of tabs) await tab.getByTestId('feedScrollView').waitFor();
-  assert.deepEqual(answers, [200, 200, 200]);
+  assert.deepEqual(answers, [200, 200, 200, 200]);
 });
 
 async function logOut(page: Page): Promise<void> {

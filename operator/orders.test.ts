@@ -188,7 +188,6 @@ const twin = { slaveSimServices: [{ simServiceType: 'sorbel', isEsim: true }] };
 
 test.each<[what: string, key: string, request: string, body?: unknown]>([
   ['an extra SIM, for a child', 'onetimecode-junior', 'POST subscriptions/1602/slavesimservices', twin],
-  ['a second twin SIM', 'private', 'POST subscriptions/1001/slavesimservices', twin],
   ['free calls, for a child', 'onetimecode-junior', 'POST subscriptions/1602/freevoice'],
   ['pay as you go, for who only uses the phone', 'onetimecode', 'POST subscriptions/1601/payasyougo'],
   ['another plan, for who only uses the phone', 'onetimecode', 'POST subscriptions/1601/change?offeringId=8102'],
@@ -264,7 +263,7 @@ test('an extra SIM by post is listed once it is there, and taken for no other nu
   const [main] = cards();
   const twinByPost = { slaveSimServices: [{ simServiceType: 'sorbel', orderSim: true }] };
   ask('esim', 'POST subscriptions/1303/slavesimservices', twinByPost);
-  expect(() => ask('esim', 'POST subscriptions/1303/slavesimservices', twinByPost)).toThrow('403');
+  expect(() => ask('esim', 'POST subscriptions/1303/slavesimservices', twinByPost)).toThrow('409');
   passDays(7);
   expect(cards()).toHaveLength(1);
   passDays(8);

@@ -23,23 +23,23 @@ async function logOut(phone: Phone): Promise<void> {
   await phone.press(['Logg ut', 'Log out'], 'button');
 }
 
-/** Holds the identity server's page open on which a logout ends. Only Androids show it. */
-async function endAppDuringLogout(phone: Phone): Promise<void> {
+/** Only Androids get to the identity server's page on which a logout ends. */
+const endAppDuring = (step: 'revocation' | 'endsession') => async (phone: Phone) => {
   const send = globalThis.fetch;
   const isOpen = new Promise<void>((resolve) => {
     mock.method(globalThis, 'fetch', (...request: Parameters<typeof fetch>) => {
-      if (!String(request[0]).includes('connect/endsession')) return send(...request);
+      if (!String(request[0]).includes(`connect/${step}`)) return send(...request);
       resolve();
       return new Promise(() => {});
     });
   });
   await logOut(phone);
-  await (phone.isIos ? phone.see(['Velkommen', 'Welcome']) : isOpen);
+  await (phone.isIos && step === 'endsession' ? phone.see(['Velkommen', 'Welcome']) : isOpen);
   mock.restoreAll();
   phone.start();
   await phone.see(/./);
   assert.ok(!phone.look().some(({ name }) => /^Profil/.test(name)));
-}
+};
 
 const leaveNothing = (leave: (phone: Phone) => Promise<void>) => async (phone: Phone, operator: Operator) => {
   await logIn(phone);
@@ -59,7 +59,11 @@ const leaveNothing = (leave: (phone: Phone) => Promise<void>) => async (phone: P
   );
 };
 journey('leaves nothing of a person to the next one who logs in', leaveNothing(logOut));
-journey('leaves nothing either when the phone ends the app during the logout', leaveNothing(endAppDuringLogout));
+journey(
+  'leaves nothing either when the phone ends the app on the last page of a logout',
+  leaveNothing(endAppDuring('endsession')),
+);
+journey('leaves nothing either when it ends the app before that', leaveNothing(endAppDuring('revocation')));
 
 const keychain = new Map<string, string>();
 let isDamaged = false;

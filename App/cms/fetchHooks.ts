@@ -17,39 +17,26 @@ export async function fetchSanityDocumentBySanityId<Result>(sanityId: string, qu
   }
 }
 
-async function loadPage(
-  sanityId: string,
-  variables?: Variables,
-): Promise<{ page: ComponentPage | null; error?: unknown }> {
-  try {
-    const page = await sanityClient.fetch<ComponentPage | null>(componentPageQuery, { sanityId });
-    return { page: replaceSanityContent(page, variables) };
-  } catch (error) {
-    logger.error(error, { message: 'Sanity fetch failed', query: componentPageQuery });
-    return { page: null, error };
-  }
+async function loadPage(sanityId: string, variables?: Variables): Promise<ComponentPage | null> {
+  const page = await fetchSanityDocumentBySanityId<ComponentPage | null>(sanityId, componentPageQuery);
+  return replaceSanityContent(page, variables);
 }
 
-/** A page of the CMS. A new record of variables starts a new load, so keep the same one while its values last. */
+/** A page of the CMS with its variables filled in. */
 export function useFetchComponentPage(sanityId: string, variables?: Variables) {
-  const { loaded, busy, start } = useLoad(async () => ({
-    sanityId,
-    variables,
-    ...(await loadPage(sanityId, variables)),
-  }));
-  useEffect(() => {
-    start();
-  }, [sanityId, variables]);
-  const answer = busy ? undefined : loaded?.answer?.value;
-  const isAnswered = answer?.sanityId === sanityId && answer.variables === variables;
-  const page = (isAnswered && answer.page) || null;
+  const subject = JSON.stringify([sanityId, variables]);
+  const { loaded, busy, start } = useLoad(() => loadPage(sanityId, variables), { subject });
+  const refetch = () => void start().catch(ignore);
+  useEffect(refetch, [subject]);
+  const outcome = busy ? undefined : loaded;
+  const page = outcome?.answer?.value ?? null;
   return {
     page,
     /** None for a page that doesn't exist. */
-    error: isAnswered ? answer.error : undefined,
-    isLoading: !isAnswered,
-    isError: isAnswered && !page,
-    refetch: () => void start(),
+    error: outcome?.error,
+    isLoading: !outcome,
+    isError: !!outcome && !page,
+    refetch,
   };
 }
 

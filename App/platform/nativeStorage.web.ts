@@ -50,10 +50,13 @@ let login = readTokens()?.login;
 
 const keepTokens = (tokens: TabTokens) => untilTabCloses.set('tokens', JSON.stringify(tokens));
 
-/** Between the tabs of one login, as the operator takes a refresh token only once. */
+/** Between the tabs of one login, as the operator takes a refresh token only once. Whoever has newer ones answers. */
 const renewals = new BroadcastChannel('renewedTokens');
-renewals.addEventListener('message', ({ data }: MessageEvent<TabTokens>) => {
-  if (readTokens()?.login === data.login) keepTokens(data);
+renewals.addEventListener('message', ({ data }: MessageEvent<TabTokens | null>) => {
+  const tokens = readTokens();
+  if (!tokens || tokens.login !== data?.login) return;
+  if (tokens.expiresAt > data.expiresAt) renewals.postMessage(tokens);
+  else keepTokens(data);
 });
 
 async function saveTokens(accessToken: string, refreshToken: string, expiresAt: number | string, idToken = '') {
@@ -66,8 +69,9 @@ async function saveTokens(accessToken: string, refreshToken: string, expiresAt: 
 /** Waits until no other tab of this login renews the tokens. Those that it has brought can be read by then. */
 export function renewInTurn<T>(renew: () => Promise<T>): Promise<T> {
   return navigator.locks.request(`tokens ${readTokens()?.login}`, async () => {
-    // Word of them may be on its way for a moment longer than the turn.
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    // This tab may have shown another site, or been closed, while they were renewed.
+    renewals.postMessage(readTokens());
+    await new Promise((resolve) => setTimeout(resolve, 200));
     return renew();
   });
 }

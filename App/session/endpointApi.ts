@@ -2,8 +2,7 @@ import { type Dispatch, miniSerializeError, type SerializedError } from '@reduxj
 import {
   type BaseQueryApi,
   type BaseQueryFn,
-  buildCreateApi,
-  coreModule,
+  createApi,
   type FetchArgs,
   type FetchBaseQueryError,
   type FetchBaseQueryMeta,
@@ -28,11 +27,9 @@ import { beginChange, noteChange, noteLostChange } from './changes';
 import { ConfigHandler } from './configuration';
 import { ApiHeaders, appClientIdHeaderValue, appVersionAndBuildNumber, baseUrl, defaultTimeout } from './http';
 import { keepPlus, refuseDotSegments } from './paths';
-import { retryingHooks } from './retryingHooks';
 import { withAccepted } from './state/acceptances';
 import { setForbiddenNetworkError } from './state/forbiddenNetworkError';
 import { ApiTokens } from './tokens';
-import { noteConnection } from './useRetryOnReconnect';
 import { watchForAnswer } from './watchForAnswer';
 
 const clientType = 'generated-endpoints';
@@ -173,8 +170,6 @@ export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQu
   };
 }
 
-const createApi = buildCreateApi(coreModule(), retryingHooks);
-
 /** Owns no endpoints: the generated catalogues and some features add theirs when they load. */
 export const selfServiceApi = createApi({
   reducerPath: 'selfServiceApi',
@@ -196,10 +191,7 @@ export function setupStoreListeners(dispatch: Dispatch): () => void {
       if (state === 'active') tell(onFocus());
       if (state === 'background') tell(onFocusLost());
     });
-    const stopNetwork = onNetworkChange(({ isConnected }) => {
-      tell(isConnected ? onOnline() : onOffline());
-      noteConnection(isConnected);
-    });
+    const stopNetwork = onNetworkChange(({ isConnected }) => tell(isConnected ? onOnline() : onOffline()));
     return () => {
       appState.remove();
       stopNetwork();

@@ -22,7 +22,7 @@ export const persistMigrations: Record<number, string> = {
  * it would otherwise be ordered again.
  */
 const savedFields: Record<string, 'all' | readonly string[] | ((part: never) => Part)> = {
-  login: ['isLoggedIn', 'isSharedSub', 'isOtpLogin'],
+  login: ['isLoggedIn', 'isLoggingOut', 'isSharedSub', 'isOtpLogin'],
   notifications: ['notificationCenterOpen', 'notificationList'],
   networkProviders: ['selectedSubscriptionById'],
   userSettings: ['hasInitialisedSpeedChoices', 'giftingContacts', 'lastCustomerHappinessTimestamp', 'pushToken'],

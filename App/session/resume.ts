@@ -23,19 +23,21 @@ async function areTokensGone(isSecondTry = false): Promise<boolean | undefined> 
 }
 
 /**
- * Finishes the login or logout for which a browser had left the page, and ends a saved login whose tokens are gone, as
- * on a phone restored from a backup. Run at start-up, once the saved state is back.
+ * Finishes the login or logout for which a browser had left the page, and the logout that the app's end has cut short.
+ * Also ends a saved login whose tokens are gone, as on a phone restored from a backup. Run at start-up, once the saved
+ * state is back.
  */
 export async function resumeSession(): Promise<void> {
   const { dispatch, getState } = storeRef();
+  const { isLoggedIn, isLoggingOut } = getState().login;
   const pageReturn = takePageReturn();
   const completeLogin = () => dispatch(initLogin({ isDarkMode: false, language: getMappedLanguage() }));
   onLateLogin(completeLogin);
   if (pageReturn?.from === 'login') {
     completeLogin();
-  } else if (pageReturn || (getState().login.isLoggedIn && (await areTokensGone()))) {
+  } else if (pageReturn || isLoggingOut || (isLoggedIn && (await areTokensGone()))) {
     await dispatch(initLogout({ revokeTokens: false, triggerLogin: Boolean(pageReturn?.triggerLogin) }));
-  } else if (!getState().login.isLoggedIn && (await areTokensGone()) !== undefined) {
+  } else if (!isLoggedIn && (await areTokensGone()) !== undefined) {
     // An iPhone keeps the tokens of an app that was removed.
     await ApiTokens.delete();
   }

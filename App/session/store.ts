@@ -7,8 +7,10 @@ import { sessionEffects } from './effects';
 import { followEndings } from './endings';
 import { selfServiceApi, setupStoreListeners } from './endpointApi';
 import { login, logOutSuccess } from './login';
+import { onReconnect } from './onReconnect';
 import { persistStore, withRestore } from './persistence';
 import { queryFollowers } from './queryFollowers';
+import { retryFailed } from './retryFailed';
 import { customer } from './state/customer';
 import { emergencyAlertList } from './state/emergencyAlertList';
 import { eSimActivation } from './state/eSimActivation';
@@ -76,6 +78,7 @@ export const persistor = persistStore(store);
 persistor.restored.then(() => followEndings(store));
 
 setupStoreListeners(dispatch);
+onReconnect(retryFailed);
 onGrownOld((tags) => dispatch(selfServiceApi.util.invalidateTags([...tags])));
 
 export const useAppSelector = useSelector.withTypes<RootState>();

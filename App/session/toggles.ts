@@ -12,28 +12,20 @@ export async function isToggleOn(key: Key): Promise<boolean> {
   return Boolean((await ConfigHandler.get())[key]);
 }
 
-/** One key of the configuration, followed for as long as the component is shown. */
-export function useGetToggle<K extends Key>(key: K): Toggle<K> {
-  const [read, setRead] = useState<{ key: Key; value: ExternalConfig[K] }>();
-
+/** Followed for as long as the component is shown; nothing until it is read. */
+export function useConfig(): ExternalConfig | undefined {
+  const [config, setConfig] = useState<ExternalConfig>();
   useEffect(() => {
-    let isCurrent = true;
-    let hasChanged = false;
-    const removeListener = ConfigHandler.addListener((changes) => {
-      if (!(key in changes)) return;
-      hasChanged = true;
-      setRead({ key, value: changes[key] });
-    });
-    ConfigHandler.get().then((config) => {
-      if (isCurrent && !hasChanged) setRead({ key, value: config[key] });
-    });
-    return () => {
-      isCurrent = false;
-      removeListener();
-    };
-  }, [key]);
+    const read = () => ConfigHandler.get().then(setConfig);
+    read();
+    return ConfigHandler.addListener(read);
+  }, []);
+  return config;
+}
 
-  return read?.key === key ? { isPending: false, value: read.value } : { isPending: true };
+export function useGetToggle<K extends Key>(key: K): Toggle<K> {
+  const config = useConfig();
+  return config ? { isPending: false, value: config[key] } : { isPending: true };
 }
 
 export function useIsToggleOn(key: Key): boolean {

@@ -241,7 +241,7 @@ const logout = (shouldRevoke = true, triggerLogin = false): (() => Promise<void>
     let tokens: ITokens | undefined;
     try {
       await pendingWork.waitForAll();
-      tokens = await get();
+      if (shouldRevoke) tokens = await get();
     } catch (error) {
       logger.error(error);
     }

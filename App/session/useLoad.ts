@@ -1,10 +1,11 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import type { CancelToken } from 'axios';
 import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { isRefusal } from '../foundation/requestErrors';
 import type { Tag } from './api/generated/tags';
 import { type Change, onGrownOld, watchReads } from './changes';
 import { createCancelSource, isCancellation } from './http';
-import { useRetryOnReconnect } from './useRetryOnReconnect';
+import { onReconnect } from './onReconnect';
 
 const cancelMessage = 'Operation canceled by the user.';
 
@@ -21,8 +22,6 @@ interface Loaded<Value> {
   answer?: { value: Value };
   /** Of the newest run; absent once a later one has brought an answer. */
   error?: unknown;
-  /** When the run that has failed began, in epoch milliseconds. */
-  startedAt?: number;
   /** How many runs have failed since the newest answer. */
   failures: number;
 }
@@ -55,13 +54,13 @@ export function useLoad<Value, Args extends unknown[] = []>(
     let applied = 0;
     let source: ReturnType<typeof createCancelSource> | undefined;
     let running: Promise<unknown> | undefined;
-    let repeat: ((isQuiet: boolean, isRenewal?: boolean) => Promise<Value>) | undefined;
+    let repeat: ((isRenewal: boolean) => Promise<Value>) | undefined;
+    let retry: (() => unknown) | undefined;
     let reads: ReadonlySet<Tag> = new Set();
     let startedAt = 0;
 
     const begin = (args: Args, isQuiet: boolean, isRenewal = false): Promise<Value> => {
       const number = ++started;
-      const begunAt = Date.now();
       const { load: run, subject: own } = newest.current;
       source?.cancel(cancelMessage);
       source = createCancelSource();
@@ -83,13 +82,7 @@ export function useLoad<Value, Args extends unknown[] = []>(
           return value;
         } catch (error) {
           const isWanted = !isQuiet && !(cancelToken.reason && isCancellation(error));
-          const fail = (last?: Loaded<Value>) => ({
-            ...last,
-            error,
-            startedAt: begunAt,
-            failures: (last?.failures ?? 0) + 1,
-          });
-          if (isWanted) settle(fail);
+          if (isWanted) settle((last) => ({ answer: last?.answer, error, failures: (last?.failures ?? 0) + 1 }));
           throw error;
         } finally {
           if (number === started) {
@@ -98,9 +91,14 @@ export function useLoad<Value, Args extends unknown[] = []>(
           }
         }
       };
-      repeat = (isQuiet, isRenewal) => begin(args, isQuiet, isRenewal);
+      repeat = (isRenewal) => begin(args, true, isRenewal);
       const outcome = follow();
       running = outcome;
+      retry = () =>
+        outcome.catch((error) => {
+          const isCurrent = repeat && number === started && !newest.current.isManual;
+          if (isCurrent && !isRefusal(error)) begin(args, isQuiet, isRenewal).catch(() => {});
+        });
       return outcome;
     };
 
@@ -125,22 +123,20 @@ export function useLoad<Value, Args extends unknown[] = []>(
         if (isManual || !old.some((tag) => reads.has(tag))) return;
         // What is under way may have been answered before the change.
         await settled();
-        await repeat?.(true, change !== undefined).catch(() => {});
+        await repeat?.(change !== undefined).catch(() => {});
       },
-      retry: () => repeat?.(false).catch(() => {}),
+      /** Runs the newest one again if it has failed, or still does, for what may pass. */
+      retry: () => retry?.(),
     };
   });
 
   useEffect(() => {
-    const forget = onGrownOld(loader.renew);
+    const stops = [onGrownOld(loader.renew), onReconnect(loader.retry), loader.stop];
     return () => {
-      forget();
-      loader.stop();
+      for (const stop of stops) stop();
     };
   }, [loader]);
 
   const loaded: Loaded<Value> | undefined = held?.subject === subject ? held : undefined;
-  const failed = isManual || busy ? undefined : loaded;
-  useRetryOnReconnect(loader.retry, failed?.error, failed?.startedAt);
   return { loaded, busy, ...loader };
 }

@@ -53,7 +53,7 @@ it.each([
   jest.useFakeTimers();
   refuse(kind);
   expect(screen.getByText(text)).toBeOnTheScreen();
-  expect(screen.getByText(button)).toBeOnTheScreen();
+  expect(await screen.findByText(button)).toBeOnTheScreen();
   fireEvent.press(screen.getByText(close_button));
   expect(screen.queryByText(text)).toBeNull();
   expect(navigationRef.getCurrentRoute()?.name).toBe('Refused');

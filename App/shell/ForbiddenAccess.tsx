@@ -1,13 +1,17 @@
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { navigationRef } from '../foundation/navigation';
 import { useStrings } from '../localization';
-import { useIsFullLoginOffered } from '../session/hooks';
 import { initLogout } from '../session/login';
 import { clearForbiddenNetworkError } from '../session/state/forbiddenNetworkError';
 import { useAppDispatch, useAppSelector } from '../session/store';
 import { Button, ButtonType } from '../ui/Button';
 import { AlertDialog } from './AlertDialog';
+import { lazyScreen } from './lazyScreen';
 import { isQuestionOpen } from './questions';
+
+/** What it asks for would make the start of the app heavier. */
+const FullLogin = lazyScreen({ getComponent: async () => (await import('./FullLogin')).FullLogin })
+  .Screen as ComponentType<{ onPress: () => void }>;
 
 const goBackOneScreen = () => {
   // The home feed may have opened a question meanwhile, which was refused nothing.
@@ -53,9 +57,4 @@ export function ForbiddenAccess() {
       )}
     </AlertDialog>
   );
-}
-
-function FullLogin({ onPress }: { onPress: () => void }) {
-  const { go_to_login } = useStrings().OTP;
-  return useIsFullLoginOffered() && <Button type={ButtonType.Secondary} label={go_to_login} onPress={onPress} />;
 }

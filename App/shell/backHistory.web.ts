@@ -20,7 +20,7 @@ const position = (): number => window.history.state?.stepsBack ?? 0;
 /** Browsers drop the oldest entries of a long history, and a step to one of those leads nowhere. */
 const mostSteps = 30;
 
-/** Longer than a browser takes to step within a page. */
+/** Longer than a browser takes to step within a page, unless it is very busy. */
 const longestStep = 1000;
 
 /** What may change a screen, or what it has been told. */

@@ -78,7 +78,7 @@ const orderSecondarySim: Route = (call) => {
   const kind = text(field(order, 'simServiceType')) as 'sorbel' | 'extraDataSim';
   const subscription = own(call);
   const { isSorbelSimAvailable, isDataSimAvailable } = availabilityOf(subscription);
-  permit(call, kind === 'sorbel' ? isSorbelSimAvailable : isDataSimAvailable);
+  permit(call, (kind === 'sorbel' ? isSorbelSimAvailable : isDataSimAvailable) || 'noMoreChangesAllowed');
   const service = found(freeServiceOf(subscription, kind));
   permit(call, service.canOrderOrCancel);
   const icc = text(field(order, 'icc'));

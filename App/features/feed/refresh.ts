@@ -14,7 +14,6 @@ import { selfServiceApi } from '../../session/endpointApi';
 import { usePromise } from '../../session/requestHooks';
 import { getOperationalMessages } from '../../session/state/emergencyAlertList';
 import { store, useAppDispatch } from '../../session/store';
-import { useRetryOnReconnect } from '../../session/useRetryOnReconnect';
 import { useIsAppInForeground } from '../../shell/appState';
 import { tellOutdated } from '../../ui/useRefresh';
 import { getUserNotifications } from './notifications/sources';
@@ -70,7 +69,10 @@ export function useLoadFeedData(language: Languages) {
   const list = useGetV2SubscriptionlistQuery();
   const settings = useGetSettingsQuery();
   const roles = useGetVessaUserrolesQuery();
-  usePromise(() => dispatch(getUserNotifications(language)), [language]);
+  usePromise(async () => {
+    const [failure] = await dispatch(getUserNotifications(language));
+    if (failure) throw failure;
+  }, [language]);
   const refresh = usePromise(
     async (isRefresh) => {
       const beganAt = Date.now();
@@ -94,8 +96,6 @@ export function useLoadFeedData(language: Languages) {
   const { beganAt = 0, hasFailed = false } = refresh.state ?? {};
   /** Subscriptions that could not be renewed on the quiet are no reason to take the old ones away. */
   const isSubscriptionListError = list.isError && hasFailed && (list.fulfilledTimeStamp ?? 0) < beganAt;
-  // The list comes back by itself, and with this all the rest.
-  useRetryOnReconnect(refresh.refresh, isSubscriptionListError && list.error, beganAt);
   const refreshForUser = async () => {
     const refreshed = refresh.refresh();
     const queries = dispatch(selfServiceApi.util.getRunningQueriesThunk());

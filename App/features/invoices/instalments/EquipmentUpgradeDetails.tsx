@@ -1,5 +1,4 @@
 import { addMonths } from 'date-fns/addMonths';
-import { useState } from 'react';
 import { findInfoBoxComponent, SanityComponentFactory } from '../../../cms/componentPage';
 import type { Disclaimer } from '../../../cms/documents';
 import { useFetchComponentPage } from '../../../cms/fetchHooks';
@@ -36,7 +35,7 @@ function createVariables(agreement: EquipmentUpgradeAgreement, { Speech }: Strin
 export function EquipmentUpgradeDetails({ agreement }: { agreement: EquipmentUpgradeAgreement }) {
   const strings = useStrings();
   const { DeviceInstallmentPlans: texts, EquipmentUpgrade } = strings;
-  const { page, isLoading } = useFetchComponentPage('paymentAgreements', useVariables(agreement, strings));
+  const { page, isLoading } = useFetchComponentPage('paymentAgreements', createVariables(agreement, strings, useNow()));
   if (isLoading) return <Loader />;
 
   const components = page?.components;
@@ -85,15 +84,6 @@ export function EquipmentUpgradeDetails({ agreement }: { agreement: EquipmentUpg
       <SanityComponentFactory id="links" components={components} />
     </Section>
   );
-}
-
-/** The same record for as long as its values last, since a new one loads the page again. */
-function useVariables(agreement: EquipmentUpgradeAgreement, strings: StringTypes) {
-  const newest = createVariables(agreement, strings, useNow());
-  const [variables, setVariables] = useState(newest);
-  const isSame = Object.entries(newest).every(([name, value]) => variables[name] === value);
-  if (!isSame) setVariables(newest);
-  return isSame ? variables : newest;
 }
 
 const DisclaimerBox = ({

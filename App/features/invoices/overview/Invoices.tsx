@@ -52,7 +52,8 @@ export function Invoices() {
   const ground = useDarkMode() ? palette.mainDarkBackground : palette.mainBackground;
   const refresh = () =>
     Promise.all([showsCosts ? costs.refetch() : undefined, list.refetch(), balance.refetch(), customerQuery.refetch()]);
-  const isWaiting = useBriefWait(balance.isLoading || (showsCosts && costs.isLoading));
+  const areExtrasAwaited = useBriefWait(balance.isLoading || (showsCosts && costs.isLoading));
+  const isWaiting = list.isLoading || areExtrasAwaited;
 
   return (
     <SafeAreaTop style={{ backgroundColor: ground }}>
@@ -68,9 +69,9 @@ export function Invoices() {
           <InvoicesForOtpLogin />
         ) : (
           <>
-            {!list.isLoading && customer?.invoiceType !== InvoiceType.Suppress && <EfakturaCard />}
+            {!isWaiting && customer?.invoiceType !== InvoiceType.Suppress && <EfakturaCard />}
             <InvoiceBalance balance={balance.data} bottomMargin />
-            {list.isLoading || isWaiting ? (
+            {isWaiting ? (
               <LoaderView />
             ) : (
               <OwnInvoices {...list} roles={roles} hasSettings={!!customer || !customerError} />

@@ -7,9 +7,9 @@ import { useStrings } from '../../../localization';
 import { canShowPdf, fetchPdf, PdfPage, releasePdf, savePdf } from '../../../platform/pdf';
 import type { PdfFile } from '../../../platform/pdfProps';
 import { baseUrl } from '../../../session/http';
+import { onReconnect } from '../../../session/onReconnect';
 import { path } from '../../../session/paths';
 import { ApiTokens } from '../../../session/tokens';
-import { useRetryOnReconnect } from '../../../session/useRetryOnReconnect';
 import { Button, ButtonType } from '../../../ui/Button';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
@@ -32,7 +32,7 @@ async function fetchInvoice({ documentId, documentName, customerNumber }: PdfAdd
 /** The document, nothing once it could not be had, and `undefined` until then. */
 function useInvoicePdf({ documentId, documentName, customerNumber }: PdfAddress) {
   const [file, setFile] = useState<PdfFile | null>();
-  const [startedAt, setStartedAt] = useState(Date.now);
+  const [attempt, setAttempt] = useState(1);
   useEffect(() => {
     let isShown = true;
     let fetched: PdfFile | undefined;
@@ -50,9 +50,9 @@ function useInvoicePdf({ documentId, documentName, customerNumber }: PdfAddress)
       isShown = false;
       if (fetched) releasePdf(fetched);
     };
-  }, [documentId, documentName, customerNumber, startedAt]);
-  const refetch = () => setStartedAt(Date.now());
-  useRetryOnReconnect(refetch, file === null, startedAt);
+  }, [documentId, documentName, customerNumber, attempt]);
+  const refetch = () => setAttempt(attempt + 1);
+  useEffect(() => (file === null ? onReconnect(refetch) : undefined), [file]);
   return { file, refetch, giveUp: () => setFile(null) };
 }
 

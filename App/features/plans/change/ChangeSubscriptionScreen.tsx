@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { useTrackOTPUserShownFullLoginPrompt } from '../../../foundation/loginTracking';
 import { openRoute } from '../../../foundation/navigation';
+import { useBriefWait } from '../../../foundation/useBriefWait';
 import { useStrings } from '../../../localization';
 import { useEmojiFromUserSettings, useIsFullLoginOffered } from '../../../session/hooks';
 import { usePromise } from '../../../session/requestHooks';
@@ -36,11 +37,12 @@ function ChangeSubscription({ route, navigation, subscription, ...selector }: Pr
   const { title } = useStrings().ChangeSubscription;
   const emoji = useEmojiFromUserSettings(subscriptionIdOf(route.params));
   const plans = usePlanData(subscription, loadPlanChoice);
-  // The plans don't wait for these.
+  // Both stand above the plans, and would push them down.
   const tip = usePlanData(subscription, fetchTip);
   const simBinding = usePlanData(subscription, hasSimBinding);
   const { state: choice } = plans;
-  const isLoading = plans.busy && !choice;
+  const areExtrasAwaited = useBriefWait(tip.isLoading || simBinding.isLoading);
+  const isLoading = areExtrasAwaited || (plans.busy && !choice);
   const isLoaded = choice !== undefined;
   useEffect(() => {
     if (isLoaded) return navigation.addListener('focus', () => void trackChangeSubscriptionImpression());

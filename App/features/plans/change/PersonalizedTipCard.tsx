@@ -26,7 +26,7 @@ export function PersonalizedTipCard(props: PersonalizedTipCardProps) {
   const { personalizedTipId, suggestionId } = props.personalizedTip;
   const { data, isLoading } = useFetchPersonalizedTip(suggestionId);
   useEffect(() => trackTip('ReceivedPersonalizationTip', personalizedTipId), [personalizedTipId]);
-  if (isLoading) return <Loader />;
+  if (isLoading) return <Loader style={styles.loading} />;
   return data ? <TipCard {...props} document={data} /> : null;
 }
 
@@ -87,6 +87,8 @@ function TipImage({ image }: { image: NonNullable<PersonalizedTipDocument['image
 const { sm, md, lg } = paddingAndMargin;
 
 const styles = StyleSheet.create({
+  // As high as the card on a phone: the plans below stay where they are.
+  loading: { height: 490 },
   card: { paddingBottom: lg, gap: md },
   header: { paddingBottom: 0 },
   image: { width: '100%' },

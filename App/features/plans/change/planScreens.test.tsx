@@ -11,6 +11,7 @@ import { ChangeSubscriptionDetailScreen } from './ChangeSubscriptionDetailScreen
 import { ChangeSubscriptionScreen } from './ChangeSubscriptionScreen';
 
 beforeAll(() => signIn());
+afterEach(() => void jest.useRealTimers());
 
 const price = { includingVAT: 329, excludingVAT: 263, vatPercentage: 25 };
 const plan = { id: '15', name: 'Tavik 15 GB', offeringType: 'regular', price, changeInfo: { canChange: 'allowed' } };
@@ -51,8 +52,9 @@ it('warns of a breakage fee when nobody tells whether it is that of an annual ag
 it.each<[string, Answer | Promise<Answer>, boolean]>([
   ['with the tip', { body: tip }, true],
   ['without the tip for a plan that is not among them', { body: { ...tip, toOfferingId: 16 } }, false],
-  ['without waiting for the tip', never, false],
+  ['without waiting long for the tip', never, false],
 ])('shows the plans when nothing is known of an agreement, %s', async (_name, tipAnswer, hasTip) => {
+  jest.useFakeTimers();
   const wordsOfEditors = never;
   answer({
     personalizedtips: tipAnswer,
@@ -63,7 +65,7 @@ it.each<[string, Answer | Promise<Answer>, boolean]>([
   renderInNavigator(
     <ChangeSubscriptionScreen navigation={navigation} route={{ params: { subscriptionId: 7 } } as never} />,
   );
-  await screen.findByText(plan.name);
+  await screen.findByText(plan.name, undefined, { timeout: 6000 });
   expect(screen.queryAllByRole('progressbar')).toHaveLength(hasTip ? 1 : 0);
 });
 

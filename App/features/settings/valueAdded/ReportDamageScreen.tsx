@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SanityComponentFactory } from '../../../cms/componentPage';
 import { useFetchComponentPage } from '../../../cms/fetchHooks';
@@ -15,9 +14,7 @@ export function ReportDamageScreen({ navigation, route }: ValueAddedScreenProps<
   const { Navigation, VAS } = useStrings();
   const { insuredDevice, customerNumber = '' } = route.params;
   const { imei } = insuredDevice;
-  // A new record would load the page again.
-  const variables = useMemo(() => ({ customerNumber, imei }), [customerNumber, imei]);
-  const source = useFetchComponentPage('deviceInsuranceReportDamage', variables);
+  const source = useFetchComponentPage('deviceInsuranceReportDamage', { customerNumber, imei });
   return (
     <ContentWrapper
       navigation={navigation}

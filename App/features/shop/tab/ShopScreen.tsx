@@ -12,10 +12,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { failureText } from '../../../foundation/failureText';
 import { useBriefWait } from '../../../foundation/useBriefWait';
 import { useStrings } from '../../../localization';
-import { ConfigHandler } from '../../../session/configuration';
 import { getDefaultConfig } from '../../../session/configurationDefaults';
 import { api } from '../../../session/endpoints';
-import { usePromise } from '../../../session/requestHooks';
+import { useConfig } from '../../../session/toggles';
 import { useColors, useDarkMode } from '../../../ui/base/appearance';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { ErrorMessage } from '../../../ui/InfoMessage';
@@ -36,12 +35,11 @@ export function ShopScreen() {
   const content = useFetchSanityItems();
   const offerings = api.newSubscriptionOfferingsForShop().useGet<ShopSubscriptionOfferings>();
   const isWaiting = useBriefWait(offerings.isLoading);
-  const { state: config = getDefaultConfig(), refresh: readConfig } = usePromise(() => ConfigHandler.get());
+  const config = useConfig() ?? getDefaultConfig();
 
   const refresh = () => {
     content.refetch();
     offerings.refresh().catch(() => {});
-    readConfig().catch(() => {});
   };
   const retry = () => {
     user.retry();

@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SanityComponentFactory } from '../../../cms/componentPage';
 import type { ComponentPage } from '../../../cms/documents';
@@ -21,9 +20,10 @@ export function TavikJuniorInformationSection({ subscription, dataquota }: Props
   const isOtpLogin = useIsOtpLogin();
   const { id: subscriptionId, subscriptionTypeName: subscriptionName = '' } = subscription;
   const subscriptionData = formatBytes(dataquota.totalInitialData);
-  // A new record would load the page again.
-  const variables = useMemo(() => ({ subscriptionName, subscriptionData }), [subscriptionName, subscriptionData]);
-  const { page, isLoading } = useFetchComponentPage('tavikJuniorInformationSection', variables);
+  const { page, isLoading } = useFetchComponentPage('tavikJuniorInformationSection', {
+    subscriptionName,
+    subscriptionData,
+  });
   if (isLoading) return <LoaderView />;
   return (
     <SectionContent style={styles.section}>

@@ -3,6 +3,7 @@ import type { SubscriptionListItem } from '../../../../foundation/records';
 import { getHttpErrorStatus } from '../../../../foundation/requestErrors';
 import { useGetUserQuery } from '../../../../session/api/generated/user';
 import { api } from '../../../../session/endpoints';
+import { onReconnect } from '../../../../session/onReconnect';
 import { usePromise } from '../../../../session/requestHooks';
 import { useLoad } from '../../../../session/useLoad';
 import { PersistedDataStore } from '../../../../shell/registerWizardData';
@@ -58,7 +59,9 @@ function useUsers(subscriptions: readonly SubscriptionListItem[] = []) {
     if (hasSubscriptions) ask();
   }, [hasSubscriptions]);
   const isAsking = hasSubscriptions && (!loaded || busy !== undefined);
-  return { users, ask, isAsking, isCutShort: !isAsking && Boolean(loaded?.error) };
+  const isCutShort = !isAsking && Boolean(loaded?.error);
+  useEffect(() => (isCutShort ? onReconnect(() => ask()) : undefined), [isCutShort]);
+  return { users, ask, isAsking, isCutShort };
 }
 
 export type Listing = NonNullable<ReturnType<typeof useSubscriptionListing>['listing']>;

@@ -1,0 +1,9 @@
+import { useStrings } from '../localization';
+import { useIsFullLoginOffered } from '../session/hooks';
+import { Button, ButtonType } from '../ui/Button';
+
+/** Leads on from what a one-time code may not see, where there is another login. */
+export function FullLogin({ onPress }: { onPress: () => void }) {
+  const { go_to_login } = useStrings().OTP;
+  return useIsFullLoginOffered() && <Button type={ButtonType.Secondary} label={go_to_login} onPress={onPress} />;
+}
