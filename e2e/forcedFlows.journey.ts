@@ -95,7 +95,7 @@ describe('what the feed opens by itself', () => {
 
   it('confirms at the second try, and leaves with whom BankID refuses', async () => {
     app.operator.dials.turn({
-      paths: { 'POST api/kyc/confirm': { status: 500, times: 1 }, 'api/kyc/confirm': { delay: 1500 } },
+      paths: { 'POST api/kyc/confirm': { status: 504, times: 1 }, 'api/kyc/confirm': { delay: 1500 } },
     });
     const page = await app.signIn('kyc');
     let confirmations = 0;
@@ -104,12 +104,18 @@ describe('what the feed opens by itself', () => {
     });
     await press(page, 'Confirm personal information');
     await identify(page);
+    const isUnanswered = page.getByText('We got no answer');
+    await isUnanswered.waitFor();
+    // Whoever comes back finds the outcome, this one and the next.
+    await page.goBack();
+    await page.getByTestId('KycDialog').waitFor();
+    await page.goForward();
+    await isUnanswered.waitFor();
     await press(page, 'Try again');
     // What is on its way can't be left behind, and sent once more.
     await page.goBack();
     const confirmed = page.getByText('Your information has been confirmed!');
     await confirmed.waitFor();
-    // Whoever comes back finds the outcome.
     await page.goBack();
     await page.getByTestId('KycDialog').waitFor();
     await page.goForward();

@@ -157,7 +157,9 @@ export function settingsOf(subscription: Subscription): ServiceSettings {
             isTemporaryLimitActive: false,
             canChange,
             validPermanentBillshockValues: [0, 500, 1000, 2000, 5000],
-            validTemporaryBillshockValues: [1000, 2000, 5000, 10000],
+            get validTemporaryBillshockValues() {
+              return [1000, 2000, 5000, 10000].filter((limit) => limit > this.permanentLimit);
+            },
           }
         : null,
     phoneBook: 'visible',

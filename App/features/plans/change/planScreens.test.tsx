@@ -1,17 +1,17 @@
 import '../../../session/testServer';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { localizedStrings } from '../../../localization';
 import { selfServiceApi } from '../../../session/endpointApi';
 import { store } from '../../../session/store';
 import { type Answer, answerWith, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
+import { OfferingItem } from '../offerings/OfferingItem';
 import { TierSelector } from '../offerings/TierSelector';
 import { ChangeSubscriptionDetailScreen } from './ChangeSubscriptionDetailScreen';
 import { ChangeSubscriptionScreen } from './ChangeSubscriptionScreen';
 
 beforeAll(() => signIn());
-afterEach(() => void jest.useRealTimers());
 
 const price = { includingVAT: 329, excludingVAT: 263, vatPercentage: 25 };
 const plan = { id: '15', name: 'Tavik 15 GB', offeringType: 'regular', price, changeInfo: { canChange: 'allowed' } };
@@ -67,6 +67,9 @@ it.each<[string, Answer | Promise<Answer>, boolean]>([
   );
   await screen.findByText(plan.name, undefined, { timeout: 6000 });
   expect(screen.queryAllByRole('progressbar')).toHaveLength(hasTip ? 1 : 0);
+  // What the store has put off by this clock, it would put off for ever.
+  act(() => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
 });
 
 it('shows a plan without waiting for the customer, and after a failure once it is asked to', async () => {
@@ -129,15 +132,20 @@ function PlanPage() {
   );
 }
 
-it('adds a tier to what the plan costs in its campaign', () => {
+it('tells what a plan with tiers costs in its campaign, in the list and with a tier', () => {
   const tier = { id: '1', name: 'Premium', priceInformation: { price: { ...price, includingVAT: 110 } } };
   const bundleInfo = {
     basePrice: { ...price, includingVAT: 649 },
     subscriptionServiceOfferings: [{ type: 'tiered', name: 'Netflix', subscriptionServiceOfferings: [tier] }],
   };
+  const offering = { ...plan, bundleInfo } as never;
   renderInNavigator(
-    <TierSelector offering={{ ...plan, bundleInfo } as never} gotoNext={() => {}} nextButtonText="Next" />,
+    <>
+      <OfferingItem offering={offering} offeringSelected={() => {}} />
+      <TierSelector offering={offering} gotoNext={() => {}} nextButtonText="Next" />
+    </>,
   );
+  expect(screen.getByText(/^From 329\skr/)).toBeOnTheScreen();
   fireEvent.press(screen.getByTestId('tier_1'));
   expect(screen.getByText(/^439\skr/)).toBeOnTheScreen();
 });

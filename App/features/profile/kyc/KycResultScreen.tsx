@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { failureText } from '../../../foundation/failureText';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
 import { acceptInQuery } from '../../../session/acceptInQuery';
@@ -12,7 +13,7 @@ import { InfoBoxWithRetryButton } from '../../../ui/InfoBox';
 import { Illustration } from '../../../ui/icons/Illustration';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
-import { useChange } from '../../../ui/useChange';
+import { toldAs, useChange } from '../../../ui/useChange';
 import { useSpoken } from '../../../ui/useSpoken';
 import type { KycScreenProps } from './screens';
 import { trackKycConfirmed, trackKycFailed } from './tracking';
@@ -44,19 +45,21 @@ export function KycResultScreen(props: Props) {
 
 /** Sent once by itself, and again whenever the customer wishes. A browser may come back to the screen and its outcome. */
 function useConfirmation({ navigation, route }: Props) {
-  const { hasUpdated: isConfirmed, hasTried = isConfirmed } = route.params;
+  const { hasUpdated: isConfirmed, hasTried = isConfirmed, error } = route.params;
   const { updateError } = useStrings().Kyc;
   const [postConfirmation] = usePostKycConfirmMutation();
-  const { isSending, error, run } = useChange(() => postConfirmation().unwrap(), {
+  const { isSending, run } = useChange(() => toldAs(updateError, postConfirmation().unwrap()), {
     withBankId: true,
     holds: true,
-    describeFailure: () => updateError,
     onDone() {
       navigation.setParams({ hasUpdated: true });
       acceptInQuery(enhancedApi.endpoints.getKyc, undefined, { isRequiredToUpdate: false });
       trackKycConfirmed();
     },
-    onFailed: trackKycFailed,
+    onFailed(failure) {
+      navigation.setParams({ error: failureText(failure) });
+      trackKycFailed();
+    },
   });
   const begin = useEffectEvent(() => {
     if (!hasTried) run().then(() => navigation.setParams({ hasTried: true }));

@@ -5,7 +5,7 @@ export type KycScreens = {
   KycDialogScreen: undefined;
   KycFormScreen: { customer: Customer };
   /** Whether the data has just been saved; otherwise it is still to be confirmed, unless that has been tried. */
-  KycResultScreen: { hasUpdated: boolean; hasTried?: boolean };
+  KycResultScreen: { hasUpdated: boolean; hasTried?: boolean; error?: string };
 };
 
 export type KycScreenProps<Name extends keyof KycScreens> = NativeStackScreenProps<KycScreens, Name>;

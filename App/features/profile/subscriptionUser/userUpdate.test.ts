@@ -29,7 +29,7 @@ beforeAll(async () => {
 const home = { streetAddress: 'Storgata 12', postCode: '0184', city: 'Oslo' };
 const ase = { name: 'Åse Nilsen', dateOfBirth: '1990-05-15', address: home };
 
-it('sends what the server knew where nothing is changed', () => {
+it('sends what the server knew where nothing is changed, and no blanks around a name', () => {
   const known = { ...ase, address: { ...home, floor: '2', city: null } } as unknown as typeof ase;
   const fields = userFieldsOf(known, 'addressHidden');
   expect(fields).toMatchObject({ dateOfBirth: '15.05.1990', hideFromPhoneBook: true });
@@ -39,7 +39,8 @@ it('sends what the server knew where nothing is changed', () => {
     hideFromPhoneBook: true,
     phoneBookVisibility: 'addressHidden',
   });
-  expect(requestDataOf(fields, { canBeDisplayedInPhoneBook: false })).toEqual({ ...update, hideFromPhoneBook: true });
+  const typed = { ...fields, name: ` ${ase.name} ` };
+  expect(requestDataOf(typed, { canBeDisplayedInPhoneBook: false })).toEqual({ ...update, hideFromPhoneBook: true });
 });
 
 it.each<[Partial<UserFields>, keyof typeof ChangeSubscriptionUserMessageType]>([

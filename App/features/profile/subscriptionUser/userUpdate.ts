@@ -47,7 +47,7 @@ export const requestDataOf = (
   { name, dateOfBirth, address, hideFromPhoneBook, phoneBookVisibility }: UserFields,
   { canBeDisplayedInPhoneBook }: Pick<SubscriptionInfo, 'canBeDisplayedInPhoneBook'>,
 ): SubscriptionUserFormData => ({
-  name,
+  name: name.trim(),
   dateOfBirth: dateOfBirthFormValueTranformer(dateOfBirth),
   address,
   ...(canBeDisplayedInPhoneBook ? { hideFromPhoneBook, phoneBookVisibility } : { hideFromPhoneBook: true }),

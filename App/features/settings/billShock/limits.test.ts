@@ -23,7 +23,8 @@ it.each([
 it.each([
   ['the limit that holds', {}, LimitType.Permanent, 1500],
   ['the first choice when there is none', {}, LimitType.Temporary, 2000],
-  ['the first choice when it is no longer one', { permanentLimit: 700 }, LimitType.Permanent, 500],
+  ['the first one above a permanent limit that was just raised', { permanentLimit: 2000 }, LimitType.Temporary, 5000],
+  ['the first choice when it is no longer one and none is higher', { permanentLimit: 9000 }, LimitType.Permanent, 500],
   ['the limit when there are no choices', { validPermanentBillshockValues: [] }, LimitType.Permanent, 1500],
 ])('begins the picker with %s', (_, more, type, limit) =>
   expect(getFirstChoice({ ...billshock, ...more }, type)).toBe(limit),

@@ -49,9 +49,10 @@ export const getLimitChoices = (billshock: Billshock, type: LimitType): number[]
   (type === LimitType.Permanent ? billshock.validPermanentBillshockValues : billshock.validTemporaryBillshockValues) ??
   [];
 
-/** What the picker begins with: it can only show what there is to choose. */
+/** What the picker begins with: it can only show what there is to choose, above the permanent limit if it can be. */
 export function getFirstChoice(billshock: Billshock, type: LimitType): number {
   const choices = getLimitChoices(billshock, type);
   const current = billshock[type];
-  return choices.includes(current) ? current : (choices[0] ?? current);
+  if (choices.includes(current)) return current;
+  return choices.find((choice) => choice > billshock.permanentLimit) ?? choices[0] ?? current;
 }
