@@ -46,7 +46,8 @@ const leave = async (phone: Phone, language: 'nb-NO' | 'en-US') => {
 };
 
 journey('speaks the language that the phone has been given, and opens no old link for that', async (phone) => {
-  phone.start(linkTo('settings/contact-phone-number', 1001));
+  const link = linkTo('settings/contact-phone-number', 1001);
+  phone.start(link);
   await phone.press(['Gå til innlogging', 'Go to login']);
   await phone.fill(['Telefonnummer', 'Phone number'], '40001009');
   const other = phone.isIos ? 'nb-NO' : 'en-US';
@@ -58,6 +59,17 @@ journey('speaks the language that the phone has been given, and opens no old lin
   await phone.see([/^Du har 45 %/, /^You have 45 %/]);
   await sleep(500);
   await phone.see([/^Du har 45 %/, /^You have 45 %/]);
+
+  // Nor for whoever logs in later.
+  phone.start(link);
+  await phone.press(/^(Tilbake|Back)$/, 'button');
+  await phone.press(['Profil', 'Profile']);
+  await phone.press(['Logg ut', 'Log out'], 'button');
+  await phone.see(['Velkommen', 'Welcome']);
+  for (const language of ['nb-NO', 'en-US', 'nb-NO'] as const) await leave(phone, language);
+  await logIn(phone);
+  await sleep(500);
+  await phone.see(/^Du har 45 %/);
 });
 
 journey('asks before a link leads away from what is not saved', async (phone, operator) => {

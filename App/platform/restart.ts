@@ -5,9 +5,9 @@ import { hasReasonToStay } from './pageExit';
 const markKey = 'app:is_restarted';
 
 /** Begins the app anew, unless something would be lost by it. */
-export async function restart(isLaunchOver: boolean): Promise<void> {
+export async function restart(isOver: boolean): Promise<void> {
   if (hasReasonToStay()) return;
-  if (isLaunchOver) await JsonStorage.save(markKey, true);
+  if (isOver || (await isLaunchOver())) await JsonStorage.save(markKey, true);
   await reloadAppAsync();
 }
 

@@ -8,6 +8,7 @@ import { isLaunchOver, restart } from '../platform/restart';
 import { enhancedApi } from '../session/api/generated/appState';
 import { enhancedApi as networkApi } from '../session/api/generated/network';
 import { ConfigHandler } from '../session/configuration';
+import { watchSession } from '../session/currentSession';
 import { getOperationalMessages } from '../session/state/emergencyAlertList';
 import { dispatch, store } from '../session/store';
 import { ApiTokens } from '../session/tokens';
@@ -53,11 +54,14 @@ onIncomingLink(() => {
   isLedBack = true;
 });
 
+/** Whoever has logged out has seen where the link led that started the app. */
+const hasNobodyLoggedOut = watchSession();
+
 /** The language is read once, as the app starts. iPhones end it when they are given another one. */
 async function followLanguage(): Promise<void> {
   const { isLoggedIn, isLoggingIn, isLoggingOut } = store.getState().login;
   if (!isLanguageOutdated() || isLedBack || heldLink.get() || isLoggingIn || isLoggingOut) return;
-  await restart(isLoggedIn);
+  await restart(isLoggedIn || !hasNobodyLoggedOut());
 }
 
 const foregroundSteps: (() => Promise<unknown>)[] = [
