@@ -12,9 +12,8 @@ const asksOnly = /(has-appeared-in-data-breach|upfront-payment)$/;
  * change was made; what is sent without a connection never gets there.
  */
 export function watchForAnswer(url: string): (error: object, status: number | string | undefined) => void {
-  const { online } = storeRef().getState().selfServiceApi.config;
+  const isWatched = storeRef().getState().selfServiceApi.config.online && !asksOnly.test(url);
   return (error, status) => {
-    if (online && !asksOnly.test(url) && (typeof status !== 'number' || gatewayStatuses.includes(status)))
-      markAsUnanswered(error);
+    if (isWatched && (typeof status !== 'number' || gatewayStatuses.includes(status))) markAsUnanswered(error);
   };
 }
