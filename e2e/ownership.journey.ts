@@ -17,8 +17,9 @@ describe('who owns and who uses a subscription', () => {
   it('changes with terms and BankID, for the subscription that is shown and no other', async () => {
     const page = await signIn('statuses', '/subscriptions/change-ownership?encodedid=q7Zx-1190&subscriptionId=1100');
     await page.getByText('Phone number 400 01 190').waitFor();
+    assert.ok(await page.getByTestId('confirmChangeOwnership').isDisabled());
     await page.getByTestId('terminateBinding').click();
-    await page.getByText(/Ola Nilsen must pay a termination fee of/).waitFor();
+    await page.getByText(/Ola Nilsen must pay a termination fee of 100\skr/).waitFor();
     await page.getByTestId('keepBinding').click();
     await page.getByTestId('confirmChangeOwnership').click();
     await page.getByTestId('agreementBox').click();

@@ -29,7 +29,9 @@ describe('a new subscription', () => {
     await page.getByTestId('changeLastname').fill('Berg');
     await page.getByTestId('changeBirthdate').pressSequentially('24121940');
     await goOn(page);
-    await page.getByText('Which SIM type would you like?').waitFor();
+    await page.getByRole('radio', { name: 'eSIM (embedded SIM card)' }).click();
+    assert.ok(await page.getByTestId('nextButton').last().isEnabled());
+    await page.getByRole('radio', { name: 'Normal SIM card' }).click();
     await goOn(page);
     await page.getByText('Does the phone work without 2G?').waitFor();
     await goOn(page);

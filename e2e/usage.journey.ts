@@ -77,6 +77,7 @@ describe('usage and costs', () => {
     await page.getByTestId('subscriptionCostCard').getByRole('button').last().click();
     await page.getByRole('button', { name: /special numbers\. 6,00/ }).click();
     await page.getByText('1 hour 2 minutes 5 seconds').waitFor();
+    await page.getByText('299,00 kr').waitFor();
 
     await page.getByTestId('month-2').press(' ');
     await page.getByText('Cannot show historical data for this category').first().waitFor();

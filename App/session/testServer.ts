@@ -68,6 +68,7 @@ Object.assign(Constants.expoConfig?.extra ?? {}, {
   IDSERVER_BASE_URL: `${address}id/`,
   EXTCONFIG_BASE_URL: `${address}config/`,
   SANITY_API_HOST: `${address}cms`,
+  OPERATIONAL_MESSAGE_URL: `${address}messages`,
 });
 
 afterAll(() => {

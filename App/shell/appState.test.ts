@@ -33,6 +33,6 @@ it('loads anew when the app comes to the front, and tells a new colour scheme on
 
   await signIn({ sub: 'kari' });
   pass('inactive', 'active');
-  await waitFor(() => expect(asked().sort()).toEqual(['/api/appstate', '/config/api/config']));
+  await waitFor(() => expect(asked().sort()).toEqual(['/api/appstate', '/config/api/config', '/messages']));
   expect(track).toHaveBeenCalledTimes(1);
 });

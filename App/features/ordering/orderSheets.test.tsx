@@ -35,6 +35,7 @@ const agreement = {
   properties: [{ key: 'discountIncludingVAT', value: '50' }],
 };
 const plan = { id: '15', name: 'Plan', price: price(329), capabilitiesInfo: { offeringCapabilities: [agreement] } };
+const tier = { id: '15-TV', name: 'TV', priceInformation: { price: price(50) } };
 const twin = { simServiceType: 'sorbel', msisdn: '580001' };
 const address = { name: 'Kari Moe', streetAddress: 'Havnegata 3', postCode: '0184', city: 'Oslo' };
 const withBankId = { headers: expect.objectContaining({ 'x-nbid-token': 'identified' }) };
@@ -61,16 +62,19 @@ it.each<[string, Sheet, object, string, Sent]>([
   [
     'another plan without the agreement that it could have',
     ChangeSubscriptionConfirmScreen,
-    { changeToOffering: plan },
-    '329',
-    { url: '/api/subscriptions/1/change?offeringId=15' },
+    { changeToOffering: plan, subscriptionServiceOfferingItem: tier },
+    '329 50 379',
+    { url: '/api/subscriptions/1/change?offeringId=15-TV' },
   ],
   [
     'a new subscription without it',
     ConfirmModalScreen,
-    { offering: plan, phoneSetupData: {}, ownerData: {}, invoiceData: { address: {} }, sanityData: {} },
-    '329',
-    { url: '/api/v4/subscriptions', ...withBankId },
+    {
+      ...{ offering: plan, phoneSetupData: {}, ownerData: {}, invoiceData: { address: {} }, sanityData: {} },
+      serviceOfferingItem: tier,
+    },
+    '329 50 379',
+    { url: '/api/v4/subscriptions', body: expect.stringContaining('"15-TV"'), ...withBankId },
   ],
   [
     'a later due date',

@@ -93,11 +93,11 @@ describe('on the screens', () => {
   let simCards: SimCardInfo[];
 
   it('a card in hand is activated for the SIM that was chosen', async () => {
-    simCards = [main, card('twin', 'T1', { canReplaceOrActivate: 'allowed' })];
+    simCards = [main, card('twin', 'T1', { canReplaceOrActivate: 'allowed', showReplaceEsimWarning: true })];
     renderScreen(<Navigator group="Main" onScreenChanged={() => {}} />);
     await screen.findByText('Feed');
     await act(async () => void openRoute('Subscription.Details.SimCards', { subscriptionId: record.id }));
-    for (const step of ['Twin SIM', 'Activate Twin SIM', 'Physical SIM card']) {
+    for (const step of ['Twin SIM', 'Activate Twin SIM', 'Continue with the order', 'Physical SIM card']) {
       fireEvent.press(await screen.findByText(step));
     }
     fireEvent.changeText(await screen.findByTestId('simNumberInput'), '8947080000000001234');

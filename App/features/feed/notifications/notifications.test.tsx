@@ -211,6 +211,7 @@ describe("a notice's sheet", () => {
     close();
     await waitUntilGone(remindMeLater);
     expect(heldUserNotices()).toEqual([userNotice({ isRead: true })]);
+    expect(screen.getByTestId('toggleNotificationCardButton')).toBeOnTheScreen();
   });
 
   it('puts a request for feedback away when it is closed after a rating', async () => {
