@@ -48,7 +48,7 @@ it.each([
   ['a plan that is paid once', [{ ...plan(), recurrenceType: 'oneTime' as const }], null],
   ['its own discount', [plan('family'), family], 200],
   ['the discount of something else', [plan(), family], 300],
-  ['its own discount behind another', [plan('family'), student, family], 300],
+  ['its own discount behind another', [plan('family'), student, family], 200],
 ])('prices the plan with %s', (_title, costs, expected) => {
   const cost = getSubscriptionOfferingTypeMonthlyCost(costs);
   expect(cost && getPrice(cost)).toBe(expected);

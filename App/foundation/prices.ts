@@ -28,10 +28,12 @@ export const getSubscriptionCostRecurrenceType = (type: RecurrenceType, costs: C
 export function getSubscriptionOfferingTypeMonthlyCost(costs: Costs): Price | null {
   const monthly = getSubscriptionMonthlyCostsItems(costs);
   const plan = monthly.find(({ category }) => category === 'aboType');
-  const discount = monthly.find(({ category }) => category === 'discount');
   if (!plan) return null;
-  if (!discount?.id || !plan.relatedServiceCostIds?.includes(discount.id)) return plan.servicePrice;
-  return sumOf([plan.servicePrice, discount.servicePrice], discount.servicePrice.vatPercentage);
+  const own = monthly.filter(({ category, id }) => category === 'discount' && plan.relatedServiceCostIds?.includes(id));
+  return sumOf(
+    [plan, ...own].map(({ servicePrice }) => servicePrice),
+    plan.servicePrice.vatPercentage,
+  );
 }
 
 export interface SubscriptionCostBreakdown {

@@ -1,7 +1,8 @@
+import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { Platform } from 'react-native';
 import { buildValue } from './build';
-import { onIncomingLink } from './incomingLinks';
+import { getLaunchLink, onIncomingLink } from './incomingLinks';
 import {
   AuthorizationError,
   type AuthorizationRequest,
@@ -65,6 +66,7 @@ export async function authorize(request: AuthorizationRequest): Promise<Authoriz
   leftLogin = undefined;
   if (late) return completeVisit(request, wayBack, late.login, late.answer, codes);
   const { address, ...login } = await prepareVisit(request, wayBack);
+  await setItemAsync(visitKey, JSON.stringify(login)).catch(() => {});
   const answer = await visit(address, wayBack).catch((error) => {
     leftLogin = login;
     throw error;
@@ -79,7 +81,16 @@ export async function endSession(request: EndSessionRequest): Promise<void> {
   await visit(await endSessionAddress(request, wayBack), wayBack);
 }
 
-/** Phones show the identity server's pages over the app, which goes on running. */
-export function takePageReturn(): PageReturn | undefined {
-  return undefined;
+const visitKey = 'loginVisit';
+
+/** An Android may have ended the app while its login page was open, which then starts it anew. */
+export async function takePageReturn(): Promise<PageReturn | undefined> {
+  const link = (await getLaunchLink()) ?? '';
+  if (!link.startsWith(redirectUrl('login/callback'))) return undefined;
+  const login: LoginVisit | null = JSON.parse((await getItemAsync(visitKey)) ?? 'null');
+  await deleteItemAsync(visitKey);
+  const answer = new URL(link).searchParams;
+  if (!login || answer.get('state') !== login.state) return undefined;
+  lateAnswer = { login, answer };
+  return { from: 'login', triggerLogin: false };
 }

@@ -56,7 +56,7 @@ it('leaves for the login page and completes the login when it comes back', async
 
   const after = start(`/login/callback?code=abc&state=${page.searchParams.get('state')}`);
   expect(after.history.replaceState).toHaveBeenCalledWith(null, '', '/');
-  expect(after.takePageReturn()?.from).toBe('login');
+  expect((await after.takePageReturn())?.from).toBe('login');
   expect(after.takePageReturn()).toBeUndefined();
   await expect(after.authorize(login)).resolves.toMatchObject({ accessToken: 'access', idToken: 'id' });
   expect(requests.at(-1)?.body).toContain('code=abc');

@@ -6,12 +6,13 @@ export { fetchPdf, releasePdf } from './pdfDownload';
 
 export const canShowPdf: boolean = true;
 
-export const PdfPage = ({ file, title }: PdfPageProps) => (
+export const PdfPage = ({ file, title, onFailed }: PdfPageProps) => (
   <WebView
     source={{ uri: file.address }}
     originWhitelist={['file://*']}
     allowingReadAccessToURL={file.address}
     accessibilityLabel={title}
+    onContentProcessDidTerminate={onFailed}
   />
 );
 

@@ -4,7 +4,7 @@ import { tags as allTags, type Tag } from './api/generated/tags';
 import { baseUrl, isAbsoluteAddress } from './http';
 
 /** Nearly all that is ordered for a subscription shows here. */
-const overviews = ['SubscriptionList', 'Subscription', 'Costs', 'Family', 'Gifting'] satisfies Tag[];
+const overviews = ['SubscriptionList', 'Subscription', 'Costs', 'Family', 'Gifting', 'Notification'] satisfies Tag[];
 
 /** An annual agreement can be renewed with another plan. */
 const ofPlan = [

@@ -75,7 +75,7 @@ async function readBody(response: Response, { type, endpoint }: BaseQueryApi): P
   try {
     if (text) body = JSON.parse(text);
   } catch (error) {
-    if (isAnswer) throw error;
+    if (isAnswer || (response.ok && /^\s*</.test(text))) throw error;
     return text;
   }
   if (!isAnswer) return body;

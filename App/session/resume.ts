@@ -1,6 +1,7 @@
 import { wait } from '../foundation/timers';
 import { getMappedLanguage } from '../localization';
 import { NativeStorageClient } from '../platform/localStorage';
+import { endOtherTabs } from '../platform/nativeStorage';
 import { onLateLogin, takePageReturn } from '../platform/oauth';
 import { isAndroid } from '../ui/base/tokens';
 import { initLogin, initLogout } from './login';
@@ -30,9 +31,10 @@ async function areTokensGone(isSecondTry = false): Promise<boolean | undefined> 
 export async function resumeSession(): Promise<void> {
   const { dispatch, getState } = storeRef();
   const { isLoggedIn, isLoggingOut } = getState().login;
-  const pageReturn = takePageReturn();
+  const pageReturn = await takePageReturn();
   const completeLogin = () => dispatch(initLogin({ isDarkMode: false, language: getMappedLanguage() }));
   onLateLogin(completeLogin);
+  if (isLoggingOut) endOtherTabs();
   if (pageReturn?.from === 'login') {
     completeLogin();
   } else if (pageReturn || isLoggingOut || (isLoggedIn && (await areTokensGone()))) {

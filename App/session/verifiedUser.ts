@@ -6,7 +6,10 @@ import { forgetAccepted, noteAccepted, useAccepted } from './useAccepted';
 const keyOf = (subscriptionId: number) => `verified user of subscription ${subscriptionId}`;
 
 /** Whoever has typed the code from a phone becomes its user. */
-export const noteVerifiedUser = (subscriptionId: number): void => noteAccepted(keyOf(subscriptionId), false, true);
+export const noteVerifiedUser = (subscriptionId: number): void => {
+  forgetAccepted(`user of subscription ${subscriptionId}`);
+  noteAccepted(keyOf(subscriptionId), false, true);
+};
 
 /** For an owner who has named somebody else since. */
 export const forgetVerifiedUser = (subscriptionId: number): void => forgetAccepted(keyOf(subscriptionId));

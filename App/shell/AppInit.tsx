@@ -10,6 +10,7 @@ import { setupAllRoutines } from '../session/interceptor';
 import { store } from '../session/store';
 import { DarkModeContext } from '../ui/base/appearance';
 import { loadFonts } from '../ui/base/fonts';
+import { isAndroid, isIos } from '../ui/base/tokens';
 import { SafeAreaProvider } from '../ui/SafeAreaProvider';
 import { modalQueue } from '../ui/sheet/presentation';
 import { addAppStateListener } from './appState';
@@ -53,8 +54,14 @@ export function AppInit() {
     noteFirstScreen();
   }, [isLoading]);
 
+  useEffect(() => {
+    // Whoever has followed the call may have started with the one that was saved.
+    const timer = mustUpgrade ? setInterval(ConfigHandler.refresh, 10_000) : undefined;
+    return () => clearInterval(timer);
+  }, [mustUpgrade]);
+
   if (isLoading) return null;
-  if (mustUpgrade) return <MustUpgrade />;
+  if (mustUpgrade && (isIos || isAndroid)) return <MustUpgrade />;
   return (
     <GestureRoot>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -4,6 +4,7 @@ import { logger } from '../foundation/logger';
 import { VarededuMood } from '../foundation/vocabulary';
 import { useStrings } from '../localization';
 import { createSharedPromise } from '../platform/localStorage';
+import { renewPage } from '../platform/renewPage';
 import { onReconnect } from '../session/onReconnect';
 import { Button, ButtonType } from '../ui/Button';
 import { Loader } from '../ui/Loader';
@@ -80,7 +81,11 @@ function Loaded({ code, screenProps }: { code: Code; screenProps: ScreenProps })
   if (!hasFailed) return <Loader />;
   const retry = () => {
     setState({});
-    load();
+    code
+      .load()
+      .catch(renewPage)
+      .catch(() => {})
+      .then(load);
   };
   const { navigation } = screenProps;
   return <LoadingFailed onRetry={retry} goBack={navigation && wayBack(navigation)} />;

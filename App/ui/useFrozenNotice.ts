@@ -1,5 +1,5 @@
 import type { SubscriptionListItem } from '../foundation/records';
-import { isSubscriptionFrozen } from '../foundation/subscriptions';
+import { isSubscriptionFrozen, shouldPresentUnfreezeOption } from '../foundation/subscriptions';
 import { useStrings } from '../localization';
 import { useIsInUnfreezeOrder } from '../session/hooks';
 
@@ -8,5 +8,5 @@ export function useFrozenNotice(subscription: SubscriptionListItem | undefined):
   const { in_unfreeze_order, frozen_message_detail } = useStrings().SubscriptionDetails.inactive;
   const isReopening = useIsInUnfreezeOrder(subscription?.id ?? 0);
   if (!isSubscriptionFrozen(subscription)) return undefined;
-  return isReopening ? in_unfreeze_order : frozen_message_detail(subscription?.isBusinessSubscription);
+  return isReopening ? in_unfreeze_order : frozen_message_detail(!shouldPresentUnfreezeOption(subscription));
 }

@@ -38,8 +38,8 @@ interface SelectionInput {
 export function getCurrentSubscriptionId(input: SelectionInput): number | null {
   const { isOwner, isOwnerAndUser, subscriptions, subscriptionOrders, settings, storedId } = input;
   const isListed = (id: number | undefined) => subscriptions.some((subscription) => subscription.id === id);
-  if (!subscriptions.length) return getFirstSubscriptionOrder(subscriptionOrders)?.id ?? null;
   if (storedId && (getSubscriptionOrder(storedId, subscriptionOrders) || isListed(storedId))) return storedId;
+  if (!subscriptions.length) return getFirstSubscriptionOrder(subscriptionOrders)?.id ?? null;
   if (isOwner && !isOwnerAndUser && hasMinimumOneVoiceB2C(subscriptions)) return OWNER_WITHOUT_SUB_ID;
   const placedFirst = settings?.find(({ order }) => order === 0)?.subscriptionId;
   if (placedFirst !== undefined && isListed(placedFirst)) return placedFirst;

@@ -4,7 +4,7 @@ import { DateFormatType } from '../../foundation/vocabulary';
 import { useStrings } from '../../localization';
 import type { SimCardInfo } from '../../session/api/generated/subscriptions';
 import { usePendingEsimOrders } from '../../session/hooks';
-import type { PendingEsimOrder } from '../../session/state/eSimOrders';
+import { stillWaiting } from '../../session/state/eSimOrders';
 import {
   addPendingChange,
   deletePendingChange,
@@ -110,9 +110,11 @@ export function useReplacements(subscriptionId: number, simCard: SimCardInfo): s
 /** The extra SIMs that were ordered and are not among these yet. */
 export function useExtraSims(subscriptionId: number, simCards: readonly SimCardInfo[]) {
   const { SubscriptionSimCard: texts, EsimPendingCard } = useStrings();
-  const hasCome = ({ type, listed }: PendingEsimOrder) =>
-    simCards.some(({ simServiceType, icc }) => simServiceType === type && !listed?.includes(icc));
-  const esims = usePendingEsimOrders(subscriptionId)?.filter((order) => !order.replaced && !hasCome(order)) ?? [];
+  const ordered = usePendingEsimOrders(subscriptionId)?.filter((order) => !order.replaced) ?? [];
+  const esims = stillWaiting(
+    ordered,
+    simCards.map((card) => ({ ...card, subscriptionId })),
+  );
   return [
     ...esims.map(({ type, orderedAt }) => ({
       id: orderedAt,

@@ -139,7 +139,7 @@ export const ChangeSubscription = {
       'Aktiver Netflix i tavik appen eller red edav når tavikMax er klart til bruk!',
     ),
     tavikJuniorPremiumToRegular: both(
-      'With diruzoririzadero enabled, the settings automatically transfer when you switch your subscription. You can easily make changes in the tavik app or on Red Edav.',
+      'With dizudavovovidad enabled, the settings automatically transfer when you switch your subscription. You can easily make changes in the tavik app or on Red Edav.',
       'Med dizudavovovidad aktivert følger innstillingene automatisk med når du bytter abonnement. Endringer gjør du enkelt i tavik-appen eller på Red Edav.',
     ),
   },

@@ -57,6 +57,28 @@ export function getEsimOrders(subscriptionId: number): ApiRequestDispatcherActio
   });
 }
 
+/** Each eSIM that has come ends one order, the oldest first. */
+export const stillWaiting = (
+  orders: readonly PendingEsimOrder[],
+  esims: readonly { subscriptionId: number; simServiceType: string; icc: string }[],
+): PendingEsimOrder[] =>
+  esims.reduce<PendingEsimOrder[]>(
+    (waiting, { subscriptionId, simServiceType, icc }) => {
+      const come = waiting.find(
+        (order) =>
+          order.subscriptionId === subscriptionId &&
+          order.type === simServiceType &&
+          ![...(order.listed ?? []), order.replaced].includes(icc),
+      );
+      return come
+        ? waiting
+            .filter((order) => order !== come)
+            .map((order) => ({ ...order, listed: [...(order.listed ?? []), icc] }))
+        : waiting;
+    },
+    [...orders],
+  );
+
 const initialState: ESimOrders = {
   subscriptionId: null,
   orders: null,
@@ -85,10 +107,12 @@ export const eSimOrders = createReducer(initialState, (builder) =>
       state.isLoading = false;
       state.orders = payload;
       state.error = null;
-      const hasCome = ({ type, listed = [], replaced, ...pending }: PendingEsimOrder) =>
-        pending.subscriptionId === subscriptionId &&
-        payload.some(({ simServiceType, icc }) => simServiceType === type && ![...listed, replaced].includes(icc));
-      state.pendingOrders = state.pendingOrders?.filter((pending) => !hasCome(pending)) ?? null;
+      state.pendingOrders =
+        state.pendingOrders &&
+        stillWaiting(
+          state.pendingOrders,
+          payload.map((esim) => ({ ...esim, subscriptionId })),
+        );
     })
     .addCase(ESIM_ORDERS.errorType, (state, { error, subscriptionId }: RequestFailure & ForSubscription) => {
       if (subscriptionId !== state.subscriptionId) return;

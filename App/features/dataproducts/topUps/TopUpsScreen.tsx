@@ -51,9 +51,12 @@ export const TopUpsScreen = withSubscriptionSelector((props: OfSubscription) => 
   );
 });
 
-function DataLeft({ subscription: { subscriptionType, totalRemainingData } }: SubscriptionProps) {
+function DataLeft({ subscription }: SubscriptionProps) {
+  const { subscriptionType, totalRemainingData, dataLookupFailed, speedCap } = subscription;
   const { subTitle, subTitleUnlimited } = useStrings().TopUps;
-  if (isUnlimitedSubscription(subscriptionType)) return <Body>{subTitleUnlimited}</Body>;
+  const isSlow = speedCap?.hasActiveSpeedCap && speedCap.currentSpeedCapInMbps === speedCap.speedCapWhenThrottled;
+  if (dataLookupFailed) return null;
+  if (isUnlimitedSubscription(subscriptionType)) return isSlow ? <Body>{subTitleUnlimited}</Body> : null;
   return <Body>{subTitle(formatBytes(totalRemainingData), { fontWeight: FontWeight.SemiBold })}</Body>;
 }
 

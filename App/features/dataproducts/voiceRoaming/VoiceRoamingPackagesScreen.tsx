@@ -73,11 +73,22 @@ function Packages({ screenTitle, ...props }: PackagesProps & { screenTitle: stri
 
 /** What keeps the user from choosing, if anything does. */
 function State({ subscription, packages }: PackagesProps) {
-  const { VoiceRoamingPackages: texts } = useStrings();
+  const { VoiceRoamingPackages: texts, OrdersAndActivations } = useStrings();
   const isFullLoginOffered = useIsFullLoginOffered();
   if (!packages.length) return <SectionInfoBox text={texts.notAvailable} />;
   if (isChanging(packages)) {
-    return <SectionInfoBox text={texts.processing_message(findActivating(packages)?.name || undefined)} />;
+    const activating = findActivating(packages);
+    const ending = packages.find(({ status }) => status === 'terminating');
+    const { terminating } = OrdersAndActivations.prohibitReasons;
+    return (
+      <SectionInfoBox
+        text={
+          activating || !ending?.name
+            ? texts.processing_message(activating?.name || undefined)
+            : terminating(ending.name)
+        }
+      />
+    );
   }
   if (!isMissingRole(packages, subscription)) return null;
   const { isBusinessSubscription } = subscription;

@@ -124,7 +124,7 @@ function CardsInService({ subscription, hasEsimCard }: StackProps & { hasEsimCar
       <SubscriptionCostCard subscriptionId={id} />
       <SubscriptionInfoCard subscription={subscription} />
       {!subscription.isBusinessSubscription && (
-        <Place name="VasCard" customerNumber={customerNumber} isOwner={isOwnerAndUser} />
+        <Place name="VasCard" customerNumber={customerNumber} isOwner={isSubscriptionOwner} />
       )}
       {isOwnerAndUser && <Place name="FamilyCard" />}
     </Cards>

@@ -14,7 +14,7 @@ import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { ExternalLinkButton } from '../../../ui/links';
 import { usePressOnce } from '../../../ui/usePressOnce';
 import { getNotificationAction, type SubscriptionNotification, trackNotification } from './noticeActions';
-import { isPutAway, notePutAway } from './noticesPutAway';
+import { isPutAway, keyOfNotice, notePutAway } from './noticesPutAway';
 
 /** The server's notices about one subscription. Without any, nothing is drawn. */
 export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: number }) {
@@ -27,8 +27,8 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
     if (!isRenewal) for (const notice of received) trackNotification('GotNotification', notice);
     setNotices(received);
   };
-  const remove = ({ id }: SubscriptionNotification) =>
-    setNotices((shown) => shown.filter((notice) => notice.id !== id));
+  const remove = (gone: SubscriptionNotification) =>
+    setNotices((shown) => shown.filter((notice) => keyOfNotice(notice) !== keyOfNotice(gone)));
   /** Once the operator has accepted that: a load may have brought the notice back meanwhile. */
   const putAway = (notice: SubscriptionNotification) => {
     notePutAway(subscriptionId, notice);
@@ -63,7 +63,7 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
           });
           return (
             <SubscriptionNotificationBox
-              key={notice.id}
+              key={keyOfNotice(notice)}
               title={notice.heading}
               text={notice.text}
               buttonText={action?.label}

@@ -9,8 +9,9 @@ import type { SubscriptionNotification } from './noticeActions';
 
 const key = 'noticesPutAway';
 
-const idOf = (subscriptionId: number, { id, personalizationNotificationId }: SubscriptionNotification) =>
-  `${subscriptionId} ${personalizationNotificationId || id}`;
+export const keyOfNotice = ({ id, personalizationNotificationId, subscriptionId = 0 }: SubscriptionNotification) =>
+  `${personalizationNotificationId || id} ${subscriptionId}`;
+const idOf = (subscriptionId: number, notice: SubscriptionNotification) => `${subscriptionId} ${keyOfNotice(notice)}`;
 
 /** Notes that the operator has accepted it, and may list the notice for a while all the same. */
 export function notePutAway(subscriptionId: number, notice: SubscriptionNotification): void {

@@ -20,6 +20,7 @@ export function shouldSuggestTopUp(subscription: SubscriptionListItem, threshold
   const { name, subscriptionType, totalRemainingDataPercentage } = subscription;
   const canBuyMore =
     !isMbbWeekly(name) && !isTavikJuniorSubscription(subscriptionType) && !isUnlimitedSubscription(subscriptionType);
+  if (subscription.dataLookupFailed) return false;
   return isThrottled(subscription) || (canBuyMore && (totalRemainingDataPercentage ?? 100) <= threshold);
 }
 

@@ -84,6 +84,7 @@ function PlanDetails({
   const isUpgrade = (currentPrice ?? 0) < price;
   const chosenPrice = price - ((withSimBinding && getSimBindingOffer(details)?.discount) || 0);
   const canOrder = offering.changeInfo?.canChange === Permission.allowed;
+  const upperAgeLimit = offering.eligibilityInfo?.upperAgeLimit;
 
   const family = useFamilyCheck(
     isSubscriptionOwner
@@ -129,7 +130,11 @@ function PlanDetails({
           canOrder={canOrder && !mustWait}
           isWaiting={family.isAwaited || isFeeAwaited}
           cannotOrderText={
-            canOrder ? undefined : getCannotChangeReason(subscription, offering, strings.ChangeSubscription)
+            canOrder
+              ? undefined
+              : offering.changeInfo?.canChange === Permission.notAllowedDueToAgeRestriction && upperAgeLimit
+                ? strings.OrderSubscription.offeringDetails.ageRestricted(upperAgeLimit)
+                : getCannotChangeReason(subscription, offering, strings.ChangeSubscription)
           }
           selectedSimBindingOption={
             withSimBinding ? SimBindingToggle.WithSimBinding : SimBindingToggle.WithoutSimBinding

@@ -1,12 +1,13 @@
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../foundation/records';
-import { isSubscriptionActive } from '../../../foundation/subscriptions';
+import { isSubscriptionActive, shouldPresentUnfreezeOption } from '../../../foundation/subscriptions';
 import { InfoBoxType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { DoubleLoaderView } from '../../../ui/cards';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { InfoMessage } from '../../../ui/InfoMessage';
 import { Illustration } from '../../../ui/icons/Illustration';
+import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import { Offerings, type SelectOffering } from './Offerings';
 import type { PersonalizedTip, PlanChoice } from './planRequests';
 
@@ -36,11 +37,17 @@ export function PlanChoiceContent({
   const texts = useStrings().ChangeSubscription;
   const { name, msisdn, status, isBusinessSubscription, subscriptionEndDate } = subscription;
   const waiting = <Illustration type="Waiting" />;
+  const frozenNotice = useFrozenNotice(subscription);
 
   if (isLoading) return <DoubleLoaderView />;
   if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={onRetry} />;
   if (!isSubscriptionActive(subscription))
-    return <InfoMessage graphic={waiting} message={texts.invalid_subscription} />;
+    return (
+      <InfoMessage
+        graphic={waiting}
+        message={(shouldPresentUnfreezeOption(subscription) && frozenNotice) || texts.invalid_subscription}
+      />
+    );
   if (isBusinessSubscription) {
     return <InfoMessage withBackButton graphic={waiting} message={texts.only_consumer(name.trim())} />;
   }

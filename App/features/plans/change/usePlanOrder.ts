@@ -1,6 +1,6 @@
 import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery as useAgreement } from '../../../session/api/generated/subscriptions';
 import { useIsOtpLogin } from '../../../session/hooks';
-import { noteAccepted, useAllAccepted } from '../../../session/useAccepted';
+import { forgetAccepted, noteAccepted, useAllAccepted } from '../../../session/useAccepted';
 
 type PlanOrder = 'change of plan' | 'renewal';
 
@@ -16,6 +16,9 @@ export function usePlanOrder(subscriptionId: number) {
   const value = useAllAccepted()<typeof shown | PlanOrder>(id, shown ?? undefined);
   return {
     pending: typeof value === 'string' ? value : undefined,
-    accept: (order: PlanOrder) => noteAccepted<typeof shown | PlanOrder>(id, shown, order),
+    accept(order: PlanOrder) {
+      noteAccepted<typeof shown | PlanOrder>(id, shown, order);
+      forgetAccepted(`Ovrin ${subscriptionId}`);
+    },
   };
 }

@@ -1,10 +1,11 @@
 import { formatTavikDate } from '../../../foundation/dates';
 import type { SubscriptionListItem } from '../../../foundation/records';
+import { isSubscriptionActive } from '../../../foundation/subscriptions';
 import { Permission } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
 import type { Offering } from './offering';
 
-type Subscription = Pick<SubscriptionListItem, 'isBusinessSubscription' | 'isSubscriptionOwner'>;
+type Subscription = Pick<SubscriptionListItem, 'isBusinessSubscription' | 'isSubscriptionOwner' | 'status'>;
 
 export function getCannotChangeReason(
   subscription: Subscription | null | undefined,
@@ -20,7 +21,7 @@ export function getCannotChangeReason(
       return earliest ? texts.no_more_change_allowed(formatTavikDate(earliest)) : texts.error;
     }
     case Permission.invalidSubscriptionStatus:
-      return texts.invalid_subscription;
+      return subscription && isSubscriptionActive(subscription) ? texts.error : texts.invalid_subscription;
     case Permission.insufficientRemainingCredit:
       return texts.not_enough_credit;
     default:

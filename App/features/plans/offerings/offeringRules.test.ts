@@ -100,11 +100,11 @@ it('finds the plans that are like the one of today', () => {
 });
 
 const texts = localizedStrings.ChangeSubscription;
-const owned = { isBusinessSubscription: false, isSubscriptionOwner: true };
+const owned = { isBusinessSubscription: false, isSubscriptionOwner: true, status: 'active' } as const;
 
 it.each([
-  ['missingRole', { isBusinessSubscription: true, isSubscriptionOwner: true }, texts.not_allowed_for_b2b],
-  ['missingRole', { isBusinessSubscription: false, isSubscriptionOwner: false }, texts.not_owner],
+  ['missingRole', { ...owned, isBusinessSubscription: true }, texts.not_allowed_for_b2b],
+  ['missingRole', { ...owned, isSubscriptionOwner: false }, texts.not_owner],
   ['missingRole', undefined, texts.not_owner],
   ['missingRole', owned, texts.error],
   ['insufficientRemainingCredit', owned, texts.not_enough_credit],

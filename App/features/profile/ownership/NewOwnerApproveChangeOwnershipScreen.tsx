@@ -43,7 +43,11 @@ function Offer({ subscriptionId: idOfRoute, encodedid }: TransferKey) {
     return (
       <InfoMessage
         graphic={<SlothAnimationMemoed />}
-        message={getOwnerTransferStatus(transfer.status, ChangeOwnership)}
+        message={
+          transfer.status === 'partiallyApproved'
+            ? texts.pendingChange
+            : getOwnerTransferStatus(transfer.status, ChangeOwnership)
+        }
       />
     );
   }

@@ -37,7 +37,7 @@ export const NewOwnerInitChangeOwnershipScreen = withSubscriptionSelector(
 );
 
 function Request({ subscription }: { subscription: SubscriptionListItem }) {
-  const { NewOwnerChangeOwnership: texts } = useStrings();
+  const { NewOwnerChangeOwnership: texts, OwnerInitChangeOwnership } = useStrings();
   const start = useOwnershipStart(subscription.id);
   switch (start.step) {
     case 'failed':
@@ -45,7 +45,12 @@ function Request({ subscription }: { subscription: SubscriptionListItem }) {
     case 'loading':
       return <DoubleLoaderView />;
     case 'inProgress':
-      return <InfoMessage graphic={<SlothAnimationMemoed />} message={texts.pendingChange} />;
+      return (
+        <InfoMessage
+          graphic={<SlothAnimationMemoed />}
+          message={(start.type === 'merge' ? OwnerInitChangeOwnership : texts).pendingChange}
+        />
+      );
     case 'ready':
       return (
         <NewOwnerChangeOwnership

@@ -54,14 +54,19 @@ type NewOwnerProps = { newOwner: TypedNumber; onChange: (newOwner: TypedNumber) 
 type StartProps = NewOwnerProps & { subscription: SubscriptionListItem };
 
 function Start(props: StartProps) {
-  const { OwnerInitChangeOwnership: texts } = useStrings();
+  const { OwnerInitChangeOwnership, NewOwnerChangeOwnership } = useStrings();
   const start = useOwnershipStart(props.subscription.id);
   const customer = useOwnCustomer();
   const user = useGetUserQuery();
   const error = whyMissing(customer, user);
   if (start.step === 'failed') return <SectionEndpointErrorWithInfoBox error={start.error} onRetry={start.refetch} />;
   if (start.step === 'inProgress') {
-    return <SectionInfoBox varededuMood={VarededuMood.Smiling} text={texts.pendingChange} />;
+    return (
+      <SectionInfoBox
+        varededuMood={VarededuMood.Smiling}
+        text={(start.type === 'split' ? NewOwnerChangeOwnership : OwnerInitChangeOwnership).pendingChange}
+      />
+    );
   }
   if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={() => retryMissing(customer, user)} />;
   if (start.step === 'loading' || customer.isLoading || !user.data) return <DoubleLoaderView />;

@@ -61,7 +61,10 @@ function Question({ change }: ChangeProps) {
         <View style={styles.warnings}>
           {userWillBeReset && (
             <InfoBox centered title={warning_user_reset.title}>
-              <BulletList bulletStyle={BulletStyle.Tick} items={warning_user_reset.items(before.name)} />
+              <BulletList
+                bulletStyle={BulletStyle.Tick}
+                items={warning_user_reset.items(before.name).slice(0, subscription.isSubscriptionUser ? 1 : undefined)}
+              />
             </InfoBox>
           )}
           {hasInvalidSubscriptionDuplicates && (
@@ -81,7 +84,9 @@ function Changed({ change, response }: ChangeProps & { response?: UpdateSubscrip
       title={texts.successTitle}
       description={texts.successDescription}
       infoMessage={
-        response === 'userWasReset' ? texts.successUserWasReset(before.name || subscription.msisdn) : undefined
+        response === 'userWasReset' && !subscription.isSubscriptionUser
+          ? texts.successUserWasReset(before.name || subscription.msisdn)
+          : undefined
       }
     />
   );

@@ -43,6 +43,7 @@ export function useCostControl(subscriptionId: number, initialData: KnownService
     for (const service of clbsInfo?.services ?? []) noteState(subscriptionId, service, isOn);
     trackToggle(isOn);
     refetch();
+    setAutoFetch(true);
   };
   return {
     clbsInfo: clbsInfo && { ...clbsInfo, isActive, services: clbsInfo.services?.map(know) },

@@ -42,7 +42,8 @@ export function serviceStatusNotice(
     return { title: header, text: description };
   }
   if (canOrderOrCancel === Permission.invalidSubscriptionStatus && frozenNotice) return { text: frozenNotice };
-  if (canOrderOrCancel !== Permission.missingRole) return undefined;
+  if (canOrderOrCancel === Permission.allowed) return undefined;
+  if (canOrderOrCancel !== Permission.missingRole) return { text: Settings.not_allowed };
   const { isSubscriptionUser, isSubscriptionOwner, isBusinessSubscription } = subscriptionRoles;
   if (!isBusinessSubscription && !isSubscriptionOwner) return { text: Settings.only_owner };
   return { text: isSubscriptionUser ? Settings.not_allowed : Settings.only_user };

@@ -5,6 +5,7 @@ import { ServiceStatus } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { askForCustomerHappiness } from '../../../session/customerHappiness';
 import { api } from '../../../session/endpoints';
+import { forgetAccepted } from '../../../session/useAccepted';
 import { useChange } from '../../../ui/useChange';
 import type { ServiceViewModel } from '../services/serviceCategories';
 import { noteState, noteValues } from '../services/useKnownServices';
@@ -38,6 +39,7 @@ export function useServiceChange(subscriptionId: number, group: readonly Service
       const isOff = kind === 'toggle' && isCancel(service);
       if (kind === 'toggle') {
         // What is turned on turns the others off.
+        forgetAccepted(`cost control ${subscriptionId}`);
         for (const member of group) noteState(subscriptionId, member, member.id === service.id && !isOff);
       }
       if (!isOff) noteValues(subscriptionId, service, attributes);

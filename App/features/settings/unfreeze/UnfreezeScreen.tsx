@@ -30,7 +30,10 @@ export function UnfreezeScreen({ navigation, route }: SettingsScreenProps<'Unfre
         ) : subscription && canUnfreezeSubscription(subscription) ? (
           <Question subscription={subscription} />
         ) : (
-          <SectionInfoBox centered text={texts.ownersOnly(subscription?.ownername)} />
+          subscription &&
+          !subscription.isSubscriptionOwner && (
+            <SectionInfoBox centered text={texts.ownersOnly(subscription.ownername)} />
+          )
         )
       }
     />

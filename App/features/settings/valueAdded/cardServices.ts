@@ -9,7 +9,9 @@ export const getShownServices = (
 ): KnownAddOn[] =>
   services.filter(
     (vas) =>
-      (vas.isActive && vas.customerConnections?.some((connection) => connection.customerNumber === customerNumber)) ||
+      (vas.isActive &&
+        (!customerNumber ||
+          vas.customerConnections?.some((connection) => connection.customerNumber === customerNumber))) ||
       (isOwner && (vas.isPending || isActivatedByCustomerCare(vas))),
   );
 

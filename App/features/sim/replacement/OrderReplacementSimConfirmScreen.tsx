@@ -11,6 +11,7 @@ import {
   OrderSuccessTitleAndDescription,
 } from '../../ordering';
 import type { NamedAddress, SimScreenProps } from '../screens';
+import { isMainSim } from '../simCards/simCard';
 import { noteSimOrder } from '../simOrders';
 
 async function deliverTo(customAddress: NamedAddress): Promise<{ deliveryInfo: DeliveryInfo }> {
@@ -32,7 +33,7 @@ async function trackOrder() {
 
 export function OrderReplacementSimConfirmScreen({ navigation, route }: SimScreenProps<'OrderReplacementSimConfirm'>) {
   const { subscriptionId, simCard, isCustomAddress, customAddress } = route.params;
-  const { OrderReplacementSIM: texts, OrderConfirm: sheet } = useStrings();
+  const { OrderReplacementSIM: texts, OrderSecondarySimConfirm, OrderConfirm: sheet } = useStrings();
   const { simServiceType, msisdn, icc } = simCard;
   const name = texts.simTypeFromServiceType(simServiceType);
   const endpoint = api.orderSIMReplacement(subscriptionId).withMethod('POST');
@@ -49,7 +50,9 @@ export function OrderReplacementSimConfirmScreen({ navigation, route }: SimScree
       successContent={() => (
         <OrderSuccessTitleAndDescription
           testID="order-success"
-          title={texts.successTitle}
+          title={
+            isMainSim(simCard) ? texts.successTitle : OrderSecondarySimConfirm.successTitle('pSim', simServiceType)
+          }
           infoMessage={texts.successInfo}
         />
       )}

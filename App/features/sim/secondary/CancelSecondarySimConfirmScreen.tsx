@@ -17,12 +17,13 @@ export function CancelSecondarySimConfirmScreen({
   route,
 }: SimScreenProps<'CancelSecondarySimConfirmScreen'>) {
   const { subscriptionId, serviceId, icc } = route.params;
-  const texts = useStrings().CancelSecondarySimConfirm;
+  const { CancelSecondarySim, CancelSecondarySimConfirm: texts } = useStrings();
   const { accept } = useSimStatus<ServiceStatus>(icc, ServiceStatus.active);
   return (
     <OrderConfirm
       navigation={navigation}
       isChange
+      cancelButtonLabel={CancelSecondarySim.goBackButton}
       url={apiUrls.cancelSecondarySim(subscriptionId, serviceId)}
       apiMethod="DELETE"
       confirmContent={() => <OrderConfirmContent title={texts.confirmTitle} description={texts.confirmDescription} />}

@@ -53,7 +53,7 @@ function GiftingFromSubscription({
           >
             {(response) =>
               notEnoughData(getGiftableBytes(response)) ? (
-                <TooLittleData donor={donor} bytes={getGiftableBytes(response)} />
+                <TooLittleData />
               ) : (
                 <RecipientSelection
                   {...{ navigation, donor, response, msisdn }}
@@ -84,16 +84,11 @@ function GiftableData({ donor, bytes }: StockProps) {
   );
 }
 
-function TooLittleData({ donor, bytes }: StockProps) {
-  const strings = useStrings();
-  const { GiftingReply, Gifting } = strings;
-  const name = getDonorName(donor, strings);
+function TooLittleData() {
+  const { Gifting } = useStrings();
   return (
     <Section>
       <SectionContent style={styles.tooLittle}>
-        <Body>
-          {GiftingReply.giftable_data(true, name, formatBytes(bytes), styles.strong, !donor.isSubscriptionUser)}
-        </Body>
         <InfoBox centered testID="insufficientDataError" text={Gifting.insufficientData(`${GIFTING_MINIMUM_MB} MB`)} />
       </SectionContent>
     </Section>

@@ -36,7 +36,7 @@ export function GiftingSelector({
       <TextWithStyledFont accessibilityRole="header" style={styles.question}>
         {howMuchLabel}{' '}
         <TextWithStyledFont style={styles.recipient}>
-          {preventBreakOnWhitespace(name || formatPhoneNumber(msisdn))}?
+          {preventBreakOnWhitespace([name, formatPhoneNumber(msisdn)].filter(Boolean).join(' '))}?
         </TextWithStyledFont>
       </TextWithStyledFont>
       <Body aria-hidden bold style={styles.amount}>

@@ -89,7 +89,7 @@ function NumberForm({ navigation, route, subscriptions }: Props & { subscription
       <StepButtons
         screenName={screenName}
         offering={offering}
-        disabled={isRefused || (!isNewNumber && !isValid)}
+        disabled={!isNewNumber && !isValid}
         onNext={isNewNumber ? takeNewNumber : keepNumber}
       />
     </FormProvider>
