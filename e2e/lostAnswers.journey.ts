@@ -164,21 +164,26 @@ const losses: Loss[] = [
   },
 ];
 
+/** The next change whose address begins like this reaches the operator, but its answer never the page. */
+async function loseAnswer(page: Page, address: string): Promise<void> {
+  const prefix = `${app.operator.urls.API_BASE_URL}${address}`.toLowerCase();
+  let isLost = false;
+  await page.route(
+    (url) => url.href.toLowerCase().startsWith(prefix),
+    async (route) => {
+      if (isLost || route.request().method() === 'GET') return route.fallback();
+      isLost = true;
+      assert.ok((await route.fetch()).ok());
+      return route.abort();
+    },
+  );
+}
+
 for (const { what, customer = 'private', path, address, send, told, find } of losses) {
   it(`tells what is true of ${what}, whose answer gets lost`, async () => {
     const page = await app.signIn(customer, { path });
     await page.getByTestId('feed').waitFor();
-    const prefix = `${app.operator.urls.API_BASE_URL}${address}`.toLowerCase();
-    let isLost = false;
-    await page.route(
-      (url) => url.href.toLowerCase().startsWith(prefix),
-      async (route) => {
-        if (isLost || route.request().method() === 'GET') return route.fallback();
-        isLost = true;
-        assert.ok((await route.fetch()).ok());
-        return route.abort();
-      },
-    );
+    await loseAnswer(page, address);
     await send(page);
     await text(page, told).waitFor();
     // As slowly as somebody who reads it.
@@ -187,3 +192,18 @@ for (const { what, customer = 'private', path, address, send, told, find } of lo
     assert.deepEqual(app.faults, []);
   });
 }
+
+it('shows an order whose answer got lost as soon as the operator does, also after a reload', async () => {
+  app.operator.dials.turn({ deliverAfter: 'on demand' });
+  const page = await app.signIn('private');
+  await loseAnswer(page, 'subscriptions/1001/topups');
+  await page.getByRole('button', { name: 'Show usage' }).click();
+  await press(page, 'Top-ups in Norway and the EU', 'Select');
+  await page.getByTestId('confirmButton').click();
+  await text(page, 'Check your home page in a few minutes').waitFor();
+  await page.reload();
+  await text(page, '45% data left').waitFor();
+  assert.equal(await page.getByText('We got no answer').count(), 0);
+  app.operator.dials.turn({ deliverAfter: 0 });
+  await text(page, '49% data left').waitFor();
+});

@@ -1,22 +1,55 @@
 import assert from 'node:assert/strict';
+import { mock } from 'node:test';
 import { journey, logIn } from './journey';
+import type { Phone } from './phone';
 import type { View } from './views';
 
-journey('tops up, and shows it on the feed', async (phone, operator) => {
-  operator.dials.turn({ deliverAfter: 0 });
+async function orderTopUp(phone: Phone): Promise<void> {
   await logIn(phone);
   await phone.press(['Vis databruk', 'Show usage']);
   await phone.press(['Ekstra datapakker i Norge og EU', 'Top-ups in Norway and the EU']);
   await phone.press(['Velg', 'Select'], 'button');
   await phone.see('10 GB');
   await phone.press(['Bekreft', 'Confirm'], 'button');
+}
+
+const isToppedUp = [/15.4 GB gjenstår av 22 GB/, /15.4 GB remaining of 22 GB/] as const;
+
+journey('tops up, and shows it on the feed', async (phone, operator) => {
+  operator.dials.turn({ deliverAfter: 0 });
+  await orderTopUp(phone);
   await phone.see(['Suksess!', 'Success!']);
   if (phone.isIos) await phone.press('Close', 'button');
   else phone.pressBack();
   await phone.press(/^(👍 .*)$/);
   await phone.press(['Tilbake', 'Back'], 'button');
   await phone.press(['Tilbake', 'Back'], 'button');
-  await phone.see([/15.4 GB gjenstår av 22 GB/, /15.4 GB remaining of 22 GB/]);
+  await phone.see(isToppedUp);
+});
+
+journey('tells of an order whose answer had not come when the phone ended the app', async (phone, operator) => {
+  operator.dials.turn({ deliverAfter: 'on demand' });
+  const send = globalThis.fetch;
+  const hasArrived = new Promise<void>((resolve) => {
+    mock.method(globalThis, 'fetch', async (...request: Parameters<typeof fetch>) => {
+      const answer = await send(...request);
+      if (request[1]?.method !== 'POST' || !String(request[0]).includes('topups')) return answer;
+      resolve();
+      return new Promise(() => {});
+    });
+  });
+  await orderTopUp(phone);
+  await hasArrived;
+  mock.restoreAll();
+
+  phone.start();
+  await phone.see([/Sjekk forsiden om noen minutter før du bestiller/, /Check your home page in a few minutes/]);
+  await phone.see([/^Du har 45 % data igjen/, /^You have 45 % data left/]);
+  operator.dials.turn({ deliverAfter: 0 });
+  await phone.see(isToppedUp);
+  phone.start();
+  await phone.see(isToppedUp);
+  await phone.seeGone([/Vi fikk ikke svar/, /We got no answer/]);
 });
 
 /** Invoices are called by their months. */

@@ -194,29 +194,30 @@ it.each<[string, () => Promise<unknown>]>([
   const tell = jest.fn();
   const forget = onGrownOld(tell);
   const isLost = () => send().then(() => 'accepted', isUnanswered);
-  for (const [status, lost] of [
-    [409, false],
-    [503, false],
-    [502, true],
-    [504, true],
+  for (const [answer, lost] of [
+    [{ status: 409 }, false],
+    [{ status: 503 }, false],
+    [{ status: 502 }, true],
+    [{ status: 504 }, true],
+    [{ body: ' <!doctype html>Back soon' }, true],
   ] as const) {
-    answerWith(() => ({ status }));
+    answerWith(() => answer);
     expect(await isLost()).toBe(lost);
   }
-  expect(tell).toHaveBeenCalledTimes(2);
+  expect(tell).toHaveBeenCalledTimes(3);
   const loseConnection = () =>
     jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new TypeError('Network request failed'));
   answerWith(() => new Promise(() => {}));
   loseConnection();
   expect(await isLost()).toBe(true);
-  expect(tell).toHaveBeenCalledTimes(3);
+  expect(tell).toHaveBeenCalledTimes(4);
 
   // Nothing goes out without a connection.
   const { onOffline, onOnline } = selfServiceApi.internalActions;
   store.dispatch(onOffline());
   loseConnection();
   expect(await isLost()).toBe(false);
-  expect(tell).toHaveBeenCalledTimes(3);
+  expect(tell).toHaveBeenCalledTimes(4);
   store.dispatch(onOnline());
   forget();
 });

@@ -19,7 +19,7 @@ import { getMappedLanguage, localizedStrings } from '../localization';
 import { getAppInstallId } from '../platform/localStorage';
 import { onNetworkChange } from '../platform/network';
 import { unstored } from '../platform/unstored';
-import { readList, refuseMessage } from './answers';
+import { readList, refuseMessage, refuseWebPage } from './answers';
 import { endpointsWithList } from './api/generated/lists';
 import { tags } from './api/generated/tags';
 import type { BankIdToken } from './bankId';
@@ -67,15 +67,16 @@ async function prepareHeaders(headers: Headers, { getState }: Pick<BaseQueryApi,
   return headers;
 }
 
-/** Only a query needs JSON: an error status or an accepted change counts whatever stands in the body. */
+/** Only a query needs JSON: an error status or an accepted change counts whatever else stands in the body. */
 async function readBody(response: Response, { type, endpoint }: BaseQueryApi): Promise<unknown> {
   const text = await response.text();
+  if (response.ok) refuseWebPage(text);
   const isAnswer = response.ok && type === 'query';
   let body: unknown = null;
   try {
     if (text) body = JSON.parse(text);
   } catch (error) {
-    if (isAnswer || (response.ok && /^\s*</.test(text))) throw error;
+    if (isAnswer) throw error;
     return text;
   }
   if (!isAnswer) return body;

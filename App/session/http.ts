@@ -6,6 +6,7 @@ import { buildValue } from '../platform/build';
 import { appVersion, buildNumber } from '../platform/device';
 import { getAppInstallId } from '../platform/localStorage';
 import { unstored } from '../platform/unstored';
+import { refuseWebPage } from './answers';
 import { watchSession } from './currentSession';
 import { refuseDotSegments } from './paths';
 
@@ -101,7 +102,11 @@ export const apiClient = axios.create({
   },
 });
 
-// First in line, so that every later handler and caller can tell a failed request, cancelled ones included.
+apiClient.interceptors.response.use((response) => {
+  refuseWebPage(response.data);
+  return response;
+});
+// First in line for failures, so that every later handler and caller can tell a failed request, cancelled ones included.
 apiClient.interceptors.response.use(undefined, (error) => {
   markAsRequestError(error);
   return Promise.reject(error);
@@ -124,10 +129,7 @@ export function createErrorInterceptor(handler: (error: unknown) => unknown) {
   return controller;
 }
 
-/**
- * Says that a read must be JSON. What comes instead is a web page, of a network's sign-in or of maintenance. An accepted
- * change counts whatever its answer says.
- */
+/** Says that a read must be JSON. An accepted change counts whatever its answer says. */
 const jsonOnly = { responseType: 'json', transitional: { silentJSONParsing: false } } as const;
 
 const needsJson = ({ method = 'GET', takesText }: RequestOptions) => method === 'GET' && !takesText;

@@ -103,7 +103,7 @@ describe('the outcome', () => {
 
   it.each<[string, Partial<ApiRequestSpec['options']>, Answer, unknown]>([
     ['a web page in place of a record', {}, { body: '<html>' }, 'failed'],
-    ['a web page in place of an answer to a change', { method: 'POST' }, { body: '<html>' }, undefined],
+    ['a web page in place of an answer to a change', { method: 'POST' }, { body: '<html>' }, 'failed'],
     [
       'a bare address where one is asked for',
       { takesText: true },

@@ -89,8 +89,6 @@ export function decorateWithCorrelationIdAndLogging(
     try {
       const headers = { [ApiHeaders.correlationId]: correlationId };
       const response = await request(mergeRecords(spec, { options: { headers } }));
-      if (markUnanswered && /^\s*</.test(String(response.data)))
-        throw Object.assign(new Error('A web page came in place of an answer'), { isRequestError: true });
       requestLogger.success();
       return response;
     } catch (error) {

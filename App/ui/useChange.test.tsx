@@ -8,6 +8,7 @@ import { markAsUnanswered } from '../foundation/requestErrors';
 import { addSnackbarListener, type SnackbarMessage } from '../foundation/snackbar';
 import { localizedStrings } from '../localization';
 import { endSession } from '../session/currentSession';
+import '../session/store';
 import { type ChangeOptions, doubleTapMs, toldAs, useChange } from './useChange';
 
 const Stack = createNativeStackNavigator();

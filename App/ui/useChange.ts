@@ -2,11 +2,12 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
 import { failureOf, type OwnWords } from '../foundation/failureOf';
 import { logger } from '../foundation/logger';
-import { isUnanswered } from '../foundation/requestErrors';
+import { isUnanswered, markAsUnanswered } from '../foundation/requestErrors';
 import { failureMs, SnackbarStatus, showSnackbar } from '../foundation/snackbar';
 import { useReasonToStay } from '../platform/pageExit';
 import { getBankIdToken, isBankIdFailure, isCancelledBankId } from '../session/bankIdProof';
 import { watchSession } from '../session/currentSession';
+import { sendNoted } from '../session/sentChanges';
 import { isLeadingAway, openLater, useHeldScreen } from './useHeldScreen';
 
 export interface ChangeOptions<Args extends unknown[], Done> extends OwnWords {
@@ -25,6 +26,8 @@ export interface ChangeOptions<Args extends unknown[], Done> extends OwnWords {
   withBankId?: boolean;
   /** For what is chosen quickly, one after the other: each is sent when the one before has ended. */
   inTurn?: boolean;
+  /** The customer changes nothing with it: when the app ends before the outcome, the next start tells nothing. */
+  isUntold?: boolean;
 }
 
 interface ChangeState<Args extends unknown[], Done> {
@@ -73,6 +76,7 @@ export function useChange<Args extends unknown[], Done>(
     holds = false,
     withBankId,
     inTurn,
+    isUntold,
   } = options;
   const [state, setState] = useState<ChangeState<Args, Done>>({ step: 'idle' });
   const [mayBeMade, setMayBeMade] = useState(false);
@@ -124,7 +128,8 @@ export function useChange<Args extends unknown[], Done>(
       if (withBankId) await getBankIdToken();
       latest.current.hasOutcome = false;
       setState({ step: 'sending', args });
-      const done = await send(...args);
+      const { text } = failureOf(markAsUnanswered({}), { unanswered });
+      const done = await (isUntold ? send(...args) : sendNoted(text, () => send(...args)));
       return () => accept(done, args);
     } catch (failure) {
       return () => refuse(failure, args);

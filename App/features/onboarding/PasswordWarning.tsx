@@ -31,7 +31,7 @@ export function PasswordWarning() {
       eventTracker.track(Event.IgnoredDataBreachWarningWhenLoggingIn);
       return postponeNextCheck().unwrap();
     },
-    { onDone: finish },
+    { isUntold: true, onDone: finish },
   );
 
   const { breached_password_info } = useStrings().WelcomeScreen;

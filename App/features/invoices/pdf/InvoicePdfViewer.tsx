@@ -76,6 +76,7 @@ export function InvoicePdfViewer({ testID, ...address }: PdfAddress & { testID?:
     onFailed: (error) => logger.info(error),
     describeFailure: () => PdfView.error,
     tellsAll: true,
+    isUntold: true,
   });
   const downloadPdf = (pdf: PdfFile) => {
     telemetry.trackPerformed({ feature: 'DownloadedInvoice', featureCategory: FeatureCategory.Invoice });

@@ -68,7 +68,7 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
       if (!(await address)) throw noPaymentPage;
       if (!isOpen) throw new Error('The page to pay on did not open');
     },
-    { ...failing, onDone: () => wayOut.take() },
+    { ...failing, isUntold: true, onDone: () => wayOut.take() },
   );
 
   const send = (bankIdToken?: string) => {

@@ -8,6 +8,7 @@ export function useWidgetSubscription() {
   const [selectedId, setSelectedId] = useState<number>();
   const { isSending, run } = useChange(setSubscriptionId, {
     inTurn: true,
+    isUntold: true,
     onFailed: (error) => logger.info(error),
   });
 

@@ -24,7 +24,7 @@ type ReplacementSIMFormProps = {
 export function ReplacementSIMForm({ simCard, nickname, errorMessage, onSubmit }: ReplacementSIMFormProps) {
   const { ReplacementSIM: texts, Commons } = useStrings();
   const { hasValidBankIdToken } = useHasValidBankIDToken();
-  const identification = useChange(getBankIdToken);
+  const identification = useChange(getBankIdToken, { isUntold: true });
   const form = useForm({
     mode: 'onChange',
     defaultValues: { iccid: '' },

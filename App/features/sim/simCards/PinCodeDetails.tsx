@@ -40,7 +40,7 @@ function PinBehindBankAuth({ simCard, selectedSubscription }: Omit<PinCodeDetail
   const texts = useStrings().SubscriptionSimCard;
   const { hasValidBankIdToken, bankIDAccessToken } = useHasValidBankIDToken();
   const [isAskedFor, setIsAskedFor] = useState(false);
-  const identification = useChange(getBankIdToken, { onDone: () => setIsAskedFor(true) });
+  const identification = useChange(getBankIdToken, { isUntold: true, onDone: () => setIsAskedFor(true) });
 
   const track = () =>
     eventTracker.track(Event.ShowPin, {

@@ -81,7 +81,7 @@ function useFinish(leave: () => void) {
     await complete(family.familyId).unwrap();
     acceptInQuery(enhancedApi.endpoints.getFamily, false, { isOnboarded: true });
   };
-  return useChange(finish, { onDone: leave, onFailed: leave }).run;
+  return useChange(finish, { isUntold: true, onDone: leave, onFailed: leave }).run;
 }
 
 const styles = StyleSheet.create({ loading: { flex: 1, justifyContent: 'center' } });
