@@ -1,4 +1,5 @@
-// The services' kits are built into a phone's app only with the file or the keys that they need; see withBuildValues.js.
+// The services' kits are built into a phone's app only with the file or the keys that they need, as prebuild/firebase.js
+// and prebuild/chat.js check them.
 const defaults = require('./build.defaults.json');
 
 const isGiven = (key) => Boolean(process.env[key] ?? defaults[key]);

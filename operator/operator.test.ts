@@ -82,13 +82,14 @@ async function signIn(customer: string): Promise<Tokens> {
   return tokens.json();
 }
 
-const call = (path: string, { access_token }: Tokens, method = 'GET', body?: unknown) =>
+const call = (path: string, { access_token }: Tokens, method = 'GET', body?: unknown, headers = {}) =>
   fetch(operator.urls.API_BASE_URL + path, {
     method,
     headers: {
       Authorization: `Bearer ${access_token}`,
       'Content-Type': 'application/json',
       'Accept-Language': 'en-US',
+      ...headers,
     },
     body: body === undefined ? undefined : JSON.stringify(body),
   });
@@ -282,6 +283,18 @@ describe('the self-service API', () => {
     const headers = { Authorization: `Bearer ${tokens.access_token}`, 'Accept-Language': 'nb-NO' };
     const address = await (await fetch(`${operator.urls.API_BASE_URL}bankid/starturi`, { headers })).json();
     expect(await (await fetch(address)).text()).toContain('Identifiser deg');
+  });
+
+  test('carries out an order once, however often it comes under the same id', async () => {
+    const tokens = await signIn('private');
+    const order = async (id: string, access_token = tokens.access_token) => {
+      const headers = { 'X-Correlation-Id': id };
+      return (await call('subscriptions/1001/ovrin', { ...tokens, access_token }, 'POST', undefined, headers)).status;
+    };
+    await operator.turn({ paths: { 'POST api/subscriptions/1001/ovrin': { status: 503, times: 1 } } });
+    expect([await order('first'), await order('first', 'outdated')]).toEqual([503, 401]);
+    expect(await Promise.all([order('first'), order('first')])).toEqual([200, 200]);
+    expect([await order('first'), await order('second')]).toEqual([200, 409]);
   });
 
   test('accepts an order at once and shows it some time later', async () => {

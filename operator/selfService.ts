@@ -4,6 +4,7 @@ import type { Dials } from './dials';
 import { createDialsHandler, isDialPath } from './dialsHandler';
 import { type Handler, type Log, pathOf, Refusal, readJson, sendJson } from './http';
 import { inLanguage, languageOf } from './language';
+import { createOnce } from './once';
 import { createPathFinder } from './paths';
 import { openRoutes, routes } from './selfServiceRoutes';
 
@@ -31,6 +32,7 @@ export function createSelfService(address: string, parts: Parts): Handler {
   const { accounts, dials, contract, log } = parts;
   const base = new URL(address).pathname.toLowerCase();
   const turnDials = createDialsHandler(dials, accounts.keys());
+  const once = createOnce();
 
   const answer = async (request: Parameters<Handler>[0], path: string) => {
     const method = request.method ?? 'GET';
@@ -62,8 +64,12 @@ export function createSelfService(address: string, parts: Parts): Handler {
       bankIdAddress,
       isIdentified: Boolean(request.headers['x-nbid-token']),
     };
-    const found = accounts.answer(method, key, (customer) => match.value({ ...call, customer }));
-    return Buffer.isBuffer(found) ? found : inLanguage(found, language);
+    const carryOut = async () => {
+      const found = accounts.answer(method, key, (customer) => match.value({ ...call, customer }));
+      return Buffer.isBuffer(found) ? found : inLanguage(found, language);
+    };
+    const id = request.headers['x-correlation-id'];
+    return id && method !== 'GET' ? once(`${key} ${id}`, carryOut) : carryOut();
   };
 
   return async (request, response) => {

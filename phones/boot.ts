@@ -7,7 +7,7 @@ import { createFetch, createNetworking } from './requests';
 import { Views } from './views';
 import { createWorklets } from './worklets';
 
-/** The component that the phones' own entries start; see app.config.ts. */
+/** The component that the phones' own entries start; see prebuild/rootComponent.js. */
 const rootComponent = 'TavikGateway';
 
 const dist = path.resolve(process.env.PHONES_DIST ?? 'dist-phones');

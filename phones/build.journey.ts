@@ -5,15 +5,22 @@ import os from 'node:os';
 import path from 'node:path';
 import { it } from 'node:test';
 import type { ExpoConfig } from 'expo/config';
+import { withPlugins } from 'expo/config-plugins';
 import appConfig from '../app.config';
 
-type Project = ExpoConfig & { mods?: Record<string, object> };
-const withBuildValues = require('../withBuildValues') as (project: Project) => Project;
+type NativeFile = { modResults: Record<string, string> };
+type Project = ExpoConfig & { mods: Record<string, Record<string, (file: object) => Promise<NativeFile>>> };
 
 /** The phones' projects as a build with these values would write them. */
-function build(values: Record<string, string>): Project {
-  const project = structuredClone({ ...appConfig, mods: undefined, _internal: { projectRoot: path.resolve() } });
-  return withBuildValues({ ...project, extra: { ...appConfig.extra, ...values } });
+function build(values: Record<string, string> = {}): Project {
+  const extra = { ...appConfig.extra, ...values };
+  const project = structuredClone({ ...appConfig, extra, _internal: { projectRoot: path.resolve() } });
+  return withPlugins(project, project.plugins as string[]) as Project;
+}
+
+/** One native file with all changes, by the name that Expo has for it. */
+async function write(project: Project, platform: string, name: string, modResults: NativeFile['modResults']) {
+  return (await project.mods[platform]![name]!({ ...project, modRequest: {}, modResults })).modResults;
 }
 
 for (const [values, sentence] of [
@@ -27,38 +34,59 @@ for (const [values, sentence] of [
   it(`a build with ${JSON.stringify(values)} stops`, () => assert.throws(() => build(values), sentence));
 }
 
-it('a service changes only the platform that it has a file for', () => {
+it('a release of Xcode stops without ENV, and says when it is for testers', (test) => {
+  const { mock } = test.mock.method(console, 'warn', () => {});
+  const { env } = process;
+  test.after(() => {
+    process.env = env;
+  });
+  process.env = { ...env, CONFIGURATION: 'Release', ENV: '' };
+  assert.throws(() => build(), /ios\/\.xcode\.env\.local/);
+  process.env.ENV = 'staging';
+  build();
+  assert.match(String(mock.calls[0]?.arguments), /for testers: ENV is "staging"/);
+});
+
+it('a service changes only the platform that it has a file for', async () => {
   const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'services-'));
   const android = path.join(folder, 'google-services.json');
   const ios = path.join(folder, 'GoogleService-Info.plist');
   fs.writeFileSync(android, '{ "package_name": "no.tavik.app" }');
   fs.writeFileSync(ios, '<key>BUNDLE_ID</key>\n<string>no.tavik.app</string>');
-  // Where the kit adds itself to the builds.
-  const changes = ({ mods = {} }: Project) => [
-    'projectBuildGradle' in { ...mods.android },
-    'podfile' in { ...mods.ios },
+  // Where the kit adds itself to the builds, and how iPhones link it.
+  const changes = async (project: Project) => [
+    'projectBuildGradle' in project.mods.android!,
+    'podfile' in project.mods.ios!,
+    (await write(project, 'ios', 'podfileProperties', {}))['ios.forceStaticLinking']!.includes('RNFBApp'),
   ];
-  assert.deepEqual(changes(build({})), [false, false]);
-  assert.deepEqual(changes(build({ GOOGLE_SERVICES_ANDROID: android })), [true, false]);
-  assert.deepEqual(changes(build({ GOOGLE_SERVICES_IOS: ios })), [false, true]);
+  assert.deepEqual(await changes(build()), [false, false, false]);
+  assert.deepEqual(await changes(build({ GOOGLE_SERVICES_ANDROID: android })), [true, false, false]);
+  assert.deepEqual(await changes(build({ GOOGLE_SERVICES_IOS: ios })), [false, true, true]);
   fs.rmSync(folder, { recursive: true });
 });
 
-type SourceFile = { modResults: { contents: string } };
-type WithMods = { mods: { android: { mainActivity: (file: object) => Promise<SourceFile> } } };
-
-it('changes the entry of Androids once, however often their project is written', async () => {
-  const entry = 'package/android/app/src/main/java/com/helloworld/MainActivity.kt';
-  const template = execFileSync('tar', ['-xOzf', 'node_modules/expo/template.tgz', entry], { encoding: 'utf8' });
-  const { mainActivity } = (appConfig as unknown as WithMods).mods.android;
-  const write = async (contents: string) =>
-    (await mainActivity({ ...appConfig, modRequest: {}, modResults: { contents } })).modResults.contents;
-
-  const written = await write(template);
-  const changes = ['"TavikGateway"', 'if (isTaskRoot)', 'fun onNewIntent('];
-  assert.deepEqual(
-    changes.map((change) => written.split(change).length),
-    [2, 2, 2],
-  );
-  assert.equal(await write(written), written);
-});
+const androidCode = 'android/app/src/main/java/com/helloworld';
+for (const [platform, name, file, changes] of [
+  [
+    'android',
+    'mainActivity',
+    `${androidCode}/MainActivity.kt`,
+    ['= "TavikGateway"', 'if (isTaskRoot)', 'fun onNewIntent('],
+  ],
+  ['android', 'mainApplication', `${androidCode}/MainApplication.kt`, ['class SentOnce', '.setOkHttpClientFactory']],
+  ['android', 'appBuildGradle', 'android/app/build.gradle', ['"io.legere:pdfiumandroid:']],
+  [
+    'ios',
+    'appDelegate',
+    'ios/HelloWorld/AppDelegate.swift',
+    ['ModuleName = "TavikGateway"', 'ExpoReactNativeFactoryProvider {', 'URLCache.shared = PublicCache('],
+  ],
+] as const) {
+  it(`changes ${path.basename(file)} once, however often it is written`, async () => {
+    const contents = execFileSync('tar', ['-xOzf', 'node_modules/expo/template.tgz', `package/${file}`]).toString();
+    const language = file.split('.').pop()!;
+    const written = await write(build(), platform, name, { contents, language });
+    for (const change of changes) assert.equal(written.contents?.split(change).length, 2, change);
+    assert.deepEqual(await write(build(), platform, name, { ...written }), written);
+  });
+}

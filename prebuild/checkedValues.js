@@ -1,0 +1,37 @@
+// Changes nothing, but ends a build whose values would make another app than was meant.
+const { stop } = require('./stop');
+
+/** A build reads its values several times. */
+const told = new Set();
+
+function warn(sentence) {
+  if (!told.has(sentence)) console.warn(sentence);
+  told.add(sentence);
+}
+
+/** Xcode's window builds without what the terminal knows. */
+function checkXcode() {
+  const { CONFIGURATION, ENV } = process.env;
+  if (CONFIGURATION !== 'Release' || ENV === 'prod') return;
+  if (!ENV) stop('A release needs ENV, which Xcode reads in ios/.xcode.env.local: see "A release" in README.md.');
+  warn(`This release is for testers: ENV is "${ENV}", not "prod".`);
+}
+
+function checkRelease({ ENV, DEV_MODE, ...values }) {
+  if (ENV !== 'prod') return;
+  const local = Object.keys(values).filter((key) => values[key].includes('//localhost'));
+  if (local.length) stop(`A release can't talk to localhost: set ${local.join(', ')}.`);
+  if (DEV_MODE !== '0') warn('Anybody can open the developer menu of this release: DEV_MODE is not "0".');
+}
+
+function checkCrashReports({ BUGSNAG_API_KEY, BUGSNAG_SEND_ERRORS }) {
+  if (BUGSNAG_SEND_ERRORS !== '1' || /^[0-9a-f]{32}$/i.test(BUGSNAG_API_KEY)) return;
+  stop('Crash reports need a BUGSNAG_API_KEY of 32 hexadecimal digits.');
+}
+
+module.exports = (project) => {
+  checkXcode();
+  checkRelease(project.extra);
+  checkCrashReports(project.extra);
+  return project;
+};

@@ -1,0 +1,25 @@
+// What TalkBack calls things, in English and Norwegian. React Native has the words in many languages, but not in this
+// one, and a release is refused where the app itself has them in Norwegian alone.
+const { AndroidConfig, withStringsXml } = require('expo/config-plugins');
+
+const words = {
+  link_description: ['Link', 'Lenke'],
+  image_description: ['Image', 'Bilde'],
+  alert_description: ['Alert', 'Varsel'],
+  progressbar_description: ['Progress Bar', 'Fremdriftsindikator'],
+  radiogroup_description: ['Radio Group', 'Valggruppe'],
+  scrollbar_description: ['Scroll Bar', 'Rullefelt'],
+  rn_tab_description: ['Tab', 'Fane'],
+  tablist_description: ['Tab List', 'Faneliste'],
+  state_busy_description: ['busy', 'opptatt'],
+  state_unselected_description: ['unselected', 'ikke valgt'],
+};
+
+module.exports = (project) => {
+  for (const [name, [, norwegian]] of Object.entries(words)) project.locales.nb.android[name] = norwegian;
+  const english = Object.entries(words).map(([name, [word]]) => ({ $: { name }, _: word }));
+  return withStringsXml(project, (file) => {
+    file.modResults = AndroidConfig.Strings.setStringItem(english, file.modResults);
+    return file;
+  });
+};
