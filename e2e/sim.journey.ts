@@ -23,8 +23,8 @@ describe('an eSIM that is ready', () => {
     await app?.stop();
   });
 
-  async function openOrder(): Promise<Page> {
-    const page = await app.open();
+  async function openOrder(userAgent?: string): Promise<Page> {
+    const page = await app.open({ userAgent });
     await page.getByTestId('loginButton').click();
     await page.getByText('Activate eSIM').click();
     return page;
@@ -55,10 +55,22 @@ describe('an eSIM that is ready', () => {
     assert.equal(decodeQR({ ...pixels, data: Uint8Array.from(pixels.data) }), 'LPA:1$esim.tavik.example$130101');
   });
 
-  it('is a QR code for the phone in hand as well, on which a browser puts no eSIM', async () => {
-    const page = await openOrder();
-    await page.getByText('On the phone in your hand').click();
-    await page.getByText('Scan the QR code below').waitFor();
+  it('is a QR code for the phone beside a computer, and a link on the phone itself until that has it', async () => {
+    const computer = await openOrder();
+    await computer.getByText('On the phone in your hand').click();
+    await computer.getByText('Scan the QR code below').waitFor();
+
+    const phone = await openOrder('Mozilla/5.0 (Linux; Android 14; Phone) Chrome/140.0 Mobile');
+    await phone.getByText('On the phone in your hand').click();
+    await phone.context().route(/esimsetup/, (route) => route.fulfill());
+    const [setup] = await Promise.all([phone.waitForEvent('popup'), phone.getByText('Install on this phone').click()]);
+    await setup.waitForURL(
+      'https://esimsetup.android.com/esim_qrcode_provisioning?carddata=LPA%3A1%24esim.tavik.example%24130101',
+    );
+    app.operator.dials.turn({ paths: { 'GET api/subscriptions/1301/esims': { body: [] } } });
+    await phone.goBack();
+    await phone.goBack();
+    await phone.getByText('Your eSIM is ready for activation!').waitFor({ state: 'detached' });
   });
 });
 
@@ -169,8 +181,9 @@ describe('the SIM cards of a subscription', () => {
     app.operator.dials.turn({ deliverAfter: 'on demand' });
     await page.getByText('Cancel Twin SIM').click();
     await page.getByText('Cancel SIM card').click();
-    await page.getByTestId('confirmButton').click();
     const close = page.getByTestId('closeButton');
+    await close.filter({ hasText: 'Go back' }).waitFor();
+    await page.getByTestId('confirmButton').click();
     await close.click();
     await close.waitFor({ state: 'detached' });
     await page.getByText('Twin SIM is being deactivated').waitFor();

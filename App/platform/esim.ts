@@ -1,5 +1,6 @@
 import { Platform, type TurboModule } from 'react-native';
 import { buildValue } from './build';
+import { systemName } from './device';
 import { MOCK_ACTIVATION_ERROR_USER_INFO, MOCK_ESIM_SUPPORT } from './esimMocks';
 import { nativeEsim } from './nativeEsim';
 
@@ -13,7 +14,7 @@ export interface NativeEsim extends TurboModule {
   hasCarrierPermission(): boolean;
 }
 
-/** Without the app's own module, as in browsers, nobody can tell what the phone is able to do, nor put an eSIM on it. */
+/** Without the app's own module, as in browsers, nobody can tell what the phone is able to do. */
 export const canTellEsimSupport = (): boolean =>
   nativeEsim !== null || (MOCK_ESIM_SUPPORT && buildValue('ENV') !== 'prod');
 
@@ -32,3 +33,13 @@ export const NativeEsimWrapper = {
     return nativeEsim?.downloadEsimProfile(activationCode) ?? false;
   },
 };
+
+/** Phones install an eSIM from a link to these: iPhones since iOS 17.4, of the others not all. */
+const setupHosts: Record<string, string> = { ios: 'esimsetup.apple.com', android: 'esimsetup.android.com' };
+
+/** The link for the phone that shows it; nothing on a computer. Whoever has it can take the eSIM. */
+export function getEsimSetupLink(activationCode: string): string | undefined {
+  const system = Platform.OS === 'web' ? systemName : Platform.OS;
+  const host = setupHosts[system.toLowerCase()];
+  return host && `https://${host}/esim_qrcode_provisioning?carddata=${encodeURIComponent(activationCode)}`;
+}

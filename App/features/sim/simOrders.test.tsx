@@ -1,5 +1,6 @@
 import '../../session/testServer';
 import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { esimCustomer } from '../../../operator/customers/people';
 import { createSimCard } from '../../../operator/customers/simCards';
@@ -12,10 +13,13 @@ import { persistor, store } from '../../session/store';
 import { answerWith, requests, signIn } from '../../session/testServer';
 import { provideRoutes } from '../../shell/appRoutes';
 import { Navigator } from '../../shell/Navigator';
-import { renderScreen } from '../../ui/testScreen';
+import { renderInNavigator, renderScreen } from '../../ui/testScreen';
 import { createPendingEsimOrder, noteReplaced } from './esimOrders';
+import { OrderReplacementSimConfirmScreen } from './replacement/OrderReplacementSimConfirmScreen';
 import { simRoutes } from './routes';
 import { endListedOrders, noteSimOrder, type SimOrder } from './simOrders';
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
 const [subscription] = esimCustomer(calendarOf(new Date())).subscriptions;
 const card = (msisdn: string, icc: string, more: Partial<SimCardInfo> = {}) =>
@@ -145,5 +149,15 @@ describe('on the screens', () => {
     fireEvent.press(await screen.findByText('Activate Main SIM'));
     fireEvent.press(await screen.findByLabelText('eSIM'));
     expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ eSimInfo: { icc: 'M2' } });
+  });
+
+  it('a card by post is called what it is', async () => {
+    const params = { subscriptionId: record.id, simCard: twin, isCustomAddress: false };
+    const props = { navigation: navigationRef, route: { params } } as unknown;
+    renderInNavigator(
+      <OrderReplacementSimConfirmScreen {...(props as ComponentProps<typeof OrderReplacementSimConfirmScreen>)} />,
+    );
+    fireEvent.press(await screen.findByText('Confirm'));
+    expect(await screen.findByText('Your Twin SIM has been ordered!')).toBeOnTheScreen();
   });
 });

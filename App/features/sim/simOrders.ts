@@ -4,7 +4,7 @@ import { DateFormatType } from '../../foundation/vocabulary';
 import { useStrings } from '../../localization';
 import type { SimCardInfo } from '../../session/api/generated/subscriptions';
 import { usePendingEsimOrders } from '../../session/hooks';
-import { stillWaiting } from '../../session/state/eSimOrders';
+import { stillPending } from '../../session/state/eSimOrders';
 import {
   addPendingChange,
   deletePendingChange,
@@ -110,13 +110,10 @@ export function useReplacements(subscriptionId: number, simCard: SimCardInfo): s
 /** The extra SIMs that were ordered and are not among these yet. */
 export function useExtraSims(subscriptionId: number, simCards: readonly SimCardInfo[]) {
   const { SubscriptionSimCard: texts, EsimPendingCard } = useStrings();
-  const ordered = usePendingEsimOrders(subscriptionId)?.filter((order) => !order.replaced) ?? [];
-  const esims = stillWaiting(
-    ordered,
-    simCards.map((card) => ({ ...card, subscriptionId })),
-  );
+  const esims = stillPending(usePendingEsimOrders(subscriptionId) ?? [], subscriptionId, simCards);
+  const extraEsims = esims.filter(({ replaced }) => !replaced);
   return [
-    ...esims.map(({ type, orderedAt }) => ({
+    ...extraEsims.map(({ type, orderedAt }) => ({
       id: orderedAt,
       typeName: texts.typeName(type),
       text: EsimPendingCard.title,

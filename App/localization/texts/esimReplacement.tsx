@@ -17,6 +17,7 @@ export const EsimUsageLocationScreen = {
 };
 
 export const ActivateEsimQrCodeScreen = {
+  titleThisPhone: both('Activate eSIM on the phone in your hand', 'Aktiver eSIM på mobilen du holder i hånden'),
   titleMainSim: both('Activate eSIM on another phone', 'Aktiver eSIM på en annen mobil'),
   titleSorbelSim: both('Activate Twin SIM on another device', 'Aktiver tvilling-eSIM på en annen enhet'),
   titleDataSim: both('Activate Data eSIM', 'Aktiver data-eSIM'),
@@ -47,6 +48,15 @@ export const ActivateEsimQrCodeScreen = {
       'Scann QR-koden under',
       'Trykk på lenken som kommer opp når du har scannet koden',
     ],
+  ),
+  installList: both(
+    ['Remove the SIM card', 'Connect to Wi-Fi', 'Tap the button below, and follow the instructions on your phone'],
+    ['Ta ut SIM-kortet', 'Koble til wifi', 'Trykk på knappen under, og følg instruksjonene på mobilen'],
+  ),
+  installButton: both('Install on this phone', 'Installer på denne mobilen'),
+  scanInstead: both(
+    'Nothing happens? Some phones can only scan a QR code. Open it on another screen, and scan it with this phone.',
+    'Skjer det ingenting? Noen mobiler kan bare scanne en QR-kode. Åpne den på en annen skjerm, og scann den med denne mobilen.',
   ),
   phoneNotAvailable: both('Is the phone somewhere else?', 'Har du ikke mobilen tilgjengelig?'),
   shareQrCode: both(

@@ -13,7 +13,7 @@ describe('eSIM orders', () => {
   const answer = (subscriptionId: number, ...types: string[]) => ({
     type: ESIM_ORDERS.successType,
     subscriptionId,
-    payload: types.map((simServiceType) => ({ simServiceType, icc: simServiceType })),
+    payload: types.map((simServiceType, index) => ({ simServiceType, icc: `${simServiceType} ${index}` })),
   });
   const pend = (subscriptionId: number, ...listed: string[]) => ({
     type: CREATE_PENDING_ESIM_ORDER,
@@ -30,19 +30,31 @@ describe('eSIM orders', () => {
     ['end the pending order of their kind and subscription', [ask(1), answer(1, 'mainSim')], ['mainSim'], [2]],
     [
       'leave the order for another one of their kind',
-      [pend(1, 'mainSim'), ask(1), answer(1, 'mainSim')],
+      [pend(1, 'mainSim 0'), ask(1), answer(1, 'mainSim')],
       ['mainSim'],
       [2, 1],
     ],
     [
       'leave the order for another one in the place of theirs',
       [
-        { ...pend(1), payload: { type: 'mainSim', subscriptionId: 1, replaced: 'mainSim' } },
+        { ...pend(1), payload: { type: 'mainSim', subscriptionId: 1, replaced: 'mainSim 0' } },
         ask(1),
         answer(1, 'mainSim'),
       ],
       ['mainSim'],
       [2, 1],
+    ],
+    [
+      'end one pending order each, however often they are listed',
+      [pend(1), ask(1), answer(1, 'mainSim'), answer(1, 'mainSim')],
+      ['mainSim'],
+      [1, 2],
+    ],
+    [
+      'end them all though the newer order knows of the older eSIM, and the newer eSIM is listed first',
+      [pend(1, 'mainSim 1'), ask(1), answer(1, 'mainSim', 'mainSim')],
+      ['mainSim', 'mainSim'],
+      [2],
     ],
     ['leave the pending orders when there are none', [ask(1), answer(1)], [], [1, 2]],
     ['ignore an answer for an earlier subscription', [ask(2), answer(1, 'mainSim')], null, [1, 2]],

@@ -57,27 +57,22 @@ export function getEsimOrders(subscriptionId: number): ApiRequestDispatcherActio
   });
 }
 
-/** Each eSIM that has come ends one order, the oldest first. */
-export const stillWaiting = (
-  orders: readonly PendingEsimOrder[],
-  esims: readonly { subscriptionId: number; simServiceType: string; icc: string }[],
-): PendingEsimOrder[] =>
-  esims.reduce<PendingEsimOrder[]>(
-    (waiting, { subscriptionId, simServiceType, icc }) => {
-      const come = waiting.find(
-        (order) =>
-          order.subscriptionId === subscriptionId &&
-          order.type === simServiceType &&
-          ![...(order.listed ?? []), order.replaced].includes(icc),
-      );
-      return come
-        ? waiting
-            .filter((order) => order !== come)
-            .map((order) => ({ ...order, listed: [...(order.listed ?? []), icc] }))
-        : waiting;
-    },
-    [...orders],
-  );
+/** The orders that remain when these eSIMs of a subscription are there. Each of them ends one. */
+export function stillPending(
+  orders: PendingEsimOrder[],
+  subscriptionId: number,
+  esims: readonly Pick<EsimInfo, 'icc' | 'simServiceType'>[],
+): PendingEsimOrder[] {
+  return esims.reduce((pending, { icc, simServiceType }) => {
+    const isFor = ({ listed = [], replaced, ...order }: PendingEsimOrder) =>
+      order.subscriptionId === subscriptionId && order.type === simServiceType && ![...listed, replaced].includes(icc);
+    // The newest that it can be for: an eSIM that was there before that order can only end an older one.
+    const ended = pending.findLast(isFor);
+    if (!ended) return pending;
+    const others = pending.filter((order) => order !== ended);
+    return others.map((order) => ({ ...order, listed: [...(order.listed ?? []), icc] }));
+  }, orders);
+}
 
 const initialState: ESimOrders = {
   subscriptionId: null,
@@ -107,12 +102,7 @@ export const eSimOrders = createReducer(initialState, (builder) =>
       state.isLoading = false;
       state.orders = payload;
       state.error = null;
-      state.pendingOrders =
-        state.pendingOrders &&
-        stillWaiting(
-          state.pendingOrders,
-          payload.map((esim) => ({ ...esim, subscriptionId })),
-        );
+      state.pendingOrders = state.pendingOrders && stillPending(state.pendingOrders, subscriptionId, payload);
     })
     .addCase(ESIM_ORDERS.errorType, (state, { error, subscriptionId }: RequestFailure & ForSubscription) => {
       if (subscriptionId !== state.subscriptionId) return;

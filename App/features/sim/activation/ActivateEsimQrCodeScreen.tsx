@@ -1,13 +1,17 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { logger } from '../../../foundation/logger';
+import { openUrl } from '../../../foundation/openUrl';
 import { type StringTypes, useStrings } from '../../../localization';
+import { getEsimSetupLink } from '../../../platform/esim';
 import { forgetSharedImage, shareImage } from '../../../platform/shareImage';
+import { renewTags } from '../../../session/changes';
 import { BulletList, BulletStyle } from '../../../ui/BulletList';
 import { Button, ButtonType } from '../../../ui/Button';
 import { useColors } from '../../../ui/base/appearance';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { ErrorText } from '../../../ui/ErrorText';
 import { ExpandableTextRow } from '../../../ui/expandable';
 import { SimScreen } from '../SimScreen';
 import { trackEsimQrCodeShared } from '../tracking';
@@ -19,19 +23,24 @@ type Texts = StringTypes['ActivateEsimQrCodeScreen'];
 type Location = ActivationScreens['ActivateEsimQrCodeScreen']['location'];
 
 function getQrCodeTitle(simServiceType: string, location: Location, texts: Texts): string | undefined {
+  if (location === 'thisPhone') return texts.titleThisPhone;
   if (simServiceType === 'mainSim') return texts.titleMainSim;
   if (simServiceType === 'sorbel') return location === 'otherPhone' ? texts.titleMainSim : texts.titleSorbelSim;
   if (simServiceType === 'extraDataSim') return texts.titleDataSim;
 }
 
-/** For an eSIM that goes to another phone, a watch or the like: that one scans the code. */
+/** The phone, watch or the like that the eSIM goes to scans the code. The phone that shows it takes a link instead. */
 export function ActivateEsimQrCodeScreen({ navigation, route }: ActivationScreenProps<'ActivateEsimQrCodeScreen'>) {
   const { subscriptionId, subscriptionUsername, msisdn, eSimInfo, location } = route.params;
   const { activationCode, simServiceType } = eSimInfo;
   const texts = useStrings().ActivateEsimQrCodeScreen;
-  const isForPhone = simServiceType === 'mainSim' || location === 'otherPhone';
+  const isForPhone = simServiceType === 'mainSim' || location !== 'otherDevice';
+  const isElsewhere = isForPhone && location !== 'thisPhone';
+  const setupLink = location === 'thisPhone' ? getEsimSetupLink(activationCode) : undefined;
   const qrCode = createQrCode(activationCode);
   const title = getQrCodeTitle(simServiceType, location, texts);
+  // By then the eSIM may be on a phone, and not to be offered any more.
+  useEffect(() => () => renewTags(['Sim']), []);
 
   return (
     <SimScreen navigation={navigation}>
@@ -46,26 +55,46 @@ export function ActivateEsimQrCodeScreen({ navigation, route }: ActivationScreen
           <ThemeText variant="paragraph-m">{texts.dataSimInfo}</ThemeText>
         </>
       )}
-      <Instructions isForPhone={isForPhone} />
+      {setupLink ? (
+        <InstallHere link={setupLink} />
+      ) : (
+        <Instructions steps={isForPhone ? texts.bulletList : undefined} />
+      )}
       <Image
         source={{ uri: `data:image/png;base64,${qrCode}` }}
         accessible
         accessibilityLabel={texts.useQrCodeToActivateTitle}
         style={styles.qrCode}
       />
-      {isForPhone ? <PhoneElsewhere qrCode={qrCode} /> : <ShareButton qrCode={qrCode} />}
+      {isElsewhere && <PhoneElsewhere qrCode={qrCode} />}
+      {(setupLink || !isForPhone) && <ShareButton qrCode={qrCode} />}
     </SimScreen>
   );
 }
 
-function Instructions({ isForPhone }: { isForPhone: boolean }) {
+function InstallHere({ link }: { link: string }) {
+  const { ActivateEsimQrCodeScreen: texts, Errors } = useStrings();
+  const [hasFailed, setHasFailed] = useState(false);
+  const install = async () => setHasFailed(!(await openUrl(link, { counted: false })));
+  return (
+    <>
+      <Instructions steps={texts.installList} />
+      <Button type={ButtonType.Secondary} fullWidth label={texts.installButton} onPress={install} />
+      <ErrorText text={hasFailed ? Errors.unknown_error : undefined} />
+      <ThemeText variant="paragraph-m">{texts.scanInstead}</ThemeText>
+    </>
+  );
+}
+
+/** Steps for a phone; any other device has its own. */
+function Instructions({ steps }: { steps?: string[] }) {
   const texts = useStrings().ActivateEsimQrCodeScreen;
   const { fill } = useColors();
   return (
     <View style={[styles.box, { backgroundColor: fill }]}>
-      <ThemeText variant="heading-xs">{isForPhone ? texts.bulletListTitle : texts.useQrCodeToActivateTitle}</ThemeText>
-      {isForPhone ? (
-        <BulletList items={texts.bulletList} bulletStyle={BulletStyle.Number} />
+      <ThemeText variant="heading-xs">{steps ? texts.bulletListTitle : texts.useQrCodeToActivateTitle}</ThemeText>
+      {steps ? (
+        <BulletList items={steps} bulletStyle={BulletStyle.Number} />
       ) : (
         <ThemeText variant="paragraph-m">{texts.useQrCodeToActivateDescription}</ThemeText>
       )}

@@ -26,7 +26,7 @@ export function EsimUsageLocationScreen({ navigation, route }: ActivationScreenP
       {isTwin && <ThemeText variant="paragraph-m">{texts.sorbelInfo}</ThemeText>}
       <View style={{ gap: paddingAndMargin.md }}>
         <ThemeText variant="heading-xs">{texts.description}</ThemeText>
-        <LinkBox title={texts.currentPhone} onPress={canTellEsimSupport() ? activateHere : showQrCode('otherPhone')} />
+        <LinkBox title={texts.currentPhone} onPress={canTellEsimSupport() ? activateHere : showQrCode('thisPhone')} />
         <LinkBox title={texts.otherPhone} onPress={showQrCode('otherPhone')} />
         {isTwin && (
           <LinkBox

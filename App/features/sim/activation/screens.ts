@@ -21,7 +21,7 @@ export type ActivationScreens = {
   SkipRemoveSimScreen: OrderForThisPhone;
   ChooseCorrectSimInSettingsScreen: OrderForThisPhone;
   ActivateEsimScreen: OrderForThisPhone;
-  ActivateEsimQrCodeScreen: OrderOfUser & { location: 'otherPhone' | 'otherDevice' };
+  ActivateEsimQrCodeScreen: OrderOfUser & { location: 'thisPhone' | 'otherPhone' | 'otherDevice' };
 };
 
 export type ActivationScreenProps<Name extends keyof ActivationScreens> = NativeStackScreenProps<

@@ -17,6 +17,7 @@ import {
   useLegalAddress,
 } from '../DeliveryAddressChoice';
 import type { SimScreenProps } from '../screens';
+import { isMainSim } from '../simCards/simCard';
 
 type Props = SimScreenProps<'OrderReplacementSIMScreen'>;
 
@@ -44,7 +45,8 @@ export function OrderReplacementSIMScreen(props: Props) {
 
 function Order({ navigation, route, customer }: Props & { customer: SubscriptionCustomer | null }) {
   const { subscription, simCard } = route.params;
-  const texts = useStrings().OrderReplacementSIM;
+  const { OrderReplacementSIM: texts, OrderSecondarySim } = useStrings();
+  const name = texts.simTypeFromServiceType(simCard.simServiceType);
   const { choice, isComplete, getCustomAddress } = useDeliveryAddress();
   const { isPrioritySubscription, isSubscriptionUser, isSubscriptionOwner, isBusinessSubscription } = subscription;
   const mayChooseAddress = isSubscriptionUser || isSubscriptionOwner || isBusinessSubscription;
@@ -59,8 +61,12 @@ function Order({ navigation, route, customer }: Props & { customer: Subscription
   return (
     <Section>
       <SectionContent style={styles.content}>
-        <Heading>{texts.order_header(texts.simTypeFromServiceType(simCard.simServiceType))}</Heading>
-        {isPrioritySubscription && <InfoBox text={texts.is_priority} />}
+        <Heading>{texts.order_header(name)}</Heading>
+        {isPrioritySubscription && (
+          <InfoBox
+            text={isMainSim(simCard) ? texts.is_priority : OrderSecondarySim.prohibitReasons.mobilePriority(name)}
+          />
+        )}
         {!isPrioritySubscription && mayChooseAddress && (
           <DeliveryAddressChoice choice={choice} legalAddress={legalAddress} title={texts.pick_address} />
         )}
