@@ -22,7 +22,7 @@ interface Loss {
   send: (page: Page) => Promise<unknown>;
   told: string;
   /** Does as told, and finds how things are. */
-  find: (page: Page) => Promise<unknown>;
+  find: (page: Page, told: string) => Promise<unknown>;
 }
 
 const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
@@ -101,7 +101,10 @@ const losses: Loss[] = [
       await page.getByTestId('toggleServiceButton').click();
     },
     told: 'Give it a few minutes to show before you try again',
-    find: (page) => text(page, 'It may take some time before this change is activated').waitFor(),
+    async find(page, told) {
+      await text(page, 'It may take some time before this change is activated').waitFor();
+      await text(page, told).waitFor({ state: 'detached' });
+    },
   },
   {
     what: 'a number that a child can call',
@@ -188,7 +191,7 @@ for (const { what, customer = 'private', path, address, send, told, find } of lo
     await text(page, told).waitFor();
     // As slowly as somebody who reads it.
     await page.waitForTimeout(500);
-    await find(page);
+    await find(page, told);
     assert.deepEqual(app.faults, []);
   });
 }

@@ -23,6 +23,8 @@ describe('value-added services', () => {
 
   it('are ordered once the terms are accepted, and not twice', async () => {
     const { page, card } = await openFeed();
+    // Whoever uses the number: she pays for it.
+    await page.getByTestId('subscriptionPicker_1002').click();
     await card.getByRole('button', { name: 'Try Tavik Trygg for free' }).click();
     await page.getByTestId('orderVas').click();
     const confirm = page.getByTestId('confirmButton');
@@ -47,9 +49,14 @@ describe('value-added services', () => {
   });
 
   it('insure phones, until the customer ends it at the second try', async () => {
+    // Her own number is known without her record.
+    app.operator.dials.turn({ customer: 'owner', paths: { 'GET api/customer': { status: 500 } } });
     const { page, card } = await openFeed();
     await card.getByRole('button', { name: /^Zivedovuradador/ }).click();
     const phone = page.getByTestId('insuredDevice_356938035643809');
+    await phone.getByRole('button', { name: 'Report damage' }).click();
+    await page.getByText('Customer number: 7001234').waitFor();
+    await page.goBack();
     const endInsurance = async () => {
       await phone.getByRole('button', { name: 'Terminate insurance' }).click();
       await page.getByTestId('terminateInsuranceButton').click();
@@ -66,8 +73,9 @@ describe('value-added services', () => {
   });
 
   it('can be looked at by those who do not pay for them', async () => {
+    app.operator.dials.turn({ customer: 'unregistered' });
     const { page, card } = await openFeed();
-    await page.getByTestId('subscriptionPicker_1002').click();
+    await page.getByTestId('subscriptionPicker_2304').click();
     await card.getByRole('button', { name: 'Show add-on services' }).click();
     await page.getByRole('button', { name: 'Policy Contract' }).click();
     await page.getByText('The policy covers you and everybody in your household.').waitFor();

@@ -1,5 +1,6 @@
 import { findSubscriptionById, getEmojiFromUserSettings, isTavikJuniorSubscription } from '../foundation/subscriptions';
 import { useNow } from '../foundation/useNow';
+import { useGetCustomerQuery } from './api/generated/customer';
 import { useGetSettingsQuery } from './api/generated/settings';
 import {
   useGetSubscriptionsBySubscriptionIdUserBelowAge16Query,
@@ -19,6 +20,14 @@ import { useAppDispatch, useAppSelector } from './store';
 
 export function useSubscriptionById(subscriptionId: number | null | undefined) {
   return findSubscriptionById(useGetV2SubscriptionlistQuery().data, subscriptionId);
+}
+
+/** The customer's own. As long as the record is missing, a private subscription that the customer pays for tells it. */
+export function useOwnCustomerNumber(): string | undefined {
+  const { data: customer } = useGetCustomerQuery();
+  const { data: subscriptions } = useGetV2SubscriptionlistQuery();
+  const own = subscriptions?.find((one) => one.isSubscriptionOwner && !one.isBusinessSubscription);
+  return customer?.customerNumber ?? own?.customerNumber;
 }
 
 export function useEmojiFromUserSettings(subscriptionId: number | null | undefined): string {

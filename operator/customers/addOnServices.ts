@@ -23,6 +23,8 @@ export function addOnServicesOf(calendar: Calendar, customerNumber: string): Val
       sanityId: 'SERVICETYPEVARIANT_ZIVEDOVURADADOR',
       name: 'Zivedovuradador',
       isActive: true,
+      // Somebody else's phone is insured with hers.
+      customerConnections: [{ customerNumber: '7005678' }, { customerNumber }],
       monthlyPrice: price(228),
       deviceInsurances: [
         {

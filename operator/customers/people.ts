@@ -182,6 +182,7 @@ export function unregisteredUserCustomer(calendar: Calendar) {
       'Owns a phone that he is not the user of; his broadband has no name',
       'Eier en telefon han ikke er bruker av; bredbåndet har ikke navn',
     ),
+    addOnServices: addOnServicesOf(calendar, '7001234'),
     subscriptions: [
       subscription(calendar, jonas, { id: 2301, username: 'Selma Bråten', isSubscriptionUser: false }),
       subscription(calendar, jonas, { id: 2302, username: 'JONAS BRÅTEN', isSubscriptionUser: false }),

@@ -1,6 +1,6 @@
 import { InfoBoxType, VarededuMood } from '../../foundation/vocabulary';
 import { useStrings } from '../../localization';
-import { useGetCustomerQuery } from '../../session/api/generated/customer';
+import { useOwnCustomerNumber } from '../../session/hooks';
 import { paddingAndMargin } from '../../ui/base/tokens';
 import { InfoBox } from '../../ui/InfoBox';
 import { Cards } from './Cards';
@@ -8,7 +8,6 @@ import { Place } from './places';
 
 /** What somebody who pays for others sees in place of a subscription. */
 export function OwnerDetails() {
-  const { data: customer } = useGetCustomerQuery();
   return (
     <Cards>
       <InfoBox
@@ -17,7 +16,7 @@ export function OwnerDetails() {
         text={useStrings().OwnerDetails.infoBox}
         style={{ marginBottom: paddingAndMargin.md }}
       />
-      <Place name="VasCard" isOwner customerNumber={customer?.customerNumber} />
+      <Place name="VasCard" isOwner customerNumber={useOwnCustomerNumber()} />
       <Place name="FamilyCard" />
     </Cards>
   );

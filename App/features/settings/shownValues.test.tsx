@@ -36,8 +36,8 @@ const hold = (key: string, value: string) =>
     return { body: url === '/api/v2/subscriptionlist' ? [user] : { ...service, attributes } };
   });
 
-function open(Tested: Screen) {
-  const route = { params: { subscriptionId: 1001, substitutionCode: 'S' } };
+function open(Tested: Screen, more: object = {}) {
+  const route = { params: { subscriptionId: 1001, substitutionCode: 'S', ...more } };
   renderInNavigator(<Tested navigation={{} as never} route={route as never} />);
 }
 
@@ -157,9 +157,24 @@ it('lets a group be changed back as soon as the operator shows the change', asyn
   await store.dispatch(logOutSuccess({ triggerLogin: false }));
 });
 
+const { mobilePriority, insufficientFunds } = SmsCopy.prohibitReasons;
+it.each([
+  ['all', ['cannotChangePrioritySubscription', 'cannotChangePrioritySubscription'], [mobilePriority]],
+  ['the last', ['allowed', 'cannotChangePrioritySubscription'], [mobilePriority]],
+  ['each', ['insufficientRemainingCredit', 'cannotChangePrioritySubscription'], [insufficientFunds, mobilePriority]],
+])('tells why %s of a group can’t be changed', async (_, verdicts, reasons) => {
+  await signIn();
+  const services = verdicts.map((canOrderOrCancel, id) => ({ ...service, id, canOrderOrCancel }));
+  answerWith(({ url }) => ({ body: url === '/api/v2/subscriptionlist' ? [user] : { services } }));
+  open(SubscriptionSettingsDetailScreen, { substitutionCode: undefined, mutexType: 'CALLERID' });
+  for (const reason of reasons) await screen.findByText(reason);
+  screen.unmount();
+  await store.dispatch(logOutSuccess({ triggerLogin: false }));
+});
+
 it('shows a barring on that was turned off, and then on again with all others', async () => {
   await signIn();
-  const clbsInfo = { title: 'Cost control', isActive: false, services: [service] };
+  const clbsInfo = { title: 'Cost control', isActive: false, services: [{ ...service, description: 'Bars' }] };
   answerWith(({ url }) => {
     if (url === '/api/v2/subscriptionlist') return { body: [{ ...user, isSubscriptionOwner: true }] };
     return { body: url.endsWith('services?includeClbs=true') ? { clbsInfo } : service };
@@ -170,14 +185,34 @@ it('shows a barring on that was turned off, and then on again with all others', 
   screen.unmount();
 
   open(SubscriptionCostControlSettingsScreen);
-  await screen.findByText(ServiceCategory.labelIndicatorOff);
-  fireEvent.press(screen.getByText(/^Cost control/));
+  await screen.findByLabelText('Service, Is pending.');
+  fireEvent.press(await screen.findByText(/^Cost control/));
   // Nobody waits for a newer list.
   answerWith(({ method }) => (method === 'GET' ? new Promise(() => {}) : {}));
   fireEvent.press(await screen.findByTestId('confirmDialogButton'));
   await screen.findByText(ServiceCategory.labelIndicatorOn);
   await waitFor(() => expect(screen.queryByTestId('confirmDialogButton')).toBeNull());
   screen.unmount();
+
+  // Until one of them is turned off alone. The barrings hand over what they knew before.
+  for (const [id, isInCostLimitingBarringServices, isActive, state] of [
+    ['S2', false, false, 'on'],
+    ['S3', true, false, 'off'],
+    ['S4', true, true, 'on'],
+  ] as const) {
+    answerWith(({ url }) => {
+      if (url === '/api/v2/subscriptionlist') return { body: [{ ...user, isSubscriptionOwner: true }] };
+      if (url.endsWith('services?includeClbs=true')) return { body: { clbsInfo: { ...clbsInfo, isActive } } };
+      return { body: { ...service, id, isInCostLimitingBarringServices } };
+    });
+    open(SubscriptionSettingsDetailScreen);
+    fireEvent.press(await screen.findByTestId('toggleServiceButton'));
+    await screen.findByText(SettingsDetail.after_change);
+    screen.unmount();
+    open(SubscriptionCostControlSettingsScreen, { initialData: { clbsInfo } });
+    await screen.findByText(`Cost control ${state}`);
+    screen.unmount();
+  }
   await store.dispatch(logOutSuccess({ triggerLogin: false }));
 });
 

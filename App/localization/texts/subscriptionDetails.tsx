@@ -172,6 +172,7 @@ export const UnfreezeScreen = {
       `Only subscription owners can reopen the subscription.${ownerName ? ` This must therefore be done by ${ownerName}.` : ''}`,
     (ownerName) => `Kun eier kan gjenåpne abonnement.${ownerName ? ` Dette må gjøres av ${ownerName}.` : ''}`,
   ),
+  isOpen: both('This subscription is open.', 'Dette abonnementet er åpent.'),
 };
 
 export const UnfreezeScreenConfirm = {

@@ -19,6 +19,7 @@ import { ServiceStatusIndicator } from '../../../ui/ServiceStatusIndicator';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { hasActiveDataRoamingPackage } from '../../usage';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
+import { isBusy, spokenState } from '../services/serviceCategories';
 import { ToggleAllSwitch } from './ToggleAllSwitch';
 import { useCostControl } from './useCostControl';
 
@@ -49,6 +50,8 @@ function CostControl({ subscriptionId, initialData }: Params) {
   if (!clbsInfo) {
     return isLoading ? <Loader /> : <SectionErrorWithInfoBox error={request_error} onRetry={refetch} />;
   }
+  // The answer alone may have been lost.
+  const isMade = clbsInfo.isActive === change.args?.[0];
 
   return (
     <>
@@ -62,7 +65,7 @@ function CostControl({ subscriptionId, initialData }: Params) {
       ) : (
         <LockedByOwner isActive={clbsInfo.isActive} subscription={subscription} />
       )}
-      {change.error ? <SectionInfoBox isOutcome text={change.error} /> : null}
+      {change.error && !isMade ? <SectionInfoBox isOutcome text={change.error} /> : null}
       <Section>
         {clbsInfo.services?.map((service) => (
           <Fragment key={service.id}>
@@ -115,18 +118,18 @@ function LockedByOwner({ isActive, subscription }: LockedByOwnerProps) {
 }
 
 /** One barring of the bundle, with what it does. */
-function ExpandableServiceButton({ name, status, description }: ClbsInfo['services'][number]) {
+function ExpandableServiceButton({ name, description, ...service }: ClbsInfo['services'][number]) {
   const texts = useStrings().ServiceCategory;
-  const isOn = status === ServiceStatus.active;
+  const state = { isOn: service.status === ServiceStatus.active, isPending: isBusy(service) };
   const heading = (
-    <RowLayout trailing={<ServiceStatusIndicator isOn={isOn} />}>
+    <RowLayout trailing={<ServiceStatusIndicator {...state} />}>
       <Label>{name}</Label>
     </RowLayout>
   );
   if (!description) return <SectionContent style={styles.service}>{heading}</SectionContent>;
   return (
     <ExpandableSectionRow
-      rowContentAccessibilityLabel={`${name}, ${isOn ? texts.accessibilityLabelIndicatorOn : texts.accessibilityLabelIndicatorOff}`}
+      rowContentAccessibilityLabel={`${name}, ${spokenState(state, texts)}`}
       rowContent={() => heading}
       headerStyle={styles.service}
       expandableContent={() => (

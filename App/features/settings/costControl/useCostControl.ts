@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
 import { api, apiUrls } from '../../../session/endpoints';
 import { useGetRequest } from '../../../session/requestHooks';
-import { useAccepted } from '../../../session/useAccepted';
+import { forgetAccepted, useAccepted } from '../../../session/useAccepted';
+import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
 import { useChange } from '../../../ui/useChange';
 import type { SettingsScreens } from '../screens';
 import { noteState, useKnownServices } from '../services/useKnownServices';
@@ -19,20 +19,23 @@ function trackToggle(isOn: boolean) {
   });
 }
 
+const keyOf = (subscriptionId: number) => `cost control ${subscriptionId}`;
+
 /** Whether the bundle is on, or has been ordered to be. */
 export const useCostControlState = (subscriptionId: number, isActive: boolean | undefined) =>
-  useAccepted(`cost control ${subscriptionId}`, isActive);
+  useAccepted(keyOf(subscriptionId), isActive);
+
+/** For a change of one of its barrings, which can end the whole or complete it. */
+export const forgetCostControl = (subscriptionId: number): void => forgetAccepted(keyOf(subscriptionId));
 
 /** The bundle as the server knows it, and how to turn it on and off. */
 export function useCostControl(subscriptionId: number, initialData: KnownServices) {
-  // What is known already doesn't tell whether a change without an answer was made.
-  const [autoFetch, setAutoFetch] = useState(!initialData);
   const [{ data: services, isLoading }, load] = useGetRequest<KnownServices>(
     apiUrls.subscriptionServices(subscriptionId),
-    { initialData, autoFetch },
+    { initialData },
   );
   const refetch = () => load();
-  const clbsInfo = services?.clbsInfo;
+  const clbsInfo = useKeptRecord(services?.clbsInfo, subscriptionId);
   const { value: isActive = false, accept } = useCostControlState(subscriptionId, clbsInfo?.isActive);
   const know = useKnownServices(subscriptionId);
   const endpoint = api.clbs(subscriptionId);
@@ -43,12 +46,11 @@ export function useCostControl(subscriptionId: number, initialData: KnownService
     for (const service of clbsInfo?.services ?? []) noteState(subscriptionId, service, isOn);
     trackToggle(isOn);
     refetch();
-    setAutoFetch(true);
   };
   return {
     clbsInfo: clbsInfo && { ...clbsInfo, isActive, services: clbsInfo.services?.map(know) },
     isLoading,
     refetch,
-    change: useChange(toggle, { unanswered, onFailed: () => setAutoFetch(true) }),
+    change: useChange(toggle, { unanswered }),
   };
 }

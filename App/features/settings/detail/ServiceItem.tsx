@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatPrice } from '../../../foundation/formatting';
 import { getPrice } from '../../../foundation/prices';
@@ -19,19 +19,21 @@ import { ServiceActions } from './ServiceActions';
 import { ServiceAttribute } from './ServiceAttribute';
 import type { ServiceChange } from './useServiceChange';
 
-export type ServiceItemProps = {
+type ServiceItemProps = {
   service: ServiceViewModel;
   /** Nothing can be changed while another service of the group is on its way. */
-  isLocked?: boolean;
-  hasActive?: boolean;
+  isLocked: boolean;
+  hasActive: boolean;
   isBusinessSubscription: boolean;
   dataRoamingPackages?: DataRoamingPackageQuota[];
   voicemailNumber?: string;
   change: ServiceChange;
+  /** Stands above what can be done with it. */
+  children?: ReactNode;
 };
 
 /** One service with its values, its price and what can be done with it. */
-export function ServiceItem({ service, isLocked = false, hasActive = false, change, ...props }: ServiceItemProps) {
+export function ServiceItem({ service, isLocked, hasActive, change, children, ...props }: ServiceItemProps) {
   const { personalVoicemailInfo } = useStrings().ServiceCategory;
   const { name, description, status, canOrderOrCancel, canChange } = service;
   const { isBusinessSubscription, dataRoamingPackages, voicemailNumber } = props;
@@ -67,6 +69,7 @@ export function ServiceItem({ service, isLocked = false, hasActive = false, chan
         ))}
         {keys.includes(ServiceAttributes.phone) && <Body>{personalVoicemailInfo}</Body>}
         <ServicePrice service={service} excludeVat={isBusinessSubscription} />
+        {children}
         {canChange === Permission.notAllowedDueToSubscriptionRequirement ? (
           <LockRow service={service} />
         ) : (

@@ -4,7 +4,7 @@ import { Permission, ServiceStatus } from '../../../foundation/vocabulary';
 import { type StringTypes, useStrings } from '../../../localization';
 import { useIsB2B, useIsFullLoginOffered } from '../../../session/hooks';
 import { FullLoginNotice } from '../../../ui/FullLoginNotice';
-import { SectionInfoBox } from '../../../ui/InfoBox';
+import { InfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 
 type SubscriptionRoles = {
@@ -29,7 +29,7 @@ type Notice = { title?: string; text: string };
 
 export function serviceStatusNotice(
   { canOrderOrCancel, subscriptionRoles, frozenNotice, status, success, changeSuccess }: ServiceStatusInput,
-  { Settings, ServiceCategory }: Pick<StringTypes, 'Settings' | 'ServiceCategory'>,
+  { Settings, ServiceCategory, SmsCopy }: Pick<StringTypes, 'Settings' | 'ServiceCategory' | 'SmsCopy'>,
 ): Notice | undefined {
   if (success) {
     if (status !== ServiceStatus.active) return { text: Settings.activating };
@@ -37,20 +37,42 @@ export function serviceStatusNotice(
   }
   if (status === ServiceStatus.assigning) return { text: Settings.activating };
   if (status === ServiceStatus.terminating) return { text: Settings.deactivating };
-  if (canOrderOrCancel === Permission.notAllowedDueToSubscriptionRequirement) {
-    const { header, description } = ServiceCategory.costcontrol;
-    return { title: header, text: description };
+  const { mobilePriority, invalidStatus, insufficientFunds } = SmsCopy.prohibitReasons;
+  const { header, description } = ServiceCategory.costcontrol;
+  switch (canOrderOrCancel) {
+    case Permission.allowed:
+      return undefined;
+    case Permission.missingRole:
+      return { text: missingRoleText(subscriptionRoles, Settings) };
+    case Permission.notAllowedDueToSubscriptionRequirement:
+      return { title: header, text: description };
+    case Permission.cannotChangePrioritySubscription:
+      return { text: mobilePriority };
+    case Permission.invalidSubscriptionStatus:
+      return { text: frozenNotice ?? invalidStatus };
+    case Permission.insufficientRemainingCredit:
+      return { text: insufficientFunds };
+    default:
+      return { text: Settings.not_allowed };
   }
-  if (canOrderOrCancel === Permission.invalidSubscriptionStatus && frozenNotice) return { text: frozenNotice };
-  if (canOrderOrCancel === Permission.allowed) return undefined;
-  if (canOrderOrCancel !== Permission.missingRole) return { text: Settings.not_allowed };
-  const { isSubscriptionUser, isSubscriptionOwner, isBusinessSubscription } = subscriptionRoles;
-  if (!isBusinessSubscription && !isSubscriptionOwner) return { text: Settings.only_owner };
-  return { text: isSubscriptionUser ? Settings.not_allowed : Settings.only_user };
 }
 
+function missingRoleText(
+  { isSubscriptionUser, isSubscriptionOwner, isBusinessSubscription }: SubscriptionRoles,
+  { only_owner, only_user, not_allowed }: StringTypes['Settings'],
+): string {
+  if (!isBusinessSubscription && !isSubscriptionOwner) return only_owner;
+  return isSubscriptionUser ? not_allowed : only_user;
+}
+
+type ServiceStatusInfoProps = Change & {
+  subscription?: SubscriptionListItem;
+  /** It stands within the service, and not above the page. */
+  isInside?: boolean;
+};
+
 /** Tells what is happening to a service, or why the user can't change it. */
-export function ServiceStatusInfo({ subscription, ...change }: Change & { subscription?: SubscriptionListItem }) {
+export function ServiceStatusInfo({ subscription, isInside = false, ...change }: ServiceStatusInfoProps) {
   const strings = useStrings();
   const frozenNotice = useFrozenNotice(subscription);
   const isFullLoginOffered = useIsFullLoginOffered();
@@ -61,5 +83,6 @@ export function ServiceStatusInfo({ subscription, ...change }: Change & { subscr
 
   const subscriptionRoles = getSubscriptionRoles(subscription);
   const notice = serviceStatusNotice({ ...change, subscriptionRoles, frozenNotice }, strings);
-  return notice ? <SectionInfoBox isOutcome={change.success} {...notice} /> : null;
+  const Box = isInside ? InfoBox : SectionInfoBox;
+  return notice ? <Box isOutcome={change.success} {...notice} /> : null;
 }

@@ -8,7 +8,7 @@ import { Loader } from '../../../ui/Loader';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import type { ServiceViewModel } from '../services/serviceCategories';
 import { useKnownServices } from '../services/useKnownServices';
-import { ServiceItem, type ServiceItemProps } from './ServiceItem';
+import { ServiceItem } from './ServiceItem';
 import { ServiceStatusInfo } from './ServiceStatusInfo';
 import { useServiceChange } from './useServiceChange';
 
@@ -37,7 +37,7 @@ async function loadServices({ subscriptionId, substitutionCode, mutexType }: Par
 }
 
 function Services(params: Params) {
-  const { subscriptionId, substitutionCode, voicemailNumber } = params;
+  const { subscriptionId, voicemailNumber } = params;
   const know = useKnownServices(subscriptionId);
   // What is ordered here leaves them as they were: the box above tells by it what is on its way.
   const { state: services = [], error, busy, refresh } = usePromise(async () => (await loadServices(params)).map(know));
@@ -48,36 +48,37 @@ function Services(params: Params) {
   if (!first) {
     return busy ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
   }
-  const shared = {
-    change,
-    isBusinessSubscription: Boolean(subscription?.isBusinessSubscription),
-    dataRoamingPackages: subscription?.dataRoamingPackages,
-  };
   const { done } = change;
   const isAssigning = services.some(({ status }) => status === ServiceStatus.assigning);
-  // Once something is done, the box tells of the service that it was done to.
-  const told = done?.service ?? first;
+  // Why nothing can be changed stands above them all only where it is true of all.
+  const isShared = done || isAssigning || services.every((one) => one.canOrderOrCancel === first.canOrderOrCancel);
+  const infoOn = ({ status, canOrderOrCancel }: ServiceViewModel) => (
+    <ServiceStatusInfo
+      isInside={!isShared}
+      status={isAssigning && !done ? ServiceStatus.assigning : status}
+      canOrderOrCancel={canOrderOrCancel}
+      subscription={subscription}
+      success={Boolean(done)}
+      changeSuccess={done?.kind === 'update'}
+    />
+  );
   return (
     <>
-      <ServiceStatusInfo
-        status={isAssigning && !done ? ServiceStatus.assigning : told.status}
-        canOrderOrCancel={told.canOrderOrCancel}
-        subscription={subscription}
-        success={Boolean(done)}
-        changeSuccess={done?.kind === 'update'}
-      />
-      {substitutionCode ? (
-        <ServiceItem {...shared} service={first} voicemailNumber={voicemailNumber} />
-      ) : (
-        <MutexService {...shared} services={services} isLocked={isAssigning} />
-      )}
+      {isShared && infoOn(done?.service ?? first)}
+      {services.map((service) => (
+        <ServiceItem
+          key={service.id}
+          service={service}
+          isLocked={isAssigning}
+          hasActive={services.some(({ status }) => status === ServiceStatus.active)}
+          isBusinessSubscription={Boolean(subscription?.isBusinessSubscription)}
+          dataRoamingPackages={subscription?.dataRoamingPackages}
+          voicemailNumber={voicemailNumber}
+          change={change}
+        >
+          {!isShared && infoOn(service)}
+        </ServiceItem>
+      ))}
     </>
   );
-}
-
-type MutexServiceProps = Omit<ServiceItemProps, 'service' | 'hasActive'> & { services: ServiceViewModel[] };
-
-function MutexService({ services, ...props }: MutexServiceProps) {
-  const hasActive = services.some(({ status }) => status === ServiceStatus.active);
-  return services.map((service) => <ServiceItem key={service.id} {...props} service={service} hasActive={hasActive} />);
 }

@@ -90,7 +90,7 @@ it.each([
     expect(toggleLabel(status, runs, hasActive, localizedStrings.SettingsDetail)).toBe(label),
 );
 
-const { Settings, ServiceCategory } = localizedStrings;
+const { Settings, ServiceCategory, SmsCopy } = localizedStrings;
 const atRest: ServiceStatusInput = {
   canOrderOrCancel: 'allowed',
   subscriptionRoles: { isSubscriptionOwner: true },
@@ -111,6 +111,12 @@ it.each<[string, Partial<ServiceStatusInput>, string | undefined]>([
     ServiceCategory.costcontrol.description,
   ],
   ['a frozen subscription', { canOrderOrCancel: 'invalidSubscriptionStatus', frozenNotice: 'Frozen' }, 'Frozen'],
+  [
+    'priority in the network',
+    { canOrderOrCancel: 'cannotChangePrioritySubscription' },
+    SmsCopy.prohibitReasons.mobilePriority,
+  ],
+  ['a refusal without a known reason', { canOrderOrCancel: 'noMoreChangesAllowed' }, Settings.not_allowed],
   [
     'somebody else’s subscription',
     { ...refused, subscriptionRoles: { isSubscriptionUser: true } },

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { failureOf } from '../../../foundation/failureOf';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
@@ -5,8 +6,8 @@ import { ServiceStatus } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { askForCustomerHappiness } from '../../../session/customerHappiness';
 import { api } from '../../../session/endpoints';
-import { forgetAccepted } from '../../../session/useAccepted';
 import { useChange } from '../../../ui/useChange';
+import { forgetCostControl } from '../costControl/useCostControl';
 import type { ServiceViewModel } from '../services/serviceCategories';
 import { noteState, noteValues } from '../services/useKnownServices';
 import type { Attributes } from './attributes';
@@ -39,8 +40,10 @@ export function useServiceChange(subscriptionId: number, group: readonly Service
       const isOff = kind === 'toggle' && isCancel(service);
       if (kind === 'toggle') {
         // What is turned on turns the others off.
-        forgetAccepted(`cost control ${subscriptionId}`);
         for (const member of group) noteState(subscriptionId, member, member.id === service.id && !isOff);
+        if (group.some(({ isInCostLimitingBarringServices }) => isInCostLimitingBarringServices)) {
+          forgetCostControl(subscriptionId);
+        }
       }
       if (!isOff) noteValues(subscriptionId, service, attributes);
       trackChange(kind, service);
@@ -51,8 +54,8 @@ export function useServiceChange(subscriptionId: number, group: readonly Service
   return {
     running: change.isSending ? kind : undefined,
     done: change.step === 'done' && kind && service ? { kind, service } : undefined,
-    /** Of the service that was to be changed. */
-    errorOf: ({ id }: ServiceViewModel) => (service?.id === id ? change.error : undefined),
+    /** Of the service that was to be changed, as long as it stands as it did: the answer alone may have been lost. */
+    errorOf: (shown: ServiceViewModel) => (isEqual(shown, service) ? change.error : undefined),
     toggleService: (toggled: ServiceViewModel, attributes: Attributes) => change.run('toggle', toggled, attributes),
     updateService: (updated: ServiceViewModel, attributes: Attributes) => change.run('update', updated, attributes),
   };

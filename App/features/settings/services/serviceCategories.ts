@@ -31,7 +31,7 @@ export const getHasNoServices = (reply: ServiceCategories | null | undefined): b
   !Object.values(reply ?? {}).some(isFilled);
 
 const isActive = ({ status }: Pick<ServiceViewModel, 'status'>) => status === ServiceStatus.active;
-const isBusy = ({ status }: Pick<ServiceViewModel, 'status'>) =>
+export const isBusy = ({ status }: Pick<ServiceViewModel, 'status'>) =>
   status === ServiceStatus.assigning || status === ServiceStatus.terminating;
 
 /** Calls go to the voicemail when no number is given. */
@@ -86,14 +86,12 @@ export function mutexRow(group: MutexServiceGroup): SettingsRowContent {
   return { title: group.name, value: chosen?.name, isOn: Boolean(chosen), isPending: services.some(isBusy) };
 }
 
-export function buildAccessibilityLabel(
-  { title, value, isOn, isPending, hideStatus }: SettingsRowContent,
-  texts: Texts,
-) {
-  const state = isPending
-    ? texts.accessibilityLabelIndicatorPending
-    : isOn
-      ? texts.accessibilityLabelIndicatorOn
-      : texts.accessibilityLabelIndicatorOff;
-  return [title, value, hideStatus && !isPending ? '' : state].filter(Boolean).join('. ');
+/** What the pill says to those who don't see it. */
+export function spokenState({ isOn, isPending }: Pick<SettingsRowContent, 'isOn' | 'isPending'>, texts: Texts): string {
+  if (isPending) return texts.accessibilityLabelIndicatorPending;
+  return isOn ? texts.accessibilityLabelIndicatorOn : texts.accessibilityLabelIndicatorOff;
+}
+
+export function buildAccessibilityLabel({ title, value, hideStatus, ...state }: SettingsRowContent, texts: Texts) {
+  return [title, value, hideStatus && !state.isPending ? '' : spokenState(state, texts)].filter(Boolean).join('. ');
 }

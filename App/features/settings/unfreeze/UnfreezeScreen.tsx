@@ -1,46 +1,60 @@
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import type { SubscriptionListItem } from '../../../foundation/records';
-import { canUnfreezeSubscription } from '../../../foundation/subscriptions';
+import {
+  canUnfreezeSubscription,
+  isSubscriptionActive,
+  shouldPresentUnfreezeOption,
+} from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
+import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
 import { useIsInUnfreezeOrder, useSubscriptionById } from '../../../session/hooks';
 import { Button, ButtonType } from '../../../ui/Button';
 import { Body } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { SectionInfoBox } from '../../../ui/InfoBox';
+import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
+import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
+import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import type { SettingsScreenProps } from '../screens';
 
 /** Asks an owner whether a frozen subscription is to be reopened. */
 export function UnfreezeScreen({ navigation, route }: SettingsScreenProps<'UnfreezeScreen'>) {
   const { SubscriptionDetails, UnfreezeScreen: texts } = useStrings();
   const { subscriptionId } = route.params;
-  const subscription = useSubscriptionById(subscriptionId);
-  // Once it is open, the owner who has just asked for it must not read that only owners can.
-  const isReopening = useIsInUnfreezeOrder(subscriptionId);
+  const { isFetching, error, refetch } = useGetV2SubscriptionlistQuery();
+  const subscription = useKeptRecord(useSubscriptionById(subscriptionId), subscriptionId);
   return (
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={SubscriptionDetails.info.title}
       firstTitle={`${texts.reopen}\n${formatPhoneNumber(subscription?.msisdn)}`}
-      render={() =>
-        isReopening ? (
-          <SectionInfoBox text={SubscriptionDetails.inactive.in_unfreeze_order} />
-        ) : subscription && canUnfreezeSubscription(subscription) ? (
-          <Question subscription={subscription} />
-        ) : (
-          subscription &&
-          !subscription.isSubscriptionOwner && (
-            <SectionInfoBox centered text={texts.ownersOnly(subscription.ownername)} />
-          )
-        )
-      }
+      render={() => {
+        if (subscription) return <Reopening subscription={subscription} />;
+        return isFetching ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
+      }}
     />
   );
 }
 
-function Question({ subscription: { id: subscriptionId, msisdn } }: { subscription: SubscriptionListItem }) {
+type OfSubscription = { subscription: SubscriptionListItem };
+
+function Reopening({ subscription }: OfSubscription) {
+  const { Settings, UnfreezeScreen: texts } = useStrings();
+  const frozenNotice = useFrozenNotice(subscription);
+  const isReopening = useIsInUnfreezeOrder(subscription.id);
+  if (isSubscriptionActive(subscription)) return <SectionInfoBox text={texts.isOpen} />;
+  // It is on its way to open, or nobody can open it in the app.
+  if (isReopening || !shouldPresentUnfreezeOption(subscription)) {
+    return <SectionInfoBox text={frozenNotice ?? Settings.not_allowed} />;
+  }
+  if (canUnfreezeSubscription(subscription)) return <Question subscription={subscription} />;
+  return <SectionInfoBox centered text={texts.ownersOnly(subscription.ownername)} />;
+}
+
+function Question({ subscription: { id: subscriptionId, msisdn } }: OfSubscription) {
   const texts = useStrings().UnfreezeScreen;
   return (
     <Section>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SanityComponentFactory } from '../../../cms/componentPage';
 import { useFetchComponentPage } from '../../../cms/fetchHooks';
 import { useStrings } from '../../../localization';
+import { useOwnCustomerNumber } from '../../../session/hooks';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
@@ -12,7 +13,8 @@ import type { ValueAddedScreenProps, ValueAddedScreens } from './screens';
 /** How to report damage to an insured phone, with all that the insurer will ask for. */
 export function ReportDamageScreen({ navigation, route }: ValueAddedScreenProps<'ZivedovuradadorReportDamageScreen'>) {
   const { Navigation, VAS } = useStrings();
-  const { insuredDevice, customerNumber = '' } = route.params;
+  const { insuredDevice } = route.params;
+  const customerNumber = useOwnCustomerNumber() ?? '';
   const { imei } = insuredDevice;
   const source = useFetchComponentPage('deviceInsuranceReportDamage', { customerNumber, imei });
   return (
@@ -26,7 +28,7 @@ export function ReportDamageScreen({ navigation, route }: ValueAddedScreenProps<
           {(components) => (
             <Section>
               <SectionContent style={styles.content}>
-                <PhoneFacts {...route.params} />
+                <PhoneFacts insuredDevice={insuredDevice} customerNumber={customerNumber} />
                 <SanityComponentFactory id="howItWorks" components={components} />
                 <SanityComponentFactory id="reportDamage" components={components} isExternalLink />
               </SectionContent>
@@ -41,7 +43,7 @@ export function ReportDamageScreen({ navigation, route }: ValueAddedScreenProps<
 function PhoneFacts({
   insuredDevice: { deviceName, imei, startDate },
   customerNumber,
-}: ValueAddedScreens['ZivedovuradadorReportDamageScreen']) {
+}: ValueAddedScreens['ZivedovuradadorReportDamageScreen'] & { customerNumber: string }) {
   const { insurance, reportDamage } = useStrings().VAS.zivedovuradador;
   const facts = [
     insurance.imei + imei,

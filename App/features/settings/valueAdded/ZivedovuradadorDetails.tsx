@@ -5,7 +5,6 @@ import { formatPrice, type ReplacementMap } from '../../../foundation/formatting
 import { getPrice } from '../../../foundation/prices';
 import { failureMs, SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
 import { useStrings } from '../../../localization';
-import { useGetCustomerQuery } from '../../../session/api/generated/customer';
 import { StatusBadge } from '../../../ui/Badge';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -22,10 +21,9 @@ export function ZivedovuradadorDetails(props: VasDetailsProps) {
   const { terminateSucess } = VAS.zivedovuradador.snack;
   const { isTerminating } = useKnownAddOns();
   const devices = vas.deviceInsurances ?? [];
-  const customerNumber = useGetCustomerQuery().data?.customerNumber;
 
   const reportDamage = (insuredDevice: DeviceInsurance) => () =>
-    navigation.navigate('ZivedovuradadorReportDamageScreen', { insuredDevice, customerNumber });
+    navigation.navigate('ZivedovuradadorReportDamageScreen', { insuredDevice });
   const terminateInsurance = (insuredDevice: DeviceInsurance) => () =>
     navigation.navigate('ZivedovuradadorTerminateInsuranceScreen', {
       insuredDevice,

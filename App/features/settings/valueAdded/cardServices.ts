@@ -1,6 +1,10 @@
 import type { KnownAddOn } from './useKnownAddOns';
 import { isActivatedByCustomerCare } from './valueAddedService';
 
+/** Without a number to go by, it may be. */
+const isOf = ({ customerConnections }: KnownAddOn, customerNumber: string | undefined) =>
+  !customerNumber || customerConnections?.some((connection) => connection.customerNumber === customerNumber);
+
 /** The customer's own services that are on; owners see those that they have lost or just ordered, too. */
 export const getShownServices = (
   services: readonly KnownAddOn[],
@@ -9,10 +13,7 @@ export const getShownServices = (
 ): KnownAddOn[] =>
   services.filter(
     (vas) =>
-      (vas.isActive &&
-        (!customerNumber ||
-          vas.customerConnections?.some((connection) => connection.customerNumber === customerNumber))) ||
-      (isOwner && (vas.isPending || isActivatedByCustomerCare(vas))),
+      (vas.isActive && isOf(vas, customerNumber)) || (isOwner && (vas.isPending || isActivatedByCustomerCare(vas))),
   );
 
 export const getBuyableServices = (services: readonly KnownAddOn[]): KnownAddOn[] =>

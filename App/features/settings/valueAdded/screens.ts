@@ -16,7 +16,7 @@ export type ValueAddedScreens = {
   };
   ContactHelpScreen: undefined;
   PolicyContractScreen: { valueAddedServiceId: string };
-  ZivedovuradadorReportDamageScreen: { insuredDevice: DeviceInsurance; customerNumber?: string };
+  ZivedovuradadorReportDamageScreen: { insuredDevice: DeviceInsurance };
   ZivedovuradadorTerminateInsuranceScreen: {
     insuredDevice: DeviceInsurance;
     enrichment: VasEnrichmentView;

@@ -67,12 +67,13 @@ const [ordered, ended] = [true, false].map((isActive) => ({
   isPending: true,
 }));
 
-it.each<[string, boolean, (ValueAddedService | undefined)[]]>([
-  ['an owner', true, [family, insurance, tulva, ordered, ended]],
-  ['a user', false, [family, insurance]],
-])('shows %s the right services', (_who, isOwner, shown) => {
+it.each<[string, string | undefined, boolean, (ValueAddedService | undefined)[]]>([
+  ['an owner', '7001234', true, [family, insurance, tulva, ordered, ended]],
+  ['a user', '7001234', false, [family, insurance]],
+  ['a user whose owner is not known', undefined, false, [family, insurance, ofSomebodyElse, ordered]],
+])('shows %s the right services', (_who, customerNumber, isOwner, shown) => {
   const services = [family, insurance, tulva, ofSomebodyElse, ordered!, ended!];
-  expect(getShownServices(services, '7001234', isOwner)).toEqual(shown);
+  expect(getShownServices(services, customerNumber, isOwner)).toEqual(shown);
 });
 
 it('sells what can be ordered in the app', () => {
