@@ -96,6 +96,15 @@ describe('data and calls beside the plan', () => {
     assert.deepEqual(app.faults, []);
   });
 
+  it('a frozen subscription tells its owner to reopen it, and not to call anybody', async () => {
+    for (const product of ['offerings/change', 'topups', 'ovrin']) {
+      const page = await open(product, 1101, { customer: 'statuses' });
+      // The feed behind it says the same.
+      const shown = page.getByText(/until you reopen the subscription|contact customer/i).filter({ visible: true });
+      assert.match((await shown.textContent()) ?? '', /until you reopen/);
+    }
+  });
+
   it('a subscription that can not have Ovrin is told so', async () => {
     const page = await open('ovrin', 1001, { paths: { 'GET api/v2/subscriptions/1001/ovrin': { status: 404 } } });
     await page.getByText("this subscription can't be combined with Ovrin").waitFor();

@@ -1,12 +1,18 @@
 import type { SubscriptionListItem } from '../foundation/records';
-import { isSubscriptionFrozen, shouldPresentUnfreezeOption } from '../foundation/subscriptions';
+import {
+  canUnfreezeSubscription,
+  isSubscriptionFrozen,
+  shouldPresentUnfreezeOption,
+} from '../foundation/subscriptions';
 import { useStrings } from '../localization';
 import { useIsInUnfreezeOrder } from '../session/hooks';
 
-/** What a frozen subscription says of itself, also while it is being reopened. Nothing for any other. */
+/** What a frozen subscription says of itself: who can reopen it, or that it is being reopened. Nothing for any other. */
 export function useFrozenNotice(subscription: SubscriptionListItem | undefined): string | undefined {
-  const { in_unfreeze_order, frozen_message_detail } = useStrings().SubscriptionDetails.inactive;
+  const texts = useStrings().SubscriptionDetails.inactive;
   const isReopening = useIsInUnfreezeOrder(subscription?.id ?? 0);
   if (!isSubscriptionFrozen(subscription)) return undefined;
-  return isReopening ? in_unfreeze_order : frozen_message_detail(!shouldPresentUnfreezeOption(subscription));
+  if (isReopening) return texts.in_unfreeze_order;
+  if (!shouldPresentUnfreezeOption(subscription)) return texts.frozen_message_detail(true);
+  return canUnfreezeSubscription(subscription) ? texts.frozen_message_detail() : texts.frozen_until_owner_reopens;
 }

@@ -1,2 +1,2 @@
 export { getOvrinFlags, getOvrinUsageButtonLabel } from './ovrinState';
-export { noteOvrinOrder, usePendingOvrinState } from './usePendingOvrinState';
+export { forgetOvrinOrder, noteOvrinOrder, usePendingOvrinState } from './usePendingOvrinState';

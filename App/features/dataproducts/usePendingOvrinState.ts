@@ -12,9 +12,12 @@ export function usePendingOvrinState(subscriptionId: number, service: OvrinSubsc
   return ([ProductState.Assigning, ProductState.Terminating] as const).find((state) => state === value);
 }
 
+/** For what ends the product before an order for it has come through. */
+export const forgetOvrinOrder = (subscriptionId: number): void => forgetAccepted(keyOf(subscriptionId));
+
 /** Notes an order, and in which state the product was shown before it. */
 export function noteOvrinOrder(subscriptionId: number, shown: string | null, ordered: NonNullable<PendingState>): void {
   // What ends within minutes of its order looks as it did before that.
-  forgetAccepted(keyOf(subscriptionId));
+  forgetOvrinOrder(subscriptionId);
   noteAccepted<string | null>(keyOf(subscriptionId), shown, ordered);
 }

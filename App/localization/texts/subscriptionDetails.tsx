@@ -125,14 +125,18 @@ export const SubscriptionDetails = {
       'Ditt abonnement er sperret.\n\nKontakt kundeservice for mer informasjon eller for å gjenåpne abonnementet.',
     ),
     frozen_message_detail: both(
-      (business?: boolean) =>
-        business
+      (byOperator?: boolean) =>
+        byOperator
           ? 'The subscription is temporarily frozen. Please contact customer service for information on reopening the subscription.'
           : 'The subscription is temporarily frozen. Parts of the functionality will be unavailable until you reopen the subscription.',
-      (business) =>
-        business
+      (byOperator) =>
+        byOperator
           ? 'Dette abonnementet er fryst. Kontakt kundeservice for mer informasjon om gjenåpning.'
           : 'Dette abonnementet er fryst. En del funksjonalitet vil være utilgjengelig inntil du gjenåpner abonnementet.',
+    ),
+    frozen_until_owner_reopens: both(
+      'The subscription is temporarily frozen. Parts of the functionality will be unavailable until the owner reopens the subscription.',
+      'Dette abonnementet er fryst. En del funksjonalitet vil være utilgjengelig inntil eieren gjenåpner abonnementet.',
     ),
     in_unfreeze_order: both('This subscription is being reopened.', 'Dette abonnementet er i ferd med å gjenåpnes.'),
   },

@@ -72,7 +72,7 @@ export function OvrinAssignedProduct({
       {!isRunningOut && (
         <>
           {!canCancel && (
-            <Refusal reason={getCancelRefusal(service, subscription, strings)} subscriptionId={subscriptionId} />
+            <Refusal reason={getCancelRefusal(service, subscription, strings)} subscription={subscription} />
           )}
           <OrderButton
             label={translate(ui?.buttonLabel)}

@@ -71,10 +71,7 @@ export function OvrinOffering({
         (isFullLoginOffered && !isBusinessSubscription ? (
           <FullLoginNotice about="top_ups" />
         ) : (
-          <Refusal
-            reason={getOrderRefusal(service, subscription, strings, planSizes)}
-            subscriptionId={subscriptionId}
-          />
+          <Refusal reason={getOrderRefusal(service, subscription, strings, planSizes)} subscription={subscription} />
         ))}
       <OrderButton label={translate(ui?.buttonLabel)} isPending={isPending} isAllowed={canBuy} onPress={order} />
       {!isShort && isCampaign && (

@@ -23,6 +23,7 @@ import { OrderItemContainer } from '../../../ui/orderRow';
 import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
+import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import { OfferingList, trackChangeSubscriptionImpression } from '../../plans';
 import { ProductScreen } from '../ProductScreen';
 import { trackTopUpsImpression } from '../tracking';
@@ -112,6 +113,7 @@ function TopUpList({ subscription, topUps }: TopUpListProps) {
 function Restriction({ subscription, topUps }: TopUpListProps) {
   const texts = useStrings().TopUps;
   const isFullLoginOffered = useIsFullLoginOffered();
+  const frozenNotice = useFrozenNotice(subscription);
   const refused = topUps.find(({ canOrder }) => canOrder !== Permission.allowed);
   if (!refused) return null;
   return (
@@ -119,7 +121,7 @@ function Restriction({ subscription, topUps }: TopUpListProps) {
       {isFullLoginOffered && !subscription.isBusinessSubscription ? (
         <FullLoginNotice about="top_ups" />
       ) : (
-        <SectionInfoBox title={getNotBuyableText(refused.canOrder, subscription, texts)} />
+        <SectionInfoBox title={frozenNotice ?? getNotBuyableText(refused.canOrder, subscription, texts)} />
       )}
       <SectionBorder />
     </>

@@ -1,5 +1,6 @@
 import { getSubscriptionOfferingTypeMonthlyCost } from '../../../foundation/prices';
 import type { Price, SubscriptionListItem } from '../../../foundation/records';
+import { isSubscriptionActive } from '../../../foundation/subscriptions';
 import { Permission } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
 import type { TopUp } from '../../../session/api/generated/subscriptions';
@@ -26,16 +27,19 @@ export async function loadPlans({ id, isBusinessSubscription }: SubscriptionList
 
 export function getNotBuyableText(
   verdict: Permission,
-  { isBusinessSubscription, isSubscriptionOwner }: SubscriptionListItem,
+  subscription: SubscriptionListItem,
   texts: StringTypes['TopUps'],
 ): string {
+  const { isBusinessSubscription, isSubscriptionOwner } = subscription;
   switch (verdict) {
     case Permission.missingRole:
       return isBusinessSubscription || isSubscriptionOwner ? texts.unknown_topup_canbuy_state : texts.not_owner_message;
     case Permission.cannotChangePrioritySubscription:
       return texts.subscription_is_priority_message;
     case Permission.invalidSubscriptionStatus:
-      return texts.invalid_subscription_state_message;
+      return isSubscriptionActive(subscription)
+        ? texts.unknown_topup_canbuy_state
+        : texts.invalid_subscription_state_message;
     case Permission.insufficientRemainingCredit:
       return texts.not_enough_credit_message;
     default:

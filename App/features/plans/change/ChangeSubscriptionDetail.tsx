@@ -12,6 +12,7 @@ import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
+import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import { getCannotChangeReason } from '../offerings/cannotChangeReason';
 import { getHardcodedFeaturesAndLimitations } from '../offerings/features';
 import { OfferingDetails } from '../offerings/OfferingDetails';
@@ -76,6 +77,7 @@ function PlanDetails({
   ...further
 }: DetailProps & { details: Offering; isFetching: boolean }) {
   const strings = useStrings();
+  const frozenNotice = useFrozenNotice(subscription);
   const { confirmButtonContinue, confirmButtonChange } = strings.OrderSubscription.offeringDetails;
   const { id: subscriptionId, isBusinessSubscription, isSubscriptionOwner, customerNumber } = subscription;
 
@@ -84,7 +86,6 @@ function PlanDetails({
   const isUpgrade = (currentPrice ?? 0) < price;
   const chosenPrice = price - ((withSimBinding && getSimBindingOffer(details)?.discount) || 0);
   const canOrder = offering.changeInfo?.canChange === Permission.allowed;
-  const upperAgeLimit = offering.eligibilityInfo?.upperAgeLimit;
 
   const family = useFamilyCheck(
     isSubscriptionOwner
@@ -98,6 +99,8 @@ function PlanDetails({
   const { pending } = usePlanOrder(subscriptionId);
   // The details name the breakage fee, which a renewed agreement raises.
   const isFeeAwaited = useDecisionWait(isFetching);
+  // What the subscription costs today is then no longer of use.
+  const isChanging = pending !== undefined || subscription.status === 'changePending';
   const mustWait = canOrder && pending === 'renewal';
 
   const goOn = () => {
@@ -116,6 +119,7 @@ function PlanDetails({
       <SectionContent style={styles.details}>
         {family.warning && <InfoBox text={family.warning} />}
         {currentPrice !== null &&
+          !isChanging &&
           getOfferingFlags(offering).isRegular &&
           strings.ChangeSubscriptionDetails.changeToText(
             offering.name,
@@ -130,11 +134,7 @@ function PlanDetails({
           canOrder={canOrder && !mustWait}
           isWaiting={family.isAwaited || isFeeAwaited}
           cannotOrderText={
-            canOrder
-              ? undefined
-              : offering.changeInfo?.canChange === Permission.notAllowedDueToAgeRestriction && upperAgeLimit
-                ? strings.OrderSubscription.offeringDetails.ageRestricted(upperAgeLimit)
-                : getCannotChangeReason(subscription, offering, strings.ChangeSubscription)
+            canOrder ? undefined : (frozenNotice ?? getCannotChangeReason(subscription, offering, strings))
           }
           selectedSimBindingOption={
             withSimBinding ? SimBindingToggle.WithSimBinding : SimBindingToggle.WithoutSimBinding

@@ -30,13 +30,13 @@ function PlanToChangeTo({ route, navigation }: Props) {
 
   if (subscription && plan.state) {
     const { offering, costs } = plan.state;
-    const price = getSubscriptionOfferingTypeMonthlyCost(costs);
+    const currentPrice = getSubscriptionOfferingTypeMonthlyCost(costs);
     return (
       <ChangeSubscriptionDetail
         navigation={navigation}
         subscription={subscription}
         offering={offering}
-        currentPrice={costs && getPrice(price, subscription.isBusinessSubscription)}
+        currentPrice={currentPrice && getPrice(currentPrice, subscription.isBusinessSubscription)}
         extraMetaData={extraMetaData}
         updatedSubscriptionUser={updatedSubscriptionUser}
         withSimBinding={withSimBinding ?? false}

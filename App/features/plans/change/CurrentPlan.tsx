@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { isSubscriptionActive } from '../../../foundation/subscriptions';
 import { Permission } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
+import { type StringTypes, useStrings } from '../../../localization';
 import { useIsFullLoginOffered } from '../../../session/hooks';
 import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
 import { Body } from '../../../ui/base/text';
@@ -45,11 +45,16 @@ const generalVerdicts: (Permission | undefined)[] = [
   Permission.insufficientRemainingCredit,
 ];
 
-/** The offering to explain above the list, since its verdict concerns more than itself. */
-export function findRestriction(offerings: readonly Offering[]): Offering | undefined {
+/** What to say above the list, where a plan's own limits would pass for those of the subscription. */
+export function getRestriction(
+  subscription: SubscriptionListItem,
+  offerings: readonly Offering[],
+  strings: StringTypes,
+): string | undefined {
   const refused = getNotChangeableOfferings(offerings);
   const general = refused.find(({ changeInfo }) => generalVerdicts.includes(changeInfo?.canChange));
-  return general ?? (refused.length === offerings.length ? refused[0] : undefined);
+  if (general) return getCannotChangeReason(subscription, general, strings);
+  return refused.length > 0 && refused.length === offerings.length ? strings.ChangeSubscription.error : undefined;
 }
 
 function Restriction({
@@ -59,7 +64,8 @@ function Restriction({
   subscription: SubscriptionListItem;
   offerings: readonly Offering[];
 }) {
-  const { OTP, ChangeSubscription } = useStrings();
+  const strings = useStrings();
+  const { OTP } = strings;
   if (useIsFullLoginOffered()) {
     return (
       <InfoBox title={OTP.change_subscription_restriction_title} text={OTP.change_subscription_restriction_description}>
@@ -67,10 +73,10 @@ function Restriction({
       </InfoBox>
     );
   }
-  const refused = findRestriction(offerings);
+  const restriction = getRestriction(subscription, offerings, strings);
   // What stands below tells of a subscription that is not active.
-  if (!refused || !isSubscriptionActive(subscription)) return null;
-  return <InfoBox testID="cannotChange" text={getCannotChangeReason(subscription, refused, ChangeSubscription)} />;
+  if (!restriction || !isSubscriptionActive(subscription)) return null;
+  return <InfoBox testID="cannotChange" text={restriction} />;
 }
 
 const styles = StyleSheet.create({ plan: { marginTop: paddingAndMargin.sm, gap: paddingAndMargin.md } });

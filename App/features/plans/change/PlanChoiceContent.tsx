@@ -1,6 +1,6 @@
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../foundation/records';
-import { isSubscriptionActive, shouldPresentUnfreezeOption } from '../../../foundation/subscriptions';
+import { isSubscriptionActive } from '../../../foundation/subscriptions';
 import { InfoBoxType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { DoubleLoaderView } from '../../../ui/cards';
@@ -42,12 +42,7 @@ export function PlanChoiceContent({
   if (isLoading) return <DoubleLoaderView />;
   if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={onRetry} />;
   if (!isSubscriptionActive(subscription))
-    return (
-      <InfoMessage
-        graphic={waiting}
-        message={(shouldPresentUnfreezeOption(subscription) && frozenNotice) || texts.invalid_subscription}
-      />
-    );
+    return <InfoMessage graphic={waiting} message={frozenNotice ?? texts.invalid_subscription} />;
   if (isBusinessSubscription) {
     return <InfoMessage withBackButton graphic={waiting} message={texts.only_consumer(name.trim())} />;
   }

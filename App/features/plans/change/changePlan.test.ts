@@ -1,8 +1,9 @@
 import { formatPrice } from '../../../foundation/formatting';
+import type { SubscriptionListItem } from '../../../foundation/records';
 import type { Permission } from '../../../foundation/vocabulary';
 import { localizedStrings } from '../../../localization';
 import type { Offering } from '../offerings/offering';
-import { findRestriction } from './CurrentPlan';
+import { getRestriction } from './CurrentPlan';
 import { type ChangingSubscription, getChangeSubscriptionDisclaimers } from './changeDisclaimers';
 import { hasCustomerInvoiceAddress, hasCustomerLegalAddress, hasTavikAddress } from './customerAddress';
 
@@ -58,15 +59,21 @@ it.each<[string, ChangingSubscription | undefined, Partial<Offering>, string[]]>
   expect(items.map(({ textContent }) => (typeof textContent === 'string' ? textContent : editorial))).toEqual(expected);
 });
 
-it.each<[string, Permission[], number | undefined]>([
-  ["it is another person's", ['missingRole', 'missingRole'], 0],
+it.each<[string, Permission[], string | undefined]>([
+  ["it is another person's", ['missingRole', 'missingRole'], ChangeSubscription.not_owner],
   ['some plans are for others', ['allowed', 'notAllowedDueToAgeRestriction'], undefined],
-  ['it has been changed of late', ['notAllowedDueToAgeRestriction', 'noMoreChangesAllowed', 'allowed'], 1],
-  ['no plan fits', ['notAllowedDueToAgeRestriction', 'notAllowed'], 0],
+  [
+    'it has no credit left',
+    ['notAllowedDueToAgeRestriction', 'insufficientRemainingCredit', 'allowed'],
+    ChangeSubscription.not_enough_credit,
+  ],
+  ['no plan fits', ['notAllowedDueToAgeRestriction', 'notAllowed'], ChangeSubscription.error],
   ['there are no plans', [], undefined],
-])('speaks for the whole subscription when %s', (_name, verdicts, index) => {
-  const offerings = verdicts.map((canChange) => offering({ changeInfo: { canChange } }));
-  expect(findRestriction(offerings)).toBe(index === undefined ? undefined : offerings[index]);
+])('speaks for the whole subscription when %s', (_name, verdicts, text) => {
+  const offerings = verdicts.map((canChange) =>
+    offering({ changeInfo: { canChange }, eligibilityInfo: { upperAgeLimit: 18 } }),
+  );
+  expect(getRestriction({ status: 'active' } as SubscriptionListItem, offerings, localizedStrings)).toBe(text);
 });
 
 it('tells a complete address from one with gaps', () => {

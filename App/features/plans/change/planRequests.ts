@@ -85,10 +85,11 @@ export async function loadPlanChoice(subscriptionId: number): Promise<PlanChoice
     api.subscriptionInfo(subscriptionId).GET(),
     api.commitmentperiod(subscriptionId).GET(),
   ]);
+  const currentPrice = getSubscriptionOfferingTypeMonthlyCost(costs);
   return {
     ...splitOfferingsIntoGroups(allOfferings, subscription),
     allOfferings,
-    currentPrice: costs && getPrice(getSubscriptionOfferingTypeMonthlyCost(costs)),
+    currentPrice: currentPrice && getPrice(currentPrice),
     commitmentPeriodEndDate,
   };
 }

@@ -150,6 +150,16 @@ it('tells what a plan with tiers costs in its campaign, in the list and with a t
   expect(screen.getByText(/^439\skr/)).toBeOnTheScreen();
 });
 
+it.each<[string, unknown]>([
+  ['nothing', null],
+  ['no plan', [{ category: 'service', recurrenceType: 'monthly', servicePrice: price }]],
+])('compares a plan with no other when the costs tell of %s', async (_name, costs) => {
+  answer({ costs: { body: costs }, 'subscriptionofferings/15': { body: plan } });
+  renderInNavigator(<PlanPage />);
+  await screen.findByTestId('orderSubButton');
+  expect(screen.queryByText(/your.*monthly costs/)).toBeNull();
+});
+
 it('counts the annual agreement that is chosen into what a plan changes', async () => {
   const cost = { category: 'aboType', recurrenceType: 'monthly', servicePrice: { ...price, includingVAT: 279 } };
   const withAgreement = { ...plan, capabilitiesInfo: { offeringCapabilities: [agreement] } };

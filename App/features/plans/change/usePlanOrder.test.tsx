@@ -2,15 +2,18 @@ import '../../../session/testServer';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import type { OvrinSubscriptionService } from '../../../session/api/generated/subscriptions';
 import { selfServiceApi } from '../../../session/endpointApi';
 import { store } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
+import { noteOvrinOrder, usePendingOvrinState } from '../../dataproducts';
 import { usePlanOrder } from './usePlanOrder';
 
 const agreementUntil = (bindingExpirationDate: string) => ({
   body: { rebindOfferingId: '8101', bindingExpirationDate },
 });
 const [old, renewed] = [agreementUntil('2026-05-01'), agreementUntil('2027-05-01')];
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 it.each<[string, Answer, Answer | Promise<Answer>, string | undefined]>([
   ['is the old one', old, old, 'renewal'],
@@ -25,7 +28,6 @@ it.each<[string, Answer, Answer | Promise<Answer>, string | undefined]>([
   const open = async (answer: Answer | Promise<Answer>) => {
     store.dispatch(selfServiceApi.util.resetApiState());
     answerWith(() => answer);
-    const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
     const { result, unmount } = renderHook(() => usePlanOrder(id), { wrapper });
     await waitFor(() => expect(requests.length).toBeGreaterThan(0));
     if (!(answer instanceof Promise))
@@ -37,3 +39,27 @@ it.each<[string, Answer, Answer | Promise<Answer>, string | undefined]>([
   first.unmount();
   expect((await open(after)).result.current.pending).toBe(pending);
 });
+
+it.each([
+  ['another plan', 'assigning', 'change of plan', undefined, undefined],
+  ['an agreement renewed with another plan', 'assigning', 'renewal', true, undefined],
+  ['a renewed agreement', 'assigning', 'renewal', undefined, 'assigning'],
+  ['another plan', 'terminating', 'change of plan', undefined, 'terminating'],
+] as const)(
+  'only another plan ends what is noted of Ovrin, and only that it is coming: %s, %s',
+  async (_name, ordered, order, isOtherPlan, pending) => {
+    await signIn();
+    answerWith(() => old);
+    const id = Math.random();
+    const shown = ordered === 'assigning' ? null : 'active';
+    const service = { product: shown && { productState: shown } } as OvrinSubscriptionService;
+    noteOvrinOrder(id, shown, ordered);
+    const { result } = renderHook(() => ({ ...usePlanOrder(id), ovrin: usePendingOvrinState(id, service) }), {
+      wrapper,
+    });
+    await act(() => Promise.all(store.dispatch(selfServiceApi.util.getRunningQueriesThunk())));
+    expect(result.current.ovrin).toBe(ordered);
+    act(() => result.current.accept(order, isOtherPlan));
+    expect(result.current.ovrin).toBe(pending);
+  },
+);

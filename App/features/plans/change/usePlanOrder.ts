@@ -1,6 +1,7 @@
 import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery as useAgreement } from '../../../session/api/generated/subscriptions';
 import { useIsOtpLogin } from '../../../session/hooks';
-import { forgetAccepted, noteAccepted, useAllAccepted } from '../../../session/useAccepted';
+import { noteAccepted, useAllAccepted } from '../../../session/useAccepted';
+import { forgetOvrinOrder, usePendingOvrinState } from '../../dataproducts';
 
 type PlanOrder = 'change of plan' | 'renewal';
 
@@ -14,11 +15,14 @@ export function usePlanOrder(subscriptionId: number) {
   const shown = agreement && { offeringId: agreement.rebindOfferingId, endsOn: agreement.bindingExpirationDate };
   // Without an agreement nothing tells that the order is through.
   const value = useAllAccepted()<typeof shown | PlanOrder>(id, shown ?? undefined);
+  const ovrinOrder = usePendingOvrinState(subscriptionId, undefined);
   return {
     pending: typeof value === 'string' ? value : undefined,
-    accept(order: PlanOrder) {
+    /** An agreement can be renewed with another plan, too. */
+    accept(order: PlanOrder, isOtherPlan = order === 'change of plan') {
       noteAccepted<typeof shown | PlanOrder>(id, shown, order);
-      forgetAccepted(`Ovrin ${subscriptionId}`);
+      // Another plan comes without Ovrin, also where that has just been ordered.
+      if (isOtherPlan && ovrinOrder === 'assigning') forgetOvrinOrder(subscriptionId);
     },
   };
 }

@@ -9,8 +9,8 @@ type Subscription = Pick<SubscriptionListItem, 'isBusinessSubscription' | 'isSub
 
 export function getCannotChangeReason(
   subscription: Subscription | null | undefined,
-  { changeInfo }: Offering,
-  texts: StringTypes['ChangeSubscription'],
+  { changeInfo, eligibilityInfo }: Offering,
+  { ChangeSubscription: texts, OrderSubscription }: Pick<StringTypes, 'ChangeSubscription' | 'OrderSubscription'>,
 ): string {
   switch (changeInfo?.canChange) {
     case Permission.missingRole:
@@ -21,9 +21,14 @@ export function getCannotChangeReason(
       return earliest ? texts.no_more_change_allowed(formatTavikDate(earliest)) : texts.error;
     }
     case Permission.invalidSubscriptionStatus:
-      return subscription && isSubscriptionActive(subscription) ? texts.error : texts.invalid_subscription;
+      if (subscription?.status === 'changePending') return texts.conflict;
+      return isSubscriptionActive(subscription) ? texts.error : texts.invalid_subscription;
     case Permission.insufficientRemainingCredit:
       return texts.not_enough_credit;
+    case Permission.notAllowedDueToAgeRestriction: {
+      const limit = eligibilityInfo?.upperAgeLimit;
+      return limit ? OrderSubscription.offeringDetails.ageRestricted(limit) : texts.error;
+    }
     default:
       return texts.error;
   }

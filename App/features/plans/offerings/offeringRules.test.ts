@@ -99,7 +99,7 @@ it('finds the plans that are like the one of today', () => {
   expect(idsFor()).toEqual(['recommended', '', '20 campaign,20,20 dear,15,12,10,8,5,free']);
 });
 
-const texts = localizedStrings.ChangeSubscription;
+const { ChangeSubscription: texts, OrderSubscription } = localizedStrings;
 const owned = { isBusinessSubscription: false, isSubscriptionOwner: true, status: 'active' } as const;
 
 it.each([
@@ -108,16 +108,20 @@ it.each([
   ['missingRole', undefined, texts.not_owner],
   ['missingRole', owned, texts.error],
   ['insufficientRemainingCredit', owned, texts.not_enough_credit],
-  ['notAllowedDueToAgeRestriction', owned, texts.error],
+  ['notAllowedDueToAgeRestriction', owned, OrderSubscription.offeringDetails.ageRestricted(30)],
+  ['invalidSubscriptionStatus', { ...owned, status: 'changePending' }, texts.conflict],
+  ['invalidSubscriptionStatus', owned, texts.error],
+  ['invalidSubscriptionStatus', { ...owned, status: 'suspended' }, texts.invalid_subscription],
   // The date may be missing.
   ['noMoreChangesAllowed', owned, texts.error],
 ] as const)('explains "%s" to %j', (canChange, subscription, text) => {
-  expect(getCannotChangeReason(subscription, offering({ changeInfo: { canChange } }), texts)).toBe(text);
+  const refused = offering({ changeInfo: { canChange }, eligibilityInfo: { upperAgeLimit: 30 } });
+  expect(getCannotChangeReason(subscription, refused, localizedStrings)).toBe(text);
 });
 
 const tenGigabytes = { dataVolumeInfo: { dataVolumeInBytes: 10 * GB } };
 const withAgeLimit = { ...tenGigabytes, eligibilityInfo: { upperAgeLimit: 18 } };
-const features = localizedStrings.OrderSubscription.featuresAndLimitations;
+const features = OrderSubscription.featuresAndLimitations;
 
 it.each<[string, Partial<Offering>, { productType?: 'mbb' }, unknown, number]>([
   ['a plain plan', tenGigabytes, {}, '10 GB data', 0],

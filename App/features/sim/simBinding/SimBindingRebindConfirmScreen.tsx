@@ -67,7 +67,7 @@ export function SimBindingRebindConfirmScreen({ navigation, route }: SimScreenPr
       closeButtonLabel={texts.order.close_button}
       {...agreement.button}
       trackOrderSuccess={trackRebindedSimAgreement}
-      handleOrderSuccess={() => accept('renewal')}
+      handleOrderSuccess={() => accept('renewal', newOffering !== undefined)}
       onSuccessClose={() => newOffering && openRoute('SimBinding')}
     />
   );
