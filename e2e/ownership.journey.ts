@@ -15,7 +15,8 @@ describe('who owns and who uses a subscription', () => {
   const signIn = (customer: string, path?: string) => app.signIn(customer, { path });
 
   it('changes with terms and BankID, for the subscription that is shown and no other', async () => {
-    const page = await signIn('statuses', '/subscriptions/change-ownership?encodedid=q7Zx-1190&subscriptionId=1100');
+    const link = '/subscriptions/change-ownership?encodedid=q7Zx-1190&subscriptionId=1100';
+    const page = await signIn('statuses', link);
     await page.getByText('Phone number 400 01 190').waitFor();
     assert.ok(await page.getByTestId('confirmChangeOwnership').isDisabled());
     await page.getByTestId('terminateBinding').click();
@@ -33,6 +34,8 @@ describe('who owns and who uses a subscription', () => {
     await page.getByTestId('closeButton').click();
     await page.getByText('Somebody wants to take over your number').waitFor();
     await page.getByText('A number is waiting for you').waitFor({ state: 'detached' });
+    await page.goto(app.origin + link);
+    await page.getByText('The current owner must approve it to continue.').waitFor();
 
     app.operator.dials.turn({ deliverAfter: 0 });
     const later = await signIn('statuses', '/subscriptions/change-ownership?subscriptionId=1190');
@@ -52,7 +55,7 @@ describe('who owns and who uses a subscription', () => {
     await page.getByTestId('confirmButton').click();
     await page.getByTestId('closeButton').click();
     await start();
-    await page.getByText('A change of ownership has already been requested.').waitFor();
+    await page.getByText('The new owner must approve it to continue.').waitFor();
   });
 
   it('stays as it is when the owner declines, at the second try', async () => {

@@ -75,7 +75,7 @@ describe('dates', () => {
 describe('values that may be missing', () => {
   const price = (monthly?: string, initial?: string) => (t: StringTypes) =>
     textOf(t.ServiceCategory.price('Voicemail', monthly, initial));
-  const resetItem = (name?: string) => (t: StringTypes) => t.ChangeSubscriptionUser.warning_user_reset.items(name)[1];
+  const resetItem = (name?: string) => (t: StringTypes) => t.ChangeSubscriptionUser.warning_user_reset.access(name);
   const usage = (showEu: boolean) => (t: StringTypes) =>
     t.UsageBar.accessibility.label(50, '5 GB', 'left', '10 GB', 'total', '% left', showEu, '2 GB', '4 GB');
 

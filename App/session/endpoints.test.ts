@@ -28,7 +28,7 @@ it.each([
   [apiUrls.changeSubscriptionV2(1, 'a&b'), 'subscriptions/1/change?offeringId=a%26b'],
   [api.addSubscriptionByMsisdn('+4741234567').url, 'subscriptions/add/+4741234567'],
   [api.cancelValueAddedService('TULVA').url, 'customer/valueaddedservices/TULVA/cancel'],
-  [api.changeOwnershipBySubscriptionId(7).url, 'changeownership/7?extendedModel=false'],
+  [api.changeOwnershipBySubscriptionId(7).url, 'changeownership/7?extendedModel=true'],
   [api.validGiftRecipient({ subscriptionId: 7, msisdn: '41234567' }).url, 'subscriptions/7/validgiftrecipient'],
   [api.validGiftRecipient({ msisdn: '41234567' }).url, 'validgiftrecipient?msisdn=41234567'],
   [

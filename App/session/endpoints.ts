@@ -179,8 +179,8 @@ export const api = {
   postponeInvoice: (documentId: Id) => buildEndpoint(path`invoices/${documentId}/postpone`),
   userNotifications: (localeIdentifier: string) =>
     buildEndpoint(path`notifications/user?localeIdentifier=${localeIdentifier}`),
-  changeOwnershipBySubscriptionId: (subscriptionId: Id, extendedModel = false) =>
-    buildEndpoint(path`changeownership/${subscriptionId}`, { extendedModel }).withNullOn404(),
+  changeOwnershipBySubscriptionId: (subscriptionId: Id) =>
+    buildEndpoint(path`changeownership/${subscriptionId}`, { extendedModel: true }).withNullOn404(),
   changeOwnershipByEncodedId: (encodedId: string) => buildEndpoint(path`changeownership/${encodedId}`),
   changeOwnershipSplit: () => buildEndpoint('changeownership/split'),
   changeOwnershipSplitApprove: (subscriptionId: Id) =>

@@ -1,15 +1,26 @@
 import { areNamesSame } from '../foundation/formatting';
-import { useGetUserQuery } from './api/generated/user';
+import { acceptInQuery } from './acceptInQuery';
+import { enhancedApi } from './api/generated/subscriptions';
+import { useGetUserQuery, enhancedApi as userApi } from './api/generated/user';
 import { storeRef } from './storeRef';
 import { forgetAccepted, noteAccepted, useAccepted } from './useAccepted';
 
+const { getV2Subscriptionlist } = enhancedApi.endpoints;
+
 const keyOf = (subscriptionId: number) => `verified user of subscription ${subscriptionId}`;
 
-/** Whoever has typed the code from a phone becomes its user. */
-export const noteVerifiedUser = (subscriptionId: number): void => {
-  forgetAccepted(`user of subscription ${subscriptionId}`);
-  noteAccepted(keyOf(subscriptionId), false, true);
-};
+/** Of whoever has been named as the user. */
+export const keyOfNamedUser = (subscriptionId: number) => `user of subscription ${subscriptionId}`;
+
+const awaitOwnName = (subscriptionId: number): void => noteAccepted(keyOf(subscriptionId), false, true);
+
+/** Whoever has typed the code from a phone becomes its user, in the place of anybody who has been named before. */
+export function noteVerifiedUser(subscriptionId: number): void {
+  forgetAccepted(keyOfNamedUser(subscriptionId));
+  const username = userApi.endpoints.getUser.select()(storeRef().getState() as never).data?.fullName;
+  if (username) acceptInQuery(getV2Subscriptionlist, undefined, [{ id: subscriptionId, username }]);
+  awaitOwnName(subscriptionId);
+}
 
 /** For an owner who has named somebody else since. */
 export const forgetVerifiedUser = (subscriptionId: number): void => forgetAccepted(keyOf(subscriptionId));
@@ -17,7 +28,7 @@ export const forgetVerifiedUser = (subscriptionId: number): void => forgetAccept
 /** All phones of a person go over to a new name. Sent back, the old one would pass for somebody else's. */
 export function noteNewName(): void {
   for (const { id, isSubscriptionUser } of storeRef().getState().subscriptionList.subscriptions) {
-    if (isSubscriptionUser) noteVerifiedUser(id);
+    if (isSubscriptionUser) awaitOwnName(id);
   }
 }
 

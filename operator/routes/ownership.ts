@@ -40,8 +40,8 @@ function findOpen(call: Call) {
   return transfer;
 }
 
-function end({ customer }: Call, { record }: { record: OwnershipTransfer }, status: string) {
-  Object.assign(record, { status, isInProgress: false });
+function answer({ customer }: Call, { record }: { record: OwnershipTransfer }, status: string) {
+  Object.assign(record, { status, isInProgress: status === 'partiallyApproved' });
   customer.userNotices = customer.userNotices.filter(
     ({ notificationType, notificationIds }) =>
       notificationType !== 'changeOwnership' || notificationIds[0] !== String(record.subscriptionId),
@@ -86,19 +86,22 @@ function endCommitment(subscription: Subscription) {
   Object.assign(subscription, { costs, simBinding: null, commitmentPeriod: null });
 }
 
-const approve: Route = (call) => {
+function approve(call: Call, agreed: 'partiallyApproved' | 'approved') {
   permit(call, 'needsBankIdVerification');
   const transfer = findOpen(call);
-  end(call, transfer, 'approved');
+  if (transfer.record.status === agreed) throw new Refusal(409);
+  answer(call, transfer, agreed);
   const { customer, accounts } = call;
   accounts.later(secondsUntilChanged, () => {
+    // By then an owner elsewhere has agreed, too.
+    answer(call, transfer, 'approved');
     const { subscription } = transfer;
     customer.subscriptions = customer.subscriptions.filter(({ record }) => record.id !== idOf(call));
     if (!subscription) return;
     if (field(call.body, 'terminateBindings') === true) endCommitment(subscription);
     customer.subscriptions.push(subscription);
   });
-};
+}
 
 export const ownershipRoutes: Record<string, Route> = {
   'GET subscriptions/{id}/details': (call) => {
@@ -111,7 +114,7 @@ export const ownershipRoutes: Record<string, Route> = {
     begin(call, 'split');
   },
   'POST changeownership/merge': (call) => begin(call, 'merge'),
-  'POST changeownership/split/{id}/approve': approve,
-  'POST changeownership/merge/{id}/newownerapprove': approve,
-  'POST changeownership/{id}/decline': (call) => end(call, findOpen(call), 'declined'),
+  'POST changeownership/split/{id}/approve': (call) => approve(call, 'approved'),
+  'POST changeownership/merge/{id}/newownerapprove': (call) => approve(call, 'partiallyApproved'),
+  'POST changeownership/{id}/decline': (call) => answer(call, findOpen(call), 'declined'),
 };

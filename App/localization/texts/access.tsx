@@ -97,7 +97,6 @@ export const ChangeSubscriptionUser = {
       'It is not possible to change user when you have Sovari.',
       'Det er ikke mulig å endre bruker når du har Sovari.',
     ),
-    not_active: both('This subscription is not active.', 'Dette abonnementet er ikke aktivt.'),
   },
   being_registered: both(
     'You are being registered as the user. This may take a few minutes. Please wait before you change anything here.',
@@ -115,17 +114,13 @@ export const ChangeSubscriptionUser = {
   ),
   warning_user_reset: {
     title: both('Please note that', 'Vær oppmerksom på at'),
-    items: both(
-      (currentUserName?: string) => [
-        'All voicemail messages will be deleted',
+    voicemail: both('All voicemail messages will be deleted', 'Meldinger i talepostkassen blir slettet'),
+    access: both(
+      (currentUserName?: string) =>
         `The subscription will be removed from ${currentUserName || 'the user'}’s app and Red Edav`,
-      ],
       (currentUserName) => {
         const name = currentUserName || 'brukeren';
-        return [
-          'Meldinger i talepostkassen blir slettet',
-          `Abonnementet fjernes fra ${name}${getNorwegianGenitiveSuffix(name)} app og RerArir`,
-        ];
+        return `Abonnementet fjernes fra ${name}${getNorwegianGenitiveSuffix(name)} app og RerArir`;
       },
     ),
   },
@@ -192,10 +187,6 @@ export const ChangeSubscriptionUserAddress = {
     priority_subscription: both(
       'It is not possible to change the address when you have Sovari.',
       'Det er ikke mulig å endre adresse på abonnement når du har Sovari.',
-    ),
-    not_active: both(
-      'This subscription is not active. Contact customer service for more information.',
-      'Dette abonnementet er ikke aktivt.',
     ),
   },
   change_address_button: both('Change address', 'Endre adresse'),

@@ -274,8 +274,8 @@ export const Errors = {
     'Vi fikk ikke svar, så endringen din kan ha gått gjennom. Du kan trygt prøve igjen hvis den ikke vises.',
   ),
   unanswered_once: both(
-    'We got no answer, so your change may have gone through. Give it a few minutes to show before you try again.',
-    'Vi fikk ikke svar, så endringen din kan ha gått gjennom. Vent noen minutter og se om den vises før du prøver igjen.',
+    'We got no answer, so your change may have gone through. Open the page again in a few minutes and check before you try once more.',
+    'Vi fikk ikke svar, så endringen din kan ha gått gjennom. Åpne siden på nytt om noen minutter og sjekk før du prøver igjen.',
   ),
   unanswered_message: both(
     'We got no answer, but your message may have reached us.',

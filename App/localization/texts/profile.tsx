@@ -42,6 +42,10 @@ export const ChangeEmail = {
     'E-postadressen er enten ugyldig eller allerede registrert.',
   ),
   unknown_error: both('An unknown error occurred. Please try again.', 'En ukjent feil oppstod. Vennligst prøv igjen.'),
+  unanswered: both(
+    'We got no answer, so your email may have been changed. Wait a few minutes, then save once more.',
+    'Vi fikk ikke svar, så e-postadressen din kan ha blitt endret. Vent noen minutter, og lagre så en gang til.',
+  ),
   email_label: both(
     'Your new email address will also be used when logging in.',
     'Ved å endre e-post endrer du også brukernavn for innlogging på minesider og app.',

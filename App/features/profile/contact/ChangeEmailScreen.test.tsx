@@ -1,17 +1,21 @@
 import '../../../session/testServer';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { localizedStrings } from '../../../localization';
+import { enhancedApi } from '../../../session/api/generated/user';
 import { setBankIdToken } from '../../../session/bankId';
 import { logOutSuccess } from '../../../session/login';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
+import { doubleTapMs } from '../../../ui/useChange';
 import type { ProfileScreenProps } from '../screens';
 import { ChangeEmailScreen } from './ChangeEmailScreen';
 
 const login = '/api/user/changeemail';
 const contact = '/api/customer/change-email';
 const sent = () => requests.flatMap(({ method, url }) => (method === 'POST' && /^\/api/.test(url) ? [url] : []));
+
+const loginEmail = () => enhancedApi.endpoints.getUser.select()(store.getState()).data?.email;
 
 async function changeEmail() {
   fireEvent.changeText(await screen.findByTestId('changeEmail'), 'new@x.no');
@@ -42,6 +46,24 @@ it('finishes a change made by half, though the operator still shows the old e-ma
   fireEvent.press(screen.getByTestId('confirmButton'));
   await screen.findByTestId('changeEmailSuccessWindow');
   expect(sent()).toEqual([login, contact, contact]);
+  screen.unmount();
+});
+
+it('takes a change whose answer was lost for made as soon as it shows', async () => {
+  let email = 'old@x.no';
+  answerWith(({ method }) => {
+    if (method === 'GET') return { body: { email } };
+    email = 'new@x.no';
+    return { status: 504 };
+  });
+  open();
+  await changeEmail();
+  await screen.findByText(localizedStrings.ChangeEmail.unanswered);
+  await waitFor(() => expect(loginEmail()).toBe(email));
+  await act(() => new Promise((resolve) => setTimeout(resolve, doubleTapMs)));
+  fireEvent.press(screen.getByTestId('confirmButton'));
+  await screen.findByTestId('changeEmailSuccessWindow');
+  expect(sent()).toEqual([login]);
   screen.unmount();
 });
 

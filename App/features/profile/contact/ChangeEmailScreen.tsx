@@ -51,7 +51,7 @@ function EmailForm({ state, onDone }: { state: EmailState; onDone: () => void })
   const texts = strings.ChangeEmail;
   const { hasValidBankIdToken } = useHasValidBankIDToken();
   const needsBankId = state.customer !== undefined && !hasValidBankIdToken;
-  const { isSending: isSaving, step, args, error, run, reset } = useEmailChange(state);
+  const { isSending: isSaving, step, args, error, mayBeMade, run, reset } = useEmailChange(state);
   const form = useRecordForm<EmailFields>(
     { email: state.loginEmail, password: '' },
     {
@@ -64,7 +64,9 @@ function EmailForm({ state, onDone }: { state: EmailState; onDone: () => void })
 
   const submit = (fields: EmailFields) => {
     const { changesLogin, changesCustomer } = getEmailChanges(fields.email, state);
-    if (changesLogin || changesCustomer) return run(fields);
+    // A change whose answer was lost shows by now.
+    const isMade = mayBeMade && args?.[0].email === fields.email;
+    if (changesLogin || changesCustomer || isMade) return run(fields);
     reset();
     setError('email', { message: texts.no_change_error });
   };

@@ -23,7 +23,7 @@ function describeRefusal(error: unknown, texts: StringTypes['ChangeEmail']) {
 
 /** Changes the e-mail of the login, and the customer's along with it. */
 export function useEmailChange(state: EmailState) {
-  const { ChangeEmail: texts, Errors } = useStrings();
+  const texts = useStrings().ChangeEmail;
   const [changeLogin] = usePostUserChangeemailMutation();
   const [changeCustomer] = usePostCustomerChangeEmailMutation();
 
@@ -42,7 +42,7 @@ export function useEmailChange(state: EmailState) {
   return useChange(save, {
     withBankId: state.customer !== undefined,
     holds: true,
-    unanswered: Errors.unanswered_once,
+    unanswered: texts.unanswered,
     describeFailure: (error) => describeRefusal(error, texts),
     onDone() {
       eventTracker.track(Event.ChangeEmail);

@@ -8,7 +8,7 @@ import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { InfoMessage } from '../../../ui/InfoMessage';
 import { NewOwnerChangeOwnership } from './NewOwnerChangeOwnership';
 import type { OwnershipScreenProps } from './screens';
-import { getOwnerTransferStatus } from './transfer';
+import { describeStage } from './transfer';
 import { type TransferKey, useOwnershipTransfer } from './useOwnershipTransfer';
 
 /** Lets the person whom an owner has named take the subscription over, or not. */
@@ -29,7 +29,8 @@ export function NewOwnerApproveChangeOwnershipScreen({
 }
 
 function Offer({ subscriptionId: idOfRoute, encodedid }: TransferKey) {
-  const { ChangeOwnership, NewOwnerChangeOwnership: texts, Errors } = useStrings();
+  const strings = useStrings();
+  const { NewOwnerChangeOwnership: texts, Errors } = strings;
   const { data: transfer, error, isLoading, refetch } = useOwnershipTransfer({ subscriptionId: idOfRoute, encodedid });
   if (isLoading) return <DoubleLoaderView />;
   if (!transfer) {
@@ -39,17 +40,8 @@ function Offer({ subscriptionId: idOfRoute, encodedid }: TransferKey) {
   // A link may name another subscription beside the change: what is shown is what is taken over.
   const subscriptionId = transfer.subscriptionId ?? (encodedid ? undefined : idOfRoute);
   if (!subscriptionId || transfer.type === 'split') return <SectionErrorWithInfoBox error={Errors.general_error} />;
-  if (transfer.status !== 'initialized') {
-    return (
-      <InfoMessage
-        graphic={<SlothAnimationMemoed />}
-        message={
-          transfer.status === 'partiallyApproved'
-            ? texts.pendingChange
-            : getOwnerTransferStatus(transfer.status, ChangeOwnership)
-        }
-      />
-    );
+  if (transfer.stage !== 'asksNewOwner') {
+    return <InfoMessage graphic={<SlothAnimationMemoed />} message={describeStage(transfer.stage, strings)} />;
   }
   if (transfer.loggedInUserIsSubscriptionOwner) {
     return <SectionInfoBox varededuMood={VarededuMood.Pensive} text={texts.loggedInUserIsSubscriptionOwner} />;

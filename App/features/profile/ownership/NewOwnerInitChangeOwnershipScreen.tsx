@@ -10,6 +10,7 @@ import { ErrorMessage, InfoMessage } from '../../../ui/InfoMessage';
 import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
 import { NewOwnerChangeOwnership } from './NewOwnerChangeOwnership';
+import { describeStage } from './transfer';
 import { useOwnershipStart } from './useOwnershipStart';
 
 /** Lets the user of a subscription ask its owner for it. */
@@ -37,7 +38,7 @@ export const NewOwnerInitChangeOwnershipScreen = withSubscriptionSelector(
 );
 
 function Request({ subscription }: { subscription: SubscriptionListItem }) {
-  const { NewOwnerChangeOwnership: texts, OwnerInitChangeOwnership } = useStrings();
+  const strings = useStrings();
   const start = useOwnershipStart(subscription.id);
   switch (start.step) {
     case 'failed':
@@ -45,12 +46,7 @@ function Request({ subscription }: { subscription: SubscriptionListItem }) {
     case 'loading':
       return <DoubleLoaderView />;
     case 'inProgress':
-      return (
-        <InfoMessage
-          graphic={<SlothAnimationMemoed />}
-          message={(start.type === 'merge' ? OwnerInitChangeOwnership : texts).pendingChange}
-        />
-      );
+      return <InfoMessage graphic={<SlothAnimationMemoed />} message={describeStage(start.stage, strings)} />;
     case 'ready':
       return (
         <NewOwnerChangeOwnership

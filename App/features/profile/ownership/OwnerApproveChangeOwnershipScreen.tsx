@@ -18,8 +18,8 @@ import type { OwnershipScreenProps } from './screens';
 import { ChangeOwnershipSubscriptionInfoRows, DefaultSection } from './sections';
 import {
   type ChangeOwnershipBinding,
+  describeStage,
   formatExpirationDate,
-  getOwnerTransferStatus,
   isZurezerada,
   type OwnershipTransfer,
 } from './transfer';
@@ -43,17 +43,17 @@ export function OwnerApproveChangeOwnershipScreen({
 }
 
 function Request({ subscriptionId }: { subscriptionId: number }) {
-  const { ChangeOwnership, Errors } = useStrings();
+  const strings = useStrings();
   const { data: transfer, error, isLoading, refetch } = useOwnershipTransfer({ subscriptionId });
   if (isLoading) return <DoubleLoaderView />;
   if (!transfer) {
-    return <SectionErrorWithInfoBox error={error ? failureText(error) : Errors.request_error} onRetry={refetch} />;
-  }
-  const { status } = transfer;
-  if (status !== 'initialized' && status !== 'partiallyApproved') {
     return (
-      <SectionInfoBox varededuMood={VarededuMood.Pensive} text={getOwnerTransferStatus(status, ChangeOwnership)} />
+      <SectionErrorWithInfoBox error={error ? failureText(error) : strings.Errors.request_error} onRetry={refetch} />
     );
+  }
+  const { stage } = transfer;
+  if (stage === 'none' || stage === 'approved') {
+    return <SectionInfoBox varededuMood={VarededuMood.Pensive} text={describeStage(stage, strings)} />;
   }
   return <Review transfer={transfer} subscriptionId={subscriptionId} />;
 }

@@ -23,7 +23,7 @@ import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSele
 import { isShownWrong, type TypedNumber } from './newOwnerNumber';
 import type { OwnerOrder } from './screens';
 import { ChangeOwnershipSubscriptionInfoRows, DefaultSection, useNumberLabel } from './sections';
-import type { ChangeOwnershipCostItem } from './transfer';
+import { type ChangeOwnershipCostItem, describeStage } from './transfer';
 import { useOwnCustomer } from './useOwnCustomer';
 import { useOwnershipStart } from './useOwnershipStart';
 
@@ -54,19 +54,14 @@ type NewOwnerProps = { newOwner: TypedNumber; onChange: (newOwner: TypedNumber) 
 type StartProps = NewOwnerProps & { subscription: SubscriptionListItem };
 
 function Start(props: StartProps) {
-  const { OwnerInitChangeOwnership, NewOwnerChangeOwnership } = useStrings();
+  const strings = useStrings();
   const start = useOwnershipStart(props.subscription.id);
   const customer = useOwnCustomer();
   const user = useGetUserQuery();
   const error = whyMissing(customer, user);
   if (start.step === 'failed') return <SectionEndpointErrorWithInfoBox error={start.error} onRetry={start.refetch} />;
   if (start.step === 'inProgress') {
-    return (
-      <SectionInfoBox
-        varededuMood={VarededuMood.Smiling}
-        text={(start.type === 'split' ? NewOwnerChangeOwnership : OwnerInitChangeOwnership).pendingChange}
-      />
-    );
+    return <SectionInfoBox varededuMood={VarededuMood.Smiling} text={describeStage(start.stage, strings)} />;
   }
   if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={() => retryMissing(customer, user)} />;
   if (start.step === 'loading' || customer.isLoading || !user.data) return <DoubleLoaderView />;

@@ -1,11 +1,13 @@
 import { setDateLocale } from '../../../foundation/dateLocale';
+import { localizedStrings } from '../../../localization';
 import { isShownWrong } from './newOwnerNumber';
 import {
+  describeStage,
   formatExpirationDate,
   getCommitmentPrices,
   getMonthlyChangeOwnershipCostItems,
-  getOwnerTransferStatus,
   getTotalCostPrice,
+  stageOf,
 } from './transfer';
 
 beforeAll(() => setDateLocale('nb-NO'));
@@ -45,11 +47,14 @@ it.each([
 });
 
 it.each([
-  ['approved', 'done'],
-  ['partiallyApproved', 'too late'],
-  ['', 'too late'],
-])('takes a transfer that is "%s" for %s', (status, text) => {
-  expect(getOwnerTransferStatus(status, { statusApproved: 'done', statusExpired: 'too late' })).toBe(text);
+  ['split', 'initialized', /current owner must approve/],
+  ['split', 'partiallyApproved', /current owner must approve/],
+  ['split', 'approved', /already been approved/],
+  ['merge', 'initialized', /new owner must approve/],
+  ['merge', 'partiallyApproved', /current owner must approve/],
+  ['merge', 'approved', /already been approved/],
+] as const)('tells whom a %s that is %s waits for', (type, status, text) => {
+  expect(describeStage(stageOf({ type, status }), localizedStrings)).toMatch(text);
 });
 
 it.each([

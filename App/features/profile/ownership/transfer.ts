@@ -1,4 +1,5 @@
 import { formatDate, tavikDateToDate } from '../../../foundation/dates';
+import type { StringTypes } from '../../../localization';
 import type { ChangeOwnershipBinding, ChangeOwnershipCostItem } from '../../../session/api/generated/subscriptions';
 
 export type { ChangeOwnershipBinding, ChangeOwnershipCostItem };
@@ -25,12 +26,25 @@ export interface OwnershipTransfer {
   terminateBindings?: boolean | null;
 }
 
-type Costs = readonly ChangeOwnershipCostItem[];
-type StatusTexts = { statusApproved: string; statusExpired: string };
+/** How far a change of owner has come: whose yes it waits for, or that nothing is under way. */
+export type Stage = 'none' | 'asksNewOwner' | 'asksOwner' | 'approved';
 
-/** For a transfer that nobody can act on any more. */
-export const getOwnerTransferStatus = (status: string, texts: StatusTexts): string =>
-  status === 'approved' ? texts.statusApproved : texts.statusExpired;
+/** Of one that is under way. The owner has the last word, also on a new owner of her own choice. */
+export function stageOf({ type, status }: Pick<OwnershipTransfer, 'type' | 'status'>): Stage {
+  if (status === 'approved') return 'approved';
+  return type === 'split' || status === 'partiallyApproved' ? 'asksOwner' : 'asksNewOwner';
+}
+
+/** For whoever has nothing to answer. */
+export const describeStage = (stage: Stage, strings: StringTypes): string =>
+  ({
+    none: strings.ChangeOwnership.statusExpired,
+    asksNewOwner: strings.OwnerInitChangeOwnership.pendingChange,
+    asksOwner: strings.NewOwnerChangeOwnership.pendingChange,
+    approved: strings.ChangeOwnership.statusApproved,
+  })[stage];
+
+type Costs = readonly ChangeOwnershipCostItem[];
 
 /** The annual agreement, which comes with a discount. Any other commitment is a contract period. */
 export const isZurezerada = (binding: ChangeOwnershipBinding | null | undefined): boolean =>

@@ -1,14 +1,11 @@
 import { api } from '../../../session/endpoints';
 import { usePromise } from '../../../session/requestHooks';
-import { noteAccepted, useAccepted } from '../../../session/useAccepted';
-import type { OwnershipTransfer } from './transfer';
+import { useKnownStage } from './knownStage';
+import { type OwnershipTransfer, stageOf } from './transfer';
 
 export type TransferKey = { subscriptionId?: number; encodedid?: string };
 
-const keyOf = (subscriptionId: number | undefined) => `approved change of owner ${subscriptionId}`;
-
-/** Notes somebody's yes: the operator may go on asking for a while. A no may be followed by another request at once. */
-export const noteApproved = (subscriptionId: number): void => noteAccepted(keyOf(subscriptionId), false, true);
+const liveStatuses = ['initialized', 'partiallyApproved', 'approved'];
 
 /** The change of owner that somebody has to answer; without a failure there is none. */
 export function useOwnershipTransfer({ subscriptionId, encodedid }: TransferKey) {
@@ -16,17 +13,16 @@ export function useOwnershipTransfer({ subscriptionId, encodedid }: TransferKey)
     () => load({ subscriptionId, encodedid }),
     [subscriptionId, encodedid],
   );
-  const { value: isApproved } = useAccepted(
-    keyOf(state?.subscriptionId ?? subscriptionId),
-    state && state.status === 'approved',
+  const stage = useKnownStage(
+    state?.subscriptionId ?? subscriptionId,
+    state && liveStatuses.includes(state.status) ? stageOf(state) : 'none',
   );
-  const data = state && isApproved ? { ...state, status: 'approved' } : state;
-  return { data, error, isLoading: busy, refetch: refresh };
+  return { data: state && { ...state, stage }, error, isLoading: busy, refetch: refresh };
 }
 
 function load({ subscriptionId, encodedid }: TransferKey): Promise<OwnershipTransfer | null> | null {
   if (encodedid) return api.changeOwnershipByEncodedId(encodedid).GET<OwnershipTransfer>();
   return subscriptionId === undefined
     ? null
-    : api.changeOwnershipBySubscriptionId(subscriptionId, true).GET<OwnershipTransfer>();
+    : api.changeOwnershipBySubscriptionId(subscriptionId).GET<OwnershipTransfer>();
 }

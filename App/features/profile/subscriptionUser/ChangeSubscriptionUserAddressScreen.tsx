@@ -62,7 +62,7 @@ function UsersAddress({ subscriptionId, onSubmit }: SubmitProps & { subscription
   if (isLoading) return <Loader />;
   if (!known) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
 
-  const refusal = whyNotChangeAddress(known.subscription, strings.ChangeSubscriptionUserAddress);
+  const refusal = whyNotChangeAddress(known.subscription, strings);
   return refusal ? <ChangeOrderProhibited {...refusal} /> : <KnownAddress {...known} onSubmit={onSubmit} />;
 }
 

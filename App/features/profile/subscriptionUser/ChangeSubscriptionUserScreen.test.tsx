@@ -3,9 +3,11 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { localizedStrings } from '../../../localization';
+import { enhancedApi } from '../../../session/api/generated/subscriptions';
 import { renewTags } from '../../../session/changes';
 import { store } from '../../../session/store';
 import { answerWith, requests, signIn } from '../../../session/testServer';
+import { noteVerifiedUser } from '../../../session/verifiedUser';
 import { renderInNavigator } from '../../../ui/testScreen';
 import { AddSubscriptionVerifyScreen } from '../../onboarding/addSubscription/AddSubscriptionVerifyScreen';
 import { useKnownUser } from '../../settings';
@@ -99,5 +101,16 @@ it('names nobody before the operator shows who has just become the user', async 
   known = answers(ella);
   open();
   await screen.findByDisplayValue(ella.name);
+  screen.unmount();
+
+  // Taken back at once, it bears the name of nobody else.
+  act(() => noteVerifiedUser(1003));
+  expect(enhancedApi.endpoints.getV2Subscriptionlist.select()(store.getState()).data).toMatchObject([
+    { username: ingrid.name },
+    {},
+  ]);
+  known = answers(ingrid);
+  open();
+  await screen.findByDisplayValue(ingrid.name);
   screen.unmount();
 });

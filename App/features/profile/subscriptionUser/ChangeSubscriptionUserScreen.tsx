@@ -60,7 +60,7 @@ async function load(subject: { id: number }) {
 type Known = Awaited<ReturnType<typeof load>>;
 
 function UserOfSubscription({ navigation, route }: ScreenProps) {
-  const texts = useStrings().ChangeSubscriptionUser;
+  const strings = useStrings();
   const { data: known, error, isLoading, refetch } = useFreshData({ id: route.params.subscriptionId }, load);
   const { data: customer, isLoading: isCustomerLoading } = useKeptQuery(
     useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true }),
@@ -69,7 +69,7 @@ function UserOfSubscription({ navigation, route }: ScreenProps) {
   if (isLoading || isCustomerAwaited) return <Loader />;
   if (!known) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
 
-  const refusal = whyNotChangeUser(known.subscription, texts);
+  const refusal = whyNotChangeUser(known.subscription, strings);
   if (refusal) return <ChangeOrderProhibited {...refusal} />;
   return <KnownUser known={known} legalAddress={customer?.legalAddress} navigation={navigation} route={route} />;
 }

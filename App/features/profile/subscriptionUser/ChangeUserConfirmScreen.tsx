@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
+import type { SubscriptionInfo } from '../../../foundation/records';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { ChangeSubscriptionUserMessageType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
@@ -21,6 +22,9 @@ async function trackUserChange() {
     featureCategory: FeatureCategory.Subscription,
   });
 }
+
+/** Owners who have used it themselves keep it in their app. */
+const isTakenAway = ({ isSubscriptionUser }: SubscriptionInfo) => !isSubscriptionUser;
 
 /** Sends who uses the subscription, after a word about what the former user loses. */
 export function ChangeUserConfirmScreen({ navigation, route }: ScreenProps) {
@@ -47,6 +51,8 @@ function Question({ change }: ChangeProps) {
   const strings = useStrings();
   const { warning_user_reset, warning_existing_user } = strings.ChangeSubscriptionUser;
   const kind = getChangeSubscriptionUserMessageType(requestData, before);
+  const { voicemail, access } = warning_user_reset;
+  const lost = isTakenAway(subscription) ? [voicemail, access(before.name)] : [voicemail];
   return (
     <OrderConfirmContent
       iconType="User"
@@ -61,10 +67,7 @@ function Question({ change }: ChangeProps) {
         <View style={styles.warnings}>
           {userWillBeReset && (
             <InfoBox centered title={warning_user_reset.title}>
-              <BulletList
-                bulletStyle={BulletStyle.Tick}
-                items={warning_user_reset.items(before.name).slice(0, subscription.isSubscriptionUser ? 1 : undefined)}
-              />
+              <BulletList bulletStyle={BulletStyle.Tick} items={lost} />
             </InfoBox>
           )}
           {hasInvalidSubscriptionDuplicates && (
@@ -84,7 +87,7 @@ function Changed({ change, response }: ChangeProps & { response?: UpdateSubscrip
       title={texts.successTitle}
       description={texts.successDescription}
       infoMessage={
-        response === 'userWasReset' && !subscription.isSubscriptionUser
+        response === 'userWasReset' && isTakenAway(subscription)
           ? texts.successUserWasReset(before.name || subscription.msisdn)
           : undefined
       }

@@ -1,6 +1,7 @@
 import type { SubscriptionInfo } from '../../../foundation/records';
 import { isMbbSubscription, isSubscriptionActive } from '../../../foundation/subscriptions';
 import type { StringTypes } from '../../../localization';
+import { cannotChangeDueToInvalidSubscriptionStatusReason } from '../../ordering';
 
 /** Why something can't be changed, and whom the user may turn to. */
 export interface Refusal {
@@ -13,22 +14,22 @@ type Fields = Pick<SubscriptionInfo, 'productType' | 'status' | 'isPrioritySubsc
 
 const refer = (message: string): Refusal => ({ message, showContactCustomerService: true });
 
+/** One that has been cancelled is in use until its last day. */
+const whyNotInStatus = (subscription: Fields, strings: StringTypes) =>
+  isSubscriptionActive(subscription) ? null : cannotChangeDueToInvalidSubscriptionStatusReason(subscription, strings);
+
 /** Nothing when the user can be changed. */
-export function whyNotChangeUser(
-  subscription: Fields,
-  { can_change_reasons: texts }: StringTypes['ChangeSubscriptionUser'],
-): Refusal | null {
+export function whyNotChangeUser(subscription: Fields, strings: StringTypes): Refusal | null {
+  const { can_change_reasons: texts } = strings.ChangeSubscriptionUser;
   if (!subscription.isSubscriptionOwner) return { message: texts.only_owner, showSetOwnerHelp: true };
   if (subscription.isPrioritySubscription) return refer(texts.priority_subscription);
-  return isSubscriptionActive(subscription) ? null : refer(texts.not_active);
+  return whyNotInStatus(subscription, strings);
 }
 
 /** Nothing when the user's address can be changed. */
-export function whyNotChangeAddress(
-  subscription: Fields,
-  { can_change_reasons: texts }: StringTypes['ChangeSubscriptionUserAddress'],
-): Refusal | null {
+export function whyNotChangeAddress(subscription: Fields, strings: StringTypes): Refusal | null {
+  const { can_change_reasons: texts } = strings.ChangeSubscriptionUserAddress;
   if (isMbbSubscription(subscription)) return { message: texts.is_mbb };
   if (subscription.isPrioritySubscription) return refer(texts.priority_subscription);
-  return isSubscriptionActive(subscription) ? null : refer(texts.not_active);
+  return whyNotInStatus(subscription, strings);
 }

@@ -105,17 +105,17 @@ const active = {
   isPrioritySubscription: false,
   isSubscriptionOwner: true,
 } as const;
-const { ChangeSubscriptionUser: user, ChangeSubscriptionUserAddress: address } = localizedStrings;
+const { ChangeSubscriptionUser, ChangeSubscriptionUserAddress } = localizedStrings;
+const user = ChangeSubscriptionUser.can_change_reasons;
+const address = ChangeSubscriptionUserAddress.can_change_reasons;
 
 it.each([
   [{}, undefined, undefined],
-  [{ isSubscriptionOwner: false, isPrioritySubscription: true }, 'only_owner', 'priority_subscription'],
-  [{ productType: 'mbb', isPrioritySubscription: true }, 'priority_subscription', 'is_mbb'],
-  [{ status: 'frozen' }, 'not_active', 'not_active'],
+  [{ isSubscriptionOwner: false, isPrioritySubscription: true }, user.only_owner, address.priority_subscription],
+  [{ productType: 'mbb', isPrioritySubscription: true }, user.priority_subscription, address.is_mbb],
+  [{ status: 'terminating' }, expect.stringContaining('"terminating"'), expect.stringContaining('"terminating"')],
 ] as const)('tells why user and address cannot be changed with %j', (fields, userReason, addressReason) => {
   const subscription = { ...active, ...fields };
-  expect(whyNotChangeUser(subscription, user)?.message).toBe(userReason && user.can_change_reasons[userReason]);
-  expect(whyNotChangeAddress(subscription, address)?.message).toBe(
-    addressReason && address.can_change_reasons[addressReason],
-  );
+  expect(whyNotChangeUser(subscription, localizedStrings)?.message).toEqual(userReason);
+  expect(whyNotChangeAddress(subscription, localizedStrings)?.message).toEqual(addressReason);
 });

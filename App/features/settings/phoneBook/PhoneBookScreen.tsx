@@ -55,7 +55,7 @@ function KnownListing({ subscriptionId, onOutcome, phoneBook }: KnownListingProp
   const { user, visibility } = useKnownUser(subscriptionId, phoneBook.user, phoneBook.visibility);
   const { step, isSending, error, run } = useSaveVisibility(subscriptionId, visibility.accept, onOutcome);
   const reason = getChangeNotAllowedReason(phoneBook.subscription, user, phoneBook.visibility, strings);
-  const canChangeAddress = !whyNotChangeAddress(phoneBook.subscription, strings.ChangeSubscriptionUserAddress);
+  const canChangeAddress = !whyNotChangeAddress(phoneBook.subscription, strings);
   return (
     <Section fullHeight testID="phonebookScreen">
       {reason && <ChangeOrderProhibited {...reason} hideVarededu />}

@@ -2,13 +2,11 @@ import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
 import { acceptInQuery } from '../../../session/acceptInQuery';
 import { enhancedApi, type SubscriptionUser } from '../../../session/api/generated/subscriptions';
 import { useAccepted, useAllAccepted } from '../../../session/useAccepted';
-import { forgetVerifiedUser } from '../../../session/verifiedUser';
+import { forgetVerifiedUser, keyOfNamedUser } from '../../../session/verifiedUser';
 import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
 import { useKnownVisibility } from './useKnownVisibility';
 
 const { getV2Subscriptionlist } = enhancedApi.endpoints;
-
-const keyOf = (subscriptionId: number) => `user of subscription ${subscriptionId}`;
 
 /** As much of a user as can be changed here. */
 const personOf = (user: SubscriptionUser | null): SubscriptionUser => ({
@@ -24,7 +22,7 @@ export function useKnownUser(
   shownVisibility: PhoneBookVisibility,
 ) {
   const visibility = useKnownVisibility(subscriptionId, shownVisibility);
-  const person = useAccepted(keyOf(subscriptionId), personOf(useKeptRecord(loadedUser)));
+  const person = useAccepted(keyOfNamedUser(subscriptionId), personOf(useKeptRecord(loadedUser)));
   return {
     user: person.value,
     visibility,
@@ -43,5 +41,5 @@ export function useKnownUser(
 export function useKnownUsers() {
   const withAccepted = useAllAccepted();
   return (subscriptionId: number, loadedUser: SubscriptionUser | null): SubscriptionUser =>
-    withAccepted(keyOf(subscriptionId), personOf(loadedUser));
+    withAccepted(keyOfNamedUser(subscriptionId), personOf(loadedUser));
 }

@@ -1,9 +1,9 @@
 import { useStrings } from '../../../../localization';
 import { api } from '../../../../session/endpoints';
 import { OrderConfirm, OrderSuccessTitleAndDescription } from '../../../ordering';
+import { noteStage } from '../knownStage';
 import type { OwnershipScreenProps } from '../screens';
 import { trackOwnerApproveChangeOwnershipFailed, trackOwnerApprovedChangeOwnership } from '../tracking';
-import { noteApproved } from '../useOwnershipTransfer';
 import { Question, useLeaveAnswered } from './ownershipSheet';
 
 /** The owner's yes, given with BankID. */
@@ -30,7 +30,8 @@ export function ApproveChangeOwnershipConfirmScreen({
         />
       )}
       trackOrderSuccess={trackOwnerApprovedChangeOwnership}
-      handleOrderSuccess={() => noteApproved(subscriptionId)}
+      // Whatever the operator still shows, nothing comes after this.
+      handleOrderSuccess={() => noteStage(subscriptionId, undefined, 'approved')}
       onError={trackOwnerApproveChangeOwnershipFailed}
       onSuccessClose={leave}
     />

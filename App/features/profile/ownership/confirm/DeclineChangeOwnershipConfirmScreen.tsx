@@ -1,6 +1,7 @@
 import { useStrings } from '../../../../localization';
 import { api } from '../../../../session/endpoints';
 import { OrderConfirm, OrderSuccessTitleAndDescription } from '../../../ordering';
+import { forgetStage } from '../knownStage';
 import type { OwnershipScreenProps } from '../screens';
 import { trackDeclineChangeOwnershipFailed, trackDeclinedChangeOwnership } from '../tracking';
 import { Question, useLeaveAnswered } from './ownershipSheet';
@@ -28,6 +29,7 @@ export function DeclineChangeOwnershipConfirmScreen({
         <OrderSuccessTitleAndDescription title={texts.successTitle} infoMessage={texts.successBody(newOwnerName)} />
       )}
       trackOrderSuccess={() => trackDeclinedChangeOwnership(isOwner)}
+      handleOrderSuccess={() => forgetStage(subscriptionId)}
       onError={(text, responseCode) => trackDeclineChangeOwnershipFailed(isOwner, text, responseCode)}
       onSuccessClose={leave}
     />

@@ -7,14 +7,13 @@ import { ConfigHandler } from '../../../../session/configuration';
 import { Body, Heading } from '../../../../ui/base/text';
 import { LinkButton } from '../../../../ui/links';
 import { AgreementBox, OrderConfirm, OrderSuccessTitleAndDescription, useAgreement } from '../../../ordering';
+import { noteStage } from '../knownStage';
 import type { OwnershipScreenProps } from '../screens';
 import {
   trackNewOwnerApprovedChangeOwnership,
   trackNewOwnerChangeOwnershipOrderFailed,
   trackNewOwnerRequestedChangeOwnership,
 } from '../tracking';
-import { useIsTransferInProgress } from '../useOwnershipStart';
-import { noteApproved } from '../useOwnershipTransfer';
 import { Question, useLeaveAnswered } from './ownershipSheet';
 import { newOwnerRequest } from './requests';
 
@@ -27,7 +26,6 @@ export function NewOwnerChangeOwnershipConfirmScreen({
   const { transferType, subscriptionName, subscriptionMsisdn } = order;
   const texts = useStrings().NewOwnerChangeOwnership.confirm;
   const leaveAnswered = useLeaveAnswered(order.subscriptionId);
-  const { accept } = useIsTransferInProgress(order.subscriptionId, false);
   const agreement = useAgreement();
   return (
     <OrderConfirm
@@ -52,7 +50,9 @@ export function NewOwnerChangeOwnershipConfirmScreen({
           ? trackNewOwnerApprovedChangeOwnership(order)
           : trackNewOwnerRequestedChangeOwnership(order)
       }
-      handleOrderSuccess={() => (transferType === 'merge' ? noteApproved(order.subscriptionId) : accept(true))}
+      handleOrderSuccess={() =>
+        noteStage(order.subscriptionId, transferType === 'merge' ? 'asksNewOwner' : 'none', 'asksOwner')
+      }
       onError={(text, responseCode) => trackNewOwnerChangeOwnershipOrderFailed(transferType, text, responseCode, order)}
       onSuccessClose={transferType === 'merge' ? leaveAnswered : popToFeed}
     />

@@ -1,9 +1,9 @@
 import { popToFeed } from '../../../../foundation/navigation';
 import { useStrings } from '../../../../localization';
 import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../../ordering';
+import { noteStage } from '../knownStage';
 import type { OwnershipScreenProps } from '../screens';
 import { trackOwnerRequestChangeOwnershipFailed, trackOwnerRequestedChangeOwnership } from '../tracking';
-import { useIsTransferInProgress } from '../useOwnershipStart';
 import { ownerRequest } from './requests';
 
 /** Sends the owner's invitation to the new one. */
@@ -13,7 +13,6 @@ export function OwnerInitChangeOwnershipConfirmScreen({
 }: OwnershipScreenProps<'OwnerInitChangeOwnershipConfirm'>) {
   const { subscriptionId, subscriptionName, subscriptionMsisdn } = route.params;
   const texts = useStrings().OwnerInitChangeOwnership.confirm;
-  const { accept } = useIsTransferInProgress(subscriptionId, false);
   return (
     <OrderConfirm
       navigation={navigation}
@@ -30,7 +29,7 @@ export function OwnerInitChangeOwnershipConfirmScreen({
         <OrderSuccessTitleAndDescription title={texts.successTitle} infoMessage={texts.successBody} />
       )}
       trackOrderSuccess={trackOwnerRequestedChangeOwnership}
-      handleOrderSuccess={() => accept(true)}
+      handleOrderSuccess={() => noteStage(subscriptionId, 'none', 'asksNewOwner')}
       onError={trackOwnerRequestChangeOwnershipFailed}
       onSuccessClose={popToFeed}
     />
