@@ -268,7 +268,7 @@ it('an extra SIM by post to a company: a press tells what the order lacks', asyn
 it('an annual agreement is renewed once, and holds back a change of plan, until the operator shows it', async () => {
   const app = await startApp();
   try {
-    const page = await app.signIn('private', { path: '/products/simbinding?subscriptionId=1001' });
+    const page = await app.signIn('statuses', { path: '/products/simbinding?subscriptionId=1100' });
     app.operator.dials.turn({ deliverAfter: 'on demand' });
     const renew = page.getByRole('button', { name: 'Renew Ravizared' });
     await renew.click();
@@ -283,6 +283,8 @@ it('an annual agreement is renewed once, and holds back a change of plan, until 
     assert.ok(await renew.isDisabled());
 
     await page.goBack();
+    await page.getByText('A plan that fits you better').waitFor();
+    assert.equal(await page.getByText('Your agreement ends soon').count(), 0);
     await page.getByText('Change subscription', { exact: true }).click();
     await page.getByTestId('Tavik 20 GB').click();
     await isPending.waitFor();

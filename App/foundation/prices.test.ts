@@ -48,7 +48,9 @@ it.each([
   ['a plan that is paid once', [{ ...plan(), recurrenceType: 'oneTime' as const }], null],
   ['its own discount', [plan('family'), family], 200],
   ['the discount of something else', [plan(), family], 300],
-  ['its own discount behind another', [plan('family'), student, family], 200],
+  ['a discount of its own and one of something else', [plan('family'), student, family], 200],
+  ['two discounts of its own', [plan('family', 'student'), student, family], 150],
+  ['a discount without an id', [plan(''), { ...family, id: '' }], 300],
 ])('prices the plan with %s', (_title, costs, expected) => {
   const cost = getSubscriptionOfferingTypeMonthlyCost(costs);
   expect(cost && getPrice(cost)).toBe(expected);

@@ -24,14 +24,15 @@ export const getSubscriptionOneTimeCostItems = (costs: Costs) => costsOf('oneTim
 export const getSubscriptionCostRecurrenceType = (type: RecurrenceType, costs: Costs): Price =>
   sumOf(costsOf(type, costs).map(({ servicePrice }) => servicePrice));
 
-/** What the plan itself costs each month, less its own discount; null without a plan among the costs. */
+/** What the plan itself costs each month, less its own discounts; null without a plan among the costs. */
 export function getSubscriptionOfferingTypeMonthlyCost(costs: Costs): Price | null {
   const monthly = getSubscriptionMonthlyCostsItems(costs);
   const plan = monthly.find(({ category }) => category === 'aboType');
-  if (!plan) return null;
-  const own = monthly.filter(({ category, id }) => category === 'discount' && plan.relatedServiceCostIds?.includes(id));
+  if (!plan?.servicePrice) return null;
+  const isOwn = (id: string) => !!id && plan.relatedServiceCostIds?.includes(id);
+  const discounts = monthly.filter(({ category, id }) => category === 'discount' && isOwn(id));
   return sumOf(
-    [plan, ...own].map(({ servicePrice }) => servicePrice),
+    [plan, ...discounts].map(({ servicePrice }) => servicePrice),
     plan.servicePrice.vatPercentage,
   );
 }

@@ -107,7 +107,7 @@ const extraEsim = { slaveSimServices: [{ simServiceType: 'extraDataSim', isEsim:
 
 it.each<[order: string, customer: string, body?: unknown]>([
   ['POST subscriptions/1801/change?offeringId=8102-ARS', 'family'],
-  ['POST subscriptions/1001/zurezerada/rebind', 'private', '8102'],
+  ['POST subscriptions/1100/zurezerada/rebind', 'statuses', '8102'],
   ['POST subscriptions/1001/topups/TOPUP1', 'private'],
   ['POST subscriptions/1001/dataroamingpackages/9101', 'private'],
   ['POST subscriptions/1001/ovrin', 'private'],

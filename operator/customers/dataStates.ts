@@ -50,7 +50,7 @@ export function dataCustomer(calendar: Calendar) {
     shows: both('Every state of the data usage', 'Alle tilstander av databruken'),
     subscriptions: [
       plan({ id: 1201, ...dataLeft(10 * GB, 0) }, 'Tom'),
-      plan({ id: 1202, dataLookupFailed: true, usageLookupFailed: true }, 'Ukjent'),
+      plan({ id: 1202, dataLookupFailed: true, usageLookupFailed: true, ...dataLeft(10 * GB, 0) }, 'Ukjent'),
       // Some of last month's data is left.
       plan({ id: 1203, ...dataLeft(12 * GB, 10) }, 'Snart tom', { planData: 10 * GB }),
       plan(

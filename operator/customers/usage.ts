@@ -31,6 +31,7 @@ const zone = 'Europe/Oslo';
 const free = price(0);
 const dataInNorway = both('Data in Norway', 'Data i Norge');
 const dataInTheEu = both('Data in the EU', 'Data i EU');
+const dataInSwitzerland = both('Data in Switzerland', 'Data i Sveits');
 
 /** What a phone was used for in a month; the charged part of the current month comes to 12.50 kr. */
 export function chargesOf({ record, callsByMonth = [] }: Subscription, month: Date, now: Date): Charge[] {
@@ -51,6 +52,9 @@ export function chargesOf({ record, callsByMonth = [] }: Subscription, month: Da
     data(0.7, 96.4 * MB),
     data(0.95, 1.1 * GB),
   ];
+  if (monthsAgo === 1) {
+    usage.push({ ...data(0.46, 45 * MB, dataInSwitzerland, 'international'), usagePrice: price(79) });
+  }
   if (record.productType === 'mbb') return usage;
   usage.push(
     {
@@ -104,25 +108,15 @@ export function chargesOf({ record, callsByMonth = [] }: Subscription, month: Da
     });
   }
   if (monthsAgo === 1) {
-    usage.push(
-      {
-        region: 'international',
-        category: 'voice',
-        callTime: at(0.45),
-        amount: 312,
-        tariffDescription: both('Calls in Switzerland', 'Samtaler i Sveits'),
-        usagePrice: price(41.4),
-        destination: '40001002',
-      },
-      {
-        region: 'international',
-        category: 'data',
-        callTime: at(0.46),
-        amount: 45 * MB,
-        tariffDescription: both('Data in Switzerland', 'Data i Sveits'),
-        usagePrice: price(79),
-      },
-    );
+    usage.push({
+      region: 'international',
+      category: 'voice',
+      callTime: at(0.45),
+      amount: 312,
+      tariffDescription: both('Calls in Switzerland', 'Samtaler i Sveits'),
+      usagePrice: price(41.4),
+      destination: '40001002',
+    });
   }
   return usage;
 }

@@ -22,6 +22,7 @@ describe('what the feed shows', () => {
   it.each([
     { when: 'there is nothing', subscriptions: [], shown: null },
     { when: 'only orders wait', subscriptions: [], orders, shown: 1 },
+    { when: 'only orders wait, and the second was chosen', subscriptions: [], orders, storedId: 2, shown: 2 },
     { when: 'an order was chosen', subscriptions: both, orders, storedId: 2, shown: 2 },
     { when: 'a subscription was chosen', subscriptions: both, settings: places(10, 11), storedId: 11, shown: 11 },
     { when: 'the chosen one has gone', subscriptions: both, storedId: 99, shown: 10 },

@@ -44,6 +44,10 @@ export const SubscriptionDetails = {
   costs: {
     title: both('Spending', 'Kostnader'),
     estimated: both('Estimated spend so far in', 'Estimert hittil i'),
+    lookup_failed: both(
+      "We couldn't retrieve this month's spending. Please try again later.",
+      'Vi klarte ikke å hente månedens kostnader. Vennligst prøv igjen senere.',
+    ),
     see_detailed_view: both('See detailed spending', 'Se detaljert forbruk'),
     discount_end_date: both(
       (product: string, endDate: string) => `${product}, ends ${endDate}.`,

@@ -78,9 +78,10 @@ it('reports taps and opens what a tab leads to', async () => {
 });
 
 it.each([
-  ['a plan with 30 % left', false, 30, { to: 30, animateFrom: 100 }],
-  ['an unlimited plan with 30 % left', true, 30, { to: 70, animateFrom: 0 }],
-  ['an unlimited plan that tells nothing', true, undefined, { to: 0 }],
+  ['a plan with 30 % left', false, 30, { to: 30, animateFrom: 100, fadeOut: false }],
+  ['an unlimited plan with 30 % left', true, 30, { to: 70, animateFrom: 0, fadeOut: true }],
+  ['an unlimited plan that tells nothing', true, undefined, undefined],
+  ['a plan that tells nothing', false, undefined, undefined],
 ])('draws the bar of %s', (_plan, isUnlimited, remaining, bar) => {
-  expect(dataBar(isUnlimited, remaining)).toMatchObject(bar);
+  expect(dataBar(isUnlimited, remaining)).toEqual(bar);
 });

@@ -61,7 +61,7 @@ export function SubscriptionPicker({
   };
 
   const renderSubscription = (subscription: SubscriptionListItem, width?: number) => {
-    const { id, subscriptionType, totalRemainingDataPercentage } = subscription;
+    const { id, subscriptionType, dataLookupFailed, totalRemainingDataPercentage } = subscription;
     const emoji = getEmojiFromUserSettings(settings, id);
     const name = getNicknameFromUserSettings(settings, id) || getSubscriptionName(subscription);
     return (
@@ -77,7 +77,7 @@ export function SubscriptionPicker({
         <SubscriptionPickerButton
           subscriptionName={name}
           emoji={emoji}
-          totalRemainingDataPercentage={totalRemainingDataPercentage}
+          totalRemainingDataPercentage={dataLookupFailed ? undefined : totalRemainingDataPercentage}
           isTavikFamily={family?.some(({ subscriptionId }) => subscriptionId === id)}
           isUnlimited={isUnlimitedSubscription(subscriptionType)}
         />

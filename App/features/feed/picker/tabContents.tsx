@@ -15,11 +15,14 @@ export const SubscriptionPickerButtonWrapper = ({ children }: { children?: React
   <View style={styles.wrapper}>{children}</View>
 );
 
-/** What is left drains out of the bar; an unlimited plan, which never runs out, fills it with what is used. */
-export function dataBar(isUnlimited: boolean, remainingPercentage: number | null | undefined) {
-  const remaining = remainingPercentage ?? undefined;
-  if (!isUnlimited) return { to: remaining ?? 0, animateFrom: 100, fadeOut: false };
-  return { to: remaining === undefined ? 0 : 100 - remaining, animateFrom: 0, fadeOut: true };
+/**
+ * What is left drains out of the bar; an unlimited plan, which never runs out, fills it with what is used. There is none
+ * while that isn't known.
+ */
+export function dataBar(isUnlimited: boolean, remaining: number | null | undefined) {
+  if (remaining == null) return undefined;
+  if (!isUnlimited) return { to: remaining, animateFrom: 100, fadeOut: false };
+  return { to: 100 - remaining, animateFrom: 0, fadeOut: true };
 }
 
 type SubscriptionPickerButtonProps = {
@@ -30,34 +33,37 @@ type SubscriptionPickerButtonProps = {
   emoji?: string;
 };
 
-export const SubscriptionPickerButton = ({
+export function SubscriptionPickerButton({
   subscriptionName,
   totalRemainingDataPercentage,
   isTavikFamily,
   isUnlimited = false,
   emoji,
-}: SubscriptionPickerButtonProps) => (
-  <>
-    <SubscriptionPickerButtonWrapper>
-      {emoji ? (
-        <EmojiView content={emoji} maxFontSizeMultiplier={largestTabFontScale} style={styles.emoji} />
-      ) : (
-        <View style={styles.placeholder}>
-          <Avatar />
+}: SubscriptionPickerButtonProps) {
+  const bar = dataBar(isUnlimited, totalRemainingDataPercentage);
+  return (
+    <>
+      <SubscriptionPickerButtonWrapper>
+        {emoji ? (
+          <EmojiView content={emoji} maxFontSizeMultiplier={largestTabFontScale} style={styles.emoji} />
+        ) : (
+          <View style={styles.placeholder}>
+            <Avatar />
+          </View>
+        )}
+        <Label numberOfLines={1} maxFontSizeMultiplier={largestTabFontScale}>
+          {subscriptionName}
+        </Label>
+      </SubscriptionPickerButtonWrapper>
+      {bar && <HorizontalProgressBar removeTriangle height={8} {...bar} />}
+      {isTavikFamily && (
+        <View style={styles.family}>
+          <Icon type="FamilyIndicator" />
         </View>
       )}
-      <Label numberOfLines={1} maxFontSizeMultiplier={largestTabFontScale}>
-        {subscriptionName}
-      </Label>
-    </SubscriptionPickerButtonWrapper>
-    <HorizontalProgressBar removeTriangle height={8} {...dataBar(isUnlimited, totalRemainingDataPercentage)} />
-    {isTavikFamily && (
-      <View style={styles.family}>
-        <Icon type="FamilyIndicator" />
-      </View>
-    )}
-  </>
-);
+    </>
+  );
+}
 
 /** The tab of somebody who pays for subscriptions that others use. */
 export function OwnerOverviewButton(

@@ -29,17 +29,22 @@ export function SubscriptionCostCard({ subscriptionId }: { subscriptionId: numbe
   if (!subscription || !costs?.length) return null;
   const summary = calculateSubscriptionServiceCost(subscription.usageCostSumsForCurrentMonth, costs, subscription);
   if (!summary) return null;
+  const month = formatDate(getDateInNorway(query.fulfilledTimeStamp ?? 0), DateFormatType.MonthName);
 
   return (
     <Card testID="subscriptionCostCard">
       <CardHeader title={texts.title} />
       <CardContent>
-        <TextWithStyledFont style={styles.amount}>
-          {formatCost(getPrice(summary.totalCost, subscription.isBusinessSubscription))}
-        </TextWithStyledFont>
-        <TextWithStyledFont style={styles.month}>
-          {`${texts.estimated} ${formatDate(getDateInNorway(query.fulfilledTimeStamp ?? 0), DateFormatType.MonthName)}`}
-        </TextWithStyledFont>
+        {subscription.usageLookupFailed ? (
+          <Body>{texts.lookup_failed}</Body>
+        ) : (
+          <>
+            <TextWithStyledFont style={styles.amount}>
+              {formatCost(getPrice(summary.totalCost, subscription.isBusinessSubscription))}
+            </TextWithStyledFont>
+            <TextWithStyledFont style={styles.month}>{`${texts.estimated} ${month}`}</TextWithStyledFont>
+          </>
+        )}
         <View style={styles.discounts}>
           {summary.discounts.map(
             ({ id, productName, endDay }) =>

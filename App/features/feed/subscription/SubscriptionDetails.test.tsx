@@ -2,6 +2,7 @@ import '../../../session/testServer';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import pages from '../../../../operator/cms/pages.json';
 import { discount } from '../../../../operator/customers/base';
+import { dataCustomer } from '../../../../operator/customers/dataStates';
 import { businessCustomer, juniorOneTimeCodeCustomer } from '../../../../operator/customers/people';
 import type { Subscription } from '../../../../operator/customers/records';
 import { statusesCustomer } from '../../../../operator/customers/statuses';
@@ -25,7 +26,7 @@ import { SubscriptionDetails } from './SubscriptionDetails';
 import { SubscriptionInfoListRows } from './SubscriptionInfoListRows';
 
 const calendar = calendarOf(new Date());
-const subscriptions = [statusesCustomer, businessCustomer, juniorOneTimeCodeCustomer].flatMap(
+const subscriptions = [statusesCustomer, businessCustomer, juniorOneTimeCodeCustomer, dataCustomer].flatMap(
   (create) => create(calendar).subscriptions,
 );
 
@@ -86,6 +87,7 @@ it.each([
   { id: 1107, shown: ['Your eSIM is soon ready'], hidden: ['Thanks for your order!'] },
   { id: 1108, shown: [/You cannot service this subscription yourself/], hidden: ['Spending'] },
   { id: 1109, shown: ['Usage', 'Spending'], hidden: [] },
+  { id: 1202, shown: [/couldn't retrieve this month's spending/, 'See detailed spending'], hidden: [/ kr$/, /so far/] },
   { id: 2001, shown: ['409,00 kr', 'Bakken Bygg AS'], hidden: [] },
 ])('subscription $id shows $shown', async ({ id, shown, hidden }) => {
   showSubscription(id);
@@ -281,6 +283,24 @@ it('takes a dismissed notice away at once, and for good where that is accepted',
   act(() => renewTags(['Notification']));
   expect(await screen.findByText('Running low on data?')).toBeOnTheScreen();
   expect(screen.queryByText('A plan that fits you better')).toBeNull();
+});
+
+it('takes away one of two notices that share an id and are about two numbers', async () => {
+  const about = (subscriptionId: number) => ({
+    id: 'USERROLE',
+    heading: `Who uses ${subscriptionId}?`,
+    subscriptionId,
+  });
+  showSubscription(1100, {
+    '/notifications/subscriptions/1100': () => ({ body: [about(1101), about(1109)] }),
+    '/dismiss/USERROLE': () => ({}),
+  });
+  fireEvent.press((await screen.findAllByRole('button', { name: 'Close message' }))[0]!);
+  await waitFor(() => expect(sent('/dismiss/USERROLE')).toBe(1));
+  act(() => renewTags(['Notification']));
+  await waitFor(() => expect(requests.filter(({ url }) => url.includes('/v2/notifications/'))).toHaveLength(2));
+  expect(await screen.findByText('Who uses 1109?')).toBeOnTheScreen();
+  expect(screen.queryByText('Who uses 1101?')).toBeNull();
 });
 
 it('draws the cards when the answer about notices is empty', async () => {

@@ -7,13 +7,19 @@ import { useLocalized, useStrings } from '../../../localization';
 import { watchSession } from '../../../session/currentSession';
 import { api, apiUrls } from '../../../session/endpoints';
 import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
+import { useAllAccepted } from '../../../session/useAccepted';
 import { Button, ButtonType, ExitButton } from '../../../ui/Button';
 import { AlwaysLightMode } from '../../../ui/base/appearance';
 import { Body, Subtitle } from '../../../ui/base/text';
 import { paddingAndMargin, palette } from '../../../ui/base/tokens';
 import { ExternalLinkButton } from '../../../ui/links';
 import { usePressOnce } from '../../../ui/usePressOnce';
-import { getNotificationAction, type SubscriptionNotification, trackNotification } from './noticeActions';
+import {
+  getNotificationAction,
+  NotificationAction,
+  type SubscriptionNotification,
+  trackNotification,
+} from './noticeActions';
 import { isPutAway, keyOfNotice, notePutAway } from './noticesPutAway';
 
 /** The server's notices about one subscription. Without any, nothing is drawn. */
@@ -21,6 +27,9 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
   const { strings, getLanguage } = useLocalized();
   const [notices, setNotices] = useState<SubscriptionNotification[]>([]);
   const pressOnce = usePressOnce();
+  // As `usePlanOrder` notes it: the operator may go on asking for what it has just accepted.
+  const isRenewed = useAllAccepted()<unknown>(`agreement ${subscriptionId}`, undefined) === 'renewal';
+  const shown = notices.filter(({ action }) => !isRenewed || action !== NotificationAction.RebindSimAgreement);
 
   const show = ({ data }: FetchResult<SubscriptionNotification[] | null>, isRenewal: boolean) => {
     const received = (data || []).filter((notice) => !isPutAway(subscriptionId, notice));
@@ -28,7 +37,7 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
     setNotices(received);
   };
   const remove = (gone: SubscriptionNotification) =>
-    setNotices((shown) => shown.filter((notice) => keyOfNotice(notice) !== keyOfNotice(gone)));
+    setNotices((held) => held.filter((notice) => keyOfNotice(notice) !== keyOfNotice(gone)));
   /** Once the operator has accepted that: a load may have brought the notice back meanwhile. */
   const putAway = (notice: SubscriptionNotification) => {
     notePutAway(subscriptionId, notice);
@@ -55,7 +64,7 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
       {({ isLoading, error }) =>
         !isLoading &&
         !error &&
-        notices.map((notice) => {
+        shown.map((notice) => {
           const action = getNotificationAction(notice, {
             subscriptionId,
             texts: strings.SubscriptionNotifications.actions,

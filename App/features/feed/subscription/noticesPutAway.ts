@@ -9,8 +9,12 @@ import type { SubscriptionNotification } from './noticeActions';
 
 const key = 'noticesPutAway';
 
-export const keyOfNotice = ({ id, personalizationNotificationId, subscriptionId = 0 }: SubscriptionNotification) =>
-  `${personalizationNotificationId || id} ${subscriptionId}`;
+/** Notices about several numbers may share an id. */
+export function keyOfNotice({ id, personalizationNotificationId, subscriptionId }: SubscriptionNotification): string {
+  const key = personalizationNotificationId || id;
+  return subscriptionId ? `${key} ${subscriptionId}` : key;
+}
+
 const idOf = (subscriptionId: number, notice: SubscriptionNotification) => `${subscriptionId} ${keyOfNotice(notice)}`;
 
 /** Notes that the operator has accepted it, and may list the notice for a while all the same. */

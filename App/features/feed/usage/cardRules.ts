@@ -17,10 +17,10 @@ const isThrottled = ({ speedCap }: Pick<SubscriptionListItem, 'speedCap'>) =>
 
 /** The threshold is the share of data left, in per cent, at which buying more is suggested. */
 export function shouldSuggestTopUp(subscription: SubscriptionListItem, threshold: number): boolean {
-  const { name, subscriptionType, totalRemainingDataPercentage } = subscription;
+  const { name, subscriptionType, dataLookupFailed, totalRemainingDataPercentage } = subscription;
+  if (dataLookupFailed) return false;
   const canBuyMore =
     !isMbbWeekly(name) && !isTavikJuniorSubscription(subscriptionType) && !isUnlimitedSubscription(subscriptionType);
-  if (subscription.dataLookupFailed) return false;
   return isThrottled(subscription) || (canBuyMore && (totalRemainingDataPercentage ?? 100) <= threshold);
 }
 

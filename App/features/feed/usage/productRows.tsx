@@ -78,7 +78,7 @@ export function DataRoamingPackageUsageButton({ dataRoamingPackage, ...rest }: D
 type OvrinUsageButtonProps = {
   subscriptionId: number;
   label?: string;
-  /** Bytes. */
+  /** Bytes; 0 while that isn't known. */
   total?: number;
   remaining?: number;
   endDate?: TavikDate | null;
@@ -99,6 +99,7 @@ export function OvrinUsageButton({
 }: OvrinUsageButtonProps) {
   const strings = useStrings();
   const texts = strings.OvrinUsageButton;
+  const name = label ?? texts.productLabel;
   const used = Math.max(0, total - (remaining ?? total));
   const { max, to, postfix } = getUsageCountProps(0, used, [1], CounterTypes.Data);
   const pendingState = usePendingOvrinState(subscriptionId, ovrinSubscriptionService);
@@ -107,12 +108,12 @@ export function OvrinUsageButton({
   return (
     <ProductRow
       {...rest}
-      accessibilityLabel={texts.accessibilityLabel(to, postfix, totalGb)}
+      accessibilityLabel={total > 0 ? texts.accessibilityLabel(to, postfix, totalGb) : name}
       accessibilityHint={texts.hint}
     >
-      <UsageIcon label={label ?? texts.productLabel} iconType="Ovrin" />
-      <UsageCount total={max} remaining={to} postfix={postfix} suffix={texts.usageSuffix} />
-      <UsageLabels leftLabel={texts.totalLabel(totalGb)}>
+      <UsageIcon label={name} iconType="Ovrin" />
+      {total > 0 && <UsageCount total={max} remaining={to} postfix={postfix} suffix={texts.usageSuffix} />}
+      <UsageLabels leftLabel={total > 0 ? texts.totalLabel(totalGb) : undefined}>
         {badge.label ? (
           <StatusBadge small isActive={pendingState !== ProductState.Terminating} text={badge.label}>
             {badge.showDaysLeft && <BadgeClock />}

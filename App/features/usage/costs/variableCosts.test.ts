@@ -14,7 +14,7 @@ const charge = (kroner: number): UsageDetailItem => ({
 });
 
 const everything: UsageDetailList = {
-  domestic: { data: [charge(0)], voice: [charge(5), charge(-5)], services: [charge(10)] },
+  domestic: { data: [charge(0)], smsAndMms: [], voice: [charge(5), charge(-5)], services: [charge(10)] },
   international: { voice: [charge(20)] },
 };
 
@@ -36,14 +36,14 @@ function shown(
 }
 
 it.each([
-  ['a phone', {}, [15, ['Data'], ['Voice', 5], ['Services', 10]], [20, ['Voice abroad', 20]]],
+  ['a phone', {}, [15, ['Data'], ['SMS and MMS'], ['Voice', 5], ['Services', 10]], [20, ['Voice abroad', 20]]],
   [
     'a company, without VAT',
     { isBusiness: true },
-    [12, ['Data'], ['Voice', 4], ['Services', 8]],
+    [12, ['Data'], ['SMS and MMS'], ['Voice', 4], ['Services', 8]],
     [16, ['Voice abroad', 16]],
   ],
-  ['mobile broadband', { isMbb: true }, [15, ['Data']]],
+  ['mobile broadband', { isMbb: true }, [15, ['Data'], ['Voice', 5], ['Services', 10]], [20, ['Voice abroad', 20]]],
 ])('shows what was charged to %s', (_, subscription, ...regions) => {
   expect(shown(subscription)).toEqual(regions);
 });

@@ -76,21 +76,22 @@ export function variableCosts(
     const total = getPrice(usage?.[region]?.categoryTotalPrice, isBusiness);
     const groups = categories.flatMap((category) => {
       const rows = total === 0 ? undefined : rowsOf(region, category);
-      return rows ? [{ category, title: titles[category] ?? '', rows }] : [];
+      // Mobile broadband is for data: what else there is shows only where it has cost something.
+      const isShown = rows?.length || !isMbb || category === data;
+      return rows && isShown ? [{ category, title: titles[category] ?? '', rows }] : [];
     });
     return { region, title, total, groups };
   };
-  const domestic = costsOf(Region.domestic, Costs.domestic_costs, isMbb ? [data] : domesticOrder, {
+  const domestic = costsOf(Region.domestic, Costs.domestic_costs, domesticOrder, {
     data: Costs.domestic_data,
     voice: Costs.domestic_voice,
     smsAndMms: Costs.domestic_sms_mms,
     services: Costs.domestic_service,
   });
-  if (isMbb) return [domestic];
   const abroad = costsOf(Region.international, Costs.international_costs, [data, voice, smsAndMms], {
     data: Costs.international_data,
     voice: Costs.international_voice,
     smsAndMms: Costs.international_sms_mms,
   });
-  return [domestic, abroad];
+  return isMbb && abroad.total === 0 ? [domestic] : [domestic, abroad];
 }
