@@ -7,6 +7,7 @@ import { useLocalized, useStrings } from '../../../localization';
 import { watchSession } from '../../../session/currentSession';
 import { api, apiUrls } from '../../../session/endpoints';
 import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
+import { keyOfPlanOrder, type PlanOrder } from '../../../session/planOrder';
 import { useAllAccepted } from '../../../session/useAccepted';
 import { Button, ButtonType, ExitButton } from '../../../ui/Button';
 import { AlwaysLightMode } from '../../../ui/base/appearance';
@@ -27,8 +28,8 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
   const { strings, getLanguage } = useLocalized();
   const [notices, setNotices] = useState<SubscriptionNotification[]>([]);
   const pressOnce = usePressOnce();
-  // As `usePlanOrder` notes it: the operator may go on asking for what it has just accepted.
-  const isRenewed = useAllAccepted()<unknown>(`agreement ${subscriptionId}`, undefined) === 'renewal';
+  // The operator may go on asking for what it has just accepted.
+  const isRenewed = useAllAccepted()<PlanOrder | undefined>(keyOfPlanOrder(subscriptionId), undefined) === 'renewal';
   const shown = notices.filter(({ action }) => !isRenewed || action !== NotificationAction.RebindSimAgreement);
 
   const show = ({ data }: FetchResult<SubscriptionNotification[] | null>, isRenewal: boolean) => {

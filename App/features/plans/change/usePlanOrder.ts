@@ -1,16 +1,15 @@
 import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery as useAgreement } from '../../../session/api/generated/subscriptions';
 import { useIsOtpLogin } from '../../../session/hooks';
+import { keyOfPlanOrder, type PlanOrder } from '../../../session/planOrder';
 import { noteAccepted, useAllAccepted } from '../../../session/useAccepted';
 import { forgetOvrinOrder, usePendingOvrinState } from '../../dataproducts';
-
-type PlanOrder = 'change of plan' | 'renewal';
 
 /**
  * The last order about a subscription's plan or its annual agreement, until the operator shows it. Each decides what the
  * other one orders and costs, so that has to wait.
  */
 export function usePlanOrder(subscriptionId: number) {
-  const id = `agreement ${subscriptionId}`;
+  const id = keyOfPlanOrder(subscriptionId);
   const { currentData: agreement } = useAgreement(subscriptionId, { skip: useIsOtpLogin() });
   const shown = agreement && { offeringId: agreement.rebindOfferingId, endsOn: agreement.bindingExpirationDate };
   // Without an agreement nothing tells that the order is through.
