@@ -55,6 +55,18 @@ describe('data and calls beside the plan', () => {
       assert.equal(await page.getByTestId('VOICE50').isEnabled(), false);
     });
 
+  it('a package of calls that was cancelled is said to end before the operator shows it', async () => {
+    const page = await open('voiceroamingpackage', 1207, { customer: 'data', deliverAfter: 'on demand' });
+    await page.getByTestId('VOICE150').click();
+    await page.getByRole('button', { name: 'Go back' }).waitFor();
+    await page.getByTestId('confirmButton').click();
+    await page.getByTestId('closeButton').click();
+    const ending = page.getByText('Calls and texts abroad is being deactivated');
+    await ending.waitFor();
+    await page.goto(`${app.origin}/products/voiceroamingpackage?subscriptionId=1207`);
+    await ending.waitFor();
+  });
+
   it('data for a journey costs its price once', async () => {
     const page = await open('dataroamingpackages');
     await page.getByTestId('9101').click();

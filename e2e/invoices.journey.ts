@@ -52,6 +52,9 @@ it('postpones an invoice, pays it and the rest of another one, and has both paid
   await page.locator('#pay').click();
   await details.getByText(/^Reserved /).waitFor();
   await page.reload();
+  await page.getByTestId('profile').click();
+  await page.getByTestId('logOut').click();
+  await page.getByTestId('loginButton').click();
   for (const index of [0, 1]) {
     await page.getByTestId('invoices').click();
     await page.getByTestId(`invoiceListItem_${index}`).click();

@@ -102,8 +102,14 @@ describe('a new subscription', () => {
     await goOn(page);
     await page.getByTestId('genericError').waitFor();
     await goOn(page);
-    await page.getByText('You have previously had Nesto, and therefore cannot order it again').waitFor();
+    const refusal = page.getByText('You have previously had Nesto, and therefore cannot order it again');
+    await refusal.waitFor();
     assert.ok(await page.getByTestId('nextButton').last().isDisabled());
+    await page.getByTestId('portingNumber').fill('41234568');
+    await refusal.waitFor({ state: 'detached' });
+    await goOn(page);
+    await page.getByTestId('portinInformationScrollView').waitFor();
+    await page.goBack();
     await page.getByTestId('cancelButton').last().click();
     await page.getByTestId('cancelButton').first().waitFor({ state: 'detached' });
     await page.getByTestId('buyToAnotherButton').waitFor();

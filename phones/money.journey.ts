@@ -91,7 +91,8 @@ journey('shows an invoice until somebody logs out, and keeps one that was downlo
   );
 });
 
-journey('pays an invoice, and comes back to it', async (phone) => {
+journey('pays an invoice, and comes back to it, also after a logout', async (phone, operator) => {
+  operator.dials.turn({ deliverAfter: 'on demand' });
   await logIn(phone);
   await phone.press(['Faktura', 'Invoices']);
   await phone.see(invoice, 'button');
@@ -103,5 +104,13 @@ journey('pays an invoice, and comes back to it', async (phone) => {
   await phone.submitPage(['Betal nå', 'Pay now']);
   await phone.see(['Betaling fullført', 'Payment succeeded']);
   await phone.see(newest, 'header');
+  await phone.seeGone(['Betal nå', 'Pay now']);
+
+  await phone.press(['Profil', 'Profile']);
+  await phone.press(['Logg ut', 'Log out'], 'button');
+  await logIn(phone);
+  await phone.press(['Faktura', 'Invoices']);
+  await phone.press(newest, 'button');
+  await phone.see(['KID-nummer', 'KID number']);
   await phone.seeGone(['Betal nå', 'Pay now']);
 });

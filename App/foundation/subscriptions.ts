@@ -1,6 +1,6 @@
 import { parseISO } from 'date-fns/parseISO';
 import { formatName, formatPhoneNumber, preventBreakOnWhitespace } from './formatting';
-import type { Capability, SubscriptionListService, SubscriptionUserSettings } from './records';
+import type { Capability, SubscriptionDataQuota, SubscriptionListService, SubscriptionUserSettings } from './records';
 import {
   CapabilityType,
   OfferingType,
@@ -82,6 +82,10 @@ export const isUnlimitedSubscription = (planFamily: string | null | undefined): 
 
 export const isMbbWeekly = (planName: string | null | undefined): boolean =>
   planName === SubscriptionTypeName.MbbWeekly;
+
+/** The data at full speed is used up. Many plans have some other cap. */
+export const isThrottled = ({ speedCap }: Pick<SubscriptionDataQuota, 'speedCap'>): boolean =>
+  !!speedCap?.hasActiveSpeedCap && speedCap.currentSpeedCapInMbps === speedCap.speedCapWhenThrottled;
 
 export function getSubscriptionClassifications(subscription: Subscription) {
   return {

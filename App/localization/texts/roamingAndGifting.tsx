@@ -94,7 +94,7 @@ export const ConfirmCancelVoiceRoamingPackage = {
   waiting: both('Hang tight for a sec...', 'Vent litt...'),
   finished: both('Completed', 'Ferdig'),
   confirm_button: both('Confirm', 'Avbestill'),
-  cancel_button: both('Cancel', 'Avbryt'),
+  cancel_button: both('Go back', 'Avbryt'),
   confirm_info: both(
     `${upperFirst(en)} is cancelled and will soon be removed from your subscription`,
     'Pakken er kansellert og vil bli fjernet fra ditt abonnement.',

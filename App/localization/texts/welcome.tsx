@@ -46,6 +46,12 @@ export const ChangePortingTime = {
       'Du har nylig endret overføringstidspunkt. Vennligst prøv igjen etter 30 minutter.',
     ),
   },
+  notOwner: both(
+    (ownerName?: string | null) =>
+      `Only the owner of this subscription ${ownerName ? `(${ownerName}) ` : ''}may change the time of transfer.`,
+    (ownerName) =>
+      `Kun eieren av dette abonnementet ${ownerName ? `(${ownerName}) ` : ''}kan endre overføringstidspunktet.`,
+  ),
   title: both('Activation date', 'Overføringstidspunkt'),
   buttons: {
     change: both('Change', 'Endre'),

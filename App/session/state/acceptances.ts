@@ -26,8 +26,6 @@ export interface Acceptance<Value = unknown> {
 export const acceptancesKey = 'accepted';
 
 export interface AcceptOptions {
-  /** How long the operator may take to show it, in seconds; 300 if not given. */
-  interval?: number;
   /** For secrets: forgotten with a restart. */
   isUnsaved?: boolean;
 }

@@ -8,6 +8,7 @@ import {
   GIFT_DATA,
   getDonorName,
   getGiftObstacle,
+  getRecipientName,
   getSuggestions,
   notEnoughData,
 } from './giftingRules';
@@ -40,6 +41,14 @@ it.each([
   [undefined, ''],
 ])('calls the giver %j %s', (donor, name) => {
   expect(getDonorName(donor, localizedStrings)).toBe(name);
+});
+
+it.each([
+  ['Kari', '41234567', 'Kari (412\u00A034\u00A0567)'],
+  ['', '41234567', '412\u00A034\u00A0567'],
+  ['Kari', undefined, 'Kari'],
+])('calls the recipient %j with the number %s %s', (recipientName, recipientMsisdn, name) => {
+  expect(getRecipientName({ recipientName, recipientMsisdn })).toBe(name);
 });
 
 const own = [

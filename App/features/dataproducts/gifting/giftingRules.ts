@@ -19,6 +19,15 @@ export function getDonorName(donor: SubscriptionFields | undefined, { Gifting }:
   return formatName(donor?.username) || formatPhoneNumber(donor?.msisdn);
 }
 
+/** What texts call the recipient. A contact may have several numbers, so the name alone doesn't say who gets the data. */
+export function getRecipientName({
+  recipientName,
+  recipientMsisdn,
+}: Pick<GiftingScreens['GiftingConfirm'], 'recipientName' | 'recipientMsisdn'>): string {
+  const number = formatPhoneNumber(recipientMsisdn);
+  return recipientName && number ? `${recipientName} (${number})` : recipientName || number;
+}
+
 // Whom to give to
 
 /** Somebody who has received data before, or one of the user's own subscriptions. */

@@ -5,7 +5,7 @@ import { failureText } from '../../../foundation/failureText';
 import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
-import { isMbbSubscription, isUnlimitedSubscription } from '../../../foundation/subscriptions';
+import { isMbbSubscription, isThrottled, isUnlimitedSubscription } from '../../../foundation/subscriptions';
 import { Permission } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type { TopUp } from '../../../session/api/generated/subscriptions';
@@ -53,12 +53,12 @@ export const TopUpsScreen = withSubscriptionSelector((props: OfSubscription) => 
 });
 
 function DataLeft({ subscription }: SubscriptionProps) {
-  const { subscriptionType, totalRemainingData, dataLookupFailed, speedCap } = subscription;
   const { subTitle, subTitleUnlimited } = useStrings().TopUps;
-  const isSlow = speedCap?.hasActiveSpeedCap && speedCap.currentSpeedCapInMbps === speedCap.speedCapWhenThrottled;
-  if (dataLookupFailed) return null;
-  if (isUnlimitedSubscription(subscriptionType)) return isSlow ? <Body>{subTitleUnlimited}</Body> : null;
-  return <Body>{subTitle(formatBytes(totalRemainingData), { fontWeight: FontWeight.SemiBold })}</Body>;
+  if (subscription.dataLookupFailed) return null;
+  if (isUnlimitedSubscription(subscription.subscriptionType)) {
+    return isThrottled(subscription) ? <Body>{subTitleUnlimited}</Body> : null;
+  }
+  return <Body>{subTitle(formatBytes(subscription.totalRemainingData), { fontWeight: FontWeight.SemiBold })}</Body>;
 }
 
 function TopUps({ subscription }: SubscriptionProps) {

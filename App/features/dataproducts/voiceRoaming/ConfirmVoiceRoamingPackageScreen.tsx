@@ -35,7 +35,7 @@ export function ConfirmVoiceRoamingPackageScreen({
     <OrderConfirm
       navigation={navigation}
       isChange={isCancelled}
-      cancelButtonLabel={isCancelled ? strings.CancelSecondarySim.goBackButton : undefined}
+      cancelButtonLabel={texts.cancel_button}
       url={isCancelled ? `${url}/cancel` : url}
       confirmContent={() => <OrderConfirmProductContent title={texts.description} offeringCost={cost} />}
       successContent={() => (

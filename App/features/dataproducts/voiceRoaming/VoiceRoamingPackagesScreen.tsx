@@ -78,14 +78,13 @@ function State({ subscription, packages }: PackagesProps) {
   if (!packages.length) return <SectionInfoBox text={texts.notAvailable} />;
   if (isChanging(packages)) {
     const activating = findActivating(packages);
-    const ending = packages.find(({ status }) => status === 'terminating');
     const { terminating } = OrdersAndActivations.prohibitReasons;
     return (
       <SectionInfoBox
         text={
-          activating || !ending?.name
-            ? texts.processing_message(activating?.name || undefined)
-            : terminating(ending.name)
+          activating
+            ? texts.processing_message(activating.name || undefined)
+            : terminating(texts.title_existing_package)
         }
       />
     );

@@ -3,6 +3,7 @@ import {
   isRolloverGiftingEnabled,
   isSubscriptionActive,
   isTavikJuniorSubscription,
+  isThrottled,
   isUnlimitedSubscription,
   isValidGiftRequester,
 } from '../../../foundation/subscriptions';
@@ -11,9 +12,6 @@ import { getOvrinFlags } from '../../dataproducts';
 
 /** Undefined while it isn't known whether there is one. */
 type Service = OvrinSubscriptionService | null | undefined;
-
-const isThrottled = ({ speedCap }: Pick<SubscriptionListItem, 'speedCap'>) =>
-  !!speedCap?.hasActiveSpeedCap && speedCap.currentSpeedCapInMbps === speedCap.speedCapWhenThrottled;
 
 /** The threshold is the share of data left, in per cent, at which buying more is suggested. */
 export function shouldSuggestTopUp(subscription: SubscriptionListItem, threshold: number): boolean {

@@ -5,8 +5,8 @@ import { telemetry } from '../../../foundation/telemetry';
 import { localizedStrings } from '../../../localization';
 import { enhancedApi } from '../../../session/api/generated/invoices';
 import { selfServiceApi } from '../../../session/endpointApi';
+import { logOutSuccess } from '../../../session/login';
 import { forgetOpenedPayment, hasOpenedPayment, noteOpenedPayment } from '../../../session/openedPayment';
-import { forgetEnded } from '../../../session/state/forgetEnded';
 import { persistor, store } from '../../../session/store';
 import { answerWith, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
@@ -71,8 +71,10 @@ it('asks nobody to pay again for what has been paid here, until the operator has
   answer(partlyPaid);
   await load({ ...partlyPaid, status: 'postDue' });
   await isReserved();
-  const hours = 3_600_000;
-  act(() => void store.dispatch(forgetEnded(Date.now() + 23 * hours)));
+  // Not even after a logout.
+  await act(async () => void (await store.dispatch(logOutSuccess({ triggerLogin: false }))));
+  await signIn();
+  await load({ ...partlyPaid, status: 'postDue' });
   await isReserved();
   await load({ ...partlyPaid, status: 'paid', remainingAmount: 0, canPayNow: false });
   expect(await screen.findByText(/^Paid/)).toBeOnTheScreen();

@@ -1,4 +1,5 @@
-import { findPortingDateAndTime, splitToDateAndTime } from './portingTimes';
+import { localizedStrings } from '../../../localization';
+import { findPortingDateAndTime, getErrorMessage, splitToDateAndTime } from './portingTimes';
 
 const dates = [
   { date: '2026-04-30', availableTimes: [] },
@@ -25,4 +26,16 @@ it.each([
   ['2026-07-01T06:00:00Z', '2026-07-01', '08:00'],
 ])('reads %s by the clocks in Norway, wherever the phone is', (instant, date, time) => {
   expect(splitToDateAndTime(instant)).toEqual({ date, time });
+});
+
+const { ChangePortingTime: texts } = localizedStrings;
+
+it.each([
+  ['a user', { ownername: 'Kari' }, 'Only the owner of this subscription (Kari) may change the time of transfer.'],
+  ['a user of an unknown owner', undefined, 'Only the owner of this subscription may change the time of transfer.'],
+  ['an employee', { isBusinessSubscription: true }, texts.errors.missingRole],
+  ['the owner', { isSubscriptionOwner: true }, texts.errors.notAllowed],
+])('sends %s to nobody but who may change it', (_, roles, message) => {
+  const subscription = roles && { isBusinessSubscription: false, isSubscriptionOwner: false, ownername: '', ...roles };
+  expect(getErrorMessage('missingRole', texts, subscription)).toBe(message);
 });

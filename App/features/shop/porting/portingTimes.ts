@@ -1,7 +1,7 @@
 import { formatDate, getDateInNorway, getUtcFromNorwayDate, toDate } from '../../../foundation/dates';
 import { DateFormatType, PortingAvailableDatesResult, PortingChangeResult } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
-import type { AvailablePortingDate } from '../../../session/api/generated/subscriptions';
+import type { AvailablePortingDate, SubscriptionListItem } from '../../../session/api/generated/subscriptions';
 import type { PortingData } from '../sale/screens';
 
 export interface PortingChoice {
@@ -60,9 +60,15 @@ const changeErrors: Record<string, keyof Texts['errors']> = {
   [PortingChangeResult.TemporaryNotPossible]: 'portingTemporaryNotPossible',
 };
 
+type Roles = Pick<SubscriptionListItem, 'isBusinessSubscription' | 'isSubscriptionOwner' | 'ownername'>;
+
 /** Why no days are offered. */
-export const getErrorMessage = (response: string, { errors }: Texts): string =>
-  errors[datesErrors[response] ?? 'getAvailablePortingDatesFailed'];
+export function getErrorMessage(response: string, { errors, notOwner }: Texts, subscription?: Roles): string {
+  if (response === PortingAvailableDatesResult.MissingRole && !subscription?.isBusinessSubscription) {
+    return subscription?.isSubscriptionOwner ? errors.notAllowed : notOwner(subscription?.ownername);
+  }
+  return errors[datesErrors[response] ?? 'getAvailablePortingDatesFailed'];
+}
 
 /** Why the time was not changed. */
 export const getChangeErrorMessage = (answer: string, { errors }: Texts): string =>

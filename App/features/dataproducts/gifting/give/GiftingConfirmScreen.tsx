@@ -13,7 +13,14 @@ import { Body, Heading } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { InfoBox } from '../../../../ui/InfoBox';
 import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../../ordering';
-import { findRecentGift, GIFT_DATA, type GiftOrder, getGiftObstacle, smallestGift } from '../giftingRules';
+import {
+  findRecentGift,
+  GIFT_DATA,
+  type GiftOrder,
+  getGiftObstacle,
+  getRecipientName,
+  smallestGift,
+} from '../giftingRules';
 import type { GiftingScreenProps, GiftingScreens } from '../screens';
 import { GiftingSelector } from './GiftingSelector';
 
@@ -26,6 +33,7 @@ export function GiftingConfirmScreen({ navigation, route: { params: gift } }: Gi
   const [amount, setAmount] = useState(smallestGift);
   const obstacle = useObstacle(gift);
   const { repeated, allowRepeat } = useRepeatGuard(gift);
+  const recipient = getRecipientName(gift);
   const dispatch = useAppDispatch();
   useEffect(() => Keyboard.dismiss(), []);
 
@@ -39,8 +47,7 @@ export function GiftingConfirmScreen({ navigation, route: { params: gift } }: Gi
     return (
       <OrderConfirmContent iconType="Gift" title={texts.confirmTitle}>
         <GiftingSelector
-          name={gift.recipientName}
-          msisdn={recipientMsisdn}
+          recipient={recipient}
           howMuchLabel={gift.howMuchLabel}
           amount={amount}
           remainingGiftableData={gift.remainingGiftableData}
@@ -64,14 +71,12 @@ export function GiftingConfirmScreen({ navigation, route: { params: gift } }: Gi
       unanswered={texts.unanswered}
       orderAgainLabel={texts.giveAgain}
       disabledConfirmButton={Boolean(obstacle)}
-      confirmButtonAccessibilityHint={texts.button_gift_data_hint(nameOf(gift), formatBytes(amount))}
+      confirmButtonAccessibilityHint={texts.button_gift_data_hint(recipient, formatBytes(amount))}
       trackOrderSuccess={() => trackGift(amount, gift.giftingChoiceType)}
       handleOrderSuccess={noteOrder}
     />
   );
 }
-
-const nameOf = ({ recipientName, recipientMsisdn }: Gift): string => recipientName || recipientMsisdn || '';
 
 async function trackGift(bytes: number, choice: GiftingContext | undefined): Promise<void> {
   const parameters = { amount: bytesToMb(bytes), ...(choice && { gifting_choice_type: choice }) };
@@ -117,7 +122,7 @@ function GiftOnItsWay({ gift, amount }: { gift: Gift; amount: number }) {
   const { confirm_info, includeDonorFor } = useStrings().GiftingConfirm;
   return (
     <OrderSuccessTitleAndDescription title={confirm_info} varededuMood={VarededuMood.Grinning}>
-      <Body highlight>{nameOf(gift)}</Body>
+      <Body highlight>{getRecipientName(gift)}</Body>
       <Body testID="dataAmount" style={styles.amount}>
         {formatBytes(amount)}
       </Body>

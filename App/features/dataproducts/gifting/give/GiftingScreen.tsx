@@ -100,5 +100,5 @@ const { sm, lg } = paddingAndMargin;
 const styles = StyleSheet.create({
   strong: { fontWeight: FontWeight.SemiBold },
   giftable: { marginTop: sm },
-  tooLittle: { paddingVertical: lg, gap: lg },
+  tooLittle: { paddingVertical: lg },
 });

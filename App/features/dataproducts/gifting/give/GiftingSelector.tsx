@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { formatBytes, formatBytesToObject } from '../../../../foundation/dataAmounts';
-import { formatPhoneNumber, preventBreakOnWhitespace } from '../../../../foundation/formatting';
 import { FontWeight, Languages } from '../../../../foundation/vocabulary';
 import { type StringTypes, useLocalized, useStrings } from '../../../../localization';
 import { AmountSelector } from '../../../../ui/AmountSelector';
@@ -9,8 +8,7 @@ import { Body, TextWithStyledFont } from '../../../../ui/base/text';
 import { smallestGift } from '../giftingRules';
 
 type GiftingSelectorProps = {
-  name?: string | null;
-  msisdn?: string;
+  recipient: string;
   howMuchLabel: ReactNode;
   /** Bytes. */
   amount: number;
@@ -21,8 +19,7 @@ type GiftingSelectorProps = {
 
 /** Asks how much data the recipient is to get. */
 export function GiftingSelector({
-  name,
-  msisdn,
+  recipient,
   howMuchLabel,
   amount,
   remainingGiftableData,
@@ -34,10 +31,7 @@ export function GiftingSelector({
   return (
     <>
       <TextWithStyledFont accessibilityRole="header" style={styles.question}>
-        {howMuchLabel}{' '}
-        <TextWithStyledFont style={styles.recipient}>
-          {preventBreakOnWhitespace([name, formatPhoneNumber(msisdn)].filter(Boolean).join(' '))}?
-        </TextWithStyledFont>
+        {howMuchLabel} <TextWithStyledFont style={styles.recipient}>{recipient}?</TextWithStyledFont>
       </TextWithStyledFont>
       <Body aria-hidden bold style={styles.amount}>
         {formatBytes(amount)}

@@ -102,10 +102,13 @@ function Reply({ navigation, donor, requester, requesterMsisdn, bytes }: ReplyPr
     <Section>
       <SectionContent style={styles.reply}>
         <Title style={styles.title}>{texts.title(requester?.username || requesterMsisdn)}</Title>
-        <Body>
-          {texts.giftable_data(isTooLittle, donorName, formatBytes(bytes), styles.strong, !donor.isSubscriptionUser)}
-        </Body>
-        {isTooLittle && <InfoBox centered text={Gifting.insufficientData(`${GIFTING_MINIMUM_MB} MB`)} />}
+        {isTooLittle ? (
+          <InfoBox centered text={Gifting.insufficientData(`${GIFTING_MINIMUM_MB} MB`)} />
+        ) : (
+          <Body>
+            {texts.giftable_data(false, donorName, formatBytes(bytes), styles.strong, !donor.isSubscriptionUser)}
+          </Body>
+        )}
         {error && <InfoBox isOutcome centered text={error} />}
         {!isTooLittle && (
           <View style={styles.buttons}>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { useStrings } from '../../../../localization';
 import { useGetV2SubscriptionlistQuery } from '../../../../session/api/generated/subscriptions';
 import { Body } from '../../../../ui/base/text';
@@ -41,7 +41,7 @@ function NumberForm({ navigation, route, subscriptions }: Props & { subscription
     entered?.isPortin === false ? PhoneNumberChoice.NewNumber : PhoneNumberChoice.Porting,
   );
   const [round, setRound] = useState(1);
-  const { mayOrderFor, isChecking, isRefused, errorText } = useTrialCheck(offering);
+  const { mayOrderFor, isChecking, refusedNumber, errorText } = useTrialCheck(offering);
   const form = useForm<PhoneSetupForm>({
     mode: 'onChange',
     defaultValues: getPhoneSetupDefaults(user, userData, subscriptions, entered),
@@ -50,6 +50,7 @@ function NumberForm({ navigation, route, subscriptions }: Props & { subscription
   const { getValues, handleSubmit, reset, formState } = form;
   const { isValid } = formState;
   const isNewNumber = choice === PhoneNumberChoice.NewNumber;
+  const isRefused = useWatch({ control: form.control, name: 'portingNumber' }) === refusedNumber;
 
   const segment = (label: string, selected: PhoneNumberChoice) => ({
     label,
@@ -89,7 +90,7 @@ function NumberForm({ navigation, route, subscriptions }: Props & { subscription
       <StepButtons
         screenName={screenName}
         offering={offering}
-        disabled={!isNewNumber && !isValid}
+        disabled={!isNewNumber && (!isValid || isRefused)}
         onNext={isNewNumber ? takeNewNumber : keepNumber}
       />
     </FormProvider>

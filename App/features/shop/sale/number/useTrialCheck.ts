@@ -4,7 +4,7 @@ import { api } from '../../../../session/endpoints';
 import { getOfferingFlags, type Offering } from '../../../plans';
 import { NestoFailure, trackToContinueWithNesto, trackUnableToContinueWithNesto } from '../tracking';
 
-type TrialCheck = { isChecking?: boolean; isRefused?: boolean; errorText?: string };
+type TrialCheck = { isChecking?: boolean; refusedNumber?: string; errorText?: string };
 
 /** Each number can have the trial once; other offerings are for every number. */
 export function useTrialCheck(offering: Offering) {
@@ -18,7 +18,7 @@ export function useTrialCheck(offering: Offering) {
       const isRefused = !answer.canHaveTrial;
       if (isRefused) trackUnableToContinueWithNesto(NestoFailure.NotValidNumber);
       else trackToContinueWithNesto();
-      setState({ isRefused });
+      setState(isRefused ? { refusedNumber: number } : {});
       return !isRefused;
     } catch (error) {
       trackUnableToContinueWithNesto(NestoFailure.ApiError);
