@@ -196,13 +196,20 @@ for (const { what, customer = 'private', path, address, send, told, find } of lo
   });
 }
 
-it('shows an order whose answer got lost as soon as the operator does, also after a reload', async () => {
+it('tells after a reload, and once, of an order that had no answer yet, and shows it as soon as the operator does', async () => {
   app.operator.dials.turn({ deliverAfter: 'on demand' });
   const page = await app.signIn('private');
-  await loseAnswer(page, 'subscriptions/1001/topups');
+  const hasArrived = new Promise<void>((resolve) => {
+    page.route(/\/subscriptions\/1001\/topups\/./, async (route) => {
+      await route.fetch();
+      resolve();
+    });
+  });
   await page.getByRole('button', { name: 'Show usage' }).click();
   await press(page, 'Top-ups in Norway and the EU', 'Select');
   await page.getByTestId('confirmButton').click();
+  await hasArrived;
+  await page.reload();
   await text(page, 'Check your home page in a few minutes').waitFor();
   await page.reload();
   await text(page, '45% data left').waitFor();

@@ -5,13 +5,14 @@ import { logOutSuccess } from './login';
 import { sendNoted, tellLostAnswers } from './sentChanges';
 import { store } from './store';
 
-/** What is still known once this has been sent, and what a start then tells. */
-async function startAfter(send: () => Promise<unknown>) {
+jest.useFakeTimers();
+
+/** What is still known so many seconds after this has been sent, and what a start then tells. */
+async function startAfter(seconds: number, send: () => Promise<unknown>) {
   const told: unknown[] = [];
   const stop = addSnackbarListener((message) => told.push(message?.message));
-  const outcome = sendNoted('Look first', send).catch(() => {});
-  const ending = new Promise((resolve) => setTimeout(resolve, 10));
-  await Promise.race([outcome, ending]);
+  sendNoted('Look first', send).catch(() => {});
+  await jest.advanceTimersByTimeAsync(seconds * 1000);
   tellLostAnswers();
   tellLostAnswers();
   stop();
@@ -20,11 +21,14 @@ async function startAfter(send: () => Promise<unknown>) {
   return { told, known: sent.length };
 }
 
-it.each<[string, () => Promise<unknown>, object]>([
-  ['an answer', async () => 'saved', { told: [], known: 0 }],
-  ['a refusal', async () => Promise.reject(new Error('409')), { told: [], known: 0 }],
-  ['a lost answer, of which was told', async () => Promise.reject(markAsUnanswered({})), { told: [], known: 1 }],
-  ['no answer yet', () => new Promise(() => {}), { told: ['Look first'], known: 1 }],
-])('tells at the next start of a change that had %s', async (_what, send, expected) => {
-  expect(await startAfter(send)).toEqual(expected);
+const loseAnswer = async () => Promise.reject(markAsUnanswered({}));
+
+it.each<[string, number, () => Promise<unknown>, object]>([
+  ['an answer', 0, async () => 'saved', { told: [], known: 0 }],
+  ['a refusal', 0, async () => Promise.reject(new Error('409')), { told: [], known: 0 }],
+  ['a lost answer, of which was told', 5, loseAnswer, { told: [], known: 1 }],
+  ['a lost answer as the page was left', 0, loseAnswer, { told: ['Look first'], known: 1 }],
+  ['no answer yet', 5, () => new Promise(() => {}), { told: ['Look first'], known: 1 }],
+])('tells at the next start of a change that had %s', async (_what, seconds, send, expected) => {
+  expect(await startAfter(seconds, send)).toEqual(expected);
 });

@@ -18,6 +18,9 @@ const note = (change: PendingChange) => storeRef().dispatch(addPendingChange(key
 /** The change may have been made all the same: a restart goes on asking what the operator shows. */
 const noteTold = ({ value: _words, ...change }: PendingChange) => note(change);
 
+/** Some browsers let a request fail as soon as its page is being left, where nobody reads what is told of that. */
+const readingMs = 3_000;
+
 /**
  * Sends a change, and keeps until its answer what to tell when none comes: the phone may end the app before that, or the
  * customer load the page anew. The next start then tells it.
@@ -32,13 +35,13 @@ export async function sendNoted<Answer>(words: string, send: () => Promise<Answe
     forget();
     return answer;
   } catch (failure) {
-    if (isUnanswered(failure) && isSamePerson()) noteTold(change);
+    if (isUnanswered(failure)) setTimeout(() => isSamePerson() && noteTold(change), readingMs);
     else forget();
     throw failure;
   }
 }
 
-/** For the start, before anything can be sent. */
+/** For the start, as soon as messages are shown and before anything can be sent. */
 export function tellLostAnswers(): void {
   const sent = getPendingChangesByKey(key, storeRef().getState().pendingChanges) ?? [];
   const untold = sent.filter(({ value }) => value);

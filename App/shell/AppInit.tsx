@@ -7,7 +7,6 @@ import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from
 import { noteFirstScreen } from '../platform/firstScreen';
 import { ConfigHandler } from '../session/configuration';
 import { setupAllRoutines } from '../session/interceptor';
-import { tellLostAnswers } from '../session/sentChanges';
 import { store } from '../session/store';
 import { DarkModeContext } from '../ui/base/appearance';
 import { loadFonts } from '../ui/base/fonts';
@@ -53,7 +52,6 @@ export function AppInit() {
     if (isLoading) return;
     SplashScreen.hideAsync().catch(() => {});
     noteFirstScreen();
-    tellLostAnswers();
   }, [isLoading]);
 
   useEffect(() => {

@@ -6,6 +6,7 @@ import { trackScreen } from '../foundation/screenTracking';
 import { FeatureCategory, telemetry } from '../foundation/telemetry';
 import { buildValue } from '../platform/build';
 import { hasOtpLogin } from '../session/login';
+import { tellLostAnswers } from '../session/sentChanges';
 import { useAppSelector } from '../session/store';
 import { useMonthlyRenewal } from '../session/useMonthlyRenewal';
 import { loadFirstScreen } from './appRoutes';
@@ -38,6 +39,7 @@ function AppRoot() {
   useSessionTracking({ isLoggedIn: login.isLoggedIn, isOtpLogin: hasOtpLogin(login), subscriptionList });
   useScreenReaderTracking();
   useMonthlyRenewal();
+  useEffect(tellLostAnswers, []);
   useEffect(() => {
     // The user reads the welcome page meanwhile, and finds the next one ready after the login.
     const later = setTimeout(loadFirstScreen, 5000, 'Main');

@@ -22,7 +22,7 @@ export interface ChangeOptions<Args extends unknown[], Done> extends OwnWords {
   tellsAll?: boolean;
   /** Keeps the user on the screen while the change is being sent. */
   holds?: boolean;
-  /** Asks for BankID first where the last proof has run out; what has been filled in stays. */
+  /** Asks for BankID first where the last proof has run out: what was filled in stays, and nothing counts as sent yet. */
   withBankId?: boolean;
   /** For what is chosen quickly, one after the other: each is sent when the one before has ended. */
   inTurn?: boolean;

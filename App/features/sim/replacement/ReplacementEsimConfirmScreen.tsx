@@ -126,6 +126,7 @@ function useEsimOrder({ navigation, route }: Props) {
     return listed;
   };
   const { step, failure, ...order } = useChange(send, {
+    withBankId: !isMocked(),
     holds: true,
     unanswered: unansweredOrder,
     onDone: (listed) => {

@@ -99,6 +99,7 @@ function useSending(tag: string, comment: string) {
     unanswered,
     // The form has gone by then, and with it what was written.
     tellsAll: comment !== '',
+    isUntold: comment === '',
     onDone: () => (comment ? trackFeedbackSubmitted(tag) : trackFeedbackStarSubmitted(tag)),
   }).run;
 }
