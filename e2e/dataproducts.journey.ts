@@ -109,7 +109,7 @@ describe('data and calls beside the plan', () => {
   });
 
   it('a frozen subscription tells its owner to reopen it, and not to call anybody', async () => {
-    for (const product of ['offerings/change', 'topups', 'ovrin']) {
+    for (const product of ['offerings/change', 'topups', 'ovrin', 'voiceroamingpackage']) {
       const page = await open(product, 1101, { customer: 'statuses' });
       // The feed behind it says the same.
       const shown = page.getByText(/until you reopen the subscription|contact customer/i).filter({ visible: true });

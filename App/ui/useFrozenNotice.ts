@@ -1,14 +1,14 @@
-import type { SubscriptionListItem } from '../foundation/records';
 import {
   canUnfreezeSubscription,
   isSubscriptionFrozen,
+  type SubscriptionFields,
   shouldPresentUnfreezeOption,
 } from '../foundation/subscriptions';
 import { useStrings } from '../localization';
 import { useIsInUnfreezeOrder } from '../session/hooks';
 
 /** What a frozen subscription says of itself: who can reopen it, or that it is being reopened. Nothing for any other. */
-export function useFrozenNotice(subscription: SubscriptionListItem | undefined): string | undefined {
+export function useFrozenNotice(subscription: SubscriptionFields | undefined): string | undefined {
   const texts = useStrings().SubscriptionDetails.inactive;
   const isReopening = useIsInUnfreezeOrder(subscription?.id ?? 0);
   if (!isSubscriptionFrozen(subscription)) return undefined;

@@ -10,6 +10,9 @@ import { withoutUnsaved } from '../../session/state/pendingChanges';
 import { store } from '../../session/store';
 import { answerWith, requests, signIn } from '../../session/testServer';
 import { renderInNavigator } from '../../ui/testScreen';
+import { ChangeSubscriptionUserAddressScreen } from '../profile/subscriptionUser/ChangeSubscriptionUserAddressScreen';
+import { ChangeSubscriptionUserScreen } from '../profile/subscriptionUser/ChangeSubscriptionUserScreen';
+import { BillShockSettingsScreen } from './billShock/BillShockSettingsScreen';
 import { SubscriptionCostControlSettingsScreen } from './costControl/SubscriptionCostControlSettingsScreen';
 import { SubscriptionSettingsDetailScreen } from './detail/SubscriptionSettingsDetailScreen';
 import { PhoneBookScreen } from './phoneBook/PhoneBookScreen';
@@ -154,6 +157,27 @@ it('lets a group be changed back as soon as the operator shows the change', asyn
     await screen.findAllByText(SettingsDetail.after_change);
     screen.unmount();
   }
+  await store.dispatch(logOutSuccess({ triggerLogin: false }));
+});
+
+it.each<[string, Screen]>([
+  ['the user', ChangeSubscriptionUserScreen],
+  ['the user’s address', ChangeSubscriptionUserAddressScreen],
+  ['the listing', PhoneBookScreen],
+  ['SMS copy', SmsCopyScreen],
+  ['the limit abroad', BillShockSettingsScreen],
+])('about %s of a frozen subscription its owner reads that she can reopen it', async (_, Tested) => {
+  await signIn();
+  const frozen = { ...user, status: 'frozen', isSubscriptionOwner: true };
+  const refusal = { canOrderOrCancel: 'invalidSubscriptionStatus', canChange: 'invalidSubscriptionStatus' };
+  answerWith(({ url }) => {
+    if (url.endsWith('/phonebook')) return { body: '"visible"' };
+    return { body: url === '/api/v2/subscriptionlist' ? [frozen] : { ...service, ...frozen, ...refusal } };
+  });
+  open(Tested);
+  await screen.findByText(/until you reopen/);
+  expect(screen.queryByText(/customer s|kundeservice/)).toBeNull();
+  screen.unmount();
   await store.dispatch(logOutSuccess({ triggerLogin: false }));
 });
 

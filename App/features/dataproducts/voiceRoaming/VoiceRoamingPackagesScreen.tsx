@@ -20,6 +20,7 @@ import { OrderItemContainer } from '../../../ui/orderRow';
 import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionBorder } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
+import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import { FaqQuestionList } from '../../support';
 import { ProductScreen } from '../ProductScreen';
 import { trackVoiceRoamingPackagesImpression } from '../tracking';
@@ -75,7 +76,9 @@ function Packages({ screenTitle, ...props }: PackagesProps & { screenTitle: stri
 function State({ subscription, packages }: PackagesProps) {
   const { VoiceRoamingPackages: texts, OrdersAndActivations } = useStrings();
   const isFullLoginOffered = useIsFullLoginOffered();
+  const frozenNotice = useFrozenNotice(subscription);
   if (!packages.length) return <SectionInfoBox text={texts.notAvailable} />;
+  if (frozenNotice) return <SectionInfoBox text={frozenNotice} />;
   if (isChanging(packages)) {
     const activating = findActivating(packages);
     const { terminating } = OrdersAndActivations.prohibitReasons;

@@ -8,11 +8,12 @@ import { usePromise } from '../../../session/requestHooks';
 import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
+import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { RowLayout } from '../../../ui/RowLayout';
 import { ServiceStatusIndicator } from '../../../ui/ServiceStatusIndicator';
 import { Section, SectionContent } from '../../../ui/sections';
+import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import { ChangeOrderProhibited } from '../../ordering';
 import type { SettingsScreenProps } from '../screens';
 import type { ServiceViewModel } from '../services/serviceCategories';
@@ -61,8 +62,10 @@ type SmsCopyProps = Leading & { subscriptionId: number; service: ServiceViewMode
 function SmsCopy({ subscriptionId, service, onOutcome, onGoBack }: SmsCopyProps) {
   const { prohibitReasons } = useStrings().SmsCopy;
   const subscription = useSubscriptionById(subscriptionId);
+  const frozenNotice = useFrozenNotice(subscription);
   const change = useSmsCopyChange(subscriptionId, service, onOutcome);
   const reason = getProhibitReason(service, subscription, prohibitReasons);
+  if (reason && frozenNotice) return <SectionInfoBox text={frozenNotice} />;
   if (reason) {
     const { showAdministrators, ...message } = reason;
     return (
