@@ -338,7 +338,9 @@ describe('with a one-time code', () => {
   it.each([false, true])('offers a full login in place of another porting time, unless below 16 (%s)', async (body) => {
     showSubscription(1106, { '/user/below-age-16': () => ({ body }) });
     await hasLoaded();
-    expect(screen.queryAllByText('Do you want to change the time of transfer?')).toHaveLength(body ? 0 : 1);
+    await waitFor(() =>
+      expect(screen.queryAllByText('Do you want to change the time of transfer?')).toHaveLength(body ? 0 : 1),
+    );
     expect(screen.queryByText('Change time')).toBeNull();
   });
 });
