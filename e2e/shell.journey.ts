@@ -201,6 +201,30 @@ it('logs out the copies of a tab whose tokens can no longer be renewed', async (
   await copy.getByTestId('loginButton').waitFor();
 });
 
+const goBackFrom = async (page: Page) => {
+  await page.goto(`${app.origin.replace('localhost', '127.0.0.1')}/metadata.json`);
+  await page.goBack();
+};
+// Steered from outside, a browser keeps no page; this is what it does to one.
+const bringBack = (page: Page) =>
+  page.evaluate(`
+    dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
+    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+  `);
+for (const [how, leave] of [
+  ['has to load the page again', goBackFrom],
+  ['has kept the page', bringBack],
+] as const) {
+  it(`ends a logout that was left for another site, when the browser ${how}`, async () => {
+    const page = await signIn();
+    const copy = await duplicate(page);
+    await page.route('**/connect/revocation', () => {});
+    await Promise.all([page.waitForRequest('**/connect/revocation'), logOut(page)]);
+    await leave(page);
+    for (const tab of [page, copy]) await tab.getByTestId('loginButton').waitFor();
+  });
+}
+
 it('says so when a login has run out for good', async () => {
   const page = await signIn();
   await page.evaluate(runOut.replace('expiresAt', "refreshToken: 'used', expiresAt"));
@@ -215,7 +239,6 @@ it('starts anew when the browser brings back a page of somebody who has logged o
     `sessionStorage.tokens = JSON.stringify({ ...JSON.parse(sessionStorage.tokens), login: 'of the next person' })`,
   ]) {
     const loaded = page.waitForEvent('load');
-    // Steered from outside, a browser keeps no page; this is what it does to one.
     const opacity = await page.evaluate(`
       dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
       ${since};
@@ -257,6 +280,44 @@ it('leaves nothing of the person to whoever opens the next tab', async () => {
   await page.getByTestId('loginButton').waitFor();
   await page.waitForFunction('!sessionStorage.registerWizardOwner');
   await page.waitForFunction("document.title === 'Welcome · Tavik'");
+});
+
+it('loads the page anew for a screen that a new release has taken the code of, unless the user stays for what was typed', async () => {
+  const page = await signIn();
+  await page.getByTestId('profile').click();
+  await page.getByTestId('navigateToChangeContactNumber').click();
+  await page.getByRole('textbox').first().fill('40001009');
+  await page.getByTestId('feed').click();
+  // The new page names other files.
+  await page.route('**/DetailedUsageScreen-*.js', (route) => route.fulfill({ status: 404 }));
+  page.on('load', () => page.unrouteAll());
+  const open = async () => {
+    await page.getByTestId('navigateToSubscriptionUsage').click();
+    await page.getByText('Detailed data usage').click();
+  };
+  await open();
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  const answer = (accept: boolean) => page.once('dialog', (dialog) => (accept ? dialog.accept() : dialog.dismiss()));
+  answer(false);
+  await tryAgain.click();
+  await tryAgain.click({ trial: true });
+  answer(true);
+  await tryAgain.click();
+  await open();
+  await page.getByTestId('detailedUsageScrollView').waitFor();
+});
+
+it('opens in a browser, which is always up to date, while phones are called to update', async () => {
+  const page = await signIn();
+  await page.route('**/api/config', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), mustUpgrade: true } });
+  });
+  await page.reload();
+  await page.waitForFunction(`localStorage['external:config:cache'].includes('"mustUpgrade":true')`);
+  await page.getByTestId('feedScrollView').waitFor();
+  await page.reload();
+  await page.getByTestId('feedScrollView').waitFor();
 });
 
 it('starts with every service out of reach', async () => {

@@ -54,7 +54,8 @@ journey('speaks the language that the phone has been given, and opens no old lin
   await leave(phone, other);
   assert.ok(phone.look().some(({ view }) => view.props.text === '40001009'));
 
-  await phone.press(/^(Tilbake|Back)$/, 'button');
+  // What stands in another tab holds nobody up.
+  await phone.press('Support');
   await leave(phone, other);
   await phone.see([/^Du har 45 %/, /^You have 45 %/]);
   await sleep(500);

@@ -80,6 +80,11 @@ journey('shows an invoice until somebody logs out, and keeps one that was downlo
   await phone.see(['Last ned PDF', 'Download PDF'], 'button');
   assert.match([...phone.files].join(), /^file:[^,]*Tavik_Faktura\.pdf,%PDF/);
   assert.ok(phone.look().some(({ view }) => showsPdf(view)));
+  if (phone.isIos) {
+    await phone.killPage('Invoice');
+    await phone.press('Try again', 'button');
+    await phone.see('Download PDF', 'button');
+  }
 
   if (!phone.isIos) await phone.press('Last ned PDF', 'button');
   await phone.press(['Profil', 'Profile']);

@@ -131,3 +131,22 @@ journey(
   },
   { modules: { ExpoWebBrowser: leftOpen } },
 );
+
+journey(
+  'completes a login whose page has outlived the app, and keeps nothing of it',
+  async (phone) => {
+    loginPage = '';
+    isDamaged = false;
+    keychain.clear();
+    await phone.press(['Gå til innlogging', 'Go to login']);
+    while (!loginPage) await sleep(20);
+    const wayBack = await visit(loginPage);
+    // An iPhone closes the page along with the app. The second time the link is an old one.
+    for (const _start of [1, 2]) {
+      phone.start(wayBack);
+      await phone.see(phone.isIos ? 'Go to login' : whatIsLeft);
+    }
+    assert.doesNotMatch([...keychain.keys()].join(), /loginVisit/);
+  },
+  { modules: { ExpoWebBrowser: leftOpen, ExpoSecureStore: secureStore } },
+);

@@ -14,3 +14,6 @@ export function nativeStorage(): NativeStorage {
 export const renewInTurn = <T>(renew: () => Promise<T>): Promise<T> => renew();
 
 export function endOtherTabs(): void {}
+
+/** Only browsers bring a page back as it was left. */
+export function startAnewWhile(_applies: () => boolean): void {}

@@ -107,6 +107,13 @@ window.addEventListener('storage', ({ key }) => {
   if (key === endedLogins && endWithOriginal()) startAnew();
 });
 
+let isUnfinished = () => false;
+
+/** Begins anew a page that the browser brings back while this applies. */
+export function startAnewWhile(applies: () => boolean): void {
+  isUnfinished = applies;
+}
+
 // The browser may bring a page back as it was left. Where its login isn't the tab's any more, or a later page knows
 // more, it starts anew unseen.
 window.addEventListener('pagehide', ({ persisted }) => {
@@ -115,7 +122,7 @@ window.addEventListener('pagehide', ({ persisted }) => {
 window.addEventListener('pageshow', ({ persisted }) => {
   if (!persisted) return;
   const isLoggedIn = login && !endWithOriginal() && readTokens()?.login === login;
-  if (isLoggedIn && isNewestStart()) document.documentElement.style.opacity = '';
+  if (isLoggedIn && isNewestStart() && !isUnfinished()) document.documentElement.style.opacity = '';
   else startAnew();
 });
 

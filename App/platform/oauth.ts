@@ -1,4 +1,3 @@
-import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { Platform } from 'react-native';
 import { buildValue } from './build';
@@ -14,6 +13,7 @@ import {
   type PageReturn,
   prepareVisit,
 } from './oauthProtocol';
+import { secrets } from './secureStorage';
 
 export { revoke } from './oauthProtocol';
 
@@ -44,19 +44,47 @@ async function visit(address: string, wayBack: string): Promise<URLSearchParams>
 let leftLogin: LoginVisit | undefined;
 let lateAnswer: { login: LoginVisit; answer: URLSearchParams } | undefined;
 
+/** Keeps what the login page says with this link for `authorize`, which then completes that login. */
+function takeAnswer(link: string, login: LoginVisit | undefined): boolean {
+  if (!login || !link.startsWith(redirectUrl('login/callback'))) return false;
+  const answer = new URL(link).searchParams;
+  if (answer.get('state') !== login.state) return false;
+  lateAnswer = { login, answer };
+  return true;
+}
+
 /**
  * On Android the app's coming to the front counts as a cancel, but the page may be open still: made small, or in a
- * browser that shows it by itself. Tells when it has led back after all; `authorize` then completes that login.
+ * browser that shows it by itself. Tells when it has led back after all.
  */
 export function onLateLogin(listener: () => void): void {
   onIncomingLink((link) => {
-    if (!leftLogin || !link.startsWith(redirectUrl('login/callback'))) return;
-    const answer = new URL(link).searchParams;
-    if (answer.get('state') !== leftLogin.state) return;
-    lateAnswer = { login: leftLogin, answer };
+    if (!takeAnswer(link, leftLogin)) return;
     leftLogin = undefined;
     listener();
   });
+}
+
+const visitKey = 'loginVisit';
+
+/**
+ * Keeps the login over the app's end, as an Android's page stays open then; an iPhone closes it, too. Answers with the end
+ * of that. Nobody waits for a storage that may hang or fail.
+ */
+function keepVisit(login: LoginVisit): () => void {
+  if (isIos) return () => {};
+  const kept = secrets.write(visitKey, JSON.stringify(login)).catch(() => {});
+  return () => void kept.then(() => secrets.remove(visitKey)).catch(() => {});
+}
+
+/** The login page may have started the app anew. */
+export async function takePageReturn(): Promise<PageReturn | undefined> {
+  const link = await getLaunchLink();
+  if (isIos || !link?.startsWith(redirectUrl('login/callback'))) return undefined;
+  const login = JSON.parse((await secrets.read(visitKey)) ?? 'null');
+  if (!takeAnswer(link, login)) return undefined;
+  secrets.remove(visitKey).catch(() => {});
+  return { from: 'login', triggerLogin: false };
 }
 
 export async function authorize(request: AuthorizationRequest): Promise<AuthorizationResult> {
@@ -66,11 +94,13 @@ export async function authorize(request: AuthorizationRequest): Promise<Authoriz
   leftLogin = undefined;
   if (late) return completeVisit(request, wayBack, late.login, late.answer, codes);
   const { address, ...login } = await prepareVisit(request, wayBack);
-  await setItemAsync(visitKey, JSON.stringify(login)).catch(() => {});
-  const answer = await visit(address, wayBack).catch((error) => {
-    leftLogin = login;
-    throw error;
-  });
+  const forgetVisit = keepVisit(login);
+  const answer = await visit(address, wayBack)
+    .catch((error) => {
+      leftLogin = login;
+      throw error;
+    })
+    .finally(forgetVisit);
   return completeVisit(request, wayBack, login, answer, codes);
 }
 
@@ -79,18 +109,4 @@ export async function endSession(request: EndSessionRequest): Promise<void> {
   if (isIos) return;
   const wayBack = redirectUrl('logout/callback');
   await visit(await endSessionAddress(request, wayBack), wayBack);
-}
-
-const visitKey = 'loginVisit';
-
-/** An Android may have ended the app while its login page was open, which then starts it anew. */
-export async function takePageReturn(): Promise<PageReturn | undefined> {
-  const link = (await getLaunchLink()) ?? '';
-  if (!link.startsWith(redirectUrl('login/callback'))) return undefined;
-  const login: LoginVisit | null = JSON.parse((await getItemAsync(visitKey)) ?? 'null');
-  await deleteItemAsync(visitKey);
-  const answer = new URL(link).searchParams;
-  if (!login || answer.get('state') !== login.state) return undefined;
-  lateAnswer = { login, answer };
-  return { from: 'login', triggerLogin: false };
 }

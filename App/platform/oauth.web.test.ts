@@ -57,7 +57,7 @@ it('leaves for the login page and completes the login when it comes back', async
   const after = start(`/login/callback?code=abc&state=${page.searchParams.get('state')}`);
   expect(after.history.replaceState).toHaveBeenCalledWith(null, '', '/');
   expect((await after.takePageReturn())?.from).toBe('login');
-  expect(after.takePageReturn()).toBeUndefined();
+  expect(await after.takePageReturn()).toBeUndefined();
   await expect(after.authorize(login)).resolves.toMatchObject({ accessToken: 'access', idToken: 'id' });
   expect(requests.at(-1)?.body).toContain('code=abc');
   expect(kept.size).toBe(0);
@@ -71,7 +71,7 @@ it.each([null, {}])('takes %j for no answer of the identity server', async (body
 });
 
 it('takes no answer that it did not ask for', async () => {
-  expect(start('/login/callback?code=abc&state=foreign').takePageReturn()).toBeUndefined();
+  expect(await start('/login/callback?code=abc&state=foreign').takePageReturn()).toBeUndefined();
   const before = start('/');
   before.authorize(login);
   await left(before);
@@ -84,5 +84,5 @@ it('remembers on its way back from a logout whether a login follows', async () =
   const before = start('/profile');
   before.endSession({ issuer: login.issuer, idToken: 'id', triggerLogin: true });
   expect((await left(before)).searchParams.get('post_logout_redirect_uri')).toBe(`${origin}/logout/callback`);
-  expect(start('/logout/callback').takePageReturn()).toEqual({ from: 'logout', triggerLogin: true });
+  expect(await start('/logout/callback').takePageReturn()).toEqual({ from: 'logout', triggerLogin: true });
 });

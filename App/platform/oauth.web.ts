@@ -9,7 +9,7 @@ import {
   type PageReturn,
   prepareVisit,
 } from './oauthProtocol';
-import { leaveUnasked } from './pageExit.web';
+import { leaveBy, leaveUnasked } from './pageExit.web';
 
 export { revoke } from './oauthProtocol';
 
@@ -36,12 +36,7 @@ function takeVisit(): Visit | undefined {
 function leave(address: string, visit: Visit): Promise<void> {
   window.sessionStorage.setItem(visitKey, JSON.stringify(visit));
   leaveUnasked();
-  window.location.assign(address);
-  return new Promise((resolve) => {
-    if (window.navigation) window.navigation.addEventListener('navigateerror', () => resolve(), { once: true });
-    // Older browsers don't tell.
-    else setTimeout(resolve, 15_000);
-  });
+  return leaveBy(() => window.location.assign(address));
 }
 
 let loginAnswer: { visit: LoginVisit; answer: URLSearchParams } | undefined;
@@ -63,7 +58,7 @@ function arrive(): void {
 arrive();
 
 /** Answers once what the page had left for, so that start-up can finish it. */
-export function takePageReturn(): PageReturn | undefined {
+export async function takePageReturn(): Promise<PageReturn | undefined> {
   const taken = pageReturn;
   pageReturn = undefined;
   return taken;

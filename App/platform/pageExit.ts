@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
+import { tabInUseContext } from './tabInUse';
 
 type ReasonToStay = 'held' | 'sending' | 'typed';
 
@@ -7,12 +8,18 @@ let reasons = 0;
 /** Something would be lost if the app began anew. Only a browser can be told to ask before that. */
 export const hasReasonToStay = (): boolean => reasons > 0;
 
-export function useReasonToStay(_reason: ReasonToStay, applies: boolean): void {
+/** What was typed in another tab than the one in use is none. */
+export function useReasonToStay(reason: ReasonToStay, applies: boolean): void {
+  const isInUse = useContext(tabInUseContext);
+  const counts = applies && (isInUse || reason !== 'typed');
   useEffect(() => {
-    if (!applies) return;
+    if (!counts) return;
     reasons++;
     return () => {
       reasons--;
     };
-  }, [applies]);
+  }, [counts]);
 }
+
+/** Only browsers fail what is running when a page is left. */
+export const pageStays = async (): Promise<void> => {};

@@ -1,4 +1,13 @@
-/** A newer version may have taken the place of the files that this page would load. */
+import { reload } from './pageExit.web';
+
+/**
+ * For code that can't be had: while the page was open a new release may have taken its place. Where the site answers, the
+ * page begins anew with that. Settles only when it stays.
+ */
 export async function renewPage(): Promise<void> {
-  if ((await fetch('/', { cache: 'no-store' })).ok) window.location.reload();
+  const isReached = await fetch('/', { cache: 'no-store' }).then(
+    ({ ok }) => ok,
+    () => false,
+  );
+  if (isReached) await reload();
 }

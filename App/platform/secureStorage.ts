@@ -43,6 +43,9 @@ function inTurn<T>(work: () => Promise<T>): Promise<T> {
   return result;
 }
 
+/** For a short text beside the tokens, which never wait for it. */
+export const secrets = { read, write, remove };
+
 async function clearSlot(slot: string): Promise<void> {
   let count = 0;
   while (count < mostPieces && (await isThere(pieceKey(slot, count)))) count++;

@@ -9,6 +9,7 @@ import {
   systemVersion,
 } from '../platform/device';
 import { createSharedPromise, externalConfigKey, getAppInstallId, JsonStorage } from '../platform/localStorage';
+import { isAndroid, isIos } from '../ui/base/tokens';
 import { type ExternalConfig, getDefaultConfig } from './configurationDefaults';
 import { AppType, apiRequestPure, externalConfigUrl, type MobileDevicePlatform, mobileDevicePlatform } from './http';
 import { ApiTokens, getUserId } from './tokens';
@@ -95,10 +96,13 @@ async function createMetadata(): Promise<Metadata> {
   };
 }
 
+let hasAnswered = false;
+
 async function fetchConfig(): Promise<ExternalConfig> {
   const options = { url: `${externalConfigUrl}api/config`, method: 'POST', timeout: 10_000 };
   const { data } = await apiRequestPure({ options: { ...options, data: await createMetadata() } });
   if (!isConfig(data)) throw new Error('The configuration service answered without a configuration');
+  hasAnswered = true;
   return data;
 }
 
@@ -134,6 +138,9 @@ function refresh(): Promise<ExternalConfig> {
   return mine.result;
 }
 
+/** Browsers have the newest version already, and nobody there could follow the call. */
+export const isUpgradeDue = ({ mustUpgrade }: ConfigChanges): boolean => mustUpgrade === true && (isIos || isAndroid);
+
 /**
  * What the app starts with, while the newest is on its way to the listeners. That is waited for only where nothing is
  * saved, or a call to update, which may have been followed since.
@@ -141,7 +148,7 @@ function refresh(): Promise<ExternalConfig> {
 async function start(): Promise<ExternalConfig> {
   const saved = await readSaved();
   const newest = refresh();
-  return saved && !saved.mustUpgrade ? saved : newest;
+  return saved && !isUpgradeDue(saved) ? saved : newest;
 }
 
 const removeListener = (listener: ConfigListener): void => {
@@ -155,6 +162,8 @@ export const ConfigHandler = {
   getConfigFromStorage,
   refresh,
   start,
+  /** Whether the service itself has told of the configuration since the app was started. */
+  hasAnswered: (): boolean => hasAnswered,
   get: (shouldRefresh = false): Promise<ExternalConfig> => (shouldRefresh ? refresh() : getConfigFromStorage()),
   removeListener,
   addListener(listener: ConfigListener): () => void {

@@ -3,7 +3,7 @@ import { jwtDecode } from 'jwt-decode';
 import { logger } from '../foundation/logger';
 import { hideSnackbar, SnackbarStatus, showSnackbar } from '../foundation/snackbar';
 import { strings } from '../foundation/strings';
-import { wait } from '../foundation/timers';
+import { pageStays } from '../platform/pageExit';
 import { isIos } from '../ui/base/tokens';
 import { ApiTokens } from './tokens';
 
@@ -176,8 +176,7 @@ export const initLogout = createAsyncThunk(
     try {
       await ApiTokens.logout(revokeTokens, triggerLogin)();
     } catch (error) {
-      // A page that is being left takes its requests for failed: the next start ends what was begun.
-      await wait(1);
+      await pageStays();
       logger.error(error);
       showSnackbar(strings().Logout.generalError, SnackbarStatus.Error);
       dispatch(logOutError());

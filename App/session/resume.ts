@@ -1,7 +1,7 @@
-import { wait } from '../foundation/timers';
+import { hurry, wait } from '../foundation/timers';
 import { getMappedLanguage } from '../localization';
 import { NativeStorageClient } from '../platform/localStorage';
-import { endOtherTabs } from '../platform/nativeStorage';
+import { endOtherTabs, startAnewWhile } from '../platform/nativeStorage';
 import { onLateLogin, takePageReturn } from '../platform/oauth';
 import { isAndroid } from '../ui/base/tokens';
 import { initLogin, initLogout } from './login';
@@ -24,17 +24,18 @@ async function areTokensGone(isSecondTry = false): Promise<boolean | undefined> 
 }
 
 /**
- * Finishes the login or logout for which a browser had left the page, and the logout that the app's end has cut short.
+ * Finishes the login or logout for which a browser had left the page, and the one that the app's end has cut short.
  * Also ends a saved login whose tokens are gone, as on a phone restored from a backup. Run at start-up, once the saved
  * state is back.
  */
 export async function resumeSession(): Promise<void> {
   const { dispatch, getState } = storeRef();
   const { isLoggedIn, isLoggingOut } = getState().login;
-  const pageReturn = await takePageReturn();
   const completeLogin = () => dispatch(initLogin({ isDarkMode: false, language: getMappedLanguage() }));
   onLateLogin(completeLogin);
+  startAnewWhile(() => getState().login.isLoggingOut);
   if (isLoggingOut) endOtherTabs();
+  const pageReturn = await hurry(takePageReturn());
   if (pageReturn?.from === 'login') {
     completeLogin();
   } else if (pageReturn || isLoggingOut || (isLoggedIn && (await areTokensGone()))) {

@@ -5,7 +5,7 @@ import { Appearance, Text } from 'react-native';
 import { ConfigHandler } from '../session/configuration';
 import { selfServiceApi } from '../session/endpointApi';
 import { store } from '../session/store';
-import { answerWith } from '../session/testServer';
+import { answerWith, requests } from '../session/testServer';
 import { useDarkMode } from '../ui/base/appearance';
 import { AppInit } from './AppInit';
 import { provideRoutes } from './appRoutes';
@@ -28,6 +28,27 @@ async function configure(config: object) {
 
 beforeAll(() => provideRoutes({ Welcome: { getComponent: async () => Welcome, stacks: ['Welcome'] } }));
 afterAll(() => store.dispatch(selfServiceApi.util.resetApiState()));
+
+it('asks whether a saved call to update still holds until the service has answered', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const waitLong = () => act(() => jest.advanceTimersByTimeAsync(30_000));
+  await ConfigHandler.set({ ...ConfigHandler.getDefault(), mustUpgrade: true });
+  answerWith(() => ({ status: 503 }));
+  render(<AppInit />);
+  await screen.findByText("It's time to update");
+  await waitLong();
+  screen.getByText("It's time to update");
+  answerWith(() => ({ body: { mustUpgrade: false } }));
+  await waitLong();
+  await screen.findByText('Welcome');
+
+  await configure({ mustUpgrade: true });
+  screen.getByText("It's time to update");
+  const asked = requests.length;
+  await waitLong();
+  expect(requests).toHaveLength(asked);
+  jest.useRealTimers();
+});
 
 it('shows nothing but the call to update for as long as the configuration asks for it', async () => {
   answerWith(() => ({ body: { mustUpgrade: true } }));

@@ -5,12 +5,11 @@ import { Provider } from 'react-redux';
 import { setUserPropertiesWithFeaturesEnabled } from '../foundation/analytics';
 import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../localization';
 import { noteFirstScreen } from '../platform/firstScreen';
-import { ConfigHandler } from '../session/configuration';
+import { ConfigHandler, isUpgradeDue } from '../session/configuration';
 import { setupAllRoutines } from '../session/interceptor';
 import { store } from '../session/store';
 import { DarkModeContext } from '../ui/base/appearance';
 import { loadFonts } from '../ui/base/fonts';
-import { isAndroid, isIos } from '../ui/base/tokens';
 import { SafeAreaProvider } from '../ui/SafeAreaProvider';
 import { modalQueue } from '../ui/sheet/presentation';
 import { addAppStateListener } from './appState';
@@ -35,11 +34,11 @@ export function AppInit() {
   useEffect(() => {
     const removeListener = ConfigHandler.addListener((changes) => {
       setUserPropertiesWithFeaturesEnabled(changes);
-      if ('mustUpgrade' in changes) setMustUpgrade(changes.mustUpgrade === true);
+      if ('mustUpgrade' in changes) setMustUpgrade(isUpgradeDue(changes));
     });
     const appState = addAppStateListener();
     startUp().then((config) => {
-      setMustUpgrade(config.mustUpgrade === true);
+      setMustUpgrade(isUpgradeDue(config));
       setIsLoading(false);
     });
     return () => {
@@ -54,14 +53,8 @@ export function AppInit() {
     noteFirstScreen();
   }, [isLoading]);
 
-  useEffect(() => {
-    // Whoever has followed the call may have started with the one that was saved.
-    const timer = mustUpgrade ? setInterval(ConfigHandler.refresh, 10_000) : undefined;
-    return () => clearInterval(timer);
-  }, [mustUpgrade]);
-
   if (isLoading) return null;
-  if (mustUpgrade && (isIos || isAndroid)) return <MustUpgrade />;
+  if (mustUpgrade) return <MustUpgrade />;
   return (
     <GestureRoot>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -1,18 +1,29 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Varededu } from '../artwork/Varededu';
 import { openUrl } from '../foundation/openUrl';
+import { intervalTimer } from '../foundation/timers';
 import { VarededuMood } from '../foundation/vocabulary';
 import { useStrings } from '../localization';
+import { ConfigHandler } from '../session/configuration';
 import { Button, ButtonType } from '../ui/Button';
 import { AlwaysLightMode } from '../ui/base/appearance';
 import { Body } from '../ui/base/text';
 import { isIos, paddingAndMargin, palette } from '../ui/base/tokens';
 
+/** Whoever has just followed the call may have started with the one that was saved. */
+function askAgain(): boolean {
+  if (ConfigHandler.hasAnswered()) return false;
+  ConfigHandler.refresh();
+  return true;
+}
+
 /** Takes the place of the whole app, so it stands outside every provider and is light in dark mode too. */
 export function MustUpgrade() {
   const { mustUpgrade, appLinks } = useStrings();
   const insets = initialWindowMetrics?.insets;
+  useEffect(() => intervalTimer(askAgain, 10_000), []);
   return (
     <AlwaysLightMode>
       <View style={[styles.page, { paddingTop: xl + (insets?.top ?? 0), paddingBottom: xl + (insets?.bottom ?? 0) }]}>

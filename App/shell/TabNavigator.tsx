@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { StringTypes } from '../localization';
 import { useStrings } from '../localization';
+import { tabInUseContext } from '../platform/tabInUse';
 import { useIsOtpLogin, useIsTavikJuniorWithOtp } from '../session/hooks';
 import { useDarkMode } from '../ui/base/appearance';
 import { Label, largestTabFontScale } from '../ui/base/text';
@@ -81,6 +82,9 @@ function Tabs({ campaign }: { campaign: ReturnType<typeof useShopCampaign> }) {
     <Tab.Navigator
       initialRouteName="FeedTab"
       backBehavior={tabBackBehavior}
+      screenLayout={({ children, navigation, route }) => (
+        <tabInUseContext.Provider value={isChosen(navigation.getState(), route)}>{children}</tabInUseContext.Provider>
+      )}
       screenOptions={{
         headerShown: false,
         tabBarLabelPosition: 'below-icon',

@@ -79,25 +79,29 @@ function Loaded({ code, screenProps }: { code: Code; screenProps: ScreenProps })
 
   if (Component) return <Component {...screenProps} />;
   if (!hasFailed) return <Loader />;
-  const retry = () => {
+  const retry = async (isAsked = false) => {
     setState({});
-    code
-      .load()
-      .catch(renewPage)
-      .catch(() => {})
-      .then(load);
+    if (isAsked) await code.load().catch(renewPage);
+    load();
   };
   const { navigation } = screenProps;
   return <LoadingFailed onRetry={retry} goBack={navigation && wayBack(navigation)} />;
 }
 
-function LoadingFailed({ onRetry, goBack }: { onRetry: () => void; goBack?: () => void }) {
+type LoadingFailedProps = { onRetry: (isAsked?: boolean) => unknown; goBack?: () => void };
+
+function LoadingFailed({ onRetry, goBack }: LoadingFailedProps) {
   const { Commons, Errors, Navigation } = useStrings();
-  useEffect(() => onReconnect(onRetry), []);
+  useEffect(() => onReconnect(() => onRetry()), []);
   return (
     <View style={styles.failed}>
       <PlainInfoBox text={Errors.network_error} varededuMood={VarededuMood.Worried}>
-        <Button type={ButtonType.Secondary} label={Commons.try_again} onPress={onRetry} style={{ marginTop: 16 }} />
+        <Button
+          type={ButtonType.Secondary}
+          label={Commons.try_again}
+          onPress={() => onRetry(true)}
+          style={{ marginTop: 16 }}
+        />
         {goBack && (
           <Button
             type={ButtonType.Outline}
