@@ -40,12 +40,9 @@ export function leaveBy(go: () => void): Promise<void> {
   });
 }
 
-/** Something would be lost if the page began anew. */
-export const hasReasonToStay = (): boolean => Object.values(reasons).some((count) => count > 0);
-
 /** Loads the page anew. The browser asks first where something would be lost. */
 export async function reload(): Promise<void> {
-  askWhile(hasReasonToStay());
+  askWhile(Object.values(reasons).some((count) => count > 0));
   await leaveBy(() => window.location.reload());
   askWhileNeeded();
 }

@@ -5,6 +5,8 @@ import { logOutSuccess } from './login';
 import { sendNoted, tellLostAnswers } from './sentChanges';
 import { store } from './store';
 
+// In browsers, a page that is left has its requests fail before it goes.
+jest.mock('../platform/pageExit', () => jest.requireActual('../platform/pageExit.web'));
 jest.useFakeTimers();
 
 /** What is still known so many seconds after this has been sent, and what a start then tells. */

@@ -1,6 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { isUnanswered } from '../foundation/requestErrors';
 import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
+import { pageStays } from '../platform/pageExit';
 import { watchSession } from './currentSession';
 import {
   addPendingChange,
@@ -18,9 +19,6 @@ const note = (change: PendingChange) => storeRef().dispatch(addPendingChange(key
 /** The change may have been made all the same: a restart goes on asking what the operator shows. */
 const noteTold = ({ value: _words, ...change }: PendingChange) => note(change);
 
-/** Some browsers let a request fail as soon as its page is being left, where nobody reads what is told of that. */
-const readingMs = 3_000;
-
 /**
  * Sends a change, and keeps until its answer what to tell when none comes: the phone may end the app before that, or the
  * customer load the page anew. The next start then tells it.
@@ -35,7 +33,7 @@ export async function sendNoted<Answer>(words: string, send: () => Promise<Answe
     forget();
     return answer;
   } catch (failure) {
-    if (isUnanswered(failure)) setTimeout(() => isSamePerson() && noteTold(change), readingMs);
+    if (isUnanswered(failure)) pageStays().then(() => isSamePerson() && noteTold(change));
     else forget();
     throw failure;
   }
