@@ -178,8 +178,7 @@ describe('values that may be missing', () => {
 describe('kinds and flags', () => {
   const invalidIcc = (code?: string) => (t: StringTypes) =>
     t.ReplacementSIM.simcardActivationResponses.invalidIcc(code);
-  const giftable = (notEnough: boolean, isOther: boolean) => (t: StringTypes) =>
-    textOf(t.GiftingReply.giftable_data(notEnough, 'kari', '1 GB', {}, isOther));
+  const dataOfAnother = (t: StringTypes) => textOf(t.GiftingReply.giftable_data('kari', '1 GB', {}, true));
   const userChange = (kind: ChangeSubscriptionUserMessageType, duplicate: boolean) => (t: StringTypes) =>
     t.ChangeSubscriptionUserConfirm.confirmTitle(kind, duplicate);
 
@@ -210,14 +209,8 @@ describe('kinds and flags', () => {
       'SMS sendt til 40000000 - Kari sendes ikke til Tvilling-SIMet.',
     ],
     [
-      'own data, too little',
-      giftable(true, false),
-      'Kari have 1 GB data available.',
-      'Kari har 1 GB data tilgjengelig.',
-    ],
-    [
       'data of another',
-      giftable(false, true),
+      dataOfAnother,
       'Kari has 1 GB data that can be gifted. Do you wish to gift some of it?',
       'Kari har 1 GB data som du kan gi bort, ønsker du å gi bort noe av det?',
     ],

@@ -181,6 +181,19 @@ it.each<[string, Screen]>([
   await store.dispatch(logOutSuccess({ triggerLogin: false }));
 });
 
+it('names the administrators who can order SMS copy for somebody', async () => {
+  await signIn();
+  const refused = { ...service, status: 'inactive', canOrderOrCancel: 'missingRole', canChange: 'missingRole' };
+  answerWith(({ url }) => {
+    if (url === '/api/v2/subscriptionlist') return { body: [user] };
+    return { body: url === '/api/subscriptions/1001/administrators' ? [{ name: 'Kari Moe' }] : refused };
+  });
+  open(SmsCopyScreen);
+  await screen.findByText(/\(Kari Moe\)/);
+  screen.unmount();
+  await store.dispatch(logOutSuccess({ triggerLogin: false }));
+});
+
 const { mobilePriority, insufficientFunds } = SmsCopy.prohibitReasons;
 it.each([
   ['all', ['cannotChangePrioritySubscription', 'cannotChangePrioritySubscription'], [mobilePriority]],

@@ -57,26 +57,20 @@ export const GiftingReply = {
   buttonLoading: both('Waiting...', 'Venter...'),
   button: both('Gift data', 'Ja, hvor mye?'),
   giftable_data: both(
-    (
-      notEnoughData: boolean,
-      donorName: string,
-      amountText: string,
-      highlightStyle: StyleProp<TextStyle>,
-      donorIsOther?: boolean,
-    ) => (
+    (donorName: string, amountText: string, highlightStyle: StyleProp<TextStyle>, donorIsOther?: boolean) => (
       <TextWithStyledFont>
         <TextWithStyledFont style={highlightStyle}>{formatName(donorName)}</TextWithStyledFont>
         {donorIsOther ? ' has ' : ' have '}
         <TextWithStyledFont style={highlightStyle}>{`${amountText} data `}</TextWithStyledFont>
-        {notEnoughData ? 'available.' : 'that can be gifted. Do you wish to gift some of it?'}
+        that can be gifted. Do you wish to gift some of it?
       </TextWithStyledFont>
     ),
-    (notEnoughData, donorName, amountText, highlightStyle) => (
+    (donorName, amountText, highlightStyle) => (
       <TextWithStyledFont>
         <TextWithStyledFont style={highlightStyle}>{formatName(donorName)}</TextWithStyledFont>
         {' har '}
         <TextWithStyledFont style={highlightStyle}>{`${amountText} data `}</TextWithStyledFont>
-        {notEnoughData ? 'tilgjengelig.' : 'som du kan gi bort, ønsker du å gi bort noe av det?'}
+        som du kan gi bort, ønsker du å gi bort noe av det?
       </TextWithStyledFont>
     ),
   ),

@@ -1,9 +1,7 @@
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
 import { Button, ButtonType } from '../../../ui/Button';
-import { SectionInfoBox } from '../../../ui/InfoBox';
 import { SectionContent } from '../../../ui/sections';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import { ChangeOrderProhibited, type NotAllowedReason } from '../../ordering';
 
 type OrderButtonProps = { label?: string; isPending: boolean; isAllowed: boolean; onPress: () => unknown };
@@ -25,14 +23,8 @@ export function OrderButton({ label, isPending, isAllowed, onPress }: OrderButto
   );
 }
 
-export function Refusal({ reason, subscription }: { reason: NotAllowedReason; subscription: SubscriptionListItem }) {
-  const frozenNotice = useFrozenNotice(subscription);
-  if (frozenNotice) return <SectionInfoBox text={frozenNotice} />;
-  return (
-    <ChangeOrderProhibited
-      {...reason}
-      hideVarededu
-      subscriptionId={reason.showAdministrators ? subscription.id : undefined}
-    />
-  );
-}
+type RefusalProps = { reason: NotAllowedReason; subscription: SubscriptionListItem };
+
+export const Refusal = ({ reason, subscription }: RefusalProps) => (
+  <ChangeOrderProhibited {...reason} subscription={subscription} hideVarededu />
+);

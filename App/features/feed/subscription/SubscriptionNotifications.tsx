@@ -8,7 +8,7 @@ import { watchSession } from '../../../session/currentSession';
 import { api, apiUrls } from '../../../session/endpoints';
 import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
 import { keyOfPlanOrder, type PlanOrder } from '../../../session/planOrder';
-import { useAllAccepted } from '../../../session/useAccepted';
+import { useAccepted } from '../../../session/useAccepted';
 import { Button, ButtonType, ExitButton } from '../../../ui/Button';
 import { AlwaysLightMode } from '../../../ui/base/appearance';
 import { Body, Subtitle } from '../../../ui/base/text';
@@ -29,7 +29,7 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
   const [notices, setNotices] = useState<SubscriptionNotification[]>([]);
   const pressOnce = usePressOnce();
   // The operator may go on asking for what it has just accepted.
-  const isRenewed = useAllAccepted()<PlanOrder | undefined>(keyOfPlanOrder(subscriptionId), undefined) === 'renewal';
+  const isRenewed = useAccepted<PlanOrder | undefined>(keyOfPlanOrder(subscriptionId), undefined).value === 'renewal';
   const shown = notices.filter(({ action }) => !isRenewed || action !== NotificationAction.RebindSimAgreement);
 
   const show = ({ data }: FetchResult<SubscriptionNotification[] | null>, isRenewal: boolean) => {

@@ -11,8 +11,8 @@ const key = 'noticesPutAway';
 
 /** Notices about several numbers may share an id. */
 export function keyOfNotice({ id, personalizationNotificationId, subscriptionId }: SubscriptionNotification): string {
-  const key = personalizationNotificationId || id;
-  return subscriptionId ? `${key} ${subscriptionId}` : key;
+  const ownId = personalizationNotificationId || id;
+  return subscriptionId ? `${ownId} ${subscriptionId}` : ownId;
 }
 
 const idOf = (subscriptionId: number, notice: SubscriptionNotification) => `${subscriptionId} ${keyOfNotice(notice)}`;

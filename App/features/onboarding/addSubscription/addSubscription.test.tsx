@@ -3,8 +3,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { addSnackbarListener } from '../../../foundation/snackbar';
 import { telemetry } from '../../../foundation/telemetry';
+import { enhancedApi } from '../../../session/api/generated/subscriptions';
+import { enhancedApi as userApi } from '../../../session/api/generated/user';
 import { onGrownOld } from '../../../session/changes';
-import { persistor } from '../../../session/store';
+import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
 import { ClaimIsUserConfirmScreen } from '../register/claim/ClaimIsUserConfirmScreen';
@@ -77,6 +79,18 @@ it('names a known subscription by its id, and leaves out the step that is done',
   fireEvent.press(screen.getByTestId('addSubscriptionButton'));
   await answer();
   expect(sent()).toEqual(['POST /api/subscriptions/7/addToLoggedInUser']);
+});
+
+it('adds nothing to the list that the operator has yet to list', async () => {
+  answerWith(({ url }) => ({ body: url === '/api/user' ? { fullName: 'Kari Moe' } : [] }));
+  await store.dispatch(userApi.endpoints.getUser.initiate());
+  await store.dispatch(enhancedApi.endpoints.getV2Subscriptionlist.initiate());
+  const here = place({ msisdn: '41234567', subscriptionId: 7 });
+  showVerify(here);
+  fireEvent.changeText(screen.getByTestId('verificationInput'), '123456');
+  fireEvent.press(screen.getByTestId('addSubscriptionVerifyButton'));
+  await waitFor(() => expect(here.navigation.popToTop).toHaveBeenCalled());
+  expect(enhancedApi.endpoints.getV2Subscriptionlist.select()(store.getState()).data).toEqual([]);
 });
 
 it('stays where the user has gone when the code is accepted too late, but says so and renews the list', async () => {

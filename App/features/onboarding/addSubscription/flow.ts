@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { formatPhoneNumber } from '../../../foundation/formatting';
+import { findSubscriptionById, findSubscriptionByMsisdn } from '../../../foundation/subscriptions';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
 import { SUBSCRIPTION_ADD_RESET_INITIAL_STATE } from '../../../session/actionTypes';
@@ -60,8 +61,8 @@ function verifyCode({ msisdn, subscriptionId }: Phone, code: string): Promise<vo
 /** A number that is new to the user isn't listed yet. */
 function noteUser({ msisdn, subscriptionId }: Phone): void {
   const { subscriptions } = store.getState().subscriptionList;
-  const id = subscriptionId ?? subscriptions.find((listed) => listed.msisdn === msisdn)?.id;
-  if (id) noteVerifiedUser(id);
+  const listed = findSubscriptionById(subscriptions, subscriptionId) ?? findSubscriptionByMsisdn(subscriptions, msisdn);
+  if (listed) noteVerifiedUser(listed.id);
 }
 
 /** The code that the user types, and what can be done with it: one request at a time. */

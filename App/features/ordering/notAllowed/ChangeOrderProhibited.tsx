@@ -1,19 +1,21 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { joinStrings } from '../../../foundation/formatting';
+import type { SubscriptionFields } from '../../../foundation/subscriptions';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { useGetRequest } from '../../../session/requestHooks';
 import { SectionInfoBox } from '../../../ui/InfoBox';
 import { ErrorMessage } from '../../../ui/InfoMessage';
+import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import type { NotAllowedReason } from './reasons';
 
 type Administrator = { name?: string | null };
 
 type ChangeOrderProhibitedProps = Partial<NotAllowedReason> & {
   message: string;
-  /** Names the subscription's administrators. Given only when the reason asks for them. */
-  subscriptionId?: number | null;
+  /** Names its administrators where the reason asks for them. A frozen one tells instead who can reopen it. */
+  subscription?: SubscriptionFields;
   administrators?: readonly Administrator[];
   overrideStrings?: { ownerHelp?: string; contactCs?: string; separator?: string };
   withBackButton?: boolean;
@@ -22,12 +24,15 @@ type ChangeOrderProhibitedProps = Partial<NotAllowedReason> & {
 };
 
 /** Tells why something can't be ordered or changed; a reason can be spread into it. */
-export function ChangeOrderProhibited({ subscriptionId, ...message }: ChangeOrderProhibitedProps) {
-  if (subscriptionId == null) return <Message {...message} />;
-  return <MessageWithAdministrators key={subscriptionId} {...message} subscriptionId={subscriptionId} />;
+export function ChangeOrderProhibited({ subscription, ...message }: ChangeOrderProhibitedProps) {
+  const frozenNotice = useFrozenNotice(subscription);
+  if (frozenNotice) return <SectionInfoBox text={frozenNotice} />;
+  const { id } = subscription ?? {};
+  if (!message.showAdministrators || id === undefined) return <Message {...message} />;
+  return <MessageWithAdministrators key={id} {...message} subscriptionId={id} />;
 }
 
-type MessageProps = Omit<ChangeOrderProhibitedProps, 'subscriptionId'>;
+type MessageProps = Omit<ChangeOrderProhibitedProps, 'subscription'>;
 
 /** Without an answer the message stands alone. */
 function MessageWithAdministrators({ subscriptionId, ...message }: MessageProps & { subscriptionId: number }) {

@@ -19,7 +19,6 @@ import { useRecordForm } from '../../../ui/forms/useRecordForm';
 import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import { ChangeOrderProhibited } from '../../ordering';
 import { type loadListedUser, useKnownUser, useListedUser } from '../../settings';
 import { whyNotChangeAddress } from './canChange';
@@ -60,13 +59,12 @@ type SubmitProps = { onSubmit: (fields: { address: Address }, onAccepted: () => 
 function UsersAddress({ subscriptionId, onSubmit }: SubmitProps & { subscriptionId: number }) {
   const strings = useStrings();
   const { data: known, error, isLoading, refetch } = useListedUser(subscriptionId);
-  const frozenNotice = useFrozenNotice(known?.subscription);
   if (isLoading) return <Loader />;
   if (!known) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
 
-  if (frozenNotice) return <SectionInfoBox text={frozenNotice} />;
   const refusal = whyNotChangeAddress(known.subscription, strings);
-  return refusal ? <ChangeOrderProhibited {...refusal} /> : <KnownAddress {...known} onSubmit={onSubmit} />;
+  if (refusal) return <ChangeOrderProhibited {...refusal} subscription={known.subscription} />;
+  return <KnownAddress {...known} onSubmit={onSubmit} />;
 }
 
 function KnownAddress({ subscription, onSubmit, ...loaded }: SubmitProps & Awaited<ReturnType<typeof loadListedUser>>) {

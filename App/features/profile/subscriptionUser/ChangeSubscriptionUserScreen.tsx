@@ -18,7 +18,6 @@ import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../
 import { Loader } from '../../../ui/Loader';
 import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionContent } from '../../../ui/sections';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import { ChangeOrderProhibited } from '../../ordering';
 import { loadListedUser, useKnownUser, useKnownUsers } from '../../settings';
 import { ChangeSubscriptionUserForm } from './ChangeSubscriptionUserForm';
@@ -67,13 +66,11 @@ function UserOfSubscription({ navigation, route }: ScreenProps) {
     useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true }),
   );
   const isCustomerAwaited = useBriefWait(isCustomerLoading);
-  const frozenNotice = useFrozenNotice(known?.subscription);
   if (isLoading || isCustomerAwaited) return <Loader />;
   if (!known) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
 
-  if (frozenNotice) return <SectionInfoBox text={frozenNotice} />;
   const refusal = whyNotChangeUser(known.subscription, strings);
-  if (refusal) return <ChangeOrderProhibited {...refusal} />;
+  if (refusal) return <ChangeOrderProhibited {...refusal} subscription={known.subscription} />;
   return <KnownUser known={known} legalAddress={customer?.legalAddress} navigation={navigation} route={route} />;
 }
 

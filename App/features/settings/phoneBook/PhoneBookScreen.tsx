@@ -9,13 +9,12 @@ import type { SubscriptionUser } from '../../../session/api/generated/subscripti
 import { api } from '../../../session/endpoints';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { LinkButton } from '../../../ui/links';
 import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionContent } from '../../../ui/sections';
 import { useChange } from '../../../ui/useChange';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import { ChangeOrderProhibited } from '../../ordering';
 import { whyNotChangeAddress } from '../../profile';
 import type { SettingsScreenProps } from '../screens';
@@ -56,12 +55,10 @@ function KnownListing({ subscriptionId, onOutcome, phoneBook }: KnownListingProp
   const { user, visibility } = useKnownUser(subscriptionId, phoneBook.user, phoneBook.visibility);
   const { step, isSending, error, run } = useSaveVisibility(subscriptionId, visibility.accept, onOutcome);
   const reason = getChangeNotAllowedReason(phoneBook.subscription, user, phoneBook.visibility, strings);
-  const frozenNotice = useFrozenNotice(phoneBook.subscription);
   const canChangeAddress = !whyNotChangeAddress(phoneBook.subscription, strings);
   return (
     <Section fullHeight testID="phonebookScreen">
-      {frozenNotice && <SectionInfoBox text={frozenNotice} />}
-      {reason && !frozenNotice && <ChangeOrderProhibited {...reason} hideVarededu />}
+      {reason && <ChangeOrderProhibited {...reason} subscription={phoneBook.subscription} hideVarededu />}
       <SectionContent style={styles.content}>
         {step === 'done' && <InfoBox isOutcome type={InfoBoxType.Grey} {...success} testID="phoneBookSuccess" />}
         {error && <InfoBox isOutcome varededuMood={VarededuMood.Nervous} text={error} />}

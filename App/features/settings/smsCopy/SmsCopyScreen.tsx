@@ -8,12 +8,11 @@ import { usePromise } from '../../../session/requestHooks';
 import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { RowLayout } from '../../../ui/RowLayout';
 import { ServiceStatusIndicator } from '../../../ui/ServiceStatusIndicator';
 import { Section, SectionContent } from '../../../ui/sections';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import { ChangeOrderProhibited } from '../../ordering';
 import type { SettingsScreenProps } from '../screens';
 import type { ServiceViewModel } from '../services/serviceCategories';
@@ -62,20 +61,9 @@ type SmsCopyProps = Leading & { subscriptionId: number; service: ServiceViewMode
 function SmsCopy({ subscriptionId, service, onOutcome, onGoBack }: SmsCopyProps) {
   const { prohibitReasons } = useStrings().SmsCopy;
   const subscription = useSubscriptionById(subscriptionId);
-  const frozenNotice = useFrozenNotice(subscription);
   const change = useSmsCopyChange(subscriptionId, service, onOutcome);
   const reason = getProhibitReason(service, subscription, prohibitReasons);
-  if (reason && frozenNotice) return <SectionInfoBox text={frozenNotice} />;
-  if (reason) {
-    const { showAdministrators, ...message } = reason;
-    return (
-      <ChangeOrderProhibited
-        {...message}
-        withBackButton
-        subscriptionId={showAdministrators ? subscriptionId : undefined}
-      />
-    );
-  }
+  if (reason) return <ChangeOrderProhibited {...reason} subscription={subscription} withBackButton />;
   const { name, description, status } = service;
   return (
     <Section>

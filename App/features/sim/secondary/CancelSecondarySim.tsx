@@ -51,7 +51,9 @@ function Cancellation({ navigation, route }: Props) {
   const secondarySimService = service && { ...service, status: status ?? service.status };
   const facts = { subscription, secondarySimService, typeName, isAdminForCustomer, strings: texts };
   const reason = getCancelProhibitReasonOrNull(facts);
-  if (reason) return <ChangeOrderProhibited {...reason} overrideStrings={texts} withBackButton />;
+  if (reason) {
+    return <ChangeOrderProhibited {...reason} subscription={subscription} overrideStrings={texts} withBackButton />;
+  }
 
   const { id: subscriptionId, msisdn, username } = subscription;
   return (

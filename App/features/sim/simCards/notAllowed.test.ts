@@ -14,7 +14,12 @@ const missingRole = { canOrderOrCancel: 'missingRole' } as const;
 it.each([
   [service, {}, false, null],
   [undefined, {}, false, { message: CancelSecondarySim.serviceError }],
-  [missingRole, company, false, { message: 'Only company administrators may cancel Twin SIM', subscriptionId: 7 }],
+  [
+    missingRole,
+    company,
+    false,
+    { message: 'Only company administrators may cancel Twin SIM', showAdministrators: true },
+  ],
   [missingRole, company, true, { message: 'You cannot cancel Twin SIM.' }],
   [missingRole, { isSubscriptionOwner: true }, false, { message: 'You cannot cancel Twin SIM.' }],
   [
@@ -33,7 +38,7 @@ it.each([
   [{ status: 'terminating' } as const, {}, false, { message: 'Twin SIM is being deactivated' }],
 ])('cancelling with %j on %j gives %j', (verdict, subscription, isAdminForCustomer, reason) => {
   const facts = {
-    subscription: { id: 7, isBusinessSubscription: false, isSubscriptionOwner: false, ...subscription },
+    subscription: { isBusinessSubscription: false, isSubscriptionOwner: false, ...subscription },
     secondarySimService: verdict && { ...service, ...verdict },
     typeName: 'Twin SIM',
     isAdminForCustomer,

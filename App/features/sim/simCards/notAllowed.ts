@@ -5,10 +5,10 @@ import type { NotAllowedReason } from '../../ordering';
 import type { SecondarySimService } from './simCard';
 
 /** Nothing but the message counts unless it is said. */
-type Reason = Pick<NotAllowedReason, 'message'> & Partial<NotAllowedReason> & { subscriptionId?: number };
+type Reason = Pick<NotAllowedReason, 'message'> & Partial<NotAllowedReason>;
 
 interface Cancellation {
-  subscription: Pick<SubscriptionListItem, 'id' | 'isBusinessSubscription' | 'isSubscriptionOwner'>;
+  subscription: Pick<SubscriptionListItem, 'isBusinessSubscription' | 'isSubscriptionOwner'>;
   secondarySimService: Pick<SecondarySimService, 'canOrderOrCancel' | 'status'> | undefined;
   /** What the user knows the SIM as. */
   typeName: string;
@@ -35,9 +35,9 @@ export function getCancelProhibitReasonOrNull(cancellation: Cancellation): Reaso
 }
 
 function missingRoleReason({ subscription, typeName, isAdminForCustomer, strings }: Cancellation): Reason {
-  const { id, isBusinessSubscription, isSubscriptionOwner } = subscription;
+  const { isBusinessSubscription, isSubscriptionOwner } = subscription;
   if (isBusinessSubscription && !isAdminForCustomer) {
-    return { message: strings.adminsOnly(typeName), subscriptionId: id };
+    return { message: strings.adminsOnly(typeName), showAdministrators: true };
   }
   if (isBusinessSubscription || isSubscriptionOwner) return { message: strings.generalError(typeName) };
   return { message: strings.ownerOnly(typeName), showSetOwnerHelp: true };

@@ -105,9 +105,7 @@ function Reply({ navigation, donor, requester, requesterMsisdn, bytes }: ReplyPr
         {isTooLittle ? (
           <InfoBox centered text={Gifting.insufficientData(`${GIFTING_MINIMUM_MB} MB`)} />
         ) : (
-          <Body>
-            {texts.giftable_data(false, donorName, formatBytes(bytes), styles.strong, !donor.isSubscriptionUser)}
-          </Body>
+          <Body>{texts.giftable_data(donorName, formatBytes(bytes), styles.strong, !donor.isSubscriptionUser)}</Body>
         )}
         {error && <InfoBox isOutcome centered text={error} />}
         {!isTooLittle && (
