@@ -64,15 +64,20 @@ it('postpones an invoice, pays it and the rest of another one, and has both paid
   }
 });
 
-it('knows a payment that it has led to, in another tab and in its own, whoever logs out elsewhere', async () => {
+it('knows a payment that it has led to, in another tab and in its own, whoever has logged out meanwhile', async () => {
   const page = await openInvoices();
   app.operator.dials.turn({ deliverAfter: 'on demand' });
   await page.getByTestId('invoiceListItem_0').click();
   await page.getByTestId('invoicePayNowButton').click();
   await page.locator('#pay').waitFor();
   const wayBack = new URL(page.url()).searchParams.get('redirectUrl') ?? '';
-  // The app that pays may open another one.
   const tab = await page.context().newPage();
+  await tab.goto(app.origin);
+  await tab.getByTestId('loginButton').click();
+  await tab.getByTestId('profile').click();
+  await tab.getByTestId('logOut').click();
+  await tab.getByTestId('loginButton').waitFor();
+  // The app that pays may open another one.
   await tab.goto(wayBack);
   await tab.getByTestId('loginButton').click();
   const isReserved = (where: Page) =>
@@ -81,9 +86,6 @@ it('knows a payment that it has led to, in another tab and in its own, whoever l
       .getByText(/^Reserved /)
       .waitFor();
   await isReserved(tab);
-  await tab.getByTestId('profile').click();
-  await tab.getByTestId('logOut').click();
-  await tab.getByTestId('loginButton').waitFor();
   await page.locator('#pay').click();
   await isReserved(page);
 });

@@ -13,7 +13,6 @@ import { ConfigHandler } from './configuration';
 import { endSession } from './currentSession';
 import { selfServiceApi } from './endpointApi';
 import { loginSuccess, logOutSuccess } from './login';
-import { forgetOpenedPayment } from './openedPayment';
 import { RoutinesHandler } from './routines';
 import { ApiTokens } from './tokens';
 
@@ -55,7 +54,6 @@ const afterLogout: Step[] = [
   // Still there when the app was ended while the picture was on the screen.
   async () => (await import('../platform/shareImage')).forgetSharedImage(),
   deletePageCookies,
-  forgetOpenedPayment,
   resetLoggerUser,
   renewConfiguration,
 ];

@@ -12,6 +12,13 @@ function monthOf({ values, now }: Call): Date {
   if (!isValid(month)) throw new Refusal(404);
   return month;
 }
+
+function quota(call: Call) {
+  const subscription = own(call);
+  if (subscription.record.dataLookupFailed) throw new Refusal(500);
+  return quotaOf(subscription);
+}
+
 const charges = (call: Call) => chargesOf(own(call), monthOf(call), call.now);
 
 /** Whom somebody called is nobody else's business. */
@@ -36,7 +43,7 @@ export const costsOf = ({ customer }: Pick<Call, 'customer'>) => {
 
 export const usageRoutes: Record<string, Route> = {
   'GET subscriptions/{id}': (call) => infoOf(own(call)),
-  'GET v2/subscriptions/{id}/dataquota': (call) => quotaOf(own(call)),
+  'GET v2/subscriptions/{id}/dataquota': quota,
   'GET subscriptions/{id}/availabledataplans': () => [5, 10, 15, 20, 50, 100],
   'GET subscriptions/{id}/payasyougo': (call) => payAsYouGoOf(own(call)),
 

@@ -18,7 +18,7 @@ import { trackLuskoCancelSuccess, trackLuskoCheckout } from './tracking';
 /** Turns a child's free calls off, or on. */
 export function LuskoCancelConfirmScreen({ navigation, route }: DataProductScreenProps<'LuskoConfirm'>) {
   const { lusko, subscriptionId, isBusinessSubscription } = route.params;
-  const { LuskoConfirm } = useStrings();
+  const { LuskoConfirm, OrderConfirm: sheet } = useStrings();
   const isCancelled = lusko.status === ServiceStatus.active;
   const texts = isCancelled ? LuskoConfirm.cancel : LuskoConfirm.order;
   const price = getPrice(lusko.monthlyFee, isBusinessSubscription);
@@ -26,6 +26,7 @@ export function LuskoCancelConfirmScreen({ navigation, route }: DataProductScree
     <OrderConfirm
       navigation={navigation}
       isChange={isCancelled}
+      cancelButtonLabel={isCancelled ? sheet.goBackButton : undefined}
       url={path`subscriptions/${subscriptionId}/freevoice`}
       apiMethod={isCancelled ? 'DELETE' : 'POST'}
       alwaysFullscreen={isCancelled}

@@ -2,10 +2,9 @@ import { formatIso8601Date } from '../../foundation/dates';
 import { acceptInQuery } from '../../session/acceptInQuery';
 import { enhancedApi, type Invoice } from '../../session/api/generated/invoices';
 import { noteChange } from '../../session/changes';
-import { forgetOpenedPayment } from '../../session/openedPayment';
 import { path } from '../../session/paths';
 import { isSettled, totalOf } from './invoice';
-import { notePaidInvoice, usePaidInvoices } from './paidInvoices';
+import { notePaidInvoice, usePaidAt } from './payment/knownPayments';
 import { displayPaymentSucceededSnackBar, trackPaymentSucceeded } from './payment/tracking';
 
 /** A payment goes past the operator's interface, so nobody else notes what it makes old. */
@@ -17,8 +16,7 @@ const { getInvoices, getInvoicesByInvoiceIdPostpone } = enhancedApi.endpoints;
 export function endPayment(invoice: Invoice, screenName: string, text: string): void {
   trackPaymentSucceeded(invoice, screenName);
   displayPaymentSucceededSnackBar(text);
-  forgetOpenedPayment().catch(() => {});
-  if (!isSettled(invoice) && invoice.documentId) notePaidInvoice(invoice.documentId);
+  if (invoice.documentId) notePaidInvoice(invoice.documentId);
 }
 
 /**
@@ -26,9 +24,9 @@ export function endPayment(invoice: Invoice, screenName: string, text: string): 
  * meanwhile, such as that it falls due, says nothing of the payment.
  */
 export function useReservations() {
-  const paidInvoices = usePaidInvoices();
+  const paidAtOf = usePaidAt();
   return (invoice: Invoice): Invoice => {
-    const paidAt = paidInvoices[invoice.documentId ?? ''];
+    const paidAt = paidAtOf(invoice.documentId ?? '');
     if (isSettled(invoice) || !paidAt) return invoice;
     const endDate = formatIso8601Date(paidAt);
     return { ...invoice, amount: totalOf(invoice), status: 'reserved', canPayNow: false, remainingAmount: 0, endDate };

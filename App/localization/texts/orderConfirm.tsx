@@ -2,6 +2,8 @@ import { both } from '../both';
 
 export const OrderConfirm = {
   cancelButton: both('Cancel', 'Avbryt'),
+  /** For what ends something: "Cancel" could mean just that. */
+  goBackButton: both('Go back', 'Gå tilbake'),
   loadingButton: both('Hang tight for a sec...', 'Vent litt...'),
   closeButton: both('Close', 'Lukk'),
   confirmButton: both('Confirm', 'Bekreft'),

@@ -14,7 +14,7 @@ const subscriptions = [
   { id: 1002, msisdn: '92345678', username: '' },
   { id: 1003, msisdn: '93456789', username: 'Liv Haugen' },
 ] as SubscriptionListItem[];
-const order = { id: 7 } as never;
+const order = { id: 7, productName: 'Tavik 5 GB' } as never;
 
 const answers: Record<string, unknown> = {
   '/api/settings': { subscriptions: [{ subscriptionId: 1003, emoji: '🚲', nickname: 'Jobb' }] },
@@ -56,7 +56,7 @@ it('names every tab, and selects one', async () => {
     'Ola Haugen',
     '923 45 678'.replaceAll(' ', '\u00A0'),
     '🚲 Jobb',
-    'Add subscription',
+    'Tavik 5 GB',
     'Add subscription',
   ]);
   expect(screen.getAllByRole('button', { selected: true })).toEqual([tabs[4]]);

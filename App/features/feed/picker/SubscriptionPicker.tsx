@@ -33,7 +33,7 @@ export type SubscriptionPickerProps = {
 type Tab =
   | { type: 'overview' | 'add'; id?: undefined }
   | { type: 'subscription'; id: number; subscription: SubscriptionListItem }
-  | { type: 'order'; id: number };
+  | { type: 'order'; id: number; productName: string };
 
 /** The tabs at the top of the feed. */
 export function SubscriptionPicker({
@@ -51,7 +51,7 @@ export function SubscriptionPicker({
   const tabs: Tab[] = [
     ...(renderOwnerOverviewButton ? [{ type: 'overview' } as const] : []),
     ...subscriptions.map((subscription) => ({ type: 'subscription', id: subscription.id, subscription }) as const),
-    ...(subscriptionOrders ?? []).map(({ id }) => ({ type: 'order', id }) as const),
+    ...(subscriptionOrders ?? []).map(({ id, productName }) => ({ type: 'order', id, productName }) as const),
     { type: 'add' },
   ];
   const personalize = ({ id, msisdn }: SubscriptionListItem) => {
@@ -100,7 +100,7 @@ export function SubscriptionPicker({
       case 'order':
         return (
           <SubscriptionPickerTab
-            accessibilityLabel={texts.button_add_accessibility_label}
+            accessibilityLabel={tab.productName}
             isSelected={nextSubscriptionId === tab.id}
             onPress={() => onSubscription(tab.id)}
             width={width}

@@ -285,7 +285,7 @@ it('takes a dismissed notice away at once, and for good where that is accepted',
   expect(screen.queryByText('A plan that fits you better')).toBeNull();
 });
 
-it('takes away one of two notices that share an id and are about two numbers', async () => {
+it('takes away one of two notices that share an id and are about two numbers, wherever they stand', async () => {
   const about = (subscriptionId: number) => ({
     id: 'USERROLE',
     heading: `Who uses ${subscriptionId}?`,
@@ -299,8 +299,13 @@ it('takes away one of two notices that share an id and are about two numbers', a
   await waitFor(() => expect(sent('/dismiss/USERROLE')).toBe(1));
   act(() => renewTags(['Notification']));
   await waitFor(() => expect(requests.filter(({ url }) => url.includes('/v2/notifications/'))).toHaveLength(2));
-  expect(await screen.findByText('Who uses 1109?')).toBeOnTheScreen();
-  expect(screen.queryByText('Who uses 1101?')).toBeNull();
+  const isGone = async () => {
+    expect(await screen.findByText('Who uses 1109?')).toBeOnTheScreen();
+    expect(screen.queryByText('Who uses 1101?')).toBeNull();
+  };
+  await isGone();
+  showSubscription(1109, { '/notifications/subscriptions/1109': () => ({ body: [about(1101), about(1109)] }) });
+  await isGone();
 });
 
 it('draws the cards when the answer about notices is empty', async () => {

@@ -21,7 +21,7 @@ import {
   type SubscriptionNotification,
   trackNotification,
 } from './noticeActions';
-import { isPutAway, keyOfNotice, notePutAway } from './noticesPutAway';
+import { idOfNotice, isPutAway, notePutAway } from './noticesPutAway';
 
 /** The server's notices about one subscription. Without any, nothing is drawn. */
 export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: number }) {
@@ -37,8 +37,9 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
     if (!isRenewal) for (const notice of received) trackNotification('GotNotification', notice);
     setNotices(received);
   };
+  const idOf = (notice: SubscriptionNotification) => idOfNotice(subscriptionId, notice);
   const remove = (gone: SubscriptionNotification) =>
-    setNotices((held) => held.filter((notice) => keyOfNotice(notice) !== keyOfNotice(gone)));
+    setNotices((held) => held.filter((notice) => idOf(notice) !== idOf(gone)));
   /** Once the operator has accepted that: a load may have brought the notice back meanwhile. */
   const putAway = (notice: SubscriptionNotification) => {
     notePutAway(subscriptionId, notice);
@@ -73,7 +74,7 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
           });
           return (
             <SubscriptionNotificationBox
-              key={keyOfNotice(notice)}
+              key={idOf(notice)}
               title={notice.heading}
               text={notice.text}
               buttonText={action?.label}

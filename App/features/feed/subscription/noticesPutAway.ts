@@ -9,22 +9,20 @@ import type { SubscriptionNotification } from './noticeActions';
 
 const key = 'noticesPutAway';
 
-/** Notices about several numbers may share an id. */
-export function keyOfNotice({ id, personalizationNotificationId, subscriptionId }: SubscriptionNotification): string {
-  const ownId = personalizationNotificationId || id;
-  return subscriptionId ? `${ownId} ${subscriptionId}` : ownId;
-}
-
-const idOf = (subscriptionId: number, notice: SubscriptionNotification) => `${subscriptionId} ${keyOfNotice(notice)}`;
+/** Those about several numbers may share an id, and each of them may stand with more subscriptions than its own. */
+export const idOfNotice = (
+  shownWith: number,
+  { id, personalizationNotificationId, subscriptionId }: SubscriptionNotification,
+): string => `${personalizationNotificationId || id} ${subscriptionId || shownWith}`;
 
 /** Notes that the operator has accepted it, and may list the notice for a while all the same. */
 export function notePutAway(subscriptionId: number, notice: SubscriptionNotification): void {
-  const id = idOf(subscriptionId, notice);
+  const id = idOfNotice(subscriptionId, notice);
   store.dispatch(addPendingChange(key, { id, timeOfLastOrder: Date.now(), interval: patienceSeconds }));
 }
 
 export function isPutAway(subscriptionId: number, notice: SubscriptionNotification): boolean {
   const { pendingChanges } = store.getState();
-  const note = getPendingChangeForKeyByItemId(key, idOf(subscriptionId, notice), pendingChanges);
+  const note = getPendingChangeForKeyByItemId(key, idOfNotice(subscriptionId, notice), pendingChanges);
   return !!note && !shouldCleanUpPendingChangeByTimestamp(note);
 }

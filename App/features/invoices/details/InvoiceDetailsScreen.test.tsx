@@ -6,10 +6,10 @@ import { localizedStrings } from '../../../localization';
 import { enhancedApi } from '../../../session/api/generated/invoices';
 import { selfServiceApi } from '../../../session/endpointApi';
 import { logOutSuccess } from '../../../session/login';
-import { forgetOpenedPayment, hasOpenedPayment, noteOpenedPayment } from '../../../session/openedPayment';
 import { persistor, store } from '../../../session/store';
 import { answerWith, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
+import { isBeingPaid, noteOpenedPayment } from '../payment/knownPayments';
 import { InvoiceDetailsScreen } from './InvoiceDetailsScreen';
 
 const tell = jest.spyOn(snackbar, 'showSnackbar');
@@ -19,9 +19,8 @@ beforeAll(async () => {
   await persistor.restored;
   await signIn();
 });
-beforeEach(async () => {
+beforeEach(() => {
   jest.clearAllMocks();
-  await forgetOpenedPayment();
   store.dispatch(selfServiceApi.util.resetApiState());
 });
 
@@ -29,27 +28,27 @@ const { getInvoices } = enhancedApi.endpoints;
 const unpaid = { documentId: '987', start: '2026-02-01', amount: 500, remainingAmount: 500, status: 'unpaid' };
 
 it.each([
-  ['an invoice that the operator has money for', true, { status: 'reserved', remainingAmount: 0 }, '', 'Succeeded'],
-  ['one paid in part', true, { remainingAmount: 200 }, '', undefined],
-  ['an unpaid one', true, {}, '986', undefined],
-  ['one that was to be paid here, and is booked later', true, {}, '987', 'Succeeded'],
-  ['an unknown one', true, { documentId: '1' }, '', undefined],
-  ['one whose payment was given up', false, {}, '987', 'Canceled'],
-  ['one that was never to be paid', false, {}, '', undefined],
-])('after a link about %s, with the end %s', async (_name, paymentSucceeded, change, opened, outcome) => {
-  if (opened) noteOpenedPayment(opened);
-  answerWith(({ url }) => ({ body: url === '/api/invoices' ? [{ ...unpaid, ...change }] : {} }));
-  const params = { documentId: '987', paymentSucceeded };
+  ['an invoice that the operator has money for', true, { status: 'reserved', remainingAmount: 0 }, false, 'Succeeded'],
+  ['one paid in part', true, { remainingAmount: 200 }, false, undefined],
+  ['an unpaid one', true, {}, false, undefined],
+  ['one that was to be paid here, and is booked later', true, {}, true, 'Succeeded'],
+  ['an unknown one', true, { documentId: '1' }, false, undefined],
+  ['one whose payment was given up', false, {}, true, 'Canceled'],
+  ['one that was never to be paid', false, {}, false, undefined],
+])('after a link about %s, with the end %s', async (documentId, paymentSucceeded, change, isOpened, outcome) => {
+  if (isOpened) await noteOpenedPayment(documentId);
+  answerWith(({ url }) => ({ body: url === '/api/invoices' ? [{ ...unpaid, documentId, ...change }] : {} }));
+  const params = { documentId, paymentSucceeded };
   renderInNavigator(<InvoiceDetailsScreen navigation={{ goBack() {} }} route={{ params }} />);
   await waitFor(() => expect(screen.queryByTestId('invoiceDetails') ?? screen.getByText(/didn't find/)).toBeTruthy());
   // The screen looks there before it tells anything.
-  await act(async () => void (await hasOpenedPayment('987')));
+  await act(async () => void (await isBeingPaid(documentId)));
   expect(track.mock.calls.map(([{ featureType }]) => featureType)).toEqual(outcome ? [`PayInvoice${outcome}`] : []);
   expect(tell.mock.calls.map(([text]) => text)).toEqual(outcome === 'Succeeded' ? ['Payment succeeded'] : []);
 });
 
 it('asks nobody to pay again for what has been paid here, until the operator has the money', async () => {
-  noteOpenedPayment('988');
+  await noteOpenedPayment('988');
   const partlyPaid = { ...unpaid, documentId: '988', remainingAmount: 200, canPayNow: true };
   const load = async (answer: object | Promise<object>) => {
     answerWith(async ({ url }) => ({ body: url === '/api/invoices' ? [await answer] : {} }));
@@ -78,6 +77,21 @@ it('asks nobody to pay again for what has been paid here, until the operator has
   await isReserved();
   await load({ ...partlyPaid, status: 'paid', remainingAmount: 0, canPayNow: false });
   expect(await screen.findByText(/^Paid/)).toBeOnTheScreen();
+});
+
+it('knows a payment whose invoice had not come when the user left', async () => {
+  await noteOpenedPayment('991');
+  const open = (params: object) =>
+    renderInNavigator(
+      <InvoiceDetailsScreen navigation={{ goBack() {} }} route={{ params: { documentId: '991', ...params } }} />,
+    );
+  answerWith(() => ({ status: 500 }));
+  const { unmount } = open({ paymentSucceeded: true });
+  await screen.findByText(localizedStrings.Commons.try_again);
+  unmount();
+  answerWith(({ url }) => ({ body: url === '/api/invoices' ? [{ ...unpaid, documentId: '991' }] : {} }));
+  open({});
+  expect(await screen.findByText(/^Reserved/)).toBeOnTheScreen();
 });
 
 it('names what is left to pay, and where to', async () => {

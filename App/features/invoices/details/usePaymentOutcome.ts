@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStrings } from '../../../localization';
-import { hasOpenedPayment } from '../../../session/openedPayment';
 import { findInvoice, isSettled } from '../invoice';
 import { endPayment, notePayment } from '../invoiceChanges';
+import { isBeingPaid, notePaidInvoice } from '../payment/knownPayments';
 import { trackPaymentCanceled } from '../payment/tracking';
 import type { useInvoices } from '../useInvoices';
 
@@ -22,6 +22,7 @@ export function usePaymentOutcome(params: PaymentReturn = {}, { data: invoices, 
   const { payment_succeeded } = useStrings().Invoices;
   const { documentId, paymentSucceeded } = params;
   const [arrivedAt, setArrivedAt] = useState(Number.POSITIVE_INFINITY);
+  const ours = useRef<string>(undefined);
   const told = useRef<string>(undefined);
 
   useEffect(() => {
@@ -32,11 +33,16 @@ export function usePaymentOutcome(params: PaymentReturn = {}, { data: invoices, 
 
   const isNew = answeredAt >= arrivedAt;
   const tell = useEffectEvent(async () => {
+    if (!documentId || paymentSucceeded === undefined) return;
+    if (await isBeingPaid(documentId)) {
+      ours.current = documentId;
+      // The user may leave before the invoice has come.
+      if (paymentSucceeded) notePaidInvoice(documentId);
+    }
     const invoice = findInvoice(invoices, documentId);
-    if (!documentId || paymentSucceeded === undefined || !invoice) return;
-    const isOurs = await hasOpenedPayment(documentId);
+    if (!invoice || told.current === documentId) return;
     const isBooked = paymentSucceeded && isNew && isSettled(invoice);
-    if (told.current === documentId || !(isOurs || isBooked)) return;
+    if (ours.current !== documentId && !isBooked) return;
     told.current = documentId;
     if (paymentSucceeded) endPayment(invoice, 'InvoiceDetailsScreen', payment_succeeded);
     else trackPaymentCanceled(invoice, 'InvoicePayNowScreen');

@@ -5,7 +5,6 @@ import { useLocalized, useStrings } from '../../../localization';
 import { appAddress, PaymentPage } from '../../../platform/paymentPage';
 import type { PaymentPageHandle } from '../../../platform/paymentPageProps';
 import type { Invoice } from '../../../session/api/generated/invoices';
-import { noteOpenedPayment } from '../../../session/openedPayment';
 import { isAndroid } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
@@ -14,6 +13,7 @@ import { findInvoice } from '../invoice';
 import { endPayment, notePayment } from '../invoiceChanges';
 import { useInvoices } from '../useInvoices';
 import { getPaymentAddress, getReturnAddress, getUnpaidAddress, isOnVipps } from './address';
+import { noteOpenedPayment } from './knownPayments';
 import { trackPaymentCanceled, trackPayWithVippsClicked } from './tracking';
 
 const screenName = 'InvoicePayNowScreen';

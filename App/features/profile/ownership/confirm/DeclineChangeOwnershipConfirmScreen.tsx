@@ -12,12 +12,14 @@ export function DeclineChangeOwnershipConfirmScreen({
   route,
 }: OwnershipScreenProps<'DeclineChangeOwnershipConfirm'>) {
   const { subscriptionId, isOwner, newOwnerName } = route.params;
-  const texts = useStrings().OwnerApproveChangeOwnership.decline;
+  const { OwnerApproveChangeOwnership, OrderConfirm: sheet } = useStrings();
+  const texts = OwnerApproveChangeOwnership.decline;
   const leave = useLeaveAnswered(subscriptionId);
   return (
     <OrderConfirm
       navigation={navigation}
       isChange
+      cancelButtonLabel={sheet.goBackButton}
       endpoint={api.changeOwnershipDecline(subscriptionId).withMethod('POST')}
       confirmContent={() => (
         <Question
