@@ -201,27 +201,25 @@ it('logs out the copies of a tab whose tokens can no longer be renewed', async (
   await copy.getByTestId('loginButton').waitFor();
 });
 
-const goBackFrom = async (page: Page) => {
-  await page.goto(`${app.origin.replace('localhost', '127.0.0.1')}/metadata.json`);
-  await page.goBack();
-};
 // Steered from outside, a browser keeps no page; this is what it does to one.
-const bringBack = (page: Page) =>
-  page.evaluate(`
-    dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }));
-    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
-  `);
-for (const [how, leave] of [
-  ['has to load the page again', goBackFrom],
-  ['has kept the page', bringBack],
+const tell = (event: 'pagehide' | 'pageshow') => (page: Page) =>
+  page.evaluate(`void dispatchEvent(new PageTransitionEvent('${event}', { persisted: true }))`);
+const openAnotherSite = (page: Page) => page.goto(`${app.origin.replace('localhost', '127.0.0.1')}/metadata.json`);
+for (const [how, leave, comeBack] of [
+  ['has to load the page again', openAnotherSite, (page: Page) => page.goBack()],
+  ['has kept the page', tell('pagehide'), tell('pageshow')],
 ] as const) {
-  it(`ends a logout that was left for another site, when the browser ${how}`, async () => {
+  it(`completes a logout that was left for another site, when the browser ${how}`, async () => {
     const page = await signIn();
     const copy = await duplicate(page);
-    await page.route('**/connect/revocation', () => {});
-    await Promise.all([page.waitForRequest('**/connect/revocation'), logOut(page)]);
+    // Some browsers let it fail before the page goes.
+    await page.route('**/connect/revocation', (route) => route.abort());
+    const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/connect/revocation'));
+    await Promise.all([failed, logOut(page)]);
     await leave(page);
-    for (const tab of [page, copy]) await tab.getByTestId('loginButton').waitFor();
+    await copy.getByTestId('loginButton').waitFor();
+    await comeBack(page);
+    await page.getByTestId('loginButton').waitFor();
   });
 }
 

@@ -15,5 +15,5 @@ export const renewInTurn = <T>(renew: () => Promise<T>): Promise<T> => renew();
 
 export function endOtherTabs(): void {}
 
-/** Only browsers bring a page back as it was left. */
-export function startAnewWhile(_applies: () => boolean): void {}
+/** A phone's next start completes the logout. */
+export function endLoginOnExitWhile(_applies: () => boolean): void {}

@@ -107,22 +107,26 @@ window.addEventListener('storage', ({ key }) => {
   if (key === endedLogins && endWithOriginal()) startAnew();
 });
 
-let isUnfinished = () => false;
+let isLoggingOut = () => false;
 
-/** Begins anew a page that the browser brings back while this applies. */
-export function startAnewWhile(applies: () => boolean): void {
-  isUnfinished = applies;
+/** Ends the login, in copies of the tab as well, as soon as the page is left while this applies. */
+export function endLoginOnExitWhile(applies: () => boolean): void {
+  isLoggingOut = applies;
 }
 
 // The browser may bring a page back as it was left. Where its login isn't the tab's any more, or a later page knows
 // more, it starts anew unseen.
 window.addEventListener('pagehide', ({ persisted }) => {
+  if (isLoggingOut()) {
+    endOtherTabs();
+    untilTabCloses.remove('tokens');
+  }
   if (persisted) document.documentElement.style.opacity = '0';
 });
 window.addEventListener('pageshow', ({ persisted }) => {
   if (!persisted) return;
   const isLoggedIn = login && !endWithOriginal() && readTokens()?.login === login;
-  if (isLoggedIn && isNewestStart() && !isUnfinished()) document.documentElement.style.opacity = '';
+  if (isLoggedIn && isNewestStart()) document.documentElement.style.opacity = '';
   else startAnew();
 });
 

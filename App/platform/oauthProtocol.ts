@@ -67,7 +67,8 @@ async function fetchWithin15Seconds(url: string, request?: RequestInit): Promise
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), 15_000);
   try {
-    return await fetch(url, { ...request, signal: controller.signal });
+    // Some browsers would fail a logout as soon as another page is on its way, however long that takes.
+    return await fetch(url, { ...request, keepalive: true, signal: controller.signal });
   } finally {
     clearTimeout(timer);
   }

@@ -1,7 +1,7 @@
 import { hurry, wait } from '../foundation/timers';
 import { getMappedLanguage } from '../localization';
 import { NativeStorageClient } from '../platform/localStorage';
-import { endOtherTabs, startAnewWhile } from '../platform/nativeStorage';
+import { endLoginOnExitWhile } from '../platform/nativeStorage';
 import { onLateLogin, takePageReturn } from '../platform/oauth';
 import { isAndroid } from '../ui/base/tokens';
 import { initLogin, initLogout } from './login';
@@ -33,8 +33,7 @@ export async function resumeSession(): Promise<void> {
   const { isLoggedIn, isLoggingOut } = getState().login;
   const completeLogin = () => dispatch(initLogin({ isDarkMode: false, language: getMappedLanguage() }));
   onLateLogin(completeLogin);
-  startAnewWhile(() => getState().login.isLoggingOut);
-  if (isLoggingOut) endOtherTabs();
+  endLoginOnExitWhile(() => getState().login.isLoggingOut);
   const pageReturn = await hurry(takePageReturn());
   if (pageReturn?.from === 'login') {
     completeLogin();
