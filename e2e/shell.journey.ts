@@ -163,6 +163,8 @@ it('keeps a tab and its copy logged in when their tokens run out, also while one
   for (const tab of tabs) await tab.evaluate(runOut);
   await copy.goto('about:blank');
   await page.reload();
+  // Busy with its start, it would answer the other tab too late.
+  await page.getByTestId('feedScrollView').waitFor();
   await page.waitForFunction('JSON.parse(sessionStorage.tokens).expiresAt > 1');
   await copy.goto(app.origin);
   await copy.waitForFunction('JSON.parse(sessionStorage.tokens).expiresAt > 1');
