@@ -78,6 +78,10 @@ const config: ExpoConfig = {
         collected('UserID', ['AppFunctionality', 'Analytics']),
         collected('DeviceID', ['AppFunctionality', 'Analytics']),
         collected('ProductInteraction', ['Analytics']),
+        collected('PurchaseHistory', ['AppFunctionality', 'Analytics']),
+        ...['Name', 'EmailAddress', 'PhoneNumber', 'PhysicalAddress', 'CustomerSupport'].map((kind) =>
+          collected(kind, ['AppFunctionality']),
+        ),
         collected('CrashData', ['AppFunctionality']),
       ],
     },
@@ -129,6 +133,7 @@ const config: ExpoConfig = {
     './prebuild/sentOnce',
     './prebuild/pdfDrawing',
     './prebuild/spokenWords',
+    './prebuild/textWidths',
     './prebuild/publicCache',
     './prebuild/firebase',
     './prebuild/chat',

@@ -130,6 +130,8 @@ describe('the SIM cards of a subscription', () => {
     const later = await openSimCards();
     await later.getByText('Ready for activation', { exact: true }).waitFor();
     await later.getByText('You have all the extra SIMs that your plan can have.').waitFor();
+    // It costs something by now, also for who has no device for it.
+    await later.getByRole('button', { name: 'Cancel Data-SIM' }).waitFor();
     await later.getByRole('button', { name: 'Activate eSIM' }).click();
     await later.getByText('Activate Data eSIM').waitFor();
   });

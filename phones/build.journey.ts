@@ -65,6 +65,11 @@ it('a service changes only the platform that it has a file for', async () => {
   fs.rmSync(folder, { recursive: true });
 });
 
+it('lets Android break the lines of texts where they were measured', async () => {
+  const styles = await write(build(), 'android', 'styles', { resources: {} } as never);
+  assert.match(JSON.stringify(styles), /"android:useBoundsForWidth","tools:targetApi":"35"},"_":"false"/);
+});
+
 const androidCode = 'android/app/src/main/java/com/helloworld';
 for (const [platform, name, file, changes] of [
   [

@@ -67,6 +67,7 @@ it('names an empty answer, and leaves the answer out where there was none', () =
 
 it.each(['error', 'warning', 'info'] as const)('%s leaves failed requests out', (level) => {
   logger[level](requestError());
+  logger[level]({ status: 400, data: { refresh_token: 'abc' } });
   expect(sent).toHaveLength(0);
   logger[level](new TypeError('broken'));
   expect(sent[0]?.event).toMatchObject({ severity: level, metaData: {}, exceptions: [{ errorClass: 'TypeError' }] });

@@ -4,8 +4,12 @@ import { getAppInstallId } from '../platform/localStorage';
 import { maskSecrets } from './maskSecrets';
 import { isRequestError, type RequestError } from './requestErrors';
 
-// A failed request has been reported where it failed.
-const reporter = startCrashReporter(isRequestError);
+/** A failed request has been reported where it failed. The plain records among them hold the whole answer, unmasked. */
+const isReported = (error: unknown): boolean =>
+  isRequestError(error) ||
+  (typeof error === 'object' && error !== null && 'status' in error && !(error instanceof Error));
+
+const reporter = startCrashReporter(isReported);
 
 const logToConsole: boolean = false;
 
@@ -60,15 +64,15 @@ export class Logger {
   }
 
   error(error: unknown, metadata?: Metadata): void {
-    if (!isRequestError(error)) this.log(error, metadata, 'error');
+    if (!isReported(error)) this.log(error, metadata, 'error');
   }
 
   warning(error: unknown, metadata?: Metadata): void {
-    if (!isRequestError(error)) this.log(error, metadata, 'warning');
+    if (!isReported(error)) this.log(error, metadata, 'warning');
   }
 
   info(error: unknown, metadata?: Metadata): void {
-    if (!isRequestError(error)) this.log(error, metadata, 'info');
+    if (!isReported(error)) this.log(error, metadata, 'info');
   }
 }
 

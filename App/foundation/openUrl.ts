@@ -4,9 +4,12 @@ import { Event, eventTracker } from './analytics';
 import { logger } from './logger';
 import { strings } from './strings';
 
-/** Phones quote the address that they can't open, and its query may hold a code that signs the user in. */
-const withoutQueries = (error: unknown) =>
-  new Error(String((error as Error | undefined)?.message ?? error).replace(/\?[^\s'"]*/g, ''));
+/**
+ * Phones quote the address that they can't open: its query may hold a code that signs the user in, and a number to call
+ * is somebody's own.
+ */
+const withoutSecrets = (error: unknown) =>
+  new Error(String((error as Error | undefined)?.message ?? error).replace(/\?[^\s'"]*|\+?\d{8,}/g, ''));
 
 type Address = string | null | undefined;
 
@@ -30,7 +33,7 @@ export async function openUrl(address: Address | Promise<Address>, { counted = t
     await (place?.open ?? openAddress)(url);
   } catch (error) {
     place?.close();
-    logger.info(withoutQueries(error));
+    logger.info(withoutSecrets(error));
     return false;
   }
   if (counted) eventTracker.track(Event.ExternalLinkOpened);

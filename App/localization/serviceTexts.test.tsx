@@ -134,7 +134,7 @@ describe('values that may be missing', () => {
       'no name of the user',
       (t) => textOf(t.ChangeSmsForwarding.info('40000000', null, true)),
       'SMS sent to 40000000 will also be sent to the Twin SIM',
-      'SMS sendt til 40000000 sendes også til Tvilling-SIMet.',
+      'SMS sendt til 40000000 sendes også til Tvilling-SIM-et.',
     ],
     [
       'no asked number',
@@ -206,7 +206,7 @@ describe('kinds and flags', () => {
       'forwarding that was never set',
       (t) => textOf(t.ChangeSmsForwarding.info('40000000', 'Kari')),
       'SMS sent to 40000000 - Kari will not be sent to the Twin SIM',
-      'SMS sendt til 40000000 - Kari sendes ikke til Tvilling-SIMet.',
+      'SMS sendt til 40000000 - Kari sendes ikke til Tvilling-SIM-et.',
     ],
     [
       'data of another',

@@ -1,4 +1,6 @@
 import { type CrashReporter, crashReportSettings, silentReporter } from './crashReports';
+// Before the kit, which watches the connection as well: by default that asks an outside host each minute.
+import './network';
 import { loadOptional } from './optional';
 
 /** Reports from here on what no code catches, but for the errors that `isReported` knows. */

@@ -1,4 +1,5 @@
 import { useContext, useEffect } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 import { tabInUseContext } from './tabInUse';
 
 type ReasonToStay = 'held' | 'sending' | 'typed';
@@ -21,5 +22,15 @@ export function useReasonToStay(reason: ReasonToStay, applies: boolean): void {
   }, [counts]);
 }
 
-/** Only browsers fail what is running when a page is left. */
-export const pageStays = async (): Promise<void> => {};
+const isAway = (state: AppStateStatus) => state === 'background' || state === 'inactive';
+
+/** Nobody reads in the background how something has ended, and the phone may end the app there. */
+export const pageStays = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (!isAway(AppState.currentState)) return resolve();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (isAway(state)) return;
+      subscription.remove();
+      resolve();
+    });
+  });

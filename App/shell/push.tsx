@@ -104,8 +104,11 @@ async function handlePushToken(isCurrent: Test): Promise<void> {
   }
 }
 
+/** Fit for reports: the text of a message is the user's own. */
+const withoutText = ({ data }: PushMessage) => ({ notification: { data } });
+
 function showMessage(message: PushMessage): void {
-  logger.breadcrumb('foreground_notification_received', { notification: message });
+  logger.breadcrumb('foreground_notification_received', withoutText(message));
   const { title, body = '' } = message.notification ?? {};
   showSnackbar(body, SnackbarStatus.Information, title, 10_000, () => handlePushNotificationAction(message));
 }
@@ -115,7 +118,7 @@ function startPushHandling(): () => void {
   // From the start: what arrives while the phone is being registered would be lost.
   const stops = [
     push().onNotificationOpened((message) => {
-      logger.breadcrumb('notification_opened', { notification: message });
+      logger.breadcrumb('notification_opened', withoutText(message));
       handlePushNotificationAction(message);
     }),
     push().onMessage(showMessage),

@@ -38,13 +38,16 @@ describe('the opener of outside addresses', () => {
     expect(await late('https://tavik.no')).toBe(true);
   });
 
-  it('logs what the system refuses without the codes in it, and does not fail', async () => {
+  it('logs what the system refuses without the codes and numbers in it, and does not fail', async () => {
     const info = jest.spyOn(logger, 'info');
     const url = 'https://tavik.no/in?page=a&otac=secret';
     open.mockRejectedValueOnce(new Error(`Could not open URL '${url}': no app for ${url}`));
     await expect(openUrl(url)).resolves.toBe(false);
     const logged = new Error("Could not open URL 'https://tavik.no/in': no app for https://tavik.no/in");
     expect(info).toHaveBeenCalledWith(logged);
+    open.mockRejectedValueOnce(new Error('Unable to open URL: telprompt:+4741234567'));
+    await openUrl('telprompt:+4741234567');
+    expect(info).toHaveBeenLastCalledWith(new Error('Unable to open URL: telprompt:'));
   });
 });
 

@@ -4,6 +4,7 @@ import {
   type SubscriptionFields,
   shouldPresentUnfreezeOption,
 } from '../foundation/subscriptions';
+import type { SubscriptionStatus } from '../foundation/vocabulary';
 import { useStrings } from '../localization';
 import { useIsInUnfreezeOrder } from '../session/hooks';
 
@@ -15,4 +16,20 @@ export function useFrozenNotice(subscription: SubscriptionFields | undefined): s
   if (isReopening) return texts.in_unfreeze_order;
   if (!shouldPresentUnfreezeOption(subscription)) return texts.frozen_message_detail(true);
   return canUnfreezeSubscription(subscription) ? texts.frozen_message_detail() : texts.frozen_until_owner_reopens;
+}
+
+const statusesInBetween: readonly SubscriptionStatus[] = [
+  'assigning',
+  'terminating',
+  'terminatePending',
+  'undoTerminatePending',
+];
+
+/** The same, and how far one is that is on its way in or out: its user may be on the phone, so it isn't "not active". */
+export function useStatusNotice(subscription: SubscriptionFields | undefined): string | undefined {
+  const { Commons, OrdersAndActivations } = useStrings();
+  const frozenNotice = useFrozenNotice(subscription);
+  const status = statusesInBetween.find((one) => one === subscription?.status);
+  const label = status && Commons.subscription.statuses[status];
+  return frozenNotice ?? (label && OrdersAndActivations.prohibitReasons.invalidSubscriptionStatus(`"${label}"`));
 }

@@ -7,7 +7,19 @@ import type { OvrinSubscriptionService } from '../../session/api/generated/subsc
 type Service = OvrinSubscriptionService | null | undefined;
 export type PendingState = typeof ProductState.Assigning | typeof ProductState.Terminating | undefined;
 
-export const shouldShowProduct = (service: Service): boolean => !!service?.product;
+export const shouldShowProduct = (service: Service): boolean =>
+  !!service?.product && service.product.productState !== ProductState.Terminated;
+
+const workingStates: readonly string[] = [
+  ProductState.Active,
+  ProductState.Assigning,
+  ProductState.Updating,
+  ProductState.Terminating,
+  ProductState.ActiveUntilEndDate,
+];
+
+/** In any other state, also one yet to come, nobody is to count on free data. */
+export const isWorking = ({ productState }: { productState: string }): boolean => workingStates.includes(productState);
 export const shouldShowOffering = (service: Service): boolean =>
   !!service?.offering && service.offering.compatibility !== ServiceAvailability.NotAvailable;
 

@@ -20,6 +20,7 @@ import { FullLoginButton } from '../../ui/FullLoginButton';
 import { InfoBox } from '../../ui/InfoBox';
 import { Cards } from './Cards';
 import { NoSubscriptionCard, OrderSubscriptionCard, WaitingForInitialOrderCard } from './emptyStateCards';
+import { OwnAddOns } from './OwnAddOns';
 import { OwnerDetails } from './OwnerDetails';
 import { SubscriptionPicker } from './picker/SubscriptionPicker';
 import { Place } from './places';
@@ -96,6 +97,7 @@ function Chosen({ contentType, selected, selectedId, subscriptionOrders }: Chose
     case 'emptyList':
       return (
         <>
+          <OwnAddOns />
           <NoSubscriptionCard />
           <OrderSubscriptionCard />
         </>

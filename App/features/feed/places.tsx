@@ -24,7 +24,7 @@ interface PlaceProps {
     hideCard?: () => void;
   };
   TavikJuniorCard: { subscriptionId: number };
-  VasCard: { customerNumber?: string; isOwner: boolean };
+  VasCard: { customerNumber?: string; isOwner: boolean; hidesOffers?: boolean };
 }
 type PlaceName = keyof PlaceProps;
 

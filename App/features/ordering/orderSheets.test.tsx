@@ -137,6 +137,7 @@ it.each<[string, Sheet, object, string, Sent]>([
   expect((texts.join().match(/\d+(?=\skr|\. March)/g) ?? []).join(' ')).toBe(told);
   const terms = screen.queryByTestId('agreementBox');
   if (terms) fireEvent.press(terms);
+  await waitFor(() => expect(button).toBeEnabled());
   fireEvent.press(button!);
   const orders = () => requests.filter(({ method }) => method !== 'GET');
   await waitFor(() => expect(orders()).toHaveLength(1));

@@ -1,3 +1,4 @@
+export { useHasNewLimit } from './billShock/useKnownLimits';
 export {
   type PhoneBookFields,
   PhoneBookVisibilityFormGroup,

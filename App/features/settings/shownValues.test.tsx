@@ -264,7 +264,7 @@ it('lets somebody be listed whose address was just added', async () => {
   const address = { streetAddress: 'Storgata 12', postCode: '0184', city: 'Oslo' };
   act(() => result.current.accept({ name: 'Kari Moe', dateOfBirth: '1990-05-15', address }));
   open(PhoneBookScreen);
-  await screen.findByText(/Storgata 12/);
-  expect(screen.getByTestId('checkboxExcludeFromPhoneBook')).toBeEnabled();
+  expect(await screen.findByTestId('checkboxExcludeFromPhoneBook')).toBeEnabled();
+  expect(screen.queryByText(/Storgata 12/)).toBeNull();
   screen.unmount();
 });

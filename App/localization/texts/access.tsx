@@ -128,7 +128,7 @@ export const ChangeSubscriptionUser = {
     (subscriptionTypeName: string, upperAgeLimit: number) =>
       `Current subscription (${subscriptionTypeName}) has an age limit of ${upperAgeLimit} years. You need to change to another subscription if you want to change the date of birth.`,
     (subscriptionTypeName, upperAgeLimit) =>
-      `Nåværende abonnement (${subscriptionTypeName}) har en aldersgrense på ${upperAgeLimit} år. Du må bytte til et annet abonnement hvis du ønsker å endre fødselsdatoen til dette.`,
+      `Nåværende abonnement (${subscriptionTypeName}) har en øvre aldersgrense på ${upperAgeLimit} år. Du må bytte til et annet abonnement hvis du ønsker å endre fødselsdatoen til dette.`,
   ),
   change_user_button: both('Change user', 'Endre bruker'),
 };

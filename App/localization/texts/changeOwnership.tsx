@@ -165,7 +165,7 @@ export const OwnerInitChangeOwnership = {
   invalidMobileNumber: both('Please enter a valid mobile number', 'Vennligst skriv inn et gyldig mobilnummer'),
   confirmButton: both('Confirm', 'Bekreft'),
   confirm: {
-    confirmTitle: both('Confirm subscription transfer', 'Bekreft abonnement overføring'),
+    confirmTitle: both('Confirm subscription transfer', 'Bekreft overføring av abonnement'),
     confirmDescription: both(
       (subscriptionName: string, msisdn: string) =>
         `Confirm that you wish to transfer the subscription ${subscriptionName} with the phone number ${formatPhoneNumber(msisdn)}.`,

@@ -136,7 +136,7 @@ export const ChangeSubscription = {
     ),
     netflixActivate: both(
       'Activate Netflix in the tavik app or on Red Edav when tavikMax is ready to use!',
-      'Aktiver Netflix i tavik appen eller red edav når tavikMax er klart til bruk!',
+      'Aktiver Netflix i tavik-appen eller red edav når tavikMax er klart til bruk!',
     ),
     tavikJuniorPremiumToRegular: both(
       'With dizudavovovidad enabled, the settings automatically transfer when you switch your subscription. You can easily make changes in the tavik app or on Red Edav.',

@@ -286,7 +286,7 @@ export const Errors = {
     errorTitle: both('An error occurred', 'En feil inntraff'),
     errorBrowser: both(
       'An error occurred while opening the browser',
-      'En feil inntraff når vi prøvde å åpne nettleseren',
+      'En feil inntraff da vi prøvde å åpne nettleseren',
     ),
     errorPhone: both('Could not open the phone app', 'Kunne ikke åpne telefon-appen'),
     errorMail: both('Could not open the mail app', 'Kunne ikke åpne e-postappen'),

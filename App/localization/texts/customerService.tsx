@@ -6,7 +6,7 @@ export const CustomerService = {
   title: same('Support'),
   version: both(
     (appVersion: string) => `App version ${appVersion}`,
-    (appVersion) => `App versjon ${appVersion}`,
+    (appVersion) => `Appversjon ${appVersion}`,
   ),
   today: both('Today', 'I dag'),
   weekdays: both('Weekdays', 'Hverdager'),
@@ -29,7 +29,7 @@ export const CustomerService = {
     errorTitle: both('Unexpected error', 'En feil inntraff'),
     chat_failed: both(
       'Sorry, an error occurred while trying to open the chat. Please try again.',
-      'Beklager! Det skjedde en feil når vi prøvde å åpne chatten. Vennligst prøv igjen.',
+      'Beklager! Det skjedde en feil da vi prøvde å åpne chatten. Vennligst prøv igjen.',
     ),
     filtered_view_title: both('Channels', 'Kanaler'),
   },
@@ -65,18 +65,18 @@ export const CustomerService = {
       { title: 'Privacy & security', url: webPage('/kundeservice/privacy-and-data-protection-at-tavik/') },
     ],
     [
-      { title: 'Vilkår for tavik-Appen', url: webPage('/kundeservice/mobiltelefoni/app-vilkar/') },
+      { title: 'Vilkår for tavik-appen', url: webPage('/kundeservice/mobiltelefoni/app-vilkar/') },
       { title: 'Personvern og sikkerhet', url: webPage('/kundeservice/personvern-og-sikkerhet/') },
     ],
   ),
   urlOpenErrorMessage: both(
     'An error occurred when we tried to open your browser.',
-    'En feil inntraff når vi prøvde å åpne nettleseren',
+    'En feil inntraff da vi prøvde å åpne nettleseren',
   ),
 };
 
 export const CustomerHappinessModal = {
-  heading: both('Hi, do you like our app?', 'Hei, liker du tavik appen?'),
+  heading: both('Hi, do you like our app?', 'Hei, liker du tavik-appen?'),
   subHeading: both(
     "It's really important to us that you enjoy the service we provide, so we really want to ask... Do you like us?",
     'Det er superviktig for oss at du trives med tjenesten vi leverer, så vi tenkte å spørre deg om du fortsatt liker oss?',

@@ -92,8 +92,8 @@ export const EquipmentUpgrade = {
   report_damage: both('Report damage', 'Meld skade'),
   switch_phone_label: both('Upgrade phone', 'Bytte telefon'),
   switch_phone: both(
-    (months: number) => `You may upgrade after ${counted(months, 'month', 'months')}`,
-    (months) => `Du kan bytte etter ${counted(months, 'måned', 'måneder')}`,
+    (months: number) => `You may upgrade in ${counted(months, 'month', 'months')}`,
+    (months) => `Du kan bytte om ${counted(months, 'måned', 'måneder')}`,
   ),
   about_phone_switch: both('About Drevo agreement', 'Om Drevo-avtalen'),
   about_insurance: both('About screen and damage insurance', 'Om skjerm- og skadeforsikring'),

@@ -44,14 +44,14 @@ export const OnboardingESimActivation = {
       title: both('Success', 'Suksess!'),
       message: both(
         'Your new tavik eSIM has been activated. If you have multiple SIMs installed, you can change which one to use in the phone settings.',
-        'Ditt nye tavik eSIM har blitt aktivert. Husk at om du har flere SIM-kort installert, kan du endre på hvilket som skal brukes via systeminstillinger',
+        'Ditt nye tavik-eSIM har blitt aktivert. Husk at om du har flere SIM-kort installert, kan du endre på hvilket som skal brukes via systeminnstillinger',
       ),
     },
     downloading: {
-      title: both('eSIM activation has started', 'eSIM aktivering er i gang'),
+      title: both('eSIM activation has started', 'eSIM-aktivering er i gang'),
       message: both(
         'Your new tavik eSIM is downloading. This may take some time. Please remain on this page until the process is complete.',
-        'Ditt nye tavik eSIM lastes nå ned, dette kan ta litt tid. Vennligst vent til prosessen er ferdig',
+        'Ditt nye tavik-eSIM lastes nå ned, dette kan ta litt tid. Vennligst vent til prosessen er ferdig',
       ),
     },
   },

@@ -150,7 +150,7 @@ export const RecentlyActivatedEsimWarningScreen = {
 };
 
 export const ReplacementEsimCheckPhoneSupport = {
-  title: both('eSIM check!', 'eSIM sjekk!'),
+  title: both('eSIM check!', 'eSIM-sjekk!'),
   body: both(
     'It’s important that you check whether the device you are going to activate the eSIM on supports eSIM.',
     'Det er viktig at du sjekker om mobilen du skal bestille og aktivere eSIM på støtter eSIM.',

@@ -57,7 +57,7 @@ export const UnlimitedUsage = {
   ),
   receivedData: both('Received data', 'Mottatt data'),
   shareableData: both('Shareable data', 'Deledata'),
-  euData: same('EU data'),
+  euData: both('EU data', 'EU-data'),
   topupData: both('Topups', 'Ekstra datapakker'),
 };
 
@@ -80,7 +80,7 @@ export const ErrorScreen = {
     'We are sorry about this error, and our developers will look into it soon.',
     'En uventet feil har oppstått, og det er helt klart noe vi skal jobbe med.\n\nDette er veldig kjedelig, beklager!',
   ),
-  closeButton: both('Close', 'Til app forsiden'),
+  closeButton: both('Close', 'Til forsiden'),
 };
 
 export const SnackBar = {

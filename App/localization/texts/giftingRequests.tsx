@@ -43,7 +43,7 @@ export const GiftingRequestOnboarding = {
   ask: both('Ask someone for data', 'Be noen om data'),
   description: both(
     'Hi, with this service you can ask someone you know who has a tavik subscription to give you data if they have some to spare.',
-    'Hei, med denne tjenesten kan du be noen du kjenner som har tavik abonnement om å gi deg data, om de har noe til overs.',
+    'Hei, med denne tjenesten kan du be noen du kjenner som har tavik-abonnement om å gi deg data, om de har noe til overs.',
   ),
   confirm: both('Gotcha', 'Forstått'),
 };

@@ -104,11 +104,11 @@ export const offerings = {
     confirmButtonContinue: both('Continue', 'Fortsett'),
     underLegalAge: both(
       'Children under the age of 18 cannot order a subscription. With the tavik app, it is easy for your parents to order a subscription for children as well. Please ask them to order it for you.',
-      'Barn under 18 år kan dessverre ikke bestille abonnement. Med tavik-app er det nå enkelt for foreldrene dine å bestille et abonnement for barn. Vennligst be dem om å handle det for deg.',
+      'Barn under 18 år kan dessverre ikke bestille abonnement. Med tavik-appen er det nå enkelt for foreldrene dine å bestille et abonnement for barn. Vennligst be dem om å handle det for deg.',
     ),
     ageRestricted: both(
       (ageLimit: number) => `Subscription has an upper age limit of ${ageLimit} and cannot be ordered`,
-      (ageLimit) => `Abonnementet har en aldersgrense på ${ageLimit} og kan ikke bestilles`,
+      (ageLimit) => `Abonnementet har en øvre aldersgrense på ${ageLimit} år og kan ikke bestilles`,
     ),
     capability_disclaimer: both(
       (capability: Capability) => {
@@ -163,7 +163,7 @@ export const offerings = {
     simInStoreTitle: both('SIM card from store', 'SIM-kort i butikk'),
     simInStoreDescription: both(
       'You can get a SIM card from our tavik stores for free, or buy one in your nearest Elkjøp or Power store.',
-      'Du kan også hente et SIM-kort i en tavik butikk gratis eller kjøpe et fra din nærmeste Elkjøp eller Power.',
+      'Du kan også hente et SIM-kort i en tavik-butikk gratis eller kjøpe et fra din nærmeste Elkjøp eller Power.',
     ),
   },
   featuresAndLimitations: {

@@ -59,7 +59,7 @@ export const BankId = {
     'It looks like you used a BankID that did not belong to the current user. You have to authorize with a BankID that has the same credentials as the logged-in user.',
     'Det kan se ut til at du brukte en BankID som ikke er knyttet til denne brukeren. Vi krever at du verifiserer deg med en BankID som kan knyttes til innlogget bruker.',
   ),
-  login: both('BankID login', 'Bank ID login'),
+  login: both('BankID login', 'BankID-innlogging'),
   genericError: both('Unfortunately, there was an error with BankID', 'Beklager, det skjedde en feil med BankID.'),
 };
 

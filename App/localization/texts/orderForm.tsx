@@ -34,7 +34,7 @@ export const orderForm = {
       invalidName: both('Invalid name, contact customer service', 'Ugyldig navn, ta kontakt med kundeservice'),
       dateOfBirth: both('Date of birth', 'Fødselsdato'),
       email: both('Email', 'E-post'),
-      contactNumber: both('Contact number', 'Kontakt nr'),
+      contactNumber: both('Contact number', 'Kontaktnummer'),
       invalidEmail: both('Please enter a valid email address', 'Vennligst skriv inn en gyldig e-postadresse'),
       invalidContactNumber: both(
         'Please provide a valid 8-digit phone number.',
@@ -152,7 +152,7 @@ export const orderForm = {
         ),
         () => (
           <Body>
-            Vi vil gjerne sende deg push varsler for å gjøre app-opplevelsen din bedre.{' '}
+            Vi vil gjerne sende deg push-varsler for å gjøre app-opplevelsen din bedre.{' '}
             <Body bold>Velg neste for å godta, så varsler vi deg når eSIM skal aktiveres!</Body>
           </Body>
         ),

@@ -167,7 +167,7 @@ export const ChangeCustomerAddressConfirm = {
     (address: Address) => `Your new address is: ${formatAddress(address)}`,
     (address) => `Din nye adresse er: ${formatAddress(address)}`,
   ),
-  confirmTitle: both('Confirm address change', 'Bekreft adresse endring'),
+  confirmTitle: both('Confirm address change', 'Bekreft adresseendring'),
   confirmDescription: both(
     'Please confirm that you wish to change your address.',
     'Vennligst bekreft at du ønsker å endre din adresse',

@@ -37,14 +37,14 @@ export const AppIntroWizard = {
       title: same('tavik+'),
       text: both(
         'tavik+ defines the areas in Norway covered by our brand new mobile network. When you are in tavik+ network areas, the tavik+ icon at the top of your page will be yellow, and when you are not, it will be gray.',
-        'Norges nye mobilnett, tavik+, er områdene som dekkes av vårt eget mobilnett. Når du har tavik+ dekning blir tavik+ ikonet øverst på siden i appen gult, er du utenfor nettet, blir det grått.',
+        'Norges nye mobilnett, tavik+, er områdene som dekkes av vårt eget mobilnett. Når du har tavik+-dekning blir tavik+-ikonet øverst på siden i appen gult, er du utenfor nettet, blir det grått.',
       ),
     },
     subUser: {
       title: both('Lucky you!', 'Så heldig du er da'),
       text: both(
         "As the user of this plan you'll always be in control over your expenses in the app. You'll also be able to send SMS, see phone records, ask for more data – and lots more.",
-        'Som bruker av abonnementet ditt, har du full oversikt over forbruket ditt i tavik appen. Du kan også sende SMS, se ringelogg, be om mer data og mye mer.',
+        'Som bruker av abonnementet ditt, har du full oversikt over forbruket ditt i tavik-appen. Du kan også sende SMS, se ringelogg, be om mer data og mye mer.',
       ),
     },
     checkConnection: {
@@ -90,7 +90,7 @@ export const AppIntroWizard = {
         () => (
           <Body>
             {
-              'Når du verifiserer at du er bruker av abonnementet vil juridisk eier få beskjed om at du nå står som bruker av dette abonnementet. Slik gjør du det: \n\n1. Skriv inn telefonnummeret du vil verifisere\n2. Få engangskode på SMS \n3. Skriv inn engangskoden \n4. Du er nå verifisert som bruker av abonnementet Hvis du ikke har mulighet til å motta SMS på dette nummeret, må du kontakte kundeservice.'
+              'Når du verifiserer at du er bruker av abonnementet vil juridisk eier få beskjed om at du nå står som bruker av dette abonnementet. Slik gjør du det:\n\n1. Be om engangskode under\n2. Skriv inn engangskoden du får på SMS\n3. Du er nå verifisert som bruker av abonnementet'
             }
           </Body>
         ),
@@ -279,7 +279,7 @@ export const AppIntroWizard = {
       allGoodButton: both('This looks correct', 'Dette ser riktig ut'),
       somethingsMissingButton: both("No, something's missing", 'Nei, det mangler noe'),
       navTitle: both('Did we get your information right?', 'Har vi fått med oss riktig informasjon?'),
-      firstTitle: both('Your plans', 'Dine Abonnement'),
+      firstTitle: both('Your plans', 'Dine abonnement'),
       toggleSubs: both(
         (expanded?: boolean) => (expanded ? 'Hide subscriptions' : 'Show all subscriptions'),
         (expanded) => (expanded ? 'Skjul abonnement' : 'Vis alle abonnement'),

@@ -14,7 +14,7 @@ export const ModalSubscriptionPicker = {
 };
 
 export const ReplacementSIM = {
-  navbarTitle: both('SIM, PIN, and PUK', 'SIM, PIN, og PUK'),
+  navbarTitle: both('SIM, PIN, and PUK', 'SIM, PIN og PUK'),
   simcardActivationResponses: {
     missingMalformedOrMissing: both(
       'Unfortunately, an error occurred during the activation process',

@@ -94,7 +94,7 @@ export const ConfirmCancelVoiceRoamingPackage = {
   waiting: both('Hang tight for a sec...', 'Vent litt...'),
   finished: both('Completed', 'Ferdig'),
   confirm_button: both('Confirm', 'Avbestill'),
-  cancel_button: both('Go back', 'Avbryt'),
+  cancel_button: both('Go back', 'Gå tilbake'),
   confirm_info: both(
     `${upperFirst(en)} is cancelled and will soon be removed from your subscription`,
     'Pakken er kansellert og vil bli fjernet fra ditt abonnement.',
@@ -115,7 +115,7 @@ export const ConfirmCancelVoiceRoamingPackage = {
 
 export const Gifting = {
   rollover_sharing: both('Rollover Gifting', 'Zuzozevo Davovu'),
-  data_sharing: both('Gift Data', 'Gi Bort Data'),
+  data_sharing: both('Gift Data', 'Gi bort data'),
   to_who: both('Who would you like to gift data to?', 'Hvem vil du gi data til?'),
   input_placeholder: both('Enter phone number', 'Skriv inn mobilnummer'),
   contact_list: both('Choose from phone contacts', 'Velg fra kontaktlisten'),

@@ -18,7 +18,7 @@ export const CancelSecondarySim = {
       `Dette SIM-kortet er tilknyttet ${numberAndName(msisdn, username)}. Ønsker du å avbestille?`,
   ),
   confirmButton: both('Cancel SIM card', 'Avbestill'),
-  goBackButton: both('Go back', 'Avbryt'),
+  goBackButton: both('Go back', 'Gå tilbake'),
   serviceError: both(
     'Sorry, something went wrong while getting SIM card information',
     'Beklager, det skjedde en feil ved henting av SIM-kort',
@@ -73,7 +73,7 @@ export const CancelSecondarySimConfirm = {
   ),
   successInfo: both(
     'The SIM card will be canceled in a few minutes.',
-    'Sim-kortet vil slutte å fungere om noen få minutter.',
+    'SIM-kortet vil slutte å fungere om noen få minutter.',
   ),
 };
 
@@ -104,7 +104,7 @@ export const ChangeSmsForwarding = {
     (msisdn, username, forwardSms) => (
       <TextWithStyledFont>
         SMS sendt til <TextWithStyledFont style={bold}>{numberAndName(msisdn, username)} </TextWithStyledFont>
-        {`sendes ${forwardSms ? 'også' : 'ikke'} til Tvilling-SIMet.`}
+        {`sendes ${forwardSms ? 'også' : 'ikke'} til Tvilling-SIM-et.`}
       </TextWithStyledFont>
     ),
   ),
@@ -119,7 +119,7 @@ export const ChangeSmsForwarding = {
   inactive: both('The subscription is not active.', 'Abonnementet er ikke aktivt.'),
   unauthorized: both('You cannot make changes here.', 'Du kan dessverre ikke gjøre endringer her.'),
   assigning: both('Twin SIM is being activated.', 'Tvilling-SIM er under aktivering.'),
-  inactiveSim: both('Twin SIM is not active.', 'Tvilling-SIM er ikke aktiv.'),
+  inactiveSim: both('Twin SIM is not active.', 'Tvilling-SIM er ikke aktivt.'),
   contactCs: both('Please contact customer support.', 'Vennligst ta kontakt med kundeservice.'),
 };
 
@@ -208,7 +208,7 @@ export const OrderSecondarySim = {
     contactEmail: both('Please enter a valid email address', 'Vennligst skriv inn en gyldig e-postadresse'),
     contactEmailTavikError: both(
       'Please enter a valid email address. Note that æ, ø, å, and other special characters are not allowed after the @ character',
-      'Skriv inn en gyldig e-postadresse. Merk at æ, ø, å og andre spesialtegn tillates ikke etter @-tegnet',
+      'Skriv inn en gyldig e-postadresse. Merk at æ, ø, å og andre spesialtegn ikke tillates etter @-tegnet',
     ),
     sim: both(
       'Please enter a valid SIM number between 19 and 20 digits',
@@ -255,7 +255,7 @@ export const OrderSecondarySim = {
     ),
     active: both(
       (productName: string) => `${productName} is already active`,
-      (productName) => `${productName} er allerede aktiv`,
+      (productName) => `${productName} er allerede aktivt`,
     ),
   },
 };
@@ -308,7 +308,7 @@ export const OrderSecondarySimConfirm = {
         case 'eSim':
           return 'På forsiden vil du få beskjed så fort eSIM er klart for aktivering, vanligvis innen 2-4 minutter.';
         case 'pSim':
-          return 'Sim-kortet vil bli levert til deg i posten innen 5-10 dager. Når du har mottatt SIM-kortet må du komme tilbake hit for å aktivere det!';
+          return 'SIM-kortet vil bli levert til deg i posten innen 5-10 dager. Når du har mottatt SIM-kortet må du komme tilbake hit for å aktivere det!';
         case 'simFromStore':
           return 'Det kan ta et par minutter før SIM-kortet fungerer!';
         default:

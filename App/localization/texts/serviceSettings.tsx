@@ -53,7 +53,7 @@ export const SettingsDetail = {
   ),
   cpaLimit: same('Beløp i hele kroner'),
   email: both('Email', 'E-post'),
-  forwardSMS: same('Forward SMS'),
+  forwardSMS: both('Forward SMS', 'Videresend SMS til'),
   phone: both('Phone number', 'Telefonnummer'),
   seconds: both('seconds', 'sekunder'),
   secondsPostFix: both('before the transfer.', 'før viderekobling inntreffer.'),
@@ -115,7 +115,7 @@ export const SmsCopy = {
   errors: {
     email: both(
       'Please enter a valid email address. Note that æ, ø, å and other special characters are not allowed after the @ symbol.',
-      'Skriv inn en gyldig e-postadresse. Merk at æ, ø, å og andre spesialtegn tillates ikke etter @-tegnet',
+      'Skriv inn en gyldig e-postadresse. Merk at æ, ø, å og andre spesialtegn ikke tillates etter @-tegnet',
     ),
     phoneNumber: both(
       'Please enter a valid 8-digit phone number',
@@ -159,7 +159,7 @@ export const SmsCopy = {
     order: both('Order', 'Bestill'),
     update: both('Update', 'Oppdater'),
     cancel: both('Cancel', 'Avbestill'),
-    goBack: both('Go back', 'Avbryt'),
+    goBack: both('Go back', 'Gå tilbake'),
   },
 };
 

@@ -273,10 +273,7 @@ export const ServiceCategory = {
         (planName) => `Les mer om ${planName}`,
       ),
       url: same(webPage('/tavik-junior/')),
-      errorMsg: both(
-        'An error occurred while opening the browser',
-        'En feil inntraff når vi prøvde å åpne nettleseren',
-      ),
+      errorMsg: both('An error occurred while opening the browser', 'En feil inntraff da vi prøvde å åpne nettleseren'),
       errorTitle: both('An error occurred', 'En feil inntraff'),
     },
   },
@@ -319,10 +316,7 @@ export const AdditionalFreeNumbers = {
     link: {
       title: same(helplineDomain),
       url: same(`https://${helplineDomain}/`),
-      errorMsg: both(
-        'An error occurred while opening the browser',
-        'En feil inntraff når vi prøvde å åpne nettleseren',
-      ),
+      errorMsg: both('An error occurred while opening the browser', 'En feil inntraff da vi prøvde å åpne nettleseren'),
       errorTitle: both('An error occurred', 'En feil inntraff'),
     },
   },
@@ -333,7 +327,7 @@ export const WidgetSettings = {
   header: both('Choose subscription', 'Velg abonnement'),
   body: both(
     'Here you choose which subscription to show in the tavik widget.',
-    'Her velger du hvilket abonnement som skal vises i tavik widget.',
+    'Her velger du hvilket abonnement som skal vises i tavik-widgeten.',
   ),
   inactiveSubscriptionLabel: both('Inactive', 'Inaktivt'),
 };

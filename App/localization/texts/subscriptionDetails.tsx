@@ -100,7 +100,7 @@ export const SubscriptionDetails = {
     active_user_title: both('Active user', 'Aktiv bruker'),
     active_user_explanation: both(
       'Active user is the account used when displaying tavik+ network status',
-      'Aktiv bruker er kontoen som brukes til å vise tavik+ nettverksstatusen',
+      'Aktiv bruker er kontoen som brukes til å vise tavik+-nettverksstatusen',
     ),
   },
   inactive: {

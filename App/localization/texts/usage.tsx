@@ -120,7 +120,7 @@ export const TavikNetworkInformationModal = {
 
 export const OvrinUsageButton = {
   productLabel: same('Ovrin'),
-  campaignLabel: both('Ovrin campaign', 'Ovrin kampanje'),
+  campaignLabel: both('Ovrin campaign', 'Ovrin-kampanje'),
   campaignDaysLeft: both('Days left', 'Dager igjen'),
   usageSuffix: both(' used', ' brukt'),
   totalLabel: both(

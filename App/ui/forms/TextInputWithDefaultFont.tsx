@@ -43,10 +43,12 @@ export function TextInputWithDefaultFont({
     setFilteredText(result);
     change(result);
   };
+  // An iPhone would take no backspace in a text that is too long already.
+  const limit = (value?.length ?? 0) > (maxLength ?? 0) ? undefined : maxLength;
   // The platform would cut a pasted text before the filter has taken out what does not count.
   const entry = filterText
     ? { value: value ?? filteredText, onChangeText: changeFiltered }
-    : { value, defaultValue, maxLength, onChangeText: change };
+    : { value, defaultValue, maxLength: limit, onChangeText: change };
 
   return (
     <TextInput

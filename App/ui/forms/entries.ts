@@ -10,6 +10,9 @@ const nationalLength = 8;
  * that nobody takes its beginning for one. A full number takes no digit before its end: it would become another one.
  */
 export function nationalNumber(text: string, before = ''): string {
+  // Typed digit by digit, another country's number would pass for a Norwegian one after the eighth.
+  const typed = removeWhitespace(text);
+  if (/^\+(?!47)/.test(typed)) return typed;
   const digits = normalizePhoneNumber(text);
   if (digits.length !== nationalLength + 1) return digits;
   if (before.length === nationalLength && !digits.startsWith(before)) return before;

@@ -80,7 +80,7 @@ describe('a text field', () => {
   });
 
   it('does not take the beginning of a foreign number for a Norwegian one', () =>
-    expect(phoneEntry.filterText('+46 70 123 45 67')).toBe('46701234567'));
+    expect(phoneEntry.filterText('+46 70 123 45 67')).toBe('+46701234567'));
 
   it('drops the blanks around an e-mail address, which nobody would see', () => {
     render(<HeldField {...emailEntry} testID="email" />);

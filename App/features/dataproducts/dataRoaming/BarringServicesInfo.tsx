@@ -4,12 +4,16 @@ import type { DataRoamingBarring } from '../../../session/api/generated/subscrip
 import { Button, ButtonType } from '../../../ui/Button';
 import { SectionInfoBox } from '../../../ui/InfoBox';
 import { MarkdownBody } from '../../../ui/MarkdownBody';
+import { useHasNewLimit } from '../../settings';
 
 type BarringServicesInfoProps = { subscriptionId: number; barringCheckResult: DataRoamingBarring };
 
 /** A package would be of no use while the subscription's own settings keep its data at home. */
 export function BarringServicesInfo({ subscriptionId, barringCheckResult }: BarringServicesInfoProps) {
   const { description, actionText, actionType } = barringCheckResult;
+  const hasNewLimit = useHasNewLimit(subscriptionId);
+  // It would send the customer back to what was just done there.
+  if (actionType === 'billShock' && hasNewLimit) return null;
   const settings = actionType === 'billShock' ? 'SubscriptionSettings.BillShock' : 'SubscriptionSettings';
   return (
     <SectionInfoBox centered>

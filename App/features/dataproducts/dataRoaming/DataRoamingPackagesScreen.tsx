@@ -115,15 +115,20 @@ function Restriction({ subscription, refusal }: SubscriptionProps & { refusal: P
       {isFullLoginOffered && !subscription.isBusinessSubscription ? (
         <FullLoginNotice about="top_ups" />
       ) : (
-        <SectionInfoBox title={getPermissionErrorText(refusal, texts)} />
+        <SectionInfoBox title={getPermissionErrorText(refusal, subscription, texts)} />
       )}
       <SectionBorder />
     </>
   );
 }
 
-function getPermissionErrorText(refusal: Permission, texts: StringTypes['DataRoamingPackageScreen']): string {
-  if (refusal === Permission.missingRole) return texts.not_owner_message;
+function getPermissionErrorText(
+  refusal: Permission,
+  { isBusinessSubscription, isSubscriptionOwner }: SubscriptionListItem,
+  texts: StringTypes['DataRoamingPackageScreen'],
+): string {
+  const isOwnersChoice = !isBusinessSubscription && !isSubscriptionOwner;
+  if (refusal === Permission.missingRole && isOwnersChoice) return texts.not_owner_message;
   if (refusal === Permission.invalidSubscriptionStatus) return texts.permissionInvalidSubscriptionStatus;
   return texts.permissionOther;
 }

@@ -17,11 +17,13 @@ const load = (packages: Package[], content: object) => {
   return getDataRoamingPackageData('dataRoamingPackages', 12);
 };
 
-it.each<[string, Package[], object, string]>([
-  ['a package that names no content', [{ id: 1, sanityId: 'usa' }, { id: 2 }], contentOf('usa'), 'packages: 2'],
-  ['a package whose content is missing', [{ id: 1, sanityId: 'usa' }], contentOf('asia'), 'Sanity: usa'],
-])('sells nothing beside %s', async (_, packages, content, problem) => {
-  await expect(load(packages, content)).rejects.toThrow(problem);
+it.each<[string, Package]>([
+  ['names no content', { id: 2 }],
+  ['has none in the CMS', { id: 2, sanityId: 'asia' }],
+])('leaves out a package that %s', async (_, unready) => {
+  const ready = { id: 1, sanityId: 'usa' };
+  expect((await load([ready, unready], contentOf('usa'))).packages).toEqual([ready]);
+  await expect(load([unready], contentOf('usa'))).rejects.toThrow('packages 2');
 });
 
 it('sells packages that share their content', async () => {

@@ -1,5 +1,6 @@
 import { fetchContent } from '../../../cms/client';
 import type { BlockContent, Disclaimer, Localized, PageComponent } from '../../../cms/documents';
+import { logger } from '../../../foundation/logger';
 import { OrderableState, Permission } from '../../../foundation/vocabulary';
 import type { LocalizedText } from '../../../localization';
 import type { DataRoamingPackage } from '../../../session/api/generated/subscriptions';
@@ -54,17 +55,15 @@ export async function getDataRoamingPackageData(
   const packages = await api.dataRoamingPackages(subscriptionId).GET();
   if (!packages.length) return { packages };
 
-  const nameless = packages.filter(({ sanityId }) => !sanityId).map(({ id }) => id);
-  if (nameless.length) throw new Error(`SanityIds are not set for all data roaming packages: ${nameless.join(',')}`);
-
   const sanityIds = [...new Set(packages.flatMap(({ sanityId }) => sanityId ?? []))];
   const packageEnrichment = await fetchEnrichment(pageId, sanityIds);
-  const missing = sanityIds.filter((id) => !findOrderableContent(id, packageEnrichment.orderableContents));
-  if (missing.length) {
-    const problem = 'Not all SanityIds for the data roaming packages have orderable content defined in Sanity';
-    throw new Error(`${problem}: ${missing.join(', ')}`);
-  }
-  return { packages, packageEnrichment };
+  const hasContent = ({ sanityId }: DataRoamingPackage) =>
+    Boolean(findOrderableContent(sanityId, packageEnrichment.orderableContents));
+  const missing = packages.filter((one) => !hasContent(one)).map(({ id }) => id);
+  const problem = `No orderable content in Sanity for the data roaming packages ${missing.join(', ')}`;
+  if (missing.length === packages.length) throw new Error(problem);
+  if (missing.length) logger.warning(new Error(problem));
+  return { packages: packages.filter(hasContent), packageEnrichment };
 }
 
 /** The verdict that keeps the user from buying any of them, when it is the same for all. */

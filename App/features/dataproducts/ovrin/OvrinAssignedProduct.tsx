@@ -8,7 +8,7 @@ import { type StringTypes, useStrings, useTranslate } from '../../../localizatio
 import type { OvrinProduct, SubscriptionDataQuota } from '../../../session/api/generated/subscriptions';
 import { StatusBadge } from '../../../ui/Badge';
 import { LinkButtonList } from '../../../ui/navigationRow';
-import type { PendingState } from '../ovrinState';
+import { isWorking, type PendingState } from '../ovrinState';
 import type { OvrinEnrichment } from './loadOvrin';
 import { OrderButton, Refusal } from './OrderButton';
 import { getProductVariables } from './ovrinVariables';
@@ -61,13 +61,15 @@ export function OvrinAssignedProduct({
       <Header
         enrichment={ui}
         badge={
-          <StatusBadge
-            isActive={pendingState !== ProductState.Terminating}
-            text={getBadgeText(service, pendingState, strings, now)}
-          />
+          isWorking(service) && (
+            <StatusBadge
+              isActive={pendingState !== ProductState.Terminating}
+              text={getBadgeText(service, pendingState, strings, now)}
+            />
+          )
         }
       />
-      <DescriptionWithDisclaimer enrichment={ui} />
+      {isWorking(service) && <DescriptionWithDisclaimer enrichment={ui} />}
       <OvrinOnNetStatusIcons customComponents={ui?.components} />
       {!isRunningOut && (
         <>

@@ -77,9 +77,12 @@ export function OvrinOffering({
       {!isShort && isCampaign && (
         <>
           <SectionBorder />
-          <SectionContent>
-            <SanityComponentFactory id={service.sanityId} components={ui?.components} />
-          </SectionContent>
+          {/* It says when the campaign ends; not every one does. */}
+          {service.campaignInformation?.endDate && (
+            <SectionContent>
+              <SanityComponentFactory id={service.sanityId} components={ui?.components} />
+            </SectionContent>
+          )}
           <OvrinOnNetStatusIcons customComponents={ui?.components} />
         </>
       )}

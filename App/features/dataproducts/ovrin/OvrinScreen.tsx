@@ -7,7 +7,7 @@ import { LoaderView } from '../../../ui/cards';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
-import { shouldShowOffering } from '../ovrinState';
+import { shouldShowOffering, shouldShowProduct } from '../ovrinState';
 import { ProductScreen } from '../ProductScreen';
 import { usePendingOvrinState } from '../usePendingOvrinState';
 import { fetchOvrinAndEnrichment } from './loadOvrin';
@@ -37,7 +37,7 @@ function Ovrin({ subscription }: { subscription: SubscriptionListItem }) {
   const { ovrinSubscriptionService, ovrinOfferingEnrichment, ovrinProductEnrichment } = data;
   const { offering, product } = ovrinSubscriptionService;
   const isOffered = offering && ovrinOfferingEnrichment && shouldShowOffering(ovrinSubscriptionService);
-  const isOwned = product && ovrinProductEnrichment;
+  const isOwned = shouldShowProduct(ovrinSubscriptionService) && product && ovrinProductEnrichment;
   if (!isOffered && !isOwned) {
     return <SectionInfoBox varededuMood={VarededuMood.Nervous} varededuSize={64} text={texts.errors.notSupported} />;
   }

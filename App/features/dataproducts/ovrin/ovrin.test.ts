@@ -1,9 +1,9 @@
 import { getMBAsBytes } from '../../../foundation/dataAmounts';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { localizedStrings } from '../../../localization';
-import type { OvrinOffering } from '../../../session/api/generated/subscriptions';
+import type { OvrinOffering, OvrinProduct } from '../../../session/api/generated/subscriptions';
 import { getDefaultConfig } from '../../../session/configurationDefaults';
-import { formatUsedData, getOfferingVariables } from './ovrinVariables';
+import { formatUsedData, getOfferingVariables, getProductVariables } from './ovrinVariables';
 import { getOrderRefusal } from './refusals';
 
 jest.mock('react-native-webview', () => ({}));
@@ -26,6 +26,14 @@ it.each([
   const price = { includingVAT: 99, excludingVAT: 79.2, vatPercentage: 25 };
   const service = { name: 'Ovrin', priceInformation: { price, originalPrice: price } } as OvrinOffering;
   expect(getOfferingVariables(service, isBusiness)).toMatchObject({ productPrice: expected, originalPrice: expected });
+});
+
+it('names a subscription without a registered user by its number', () => {
+  const product = { name: 'Ovrin', priceInformation: {} } as OvrinProduct;
+  const unnamed = { username: '', msisdn: '40001205' } as SubscriptionListItem;
+  expect(getProductVariables(product, unnamed, null, localizedStrings, 0)).toMatchObject({
+    userName: '400\u00a001\u00a0205',
+  });
 });
 
 const offering = { name: 'Ovrin Pluss', canOrder: 'notAllowed', compatibility: 'available' } as OvrinOffering;

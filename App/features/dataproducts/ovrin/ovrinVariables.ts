@@ -1,7 +1,7 @@
 import { createReplacementMapVariable, type Variables } from '../../../cms/replacements';
 import { getUsageCountProps } from '../../../foundation/dataAmounts';
 import { formatDate, getTimeRemaining, type TimeLeftStrings, tavikDateToDate } from '../../../foundation/dates';
-import { formatAmount, formatPhoneNumber } from '../../../foundation/formatting';
+import { formatAmount, formatPhoneNumber, getSubscriptionName } from '../../../foundation/formatting';
 import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { CounterTypes, DateFormatType } from '../../../foundation/vocabulary';
@@ -48,7 +48,7 @@ export function getProductVariables(
   const { discountEndDate } = product.priceInformation;
   return createVariables({
     ...pricesOf(product, isBusinessSubscription),
-    userName: username,
+    userName: getSubscriptionName({ username, msisdn }),
     msisdn: formatPhoneNumber(msisdn),
     ...(discountEndDate && {
       remainingDiscountPeriod: getTimeRemaining(tavikDateToDate(discountEndDate, true), strings, now),

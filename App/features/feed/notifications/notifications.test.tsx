@@ -127,8 +127,8 @@ it('shows a tip and opens its guide while the analytics service hangs', () => {
   provideAnalytics({ ...analytics(), logEvent });
   renderHeader();
   expect(screen.getByText('31st January')).toBeOnTheScreen();
-  fireEvent.press(screen.getByRole('button', { name: 'New. Better coverage 31st January' }));
-  expect(screen.getByRole('button', { name: 'Better coverage 31st January' })).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'New. Better coverage. 31st January' }));
+  expect(screen.getByRole('button', { name: 'Better coverage. 31st January' })).toBeOnTheScreen();
   expect(openRoute).toHaveBeenLastCalledWith('NotificationAlert', { notification: expect.objectContaining(tip) });
   expect(store.getState().notifications.notificationList[0]?.isRead).toBe(true);
 

@@ -34,7 +34,7 @@ export function Notification({ notification, onPress }: RowProps<NotificationIte
       heading={heading}
       headingLines={isOperational ? 3 : undefined}
       date={upperFirst(formatDate(timestamp, hasTime(timestamp) ? DateFormatType.DayWithTime : DateFormatType.Day))}
-      spokenAs={[heading, formatDate(timestamp, DateFormatType.Day)].filter(Boolean).join(' ')}
+      spokenAs={[heading, formatDate(timestamp, DateFormatType.Day)].filter(Boolean).join('. ')}
       onPress={onPress}
     >
       {isOperational ? (

@@ -15,6 +15,7 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ErrorCard, LoaderView } from '../../../ui/cards';
 import { InfoBox } from '../../../ui/InfoBox';
 import { Cards } from '../Cards';
+import { OwnAddOns } from '../OwnAddOns';
 import { Place } from '../places';
 import { SubscriptionUsageCardFetcher } from '../usage/SubscriptionUsageCardFetcher';
 import { NetworkProviderSelector } from './NetworkProviderSelector';
@@ -51,7 +52,7 @@ function CardStack({ subscription }: StackProps) {
     if (id) telemetry.setCurrentSubscriptionId(id);
   }, [id]);
 
-  const cards = () => {
+  const outOfService = () => {
     if (!subscription.isSupportedBySelfService) {
       return <InfoBox text={message_unsupported_subscription} style={{ marginBottom: paddingAndMargin.md }} />;
     }
@@ -73,14 +74,16 @@ function CardStack({ subscription }: StackProps) {
       case 'lostStolenFrozen':
         return <CardOutOfService subscription={subscription} />;
       default:
-        return <CardsInService subscription={subscription} hasEsimCard={!!esim.hasEsim || esim.hasPendingEsim} />;
+        return undefined;
     }
   };
 
+  const statusCard = outOfService();
   return (
     <Cards>
       <SubscriptionNotifications subscriptionId={id} />
-      {cards()}
+      {statusCard ?? <CardsInService subscription={subscription} hasEsimCard={!!esim.hasEsim || esim.hasPendingEsim} />}
+      {statusCard && <OwnAddOns />}
     </Cards>
   );
 }
@@ -123,7 +126,9 @@ function CardsInService({ subscription, hasEsimCard }: StackProps & { hasEsimCar
       )}
       <SubscriptionCostCard subscriptionId={id} />
       <SubscriptionInfoCard subscription={subscription} />
-      {!subscription.isBusinessSubscription && (
+      {subscription.isBusinessSubscription ? (
+        <OwnAddOns />
+      ) : (
         <Place name="VasCard" customerNumber={customerNumber} isOwner={isSubscriptionOwner} />
       )}
       {isOwnerAndUser && <Place name="FamilyCard" />}

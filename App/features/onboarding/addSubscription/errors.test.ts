@@ -7,6 +7,8 @@ it.each([
   [getAddError, nobodyAnswered, /unable to contact our server/],
   [getAddError, answered(404), /unknown error/],
   [getAddError, answered(400, { addSubscriptionResponse: 'msisdnNotFound' }), /inactive or not a tavik/],
+  [getAddError, answered(400, { addSubscriptionResponse: 'msisdnNotActive' }), /inactive or not a tavik/],
+  [getAddError, answered(400, { addSubscriptionResponse: 'msisdnAssigning' }), /status "assigning"/],
   [getAddError, answered(400, { addSubscriptionResponse: 'invalid' }), /unable to set you as the user/],
   [getVerifyError, nobodyAnswered, /unable to contact our server/],
   [getVerifyError, answered(500, { validationStatus: 'expired' }), /unable to set you as the user/],

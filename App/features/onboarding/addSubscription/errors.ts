@@ -1,5 +1,5 @@
 import { getHttpErrorData, getHttpErrorStatus } from '../../../foundation/requestErrors';
-import { AddSubscriptionsResponseStatus, VerificationCodeValidationStatus } from '../../../foundation/vocabulary';
+import { AddSubscriptionResponse, VerificationCodeValidationStatus } from '../../../foundation/vocabulary';
 import { localizedStrings } from '../../../localization';
 
 const texts = () => localizedStrings.AddSubscription.errors;
@@ -9,9 +9,19 @@ export function getAddError(error: unknown): string {
   if (!getHttpErrorStatus(error)) return texts().data_access;
   const { addSubscriptionResponse } = getHttpErrorData<{ addSubscriptionResponse?: string }>(error) ?? {};
   if (!addSubscriptionResponse) return texts().unknown_error;
-  return addSubscriptionResponse === AddSubscriptionsResponseStatus.MsisdnNotFound
-    ? texts().phone_not_found
-    : texts().general;
+  switch (addSubscriptionResponse) {
+    case AddSubscriptionResponse.MsisdnNotFound:
+    case AddSubscriptionResponse.MsisdnNotActive:
+      return texts().phone_not_found;
+    case AddSubscriptionResponse.MsisdnAssigning: {
+      // It will do in a while, without a call to customer service.
+      const { Commons, OrdersAndActivations } = localizedStrings;
+      const label = `"${Commons.subscription.statuses.assigning}"`;
+      return OrdersAndActivations.prohibitReasons.invalidSubscriptionStatus(label);
+    }
+    default:
+      return texts().general;
+  }
 }
 
 /** Why a code was not accepted. */

@@ -1,10 +1,11 @@
 import type { NavigationAction } from '@react-navigation/native';
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { OwnWords } from '../../../foundation/failureOf';
 import { navigationRef } from '../../../foundation/navigation';
+import { useNow } from '../../../foundation/useNow';
 import { useStrings } from '../../../localization';
 import { askForCustomerHappiness } from '../../../session/customerHappiness';
 import { ExitButton } from '../../../ui/Button';
@@ -39,6 +40,8 @@ export type OrderConfirmProps<Answer = unknown> = OrderRequest<Answer> &
     onDisabledPress?: () => unknown;
     /** What the order depends on is still on its way. */
     loadingConfirmButton?: boolean;
+    /** It asks for its price again by itself. Any other closes after an hour: the screen below tells the new one. */
+    renewsPrice?: boolean;
     /** Takes the place of the order. */
     onConfirmPress?: () => unknown;
     confirmButtonLabel?: string;
@@ -72,6 +75,11 @@ export function OrderConfirm<Answer>(props: OrderConfirmProps<Answer>) {
   const order = useOrder(props, wayOut);
   const { state } = order;
   const close = useClose(props, state, wayOut);
+  const [openedAt] = useState(Date.now);
+  const isOutdated = useNow() - openedAt > longestWaitMs && state.step === 'confirm' && !props.renewsPrice;
+  useEffect(() => {
+    if (isOutdated) close();
+  }, [isOutdated]);
   const scroll = useRef<ScrollView>(null);
   const scrollY = useSharedValue(0);
 
@@ -191,6 +199,7 @@ function useClose<Answer>(props: OrderConfirmProps<Answer>, state: OrderState<An
 }
 
 const fadeHeight = 50;
+const longestWaitMs = 60 * 60_000;
 
 const styles = StyleSheet.create({
   exit: { alignSelf: 'flex-end', padding: paddingAndMargin.md },

@@ -22,6 +22,7 @@ export function BankIdViewWithErrorHandler({
 }: BankIdViewWithErrorHandlerProps) {
   const { BankId, Errors } = useStrings();
   const [message, setMessage] = useState('');
+  const [isRead, setIsRead] = useState(false);
   return (
     <BankID
       loadErrorMessage={BankId.genericError}
@@ -35,11 +36,13 @@ export function BankIdViewWithErrorHandler({
       {({ renderBankIDWebView, error }) => (
         <>
           {children(renderBankIDWebView() ?? <Loader animating={!error} size="large" />)}
+          {/* Leaving closes the sheet around it. An iPhone keeps that one open, unseen, while this one still closes. */}
           <InfoModal
-            isVisible={Boolean(error || message)}
+            isVisible={Boolean(error || message) && !isRead}
             title={Errors.general_error}
             message={message || error}
-            onDismiss={onGoBack}
+            onDismiss={() => setIsRead(true)}
+            onHide={onGoBack}
           />
         </>
       )}

@@ -82,7 +82,7 @@ function PlanDetails({
   const { id: subscriptionId, isBusinessSubscription, isSubscriptionOwner, customerNumber } = subscription;
 
   const tieredService = getTieredSubscriptionServiceOffering(details);
-  const price = getPrice(offering.price, isBusinessSubscription);
+  const price = getPrice(addDetails(offering, details).price, isBusinessSubscription);
   const isUpgrade = (currentPrice ?? 0) < price;
   const chosenPrice = price - ((withSimBinding && getSimBindingOffer(details)?.discount) || 0);
   const canOrder = offering.changeInfo?.canChange === Permission.allowed;

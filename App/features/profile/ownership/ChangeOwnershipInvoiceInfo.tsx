@@ -18,6 +18,7 @@ type ChangeOwnershipInvoiceInfoProps = {
 /** How the new owner will be billed. */
 export function ChangeOwnershipInvoiceInfo({ customer, paperInvoicePrice }: ChangeOwnershipInvoiceInfoProps) {
   const { digitalInvoiceInfo } = useStrings().NewOwnerChangeOwnership.invoice;
+  const isInBank = customer?.invoiceType === InvoiceType.Efaktura || customer?.invoiceType === InvoiceType.Suppress;
   return (
     <>
       {customer?.customerNumber ? (
@@ -25,16 +26,19 @@ export function ChangeOwnershipInvoiceInfo({ customer, paperInvoicePrice }: Chan
       ) : (
         <FirstInvoice paperInvoicePrice={paperInvoicePrice} />
       )}
-      {customer?.invoiceType !== InvoiceType.Efaktura && <InfoBox type={InfoBoxType.Grey} text={digitalInvoiceInfo} />}
+      {!isInBank && <InfoBox type={InfoBoxType.Grey} text={digitalInvoiceInfo} />}
     </>
   );
 }
 
 function CustomersInvoice({ customer, paperInvoicePrice }: ChangeOwnershipInvoiceInfoProps & { customer: Customer }) {
-  const texts = useStrings().NewOwnerChangeOwnership.invoice.existingCustomer;
+  const { NewOwnerChangeOwnership, InvoiceSettings } = useStrings();
+  const texts = NewOwnerChangeOwnership.invoice.existingCustomer;
   switch (customer.invoiceType) {
     case InvoiceType.Efaktura:
       return <Body>{texts.eFaktura}</Body>;
+    case InvoiceType.Suppress:
+      return <Body>{InvoiceSettings.avtaleGiroSection.title}</Body>;
     case InvoiceType.Email:
       return (
         <View>

@@ -42,7 +42,7 @@ export function OwnerApproveChangeOwnershipScreen({
   );
 }
 
-function Request({ subscriptionId }: { subscriptionId: number }) {
+export function Request({ subscriptionId }: { subscriptionId: number }) {
   const strings = useStrings();
   const { data: transfer, error, isLoading, refetch } = useOwnershipTransfer({ subscriptionId });
   if (isLoading) return <DoubleLoaderView />;

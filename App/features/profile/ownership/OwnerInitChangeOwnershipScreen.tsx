@@ -21,6 +21,7 @@ import { type OfSubscription, SubscriptionScaffold } from '../../../ui/Subscript
 import { Section, SectionContent } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
 import { isShownWrong, type TypedNumber } from './newOwnerNumber';
+import { Request } from './OwnerApproveChangeOwnershipScreen';
 import type { OwnerOrder } from './screens';
 import { ChangeOwnershipSubscriptionInfoRows, DefaultSection, useNumberLabel } from './sections';
 import { type ChangeOwnershipCostItem, describeStage } from './transfer';
@@ -61,7 +62,12 @@ function Start(props: StartProps) {
   const error = whyMissing(customer, user);
   if (start.step === 'failed') return <SectionEndpointErrorWithInfoBox error={start.error} onRetry={start.refetch} />;
   if (start.step === 'inProgress') {
-    return <SectionInfoBox varededuMood={VarededuMood.Smiling} text={describeStage(start.stage, strings)} />;
+    return (
+      <>
+        <SectionInfoBox varededuMood={VarededuMood.Smiling} text={describeStage(start.stage, strings)} />
+        {start.stage === 'asksOwner' && <Request subscriptionId={props.subscription.id} />}
+      </>
+    );
   }
   if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={() => retryMissing(customer, user)} />;
   if (start.step === 'loading' || customer.isLoading || !user.data) return <DoubleLoaderView />;

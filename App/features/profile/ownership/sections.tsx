@@ -91,6 +91,7 @@ export function ChangeOwnershipBindingSection({
   const texts = useStrings().ChangeOwnership.binding;
   const hasDiscount = isZurezerada(binding);
   const { price, discount } = getCommitmentPrices(binding, allCosts);
+  const showsPrices = hasDiscount && price > 0;
   const fee = binding.remainingTerminationFee?.includingVAT;
   const endDate = formatExpirationDate(binding);
   const title = hasDiscount ? texts.zurezeradaTitle : texts.terminalBindingTitle;
@@ -102,12 +103,12 @@ export function ChangeOwnershipBindingSection({
       <View role="radiogroup" accessibilityLabel={title} style={styles.choices}>
         <RadioInput isChecked={terminateBinding === false} onPress={onPressKeepBinding} testID="keepBinding">
           <Body bold>{texts.keepRadioButtonStart}</Body>
-          {hasDiscount && <Body>{texts.keepRadioButtonSimBinding(price, discount).trim()}</Body>}
+          {showsPrices && <Body>{texts.keepRadioButtonSimBinding(price, discount).trim()}</Body>}
         </RadioInput>
         <RadioInput isChecked={terminateBinding === true} onPress={onPressTerminateBinding} testID="terminateBinding">
           <Body bold>{texts.cancelRadioButtonStart}</Body>
           <Body>
-            {hasDiscount
+            {showsPrices
               ? texts.cancelRadioButtonSimBinding(price + discount).trim()
               : texts.cancelRadioButtonTerminalBinding.trim()}
           </Body>
@@ -116,7 +117,7 @@ export function ChangeOwnershipBindingSection({
       {terminateBinding && (
         <HighlightBox important style={styles.warning}>
           <Icon type="TabInvoice" />
-          <View style={styles.warningText}>{texts.cancelWarning(hasDiscount, ownerName, fee, price + discount)}</View>
+          <View style={styles.warningText}>{texts.cancelWarning(showsPrices, ownerName, fee, price + discount)}</View>
         </HighlightBox>
       )}
     </DefaultSection>

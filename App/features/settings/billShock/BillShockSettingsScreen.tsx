@@ -16,7 +16,7 @@ import { LoaderView } from '../../../ui/cards';
 import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { SectionEndpointErrorWithInfoBox, SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
+import { useFrozenNotice, useStatusNotice } from '../../../ui/useFrozenNotice';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import { getNotAllowedReason, LimitType, monthNameOf } from './limits';
 import { useKnownLimits } from './useKnownLimits';
@@ -94,11 +94,13 @@ function NotAllowedNotice({ subscriptionId, canChange }: { subscriptionId: numbe
   const { notAllowedReasons } = useStrings().BillShockSettingsScreen;
   const subscription = useSubscriptionById(subscriptionId);
   const frozenNotice = useFrozenNotice(subscription);
+  const statusNotice = useStatusNotice(subscription);
   const isFullLoginOffered = useIsFullLoginOffered();
   const isB2B = useIsB2B();
   if (isFullLoginOffered && !isB2B) return <FullLoginNotice about="subscription_settings" />;
   const reason = getNotAllowedReason(canChange, subscription, notAllowedReasons);
-  return reason ? <SectionInfoBox text={frozenNotice ?? reason} /> : null;
+  const notice = canChange === Permission.invalidSubscriptionStatus ? statusNotice : frozenNotice;
+  return reason ? <SectionInfoBox text={notice ?? reason} /> : null;
 }
 
 const { md, lg } = paddingAndMargin;

@@ -14,3 +14,10 @@ export function useKnownLimits<Limits extends Billshock | null | undefined>(subs
   const isTemporaryLimitActive = billshock.isTemporaryLimitActive || temporaryLimit !== billshock.temporaryLimit;
   return { ...billshock, permanentLimit, temporaryLimit, isTemporaryLimitActive };
 }
+
+/** Whether the customer has just set a limit above nothing, for what the operator may still say of the one before. */
+export function useHasNewLimit(subscriptionId: number): boolean {
+  const { value: permanentLimit = 0 } = useLimit(subscriptionId, 'permanentLimit', undefined);
+  const { value: temporaryLimit = 0 } = useLimit(subscriptionId, 'temporaryLimit', undefined);
+  return permanentLimit > 0 || temporaryLimit > 0;
+}

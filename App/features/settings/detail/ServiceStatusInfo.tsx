@@ -5,7 +5,7 @@ import { type StringTypes, useStrings } from '../../../localization';
 import { useIsB2B, useIsFullLoginOffered } from '../../../session/hooks';
 import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { InfoBox, SectionInfoBox } from '../../../ui/InfoBox';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
+import { useStatusNotice } from '../../../ui/useFrozenNotice';
 
 type SubscriptionRoles = {
   isSubscriptionUser?: boolean | null;
@@ -74,7 +74,7 @@ type ServiceStatusInfoProps = Change & {
 /** Tells what is happening to a service, or why the user can't change it. */
 export function ServiceStatusInfo({ subscription, isInside = false, ...change }: ServiceStatusInfoProps) {
   const strings = useStrings();
-  const frozenNotice = useFrozenNotice(subscription);
+  const frozenNotice = useStatusNotice(subscription);
   const isFullLoginOffered = useIsFullLoginOffered();
   const isB2B = useIsB2B();
   if (isFullLoginOffered && !isB2B && change.canOrderOrCancel === Permission.missingRole) {

@@ -32,7 +32,7 @@ export function validateAttribute(key: string, value: AttributeValue): boolean {
     case ServiceAttributes.email:
       return isValidEmail(value);
     case ServiceAttributes.phone:
-      return typeof value === 'string' && value.length === 8;
+      return typeof value === 'string' && /^\d{8}$/.test(value);
     default:
       return true;
   }

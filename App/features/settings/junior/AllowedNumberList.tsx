@@ -22,7 +22,7 @@ type AllowedNumberListProps = {
 /** Whom a child can call, for the parent together with how often that can be changed. */
 export function AllowedNumberList({ subscription, voiceWhitelist }: AllowedNumberListProps) {
   const { PhoneAllowedCard, TavikJunior } = useStrings();
-  const { id: subscriptionId, username, ownername, isSubscriptionOwner } = subscription;
+  const { id: subscriptionId, msisdn, username, ownername, isSubscriptionOwner } = subscription;
   const allowed = useAllowedNumbers(subscriptionId, voiceWhitelist);
   const entries = getWhitelistedNumbers(PhoneAllowedCard.empty_slot, allowed.entries, subscription);
   if (!entries.length) {
@@ -41,7 +41,7 @@ export function AllowedNumberList({ subscription, voiceWhitelist }: AllowedNumbe
             <NumberOfChanges
               remaining={allowed.changesLeft}
               total={voiceWhitelist.totalNumberOfAllowedChangesPerMonth}
-              childFirstName={getFirstName(username)}
+              childFirstName={getFirstName(username) || formatPhoneNumber(msisdn)}
             />
           </View>
         </SectionContent>

@@ -93,7 +93,7 @@ function Content({ subscription, data }: ContentProps) {
 
 function FreeTalk({ subscription, data: { lusko, isProcessing } }: ContentProps) {
   const { title, description } = useStrings().TavikJunior.owner.luskoActive;
-  const { id, name, username, ownername, isSubscriptionOwner, isBusinessSubscription } = subscription;
+  const { id, msisdn, name, username, ownername, isSubscriptionOwner, isBusinessSubscription } = subscription;
   if (!lusko) return null;
   if (!isSubscriptionOwner) {
     return (
@@ -109,7 +109,7 @@ function FreeTalk({ subscription, data: { lusko, isProcessing } }: ContentProps)
       <Section>
         <SectionContent style={{ paddingBottom: paddingAndMargin.lg }}>
           <SectionHeader heading={title} />
-          <Body>{description(getFirstName(username))}</Body>
+          <Body>{description(getFirstName(username) || formatPhoneNumber(msisdn))}</Body>
         </SectionContent>
       </Section>
       <Section>

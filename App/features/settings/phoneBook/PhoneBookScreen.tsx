@@ -3,9 +3,10 @@ import { Event, eventTracker } from '../../../foundation/analytics';
 import { openRoute } from '../../../foundation/navigation';
 import { subscriptionUserIsMissingAddress, subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { InfoBoxType, type PhoneBookVisibility, VarededuMood } from '../../../foundation/vocabulary';
+import { InfoBoxType, PhoneBookVisibility, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
+import { useGetUserQuery } from '../../../session/api/generated/user';
 import { api } from '../../../session/endpoints';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -54,7 +55,11 @@ function KnownListing({ subscriptionId, onOutcome, phoneBook }: KnownListingProp
   const { success, intro } = strings.PhoneBookScreen;
   const { user, visibility } = useKnownUser(subscriptionId, phoneBook.user, phoneBook.visibility);
   const { step, isSending, error, run } = useSaveVisibility(subscriptionId, visibility.accept, onOutcome);
-  const reason = getChangeNotAllowedReason(phoneBook.subscription, user, phoneBook.visibility, strings);
+  const { data: login } = useGetUserQuery();
+  // Many are registered without their day of birth, by their company say. The login knows it.
+  const dateOfBirth = user.dateOfBirth ?? (phoneBook.subscription.isSubscriptionUser ? login?.birthDate : undefined);
+  const person = { ...user, dateOfBirth };
+  const reason = getChangeNotAllowedReason(phoneBook.subscription, person, phoneBook.visibility, strings);
   const canChangeAddress = !whyNotChangeAddress(phoneBook.subscription, strings);
   return (
     <Section fullHeight testID="phonebookScreen">
@@ -63,7 +68,11 @@ function KnownListing({ subscriptionId, onOutcome, phoneBook }: KnownListingProp
         {step === 'done' && <InfoBox isOutcome type={InfoBoxType.Grey} {...success} testID="phoneBookSuccess" />}
         {error && <InfoBox isOutcome varededuMood={VarededuMood.Nervous} text={error} />}
         <Body>{intro}</Body>
-        {!reason && <ShownContact user={user} />}
+        {!reason && visibility.value !== PhoneBookVisibility.Hidden && (
+          <ShownContact
+            user={visibility.value === PhoneBookVisibility.Visible ? user : { ...user, address: undefined }}
+          />
+        )}
         {canChangeAddress && (!reason || subscriptionUserMustBeUpdated(user)) && (
           <AddressLink subscriptionId={subscriptionId} user={user} />
         )}

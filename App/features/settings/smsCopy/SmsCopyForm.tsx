@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { normalizePhoneNumber } from '../../../foundation/formatting';
 import { getPrice } from '../../../foundation/prices';
 import { useStrings } from '../../../localization';
 import { Button, ButtonType } from '../../../ui/Button';
@@ -76,6 +77,8 @@ export function SmsCopyForm({ service, isSubscriptionUser, change, onGoBack }: S
           <TargetField
             {...phoneEntry}
             {...field('forwardIncomingSmsToMsisdn')}
+            // Copies may go abroad.
+            filterText={normalizePhoneNumber}
             heading={form.phoneNumber}
             label={form.phoneNumberPlaceholder}
           />

@@ -55,7 +55,7 @@ it.each<[Partial<Targets>, string[]]>([
   [{}, []],
   [{ forwardOutgoingSmsToEmail: 'ola@xn--brd-0na.no' }, ['forwardOutgoingSmsToEmail']],
   [{ forwardIncomingSmsToMsisdn: '4000130' }, ['forwardIncomingSmsToMsisdn']],
-  [{ forwardIncomingSmsToMsisdn: '' }, ['forwardIncomingSmsToMsisdn']],
+  [{ forwardIncomingSmsToMsisdn: '' }, []],
   [{ forwardIncomingSmsToMsisdn: '4640001302' }, []],
 ])('checks where the copies go: %j', (more, failing) =>
   expect(findFailures(getTargetRules(texts.errors), { ...good, ...more }).map(({ path }) => path)).toEqual(failing),

@@ -19,7 +19,7 @@ export function getTargetRules({ email, phoneNumber }: Texts['errors']): Rules<T
   return {
     forwardOutgoingSmsToEmail: emailRule,
     forwardIncomingSmsToEmail: emailRule,
-    forwardIncomingSmsToMsisdn: [{ test: (text) => /\d{8}/.test(text ?? ''), message: phoneNumber }],
+    forwardIncomingSmsToMsisdn: [{ test: (text) => !text || /\d{8}/.test(text), message: phoneNumber }],
   };
 }
 

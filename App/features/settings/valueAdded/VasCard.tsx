@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
+import { useGetCustomerQuery } from '../../../session/api/generated/customer';
 import { apiUrls } from '../../../session/apiUrls';
+import { useIsOtpLogin } from '../../../session/hooks';
 import { useGetRequest } from '../../../session/requestHooks';
 import { StatusBadge } from '../../../ui/Badge';
 import { Button, ButtonType } from '../../../ui/Button';
@@ -12,26 +14,39 @@ import { InfoBoxWithRetryButton } from '../../../ui/InfoBox';
 import { IconScale } from '../../../ui/icons/Icon';
 import { Loader } from '../../../ui/Loader';
 import { TapNavigationButton } from '../../../ui/navigationRow';
-import { getBuyableServices, getShownServices } from './cardServices';
+import { getBuyableServices, getShownServices, isConnectedTo } from './cardServices';
 import { type KnownAddOn, useKnownAddOns } from './useKnownAddOns';
 import { type ValueAddedService, ValueAddedServiceVariants } from './valueAddedService';
 
-type VasCardProps = { customerNumber?: string; isOwner: boolean };
+type VasCardProps = {
+  customerNumber?: string;
+  isOwner: boolean;
+  /** Shows what the customer has, and nothing to buy. */
+  hidesOffers?: boolean;
+};
 
 const openDetails = (vas: ValueAddedService) => openRoute('VasDetailScreen', { vas });
 
 /** The customer's value-added services; an owner can manage them and buy more. */
-export function VasCard({ customerNumber, isOwner }: VasCardProps) {
+export function VasCard({ customerNumber, isOwner, hidesOffers = false }: VasCardProps) {
   const texts = useStrings().VAS.card;
   const [{ data, isLoading, isError, isSuccess }, load] = useGetRequest<ValueAddedService[]>(
     apiUrls.getValueAddedServicesForCustomer,
     { isList: true },
   );
   const { know } = useKnownAddOns();
+  const isOtpLogin = useIsOtpLogin();
+  // Who uses somebody else's number may have an insurance of their own, such as from when the number was theirs.
+  const { data: customer } = useGetCustomerQuery(undefined, { skip: isOwner || isOtpLogin });
+  const canOpen = (vas: KnownAddOn) => isOwner || isConnectedTo(vas, customer?.customerNumber);
   if (isSuccess && !data?.length) return null;
 
   const services = (data ?? []).map(know);
-  const shown = getShownServices(services, customerNumber, isOwner);
+  const ofNumber = getShownServices(services, customerNumber, isOwner);
+  const shown = services.filter(
+    (vas) => ofNumber.includes(vas) || (vas.isActive && isConnectedTo(vas, customer?.customerNumber)),
+  );
+  if (hidesOffers && !isError && !shown.some(({ isActive }) => isActive)) return null;
   const hasOverview = !isOwner && !isLoading && !isError && shown.length > 0;
   const openOverview = () => openRoute('VasOverviewScreen', { services: services.filter(({ isActive }) => isActive) });
 
@@ -43,8 +58,8 @@ export function VasCard({ customerNumber, isOwner }: VasCardProps) {
     }
     return (
       <>
-        <ActiveVasList services={shown} isOwner={isOwner} onPress={openDetails} />
-        {isOwner && <InactiveVasList services={getBuyableServices(services)} onPress={openDetails} />}
+        <ActiveVasList services={shown} canOpen={canOpen} onPress={openDetails} />
+        {isOwner && !hidesOffers && <InactiveVasList services={getBuyableServices(services)} onPress={openDetails} />}
       </>
     );
   };
@@ -62,7 +77,7 @@ export function VasCard({ customerNumber, isOwner }: VasCardProps) {
 
 type VasListProps = { services: readonly KnownAddOn[]; onPress: (vas: ValueAddedService) => void };
 
-function ActiveVasList({ services, onPress, isOwner }: VasListProps & { isOwner: boolean }) {
+function ActiveVasList({ services, onPress, canOpen }: VasListProps & { canOpen: (vas: KnownAddOn) => boolean }) {
   const { VAS, Commons } = useStrings();
   const { activated, noActiveVas } = VAS.card;
   const statusOf = ({ isActive, isPending }: KnownAddOn) => {
@@ -81,11 +96,11 @@ function ActiveVasList({ services, onPress, isOwner }: VasListProps & { isOwner:
       key={vas.valueAddedServiceId}
       accessible
       hideBorder
-      showIcon={isOwner}
+      showIcon={canOpen(vas)}
       accessibilityLabel={`${vas.name}. ${statusOf(vas)}`}
-      onPress={isOwner ? () => onPress(vas) : undefined}
+      onPress={canOpen(vas) ? () => onPress(vas) : undefined}
     >
-      <View style={[styles.row, isOwner && styles.besideArrow]}>
+      <View style={[styles.row, canOpen(vas) && styles.besideArrow]}>
         <Body highlight numberOfLines={1} style={styles.name}>
           {vas.name}
         </Body>

@@ -1,9 +1,12 @@
 import type { KnownAddOn } from './useKnownAddOns';
 import { isActivatedByCustomerCare } from './valueAddedService';
 
+export const isConnectedTo = ({ customerConnections }: KnownAddOn, customerNumber: string | undefined): boolean =>
+  !!customerNumber && !!customerConnections?.some((connection) => connection.customerNumber === customerNumber);
+
 /** Without a number to go by, it may be. */
-const isOf = ({ customerConnections }: KnownAddOn, customerNumber: string | undefined) =>
-  !customerNumber || customerConnections?.some((connection) => connection.customerNumber === customerNumber);
+const isOf = (vas: KnownAddOn, customerNumber: string | undefined) =>
+  !customerNumber || isConnectedTo(vas, customerNumber);
 
 /** The customer's own services that are on; owners see those that they have lost or just ordered, too. */
 export const getShownServices = (

@@ -7,7 +7,7 @@ export const valueAddedRoutes: RouteTable<ValueAddedScreens> = {
   VasDetailScreen: {
     getComponent: async () => (await import('./VasDetailScreen')).VasDetailScreen,
     stacks,
-    link: { path: 'services/vas' },
+    link: { path: 'services/vas', withoutSubscription: true },
   },
   VasOverviewScreen: { getComponent: async () => (await import('./VasOverviewScreen')).VasOverviewScreen, stacks },
   OrderVasConfirmScreen: {

@@ -40,6 +40,8 @@ export function SaleStep({ navigation, testID, heading, children }: SaleStepProp
 type StepButtonsProps = {
   onNext: () => unknown;
   disabled?: boolean;
+  /** `onNext` submits a form: a press tells what keeps it here, which may be something that the operator has sent. */
+  isForm?: boolean;
   loading?: boolean;
   /** What the analytics know the step by. */
   screenName: string;
@@ -47,7 +49,7 @@ type StepButtonsProps = {
 };
 
 /** The ways on and out. */
-export function StepButtons({ onNext, disabled, loading, screenName, offering }: StepButtonsProps) {
+export function StepButtons({ onNext, disabled, isForm, loading, screenName, offering }: StepButtonsProps) {
   const { next, cancel } = useStrings().Commons;
   const leave = () => {
     trackAbort(screenName, offering);
@@ -61,6 +63,7 @@ export function StepButtons({ onNext, disabled, loading, screenName, offering }:
         testID="nextButton"
         label={next}
         disabled={disabled}
+        onDisabledPress={isForm ? onNext : undefined}
         loading={loading}
         onPress={onNext}
       />

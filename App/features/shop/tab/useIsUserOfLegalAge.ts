@@ -3,10 +3,14 @@ import type { LoginUser } from '../../../foundation/records';
 import { apiUrls } from '../../../session/apiUrls';
 import { useGetRequest } from '../../../session/requestHooks';
 
+/** Not every login has a day of birth; the operator may know the answer all the same. */
+const isOfLegalAge = ({ birthDate, isBelowLegalAge }: LoginUser) =>
+  birthDate ? isPersonOfLegalAge(birthDate) : isBelowLegalAge === false;
+
 export function useIsUserOfLegalAge() {
   const [{ data: user, isLoading, errorMessage }, exec] = useGetRequest<LoginUser>(apiUrls.user);
   return {
-    isLegalAge: user ? isPersonOfLegalAge(user.birthDate) : undefined,
+    isLegalAge: user ? isOfLegalAge(user) : undefined,
     isLoading,
     isError: !isLoading && !user,
     errorMessage,

@@ -30,16 +30,18 @@ export function B2bAddressForm({ customerNumber = '' }: { customerNumber?: strin
 }
 
 function Fields({ addresses }: { addresses: DeliveryAddress[] }) {
-  const { setValue } = useFormContext<SecondarySimForm>();
+  const { setValue, getValues } = useFormContext<SecondarySimForm>();
   const texts = useStrings().OrderSecondarySim;
   const use = ({ customerName, address: { streetAddress, postCode, city } }: DeliveryAddress) => {
     setValue('recipientName', customerName, { shouldValidate: true });
     setValue('address', { streetAddress, postCode, city }, { shouldValidate: true });
   };
-  // A renewal leaves what has been chosen or typed since.
+  // What has been chosen or typed stays, also when the list comes late or another kind of SIM was looked at.
   const isKnown = addresses.length > 0;
   useEffect(() => {
-    if (addresses[0]) use(addresses[0]);
+    const { recipientName, address } = getValues();
+    const isEmpty = ![recipientName, ...Object.values(address)].some(Boolean);
+    if (addresses[0] && isEmpty) use(addresses[0]);
   }, [isKnown]);
   return (
     <View style={styles.fields}>

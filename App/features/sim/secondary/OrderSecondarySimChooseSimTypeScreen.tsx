@@ -8,6 +8,7 @@ import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Illustration } from '../../../ui/icons/Illustration';
 import { LinkBox } from '../../../ui/LinkBox';
+import { useStatusNotice } from '../../../ui/useFrozenNotice';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
 import { getOrderProhibitMessageOrNull } from '../simCards/notAllowed';
@@ -22,6 +23,8 @@ export function OrderSecondarySimChooseSimTypeScreen({
   const { subscription, simCards, secondarySimServices, secondarySimAvailability } = route.params;
   const { OrderSecondarySimChooseSimTypeScreen: texts, OrderSecondarySim } = useStrings();
   const { isBusinessSubscription: isBusiness, customerNumber = '' } = subscription;
+  const { prohibitReasons } = OrderSecondarySim;
+  const notActive = useStatusNotice(subscription) ?? prohibitReasons.notActive;
   const [access] = useGetRequest<CompanyAccess>(apiUrls.hasBusinessAccess(customerNumber), {
     autoFetch: isBusiness && Boolean(customerNumber),
   });
@@ -48,7 +51,7 @@ export function OrderSecondarySimChooseSimTypeScreen({
           secondarySimService: service,
           name,
           isAdminForCustomer: access.data?.hasAccess,
-          strings: OrderSecondarySim.prohibitReasons,
+          strings: { ...prohibitReasons, notActive },
         })
       : limitReached;
 

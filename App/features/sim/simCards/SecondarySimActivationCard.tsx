@@ -2,6 +2,7 @@ import type { NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
+import { useIsOtpLogin } from '../../../session/hooks';
 import { Button, ButtonType } from '../../../ui/Button';
 import { useColors } from '../../../ui/base/appearance';
 import { Tag, ThemeText } from '../../../ui/base/themeText';
@@ -22,6 +23,8 @@ export function SecondarySimActivationCard(props: SecondarySimActivationCardProp
   const texts = useStrings().SubscriptionSimCard;
   const { border, surface } = useColors();
   const isWaiting = simCard.status === 'assigning';
+  const isOtpLogin = useIsOtpLogin();
+  const { serviceId, icc } = simCard;
 
   const activate = () => {
     const { esimInfo, msisdn, simServiceType } = simCard;
@@ -45,6 +48,17 @@ export function SecondarySimActivationCard(props: SecondarySimActivationCardProp
         disabled={isWaiting}
         onPress={activate}
       />
+      {/* It is paid for already, and has no other way out before it is on a device. */}
+      {!isWaiting && !isOtpLogin && !!serviceId && (
+        <Button
+          type={ButtonType.Outline}
+          fullWidth
+          label={texts.cancelSecondarySim(name)}
+          onPress={() =>
+            navigation.navigate('CancelSecondarySimScreen', { typeName: name, subscription, serviceId, icc })
+          }
+        />
+      )}
     </View>
   );
 }

@@ -34,6 +34,7 @@ import {
   type SimCardInfo,
 } from './simCard';
 import { useSimNickname } from './useSimNickname';
+import { useSimStatus } from './useSimStatus';
 
 type Navigation = NavigationProp<SimScreens>;
 type SimCardsProps = { subscription: SubscriptionListItem; navigation: Navigation };
@@ -157,7 +158,9 @@ function SecondarySims({ cards, limitText, add, ...rest }: SecondarySimsProps) {
   );
 }
 
-function SecondarySim({ subscription, simCard, typeName, navigation, ...props }: SimCardsProps & NamedSimCard) {
+function SecondarySim({ subscription, simCard: shown, typeName, navigation, ...props }: SimCardsProps & NamedSimCard) {
+  const { value: status } = useSimStatus(shown.icc, shown.status);
+  const simCard = { ...shown, status };
   const { value: nickname } = useSimNickname(simCard.msisdn, props.nickname);
   const replacements = useReplacements(subscription.id, simCard);
   if (getWaitingEsim(simCard)) {

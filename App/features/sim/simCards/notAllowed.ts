@@ -108,6 +108,6 @@ export function getProhibitSmsForwardingOrNull({ secondarySimService, strings }:
   }
   if (canChange !== Permission.allowed) return { message: strings.unauthorized, showContactCustomerService: true };
   if (status === ServiceStatus.assigning) return { message: strings.assigning };
-  if (status === ServiceStatus.inactive || status === ServiceStatus.terminated) return { message: strings.inactive };
+  if (status === ServiceStatus.inactive || status === ServiceStatus.terminated) return { message: strings.inactiveSim };
   return null;
 }

@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { getDateInNorway } from '../../../foundation/dates';
 import { logger } from '../../../foundation/logger';
 import { openUrl } from '../../../foundation/openUrl';
@@ -92,6 +92,10 @@ function ContactSection({ information, ...props }: ContactChatOrPhoneProps & { i
       {phoneHours && (
         <>
           {areSeparate && <Hours heading={chatHours ? phoneTexts.title : undefined} hours={phoneHours} />}
+          {/* A computer calls nobody, nor does it say so: the number is dialled on another phone. */}
+          {Platform.OS === 'web' && !!phoneNumber && (
+            <ListRow showValueBelow label={phoneTexts.title} value={phoneNumber} />
+          )}
           <Button
             type={ButtonType.Tertiary}
             fullWidth

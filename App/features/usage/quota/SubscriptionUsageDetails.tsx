@@ -73,7 +73,7 @@ function SubscriptionUsage({ subscription, dataquota, ovrinOfferingAndProduct }:
   const { id, dataPackageSize, euDataQuota } = subscription;
   const hasVoiceRoamingPackage = !!useSubscriptionById(id)?.hasRoamingPackage;
   const paysApart = euDataQuota === EuDataQuota.SeparateQuota || getOvrinFlags(ovrinOfferingAndProduct).hasActiveOvrin;
-  const { data: payAsYouGo } = useGetSubscriptionsBySubscriptionIdPayasyougoQuery(id, { skip: !paysApart });
+  const { data: payAsYouGo } = useGetSubscriptionsBySubscriptionIdPayasyougoQuery(id);
   const packages = dataquota.dataRoamingPackages ?? [];
   const suggestsMoreData = shouldSuggestBuyingAdditionalDataRoamingPackage(packages);
   return (
@@ -90,7 +90,8 @@ function SubscriptionUsage({ subscription, dataquota, ovrinOfferingAndProduct }:
         subscription={subscription}
         dataquota={dataquota}
         hasVoiceRoamingPackage={hasVoiceRoamingPackage}
-        payAsYouGo={payAsYouGo}
+        // Whoever has it can end it, also when the plan would no longer offer it.
+        payAsYouGo={paysApart || payAsYouGo?.isActive ? payAsYouGo : null}
         ovrinOfferingAndProduct={ovrinOfferingAndProduct}
       />
       <DataUsagePastMonthsSection

@@ -1,7 +1,8 @@
 import { openRoute, popToFeed } from '../../../../foundation/navigation';
 import { longTimeout } from '../../../../foundation/timers';
+import { useDecisionWait } from '../../../../foundation/useDecisionWait';
 import { useStrings } from '../../../../localization';
-import { apiUrls } from '../../../../session/endpoints';
+import { api, apiUrls } from '../../../../session/endpoints';
 import { addPendingSubscriptionOrder } from '../../../../session/state/subscriptionList';
 import { useAppDispatch } from '../../../../session/store';
 import { ActionButtonsSection } from '../../../../ui/ActionButtonsSection';
@@ -14,7 +15,12 @@ import {
   useAgreement,
   useOrderConfirmTerms,
 } from '../../../ordering';
-import { getAdditionalCosts, getBuyNewSubscriptionDisclaimers, getSimBindingOffer } from '../../../plans';
+import {
+  getAdditionalCosts,
+  getBuyNewSubscriptionDisclaimers,
+  getSimBindingOffer,
+  type Offering,
+} from '../../../plans';
 import { isOffered } from '../../porting/portingTimes';
 import { usePortingDates } from '../number/usePortingDates';
 import type { OrderParams, SaleScreenProps } from '../screens';
@@ -24,7 +30,11 @@ import { buildDeliveryInfo, buildPendingOrder, buildReplacementMap, getSanityCom
 
 /** The last step to a new subscription: what it costs, and the order. */
 export function ConfirmModalScreen({ navigation, route }: SaleScreenProps<'ConfirmModal'>) {
-  const order = route.params;
+  const { offering: chosen } = route.params;
+  // Whoever goes on tomorrow may find another price.
+  const { state: details, busy } = api.newOfferingDetails(chosen.id).useGet<Offering>();
+  const isPriceAwaited = useDecisionWait(busy);
+  const order = { ...route.params, offering: { ...chosen, ...details } };
   const { offering, serviceOfferingItem, simBinding, userData, portingData } = order;
   const { OrderSubscription, SubscriptionDetails, Errors } = useStrings();
   const texts = OrderSubscription.confirm;
@@ -43,6 +53,8 @@ export function ConfirmModalScreen({ navigation, route }: SaleScreenProps<'Confi
   return (
     <OrderConfirm
       alwaysFullscreen
+      renewsPrice
+      loadingConfirmButton={isPriceAwaited}
       withBankId={!mustChooseTime}
       navigation={navigation}
       url={apiUrls.orderNewSubscription}

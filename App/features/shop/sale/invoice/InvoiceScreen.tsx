@@ -85,6 +85,7 @@ function InvoiceChoice({ navigation, route, paperInvoicePrice }: Props & { paper
           <StepButtons
             {...buttons}
             disabled={!isValid}
+            isForm
             onNext={handleSubmit((values) => goOn(toInvoiceData(values)))}
           />
         </FormProvider>

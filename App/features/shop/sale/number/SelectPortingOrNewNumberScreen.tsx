@@ -91,6 +91,7 @@ function NumberForm({ navigation, route, subscriptions }: Props & { subscription
         screenName={screenName}
         offering={offering}
         disabled={!isNewNumber && (!isValid || isRefused)}
+        isForm={!isRefused}
         onNext={isNewNumber ? takeNewNumber : keepNumber}
       />
     </FormProvider>

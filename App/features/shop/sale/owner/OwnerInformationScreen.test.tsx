@@ -1,5 +1,5 @@
 import '../../../../session/testServer';
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { renderScreen } from '../../../../ui/testScreen';
 import { OwnerInformationScreen } from './OwnerInformationScreen';
@@ -12,10 +12,12 @@ it.each([
   [{ fullName: 'Kari Nordmann', email: 'kari@' }, ['Please provide a valid email address']],
 ])('%j, which nobody can change here, leaves %j to be read', async (person, messages) => {
   const user = { ...person, registeredWithPhoneNumber: '91234567' };
+  const navigation = { navigate: jest.fn(), setParams: jest.fn() };
   const route = { params: { user, customer: {}, offering: { name: 'Tavik 10 GB' } } };
-  renderScreen(<OwnerInformationScreen {...({ route } as unknown as ComponentProps<typeof OwnerInformationScreen>)} />);
+  const props = { navigation, route } as unknown as ComponentProps<typeof OwnerInformationScreen>;
+  renderScreen(<OwnerInformationScreen {...props} />);
   const next = await screen.findByTestId('nextButton');
   for (const message of messages) screen.getByText(message);
-  if (messages.length) expect(next).toBeDisabled();
-  else expect(next).toBeEnabled();
+  await act(async () => fireEvent.press(next));
+  expect(navigation.navigate).toHaveBeenCalledTimes(messages.length ? 0 : 1);
 });

@@ -4,7 +4,7 @@ import { useStrings } from '../../../../localization';
 import { AddressFormGroup } from '../../../../ui/forms/AddressFormGroup';
 import { DefaultInput } from '../../../../ui/forms/DefaultInput';
 import { phoneEntry } from '../../../../ui/forms/entries';
-import { FormError, FormGroup, FormGroupInput } from '../../../../ui/forms/FormGroupInput';
+import { FormError, FormField, FormGroup } from '../../../../ui/forms/FormGroupInput';
 import { formResolver } from '../../../../ui/forms/formResolver';
 import { findFailures } from '../../../../ui/forms/rules';
 import { HighlightBox } from '../../../../ui/HighlightBox';
@@ -48,18 +48,22 @@ export function OwnerInformationScreen({ navigation, route }: SaleScreenProps<ty
           <LockedInput {...lockedField('name')} testID="changeName" label={texts.name} />
           {hasAddress && <AddressFormGroup />}
           <LockedInput {...lockedField('email')} testID="changeEmail" label={texts.email} />
-          <FormGroup>
-            <FormGroupInput
-              {...phoneEntry}
-              control={form.control}
-              name="contactNumber"
-              testID="changeContactNumber"
-              label={texts.contactNumber}
-            />
-          </FormGroup>
+          <FormField
+            {...phoneEntry}
+            control={form.control}
+            name="contactNumber"
+            testID="changeContactNumber"
+            label={texts.contactNumber}
+          />
         </View>
         {hasAddress && !esimSelected && <HighlightBox>{texts.simInfo()}</HighlightBox>}
-        <StepButtons screenName={screenName} offering={offering} disabled={!isValid} onNext={handleSubmit(goOn)} />
+        <StepButtons
+          screenName={screenName}
+          offering={offering}
+          disabled={!isValid}
+          isForm
+          onNext={handleSubmit(goOn)}
+        />
       </SaleStep>
     </FormProvider>
   );

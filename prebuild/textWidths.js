@@ -1,0 +1,17 @@
+// React Native measures texts by what their letters advance, but since Android 15 the view breaks its lines where the ink
+// ends: "Turn off" or "Juli 2026" would need a second line that has no room, and lose their last word.
+const { AndroidConfig, withAndroidStyles } = require('expo/config-plugins');
+
+const byAdvance = {
+  add: true,
+  parent: AndroidConfig.Styles.getAppThemeGroup(),
+  name: 'android:useBoundsForWidth',
+  value: 'false',
+  targetApi: '35',
+};
+
+module.exports = (project) =>
+  withAndroidStyles(project, (file) => {
+    file.modResults = AndroidConfig.Styles.assignStylesValue(file.modResults, byAdvance);
+    return file;
+  });
