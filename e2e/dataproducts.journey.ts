@@ -57,7 +57,7 @@ describe('data and calls beside the plan', () => {
 
   it('a package of calls that was cancelled is said to end before the operator shows it', async () => {
     const page = await open('voiceroamingpackage', 1207, { customer: 'data', deliverAfter: 'on demand' });
-    await page.getByTestId('VOICE150').click();
+    await page.getByTestId('VOICE150').getByText('Cancel').click();
     await page.getByRole('button', { name: 'Go back' }).waitFor();
     await page.getByTestId('confirmButton').click();
     await page.getByTestId('closeButton').click();

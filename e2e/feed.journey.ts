@@ -219,6 +219,10 @@ describe('the home feed', () => {
     assert.equal(await page.getByText('Oops!', { exact: true }).count(), 0);
     const plans = page.getByTestId('errorCard').filter({ hasText: 'Device instalment plans' });
     await plans.getByText('An error occurred in our servers').waitFor();
+    app.operator.dials.turn({ paths: {} });
+    await plans.getByRole('button').click();
+    await page.getByRole('button', { name: 'Nordlys X2 256 GB' }).click();
+    await page.getByText(/^349\skr$/).waitFor();
   });
 
   it('comes back with the network that went away', async () => {

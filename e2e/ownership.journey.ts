@@ -23,6 +23,8 @@ describe('who owns and who uses a subscription', () => {
     await page.getByText(/Ola Nilsen must pay a termination fee of 100\skr/).waitFor();
     await page.getByTestId('keepBinding').click();
     await page.getByTestId('confirmChangeOwnership').click();
+    // Without the terms it does nothing.
+    await page.getByTestId('confirmButton').click();
     await page.getByTestId('agreementBox').click();
     app.operator.dials.turn({ deliverAfter: 'on demand' });
     const sent = page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('changeowner'));

@@ -274,6 +274,7 @@ it('an annual agreement is renewed once, and holds back a change of plan, until 
     app.operator.dials.turn({ deliverAfter: 'on demand' });
     const renew = page.getByRole('button', { name: 'Renew Ravizared' });
     await renew.click();
+    await page.getByText(/^299\skr/).waitFor();
     await page.getByTestId('agreementBox').click();
     await page.getByTestId('confirmButton').click();
     await page.getByTestId('closeButton').click();

@@ -84,6 +84,12 @@ export function dataCustomer(calendar: Calendar) {
           ],
         },
         'Jorda rundt',
+        {
+          costs: [
+            monthly('Tavik 10 GB', planPrice('Tavik 10 GB')),
+            monthly('Medium', 99, { id: 'VOICE150', category: 'service' }),
+          ],
+        },
       ),
       plan(
         {

@@ -13,11 +13,13 @@ import { both } from '../language';
 
 const hours = ['07:00', '09:00', '11:00', '13:00'];
 const offeredDays = 14;
+/** Of the first day only the end is left. */
+const hoursOf = (index: number) => (index ? hours : hours.slice(-1));
 
 const portingDates = (now: Date, firstDay = 1): AvailablePortingDate[] =>
   Array.from({ length: offeredDays }, (_, index) => ({
     date: calendarOf(now).day(firstDay + index),
-    availableTimes: hours,
+    availableTimes: hoursOf(index),
   }));
 
 /** For a number that moves to a new subscription, whose SIM card has to come first. */

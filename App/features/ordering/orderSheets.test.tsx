@@ -1,5 +1,6 @@
 import '../../session/testServer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import type { ComponentType } from 'react';
 import { VoiceRoamingPackageOperation } from '../../foundation/vocabulary';
 import { setBankIdToken } from '../../session/bankId';
@@ -7,6 +8,7 @@ import { setupAllRoutines } from '../../session/interceptor';
 import { persistor, store } from '../../session/store';
 import { answerWith, type ReceivedRequest, requests, signIn } from '../../session/testServer';
 import { renderInNavigator } from '../../ui/testScreen';
+import { ConfirmDataRoamingPackageScreen } from '../dataproducts/dataRoaming/ConfirmDataRoamingPackageScreen';
 import { GiftingConfirmScreen } from '../dataproducts/gifting/give/GiftingConfirmScreen';
 import { ConfirmTopUpScreen } from '../dataproducts/topUps/ConfirmTopUpScreen';
 import { ConfirmVoiceRoamingPackageScreen } from '../dataproducts/voiceRoaming/ConfirmVoiceRoamingPackageScreen';
@@ -38,6 +40,7 @@ const plan = { id: '15', name: 'Plan', price: price(329), capabilitiesInfo: { of
 const tier = { id: '15-TV', name: 'TV', priceInformation: { price: price(50) } };
 const twin = { simServiceType: 'sorbel', msisdn: '580001' };
 const address = { name: 'Kari Moe', streetAddress: 'Havnegata 3', postCode: '0184', city: 'Oslo' };
+const daysToMarch24 = differenceInCalendarDays(new Date(new Date().getFullYear() + 1, 2, 24), new Date());
 const withBankId = { headers: expect.objectContaining({ 'x-nbid-token': 'identified' }) };
 
 type Sheet = ComponentType<{ navigation: never; route: never }>;
@@ -51,6 +54,20 @@ it.each<[string, Sheet, object, string, Sent]>([
     { topUp: { id: 'TOPUP1', name: '1 GB', initialFee: price(50) } },
     '50',
     { url: '/api/subscriptions/1/topups/TOPUP1' },
+  ],
+  [
+    'data abroad until a day in March',
+    ConfirmDataRoamingPackageScreen,
+    {
+      dataRoamingPackage: { id: 'USA', name: 'USA', price: price(99), validityPeriodInDays: daysToMarch24 },
+      orderableContent: {
+        confirmDisclaimer: {
+          description: { en: [{ _type: 'block', children: [{ _type: 'span', text: '{{expirationDate}}' }] }] },
+        },
+      },
+    },
+    '99 24',
+    { url: '/api/subscriptions/1/dataRoamingPackages/USA' },
   ],
   [
     'the end of a package of calls',
@@ -134,7 +151,7 @@ it.each<[string, Sheet, object, string, Sent]>([
   renderInNavigator(<Sheet navigation={{} as never} route={route as never} />);
   const [button] = (await screen.findAllByText(/^(Confirm|Order|Postpone|Endre)/)).slice(-1);
   const texts = screen.queryAllByText(/\d/).map(({ props }) => props.children);
-  expect((texts.join().match(/\d+(?=\skr|\. March)/g) ?? []).join(' ')).toBe(told);
+  expect((texts.join().match(/\d+(?=\skr|\.\sMarch)/g) ?? []).join(' ')).toBe(told);
   const terms = screen.queryByTestId('agreementBox');
   if (terms) fireEvent.press(terms);
   await waitFor(() => expect(button).toBeEnabled());
