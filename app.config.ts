@@ -71,6 +71,8 @@ const config: ExpoConfig = {
       NSContactsUsageDescription: 'Lets you pick a person from your contacts.',
       // The share sheet offers to save a picture, which ends an app that does not say why.
       NSPhotoLibraryAddUsageDescription: 'Lets you save a QR code among your photos.',
+      // Only the chat asks for them, but the App Store refuses an app whose kits could and that does not say why.
+      NSPhotoLibraryUsageDescription: 'Lets you send a picture to customer service.',
     },
     privacyManifests: {
       NSPrivacyTracking: false,
@@ -91,6 +93,7 @@ const config: ExpoConfig = {
       ios: {
         NSContactsUsageDescription: 'Lar deg velge en person fra kontaktene dine.',
         NSPhotoLibraryAddUsageDescription: 'Lar deg lagre en QR-kode blant bildene dine.',
+        NSPhotoLibraryUsageDescription: 'Lar deg sende et bilde til kundeservice.',
       },
       android: { app_name: 'Tavik' },
     },
@@ -127,6 +130,7 @@ const config: ExpoConfig = {
     // Leaves the tokens out of Android's backups, which another phone could not read.
     ['expo-secure-store', { faceIDPermission: false }],
     './prebuild/checkedValues',
+    './prebuild/gradleValues',
     './prebuild/rootComponent',
     './prebuild/keptLoginPage',
     './prebuild/newestLink',

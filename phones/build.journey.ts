@@ -23,8 +23,14 @@ async function write(project: Project, platform: string, name: string, modResult
   return (await project.mods[platform]![name]!({ ...project, modRequest: {}, modResults })).modResults;
 }
 
+/** A file of the projects as they are before any change. */
+const template = (file: string) => ({
+  contents: execFileSync('tar', ['-xOzf', 'node_modules/expo/template.tgz', `package/${file}`]).toString(),
+  language: file.split('.').pop()!,
+});
+
 for (const [values, sentence] of [
-  [{ ENV: 'prod' }, /localhost: set API_BASE_URL/],
+  [{ ENV: 'prod' }, /set API_BASE_URL,.* SANITY_API_HOST, .* SANITY_DATASET,.* CUSTOMER_SERVICE_PHONE,.* MMS_PROXY/],
   [{ FRESHCHAT_APP_ID: 'id' }, /FRESHCHAT_APP_KEY and FRESHCHAT_DOMAIN/],
   [{ BUGSNAG_SEND_ERRORS: '1' }, /BUGSNAG_API_KEY/],
   [{ BUGSNAG_SEND_ERRORS: '1', BUGSNAG_API_KEY: 'your key' }, /BUGSNAG_API_KEY/],
@@ -33,6 +39,16 @@ for (const [values, sentence] of [
 ] as const) {
   it(`a build with ${JSON.stringify(values)} stops`, () => assert.throws(() => build(values), sentence));
 }
+
+it('a release with values of its own does not stop', () => {
+  const addresses = Object.entries<string>(appConfig.extra!).map(([key, value]) => [
+    key,
+    value.replace(/localhost:\d+|tavik\.example/, 'tavik.no'),
+  ]);
+  const content = { SANITY_API_HOST: '', SANITY_PROJECT_ID: 'a1b2c3d4', SANITY_DATASET: 'production' };
+  const numbers = { MMS_PROXY: '10.0.0.80', CUSTOMER_SERVICE_PHONE: '+4722000000' };
+  build({ ...Object.fromEntries(addresses), ...content, ...numbers, ENV: 'prod', DEV_MODE: '0' });
+});
 
 it('a release of Xcode stops without ENV, and says when it is for testers', (test) => {
   const { mock } = test.mock.method(console, 'warn', () => {});
@@ -46,6 +62,18 @@ it('a release of Xcode stops without ENV, and says when it is for testers', (tes
   build();
   assert.match(String(mock.calls[0]?.arguments), /for testers: ENV is "staging"/);
 });
+
+it('an iPhone says in both languages why it asks for something', () => {
+  const chat = { FRESHCHAT_APP_ID: 'id', FRESHCHAT_APP_KEY: 'key', FRESHCHAT_DOMAIN: 'domain' };
+  for (const values of [{}, chat]) {
+    const { ios, locales } = build(values);
+    const reasons = Object.keys(ios!.infoPlist!).filter((key) => key.endsWith('UsageDescription'));
+    assert.ok(reasons.includes('NSPhotoLibraryUsageDescription'));
+    assert.deepEqual(Object.keys((locales!.nb as { ios: object }).ios), reasons);
+  }
+});
+
+const appDelegate = 'ios/HelloWorld/AppDelegate.swift';
 
 it('a service changes only the platform that it has a file for', async () => {
   const folder = fs.mkdtempSync(path.join(os.tmpdir(), 'services-'));
@@ -61,7 +89,10 @@ it('a service changes only the platform that it has a file for', async () => {
   ];
   assert.deepEqual(await changes(build()), [false, false, false]);
   assert.deepEqual(await changes(build({ GOOGLE_SERVICES_ANDROID: android })), [true, false, false]);
-  assert.deepEqual(await changes(build({ GOOGLE_SERVICES_IOS: ios })), [false, true, true]);
+  const withPush = build({ GOOGLE_SERVICES_IOS: ios });
+  assert.deepEqual(await changes(withPush), [false, true, true]);
+  // The kit writes its start only into a new project.
+  await assert.rejects(write(withPush, 'ios', 'appDelegate', template(appDelegate)), /--no-clean/);
   fs.rmSync(folder, { recursive: true });
 });
 
@@ -79,18 +110,22 @@ for (const [platform, name, file, changes] of [
     ['= "TavikGateway"', 'if (isTaskRoot)', 'fun onNewIntent('],
   ],
   ['android', 'mainApplication', `${androidCode}/MainApplication.kt`, ['class SentOnce', '.setOkHttpClientFactory']],
+  [
+    'android',
+    'settingsGradle',
+    'android/settings.gradle',
+    ["autolinking.json').delete()", "hasTask(':app:createBundleReleaseJsAndAssets')"],
+  ],
   ['android', 'appBuildGradle', 'android/app/build.gradle', ['"io.legere:pdfiumandroid:']],
   [
     'ios',
     'appDelegate',
-    'ios/HelloWorld/AppDelegate.swift',
+    appDelegate,
     ['ModuleName = "TavikGateway"', 'ExpoReactNativeFactoryProvider {', 'URLCache.shared = PublicCache('],
   ],
 ] as const) {
   it(`changes ${path.basename(file)} once, however often it is written`, async () => {
-    const contents = execFileSync('tar', ['-xOzf', 'node_modules/expo/template.tgz', `package/${file}`]).toString();
-    const language = file.split('.').pop()!;
-    const written = await write(build(), platform, name, { contents, language });
+    const written = await write(build(), platform, name, template(file));
     for (const change of changes) assert.equal(written.contents?.split(change).length, 2, change);
     assert.deepEqual(await write(build(), platform, name, { ...written }), written);
   });

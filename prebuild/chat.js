@@ -1,4 +1,4 @@
-// An iPhone ends an app that reaches for the camera, the microphone or pictures without saying why.
+// An iPhone ends an app that reaches for the camera or the microphone without saying why.
 const { stop } = require('./stop');
 
 const keys = ['FRESHCHAT_APP_ID', 'FRESHCHAT_APP_KEY', 'FRESHCHAT_DOMAIN'];
@@ -7,12 +7,10 @@ const reasons = {
   en: {
     NSCameraUsageDescription: 'Lets you send a picture in the chat.',
     NSMicrophoneUsageDescription: 'Lets you send a voice message in the chat.',
-    NSPhotoLibraryUsageDescription: 'Lets you send a picture in the chat.',
   },
   nb: {
     NSCameraUsageDescription: 'Lar deg sende et bilde i chatten.',
     NSMicrophoneUsageDescription: 'Lar deg sende en talemelding i chatten.',
-    NSPhotoLibraryUsageDescription: 'Lar deg sende et bilde i chatten.',
   },
 };
 

@@ -1,4 +1,5 @@
 // Changes nothing, but ends a build whose values would make another app than was meant.
+const defaults = require('../build.defaults.json');
 const { stop } = require('./stop');
 
 /** A build reads its values several times. */
@@ -17,10 +18,16 @@ function checkXcode() {
   warn(`This release is for testers: ENV is "${ENV}", not "prod".`);
 }
 
+/** Where these lead there is nobody. */
+const placeholder = /\/\/localhost|\.example\b|^192\.0\.2\.|^\+4700000000$/;
+/** What the editors only try out lies there. */
+const testContent = ['SANITY_PROJECT_ID', 'SANITY_DATASET'];
+
 function checkRelease({ ENV, DEV_MODE, ...values }) {
   if (ENV !== 'prod') return;
-  const local = Object.keys(values).filter((key) => values[key].includes('//localhost'));
-  if (local.length) stop(`A release can't talk to localhost: set ${local.join(', ')}.`);
+  const isLeft = (key) => placeholder.test(values[key]) || (testContent.includes(key) && values[key] === defaults[key]);
+  const left = Object.keys(values).filter(isLeft);
+  if (left.length) stop(`A release needs values of its own: set ${left.join(', ')}.`);
   if (DEV_MODE !== '0') warn('Anybody can open the developer menu of this release: DEV_MODE is not "0".');
 }
 

@@ -1,7 +1,7 @@
 // Push messages and event analytics, on each platform that has its file. Their native halves come along by
 // react-native.config.js.
 const fs = require('node:fs');
-const { AndroidConfig, withAndroidManifest, withPlugins } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withAppDelegate, withPlugins } = require('expo/config-plugins');
 const { stop } = require('./stop');
 
 /** Each of the service's files names the app that it was made for. */
@@ -26,11 +26,19 @@ const withNoticeIcon = (project) =>
     return file;
   });
 
+/** Into a project that was made without it the kit can't write its start, and says no more than a warning. */
+const withStart = (project) =>
+  withAppDelegate(project, (file) => {
+    if (file.modResults.contents.includes('FirebaseApp.configure()')) return file;
+    return stop('Firebase can only be added to a new project for iPhones: leave out --no-clean.');
+  });
+
 function withPushOnIphones(project) {
   // Signing for the store makes "production" of it.
   project.ios.entitlements = { ...project.ios.entitlements, 'aps-environment': 'development' };
   const forceStaticLinking = ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'];
   return withPlugins(project, [
+    withStart,
     ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking } }],
     // The app asks nobody whether it may follow them to other apps.
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
