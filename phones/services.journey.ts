@@ -170,6 +170,8 @@ journey(
     assert.equal(report.unhandled, true);
     assert.equal(report.device.osName, phone.isIos ? 'ios' : 'android');
     await until(() => phone.files.size === 0);
+    // The kit's own way to find out whether there is a connection.
+    assert.ok(!sent.some(({ url }) => url.includes('google')));
     isOnline = false;
   },
   {

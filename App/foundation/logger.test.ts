@@ -67,7 +67,9 @@ it('names an empty answer, and leaves the answer out where there was none', () =
 
 it.each(['error', 'warning', 'info'] as const)('%s leaves failed requests out', (level) => {
   logger[level](requestError());
-  logger[level]({ status: 400, data: { refresh_token: 'abc' } });
+  const answer = { status: 400, data: { refresh_token: 'abc' } };
+  logger[level](answer);
+  logger[level](new Error('Try again', { cause: answer }));
   expect(sent).toHaveLength(0);
   logger[level](new TypeError('broken'));
   expect(sent[0]?.event).toMatchObject({ severity: level, metaData: {}, exceptions: [{ errorClass: 'TypeError' }] });

@@ -4,10 +4,11 @@ import { getAppInstallId } from '../platform/localStorage';
 import { maskSecrets } from './maskSecrets';
 import { isRequestError, type RequestError } from './requestErrors';
 
-/** A failed request has been reported where it failed. The plain records among them hold the whole answer, unmasked. */
-const isReported = (error: unknown): boolean =>
-  isRequestError(error) ||
-  (typeof error === 'object' && error !== null && 'status' in error && !(error instanceof Error));
+/** A failed request has been reported where it failed. Whatever wraps it would tell the whole answer, unmasked. */
+function isReported(error: unknown): boolean {
+  if (typeof error !== 'object' || error === null) return false;
+  return isRequestError(error) || (error instanceof Error ? isReported(error.cause) : 'status' in error);
+}
 
 const reporter = startCrashReporter(isReported);
 

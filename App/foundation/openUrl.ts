@@ -2,6 +2,7 @@ import { openAddress, reserveWindow } from '../platform/addressWindow';
 import { refusedScheme } from '../platform/refusedScheme';
 import { Event, eventTracker } from './analytics';
 import { logger } from './logger';
+import { isRequestError } from './requestErrors';
 import { strings } from './strings';
 
 /**
@@ -33,7 +34,7 @@ export async function openUrl(address: Address | Promise<Address>, { counted = t
     await (place?.open ?? openAddress)(url);
   } catch (error) {
     place?.close();
-    logger.info(withoutSecrets(error));
+    logger.info(isRequestError(error) ? error : withoutSecrets(error));
     return false;
   }
   if (counted) eventTracker.track(Event.ExternalLinkOpened);

@@ -1,6 +1,7 @@
 import '../session/testServer';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { logger } from '../foundation/logger';
 import { addSnackbarListener, type SnackbarMessage } from '../foundation/snackbar';
 import { type PushMessage, type PushPermission, type PushService, providePush } from '../platform/push';
 import { loginSuccess, logOutSuccess } from '../session/login';
@@ -174,15 +175,18 @@ it.each([
   expect(store.getState().subscriptionList.currentSubscriptionId).toBe(selected);
 });
 
-it('shows a message until it is tapped, also while the phone is still being registered', async () => {
+it('shows a message until it is tapped, also while the phone is still being registered, and reports no text', async () => {
+  const breadcrumb = jest.spyOn(logger, 'breadcrumb');
   const shown: (SnackbarMessage | null)[] = [];
   addSnackbarListener((message) => shown.push(message));
   phone.getToken.mockReturnValueOnce(new Promise(() => {}));
   await logIn();
   for (const listener of listeners.message) {
-    listener({ data: { type: 'EsimReady', subscriptionId: '9' }, notification: { title: 'Ready' } });
+    listener({ data: { type: 'EsimReady', subscriptionId: '9' }, notification: { title: 'To Kari' } });
   }
-  expect(shown).toMatchObject([{ title: 'Ready', message: '', status: 'information' }]);
+  expect(shown).toMatchObject([{ title: 'To Kari', message: '', status: 'information' }]);
+  expect(breadcrumb).toHaveBeenLastCalledWith('foreground_notification_received', expect.anything());
+  expect(JSON.stringify(breadcrumb.mock.calls)).not.toContain('Kari');
   shown[0]?.action?.();
   expect(store.getState().subscriptionList.currentSubscriptionId).toBe(9);
 });

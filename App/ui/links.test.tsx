@@ -48,6 +48,10 @@ describe('the opener of outside addresses', () => {
     open.mockRejectedValueOnce(new Error('Unable to open URL: telprompt:+4741234567'));
     await openUrl('telprompt:+4741234567');
     expect(info).toHaveBeenLastCalledWith(new Error('Unable to open URL: telprompt:'));
+    // Known as one that has been reported already.
+    const failedRequest = Object.assign(new Error('No answer'), { isRequestError: true });
+    await openUrl(Promise.reject(failedRequest));
+    expect(info.mock.lastCall?.[0]).toBe(failedRequest);
   });
 });
 
