@@ -71,7 +71,7 @@ const config: ExpoConfig = {
       NSContactsUsageDescription: 'Lets you pick a person from your contacts.',
       // The share sheet offers to save a picture, which ends an app that does not say why.
       NSPhotoLibraryAddUsageDescription: 'Lets you save a QR code among your photos.',
-      // Only the chat asks for them, but the App Store refuses an app whose kits could and that does not say why.
+      // Only the chat needs them, but the App Store wants a reason wherever a kit could ask.
       NSPhotoLibraryUsageDescription: 'Lets you send a picture to customer service.',
     },
     privacyManifests: {

@@ -26,7 +26,7 @@ const withNoticeIcon = (project) =>
     return file;
   });
 
-/** Into a project that was made without it the kit can't write its start, and says no more than a warning. */
+/** The kit only warns when it finds no place for its start, as in a project that was made without it. */
 const withStart = (project) =>
   withAppDelegate(project, (file) => {
     if (file.modResults.contents.includes('FirebaseApp.configure()')) return file;
