@@ -144,7 +144,7 @@ test.each<[read: string, changes: [request: string, body: unknown, shows: unknow
   [
     'customer',
     [
-      ['PUT customer/contactphone', '41112233', { customerPhoneNumber: '41112233', invoiceType: 'email' }],
+      ['PUT customer/contactphone', 41112233, { customerPhoneNumber: '41112233', invoiceType: 'email' }],
       [
         'PUT customer/invoiceaddress',
         street,

@@ -199,11 +199,11 @@ describe('what goes out', () => {
     expect(requests).toHaveLength(0);
   });
 
-  it('is a text as a JSON string', async () => {
+  it('is a text in quotes, and the contact number without them', async () => {
     const { putSubscriptionsBySubscriptionIdUserName: setName } = subscriptionsApi.endpoints;
     await dispatch(setName.initiate({ subscriptionId: 1001, systemString: 'Kari "K" ' }));
-    await dispatch(customerApi.endpoints.putCustomerContactphone.initiate('41234567'));
-    expect(requests.map(({ body }) => body)).toEqual(['"Kari \\"K\\" "', '"41234567"']);
+    await dispatch(customerApi.endpoints.putCustomerContactphone.initiate(41234567));
+    expect(requests.map(({ body }) => body)).toEqual(['"Kari \\"K\\" "', '41234567']);
   });
 });
 

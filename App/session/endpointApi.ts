@@ -155,8 +155,8 @@ export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQu
       prepareHeaders,
     });
     const url = keepPlus(request.url);
-    // The kit writes records and lists as JSON, and a text as it stands.
-    const body = typeof request.body === 'string' ? JSON.stringify(request.body) : request.body;
+    // The kit writes only records and lists as JSON.
+    const body = typeof request.body === 'object' ? request.body : JSON.stringify(request.body);
     try {
       refuseDotSegments(url);
       const send = async (headers: Record<string, string>) =>

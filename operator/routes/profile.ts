@@ -70,8 +70,10 @@ export const profileRoutes: Record<string, Route> = {
     found(call.customer.customer).email = text(field(call.body, 'newEmail'));
   },
   'PUT customer/contactphone': ({ customer, body }) => {
-    if (!/^[2-79]\d{7}$/.test(text(body))) throw new Refusal(400, { detail: 'This is no phone number.' });
-    found(customer.customer).customerPhoneNumber = text(body);
+    // With quotes or without.
+    const number = String(body);
+    if (!/^[2-79]\d{7}$/.test(number)) throw new Refusal(400, { detail: 'This is no phone number.' });
+    found(customer.customer).customerPhoneNumber = number;
   },
   'PUT customer/address': changeAddress,
 

@@ -1,5 +1,6 @@
 import '../../session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { localizedStrings } from '../../localization';
 import { renewTags } from '../../session/changes';
 import { persistor } from '../../session/store';
 import { answerWith, requests, signIn } from '../../session/testServer';
@@ -8,6 +9,7 @@ import { ChangeCustomerAddressScreen } from './address/ChangeCustomerAddressScre
 import { ChangeContactNumberScreen } from './contact/ChangeContactNumberScreen';
 import type { ProfileScreenProps } from './screens';
 
+const { FormInputs, ChangeContactNumber } = localizedStrings;
 const home = { streetAddress: 'Storgata 1', postCode: '0184', city: 'Oslo' };
 const customer = { invoiceType: 'paper', customerPhoneNumber: '40001001', legalAddress: home, invoiceAddress: home };
 
@@ -26,10 +28,29 @@ it('begins with the number that was saved, though the operator still shows the o
   fireEvent.changeText(await open(), '40001002');
   await waitFor(() => expect(screen.getByTestId('saveChanges')).toBeEnabled());
   fireEvent.press(screen.getByTestId('saveChanges'));
-  await waitFor(() => expect(requests.some(({ method }) => method === 'PUT')).toBe(true));
+  // In quotes the operator would refuse it.
+  await waitFor(() => expect(requests.find(({ method }) => method === 'PUT')?.body).toBe('40001002'));
   await waitFor(() => expect(screen.getByTestId('phoneNumberInput')).toBeEnabled());
   screen.unmount();
   expect(await open()).toHaveDisplayValue('40001002');
+  screen.unmount();
+});
+
+it.each([
+  ['address', ChangeCustomerAddressScreen, { legalAddress: { ...home, city: '' } }, FormInputs.city.error],
+  [
+    'contact number',
+    ChangeContactNumberScreen,
+    { customerPhoneNumber: '+46701234567' },
+    ChangeContactNumber.invalid_number,
+  ],
+])('tells what is wrong with the %s that the operator holds', async (_what, Screen, record, error) => {
+  const answers = { customer: { ...customer, ...record }, subscriptionlist: [{ id: 1, isSubscriptionOwner: true }] };
+  answerWith(({ url }) => ({ body: Object.entries(answers).find(([name]) => url.endsWith(name))?.[1] }));
+  await act(async () => renewTags(['Customer']));
+  renderInNavigator(<Screen navigation={{} as never} route={{} as never} />);
+  fireEvent.press(await screen.findByTestId('saveChanges'));
+  await screen.findByText(error);
   screen.unmount();
 });
 

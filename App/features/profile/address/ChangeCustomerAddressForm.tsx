@@ -20,6 +20,7 @@ export function ChangeCustomerAddressForm({ legalAddress, strings, onSubmit }: C
   );
   const { handleSubmit, formState } = form;
   const { isValid, isDirty } = formState;
+  const submit = handleSubmit(({ address }) => onSubmit(address));
   return (
     <FormProvider {...form}>
       <AddressFormGroup strings={strings.FormInputs} />
@@ -27,7 +28,8 @@ export function ChangeCustomerAddressForm({ legalAddress, strings, onSubmit }: C
         type={ButtonType.Primary}
         label={strings.ChangeCustomerAddress.save}
         disabled={!isValid || !isDirty}
-        onPress={handleSubmit(({ address }) => onSubmit(address))}
+        onPress={submit}
+        onDisabledPress={isValid ? undefined : submit}
         testID="saveChanges"
       />
     </FormProvider>

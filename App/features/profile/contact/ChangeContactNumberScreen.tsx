@@ -70,7 +70,8 @@ export function ChangeContactNumberScreen({ navigation }: ProfileScreenProps<'Ch
 function ContactNumberForm({ number, onSaved }: { number: string; onSaved: () => void }) {
   const texts = useStrings().ChangeContactNumber;
   const [putNumber] = usePutCustomerContactphoneMutation();
-  const { isSending, error, run } = useChange((contactNumber: string) => putNumber(contactNumber).unwrap(), {
+  // The operator takes the digits bare, and a text goes out in quotes.
+  const { isSending, error, run } = useChange((contactNumber: string) => putNumber(Number(contactNumber)).unwrap(), {
     holds: true,
     describeFailure: (failure) => (isNumberRefused(failure) ? texts.invalid_number : undefined),
     onDone(_answer, customerPhoneNumber) {
@@ -89,6 +90,7 @@ function ContactNumberForm({ number, onSaved }: { number: string; onSaved: () =>
   );
   const { handleSubmit, formState } = form;
   const { isValid, isDirty } = formState;
+  const submit = handleSubmit(({ contactNumber }) => run(contactNumber));
 
   return (
     <FormProvider {...form}>
@@ -109,7 +111,8 @@ function ContactNumberForm({ number, onSaved }: { number: string; onSaved: () =>
         label={isSending ? texts.saving : texts.save}
         loading={isSending}
         disabled={!isDirty || !isValid}
-        onPress={handleSubmit(({ contactNumber }) => run(contactNumber))}
+        onPress={submit}
+        onDisabledPress={isValid ? undefined : submit}
         testID="saveChanges"
       />
     </FormProvider>
