@@ -109,7 +109,7 @@ function useConfirm({ navigation, route }: ScreenProps, accept: (sent: Subscript
   const [isChecking, setIsChecking] = useState(false);
   const confirm = async ({ subscription, hasConnection }: Known, before: UserFields, changed: UserFields) => {
     Keyboard.dismiss();
-    const requestData = requestDataOf(changed, subscription);
+    const requestData = requestDataOf(changed, subscription, before);
     const initial = requestDataOf(before, subscription);
     const { name, dateOfBirth } = requestData;
     setIsChecking(true);

@@ -1,6 +1,7 @@
 import '../../../session/testServer';
 import { subYears } from 'date-fns';
 import { formatDate } from '../../../foundation/dates';
+import type { Address } from '../../../foundation/records';
 import { ChangeSubscriptionUserMessageType, DateFormatType } from '../../../foundation/vocabulary';
 import { localizedStrings } from '../../../localization';
 import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
@@ -41,6 +42,17 @@ it('sends what the server knew where nothing is changed, and no blanks around a 
   });
   const typed = { ...fields, name: ` ${ase.name} ` };
   expect(requestDataOf(typed, { canBeDisplayedInPhoneBook: false })).toEqual({ ...update, hideFromPhoneBook: true });
+});
+
+it.each([
+  [{ name: 'ase  nilsén' }, 'c/o Åse Nilsen'],
+  [{ name: 'Åse Dahl' }, undefined],
+  [{ dateOfBirth: '16.05.1990' }, undefined],
+])('sends of an address with %j what else the operator knows of it: %s', (changes, addressee) => {
+  const known = userFieldsOf({ ...ase, address: { ...home, name: 'c/o Åse Nilsen' } as Address }, 'visible');
+  const moved = { ...known.address, city: 'Drammen' };
+  const { address } = requestDataOf({ ...known, ...changes, address: moved }, {}, known);
+  expect(address).toEqual({ ...home, city: 'Drammen', name: addressee });
 });
 
 it.each<[Partial<UserFields>, keyof typeof ChangeSubscriptionUserMessageType]>([

@@ -43,19 +43,30 @@ export const userFieldsOf = (user: SubscriptionUser | null, visibility: PhoneBoo
 
 export const dateOfBirthFormValueTranformer = (date: string): string => date.split('.').reverse().join('-');
 
-export const requestDataOf = (
-  { name, dateOfBirth, address, hideFromPhoneBook, phoneBookVisibility }: UserFields,
-  { canBeDisplayedInPhoneBook }: Pick<SubscriptionInfo, 'canBeDisplayedInPhoneBook'>,
-): SubscriptionUserFormData => ({
-  name: name.trim(),
-  dateOfBirth: dateOfBirthFormValueTranformer(dateOfBirth),
-  address,
-  ...(canBeDisplayedInPhoneBook ? { hideFromPhoneBook, phoneBookVisibility } : { hideFromPhoneBook: true }),
-  subscriptionIsNotAPerson: false,
-});
-
 export const areUsersSame = (name: Text, dateOfBirth: Text, otherName: Text, otherDateOfBirth: Text): boolean =>
   areNamesSame(name, otherName) && dateOfBirth === otherDateOfBirth;
+
+/** What else the operator knows of an address, such as a name on the letterbox, is the former user's. */
+function addressOf({ name, dateOfBirth, address }: UserFields, former: UserFields): Address {
+  const { streetAddress, postCode, city } = address;
+  const isSame = areUsersSame(name, dateOfBirth, former.name, former.dateOfBirth);
+  return isSame ? address : { streetAddress, postCode, city };
+}
+
+export const requestDataOf = (
+  fields: UserFields,
+  { canBeDisplayedInPhoneBook }: Pick<SubscriptionInfo, 'canBeDisplayedInPhoneBook'>,
+  former = fields,
+): SubscriptionUserFormData => {
+  const { name, dateOfBirth, hideFromPhoneBook, phoneBookVisibility } = fields;
+  return {
+    name: name.trim(),
+    dateOfBirth: dateOfBirthFormValueTranformer(dateOfBirth),
+    address: addressOf(fields, former),
+    ...(canBeDisplayedInPhoneBook ? { hideFromPhoneBook, phoneBookVisibility } : { hideFromPhoneBook: true }),
+    subscriptionIsNotAPerson: false,
+  };
+};
 
 /** Somebody else gets the subscription: whoever has it in their app now loses it there. */
 export const userWillBeReset = (
