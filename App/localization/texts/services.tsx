@@ -329,5 +329,4 @@ export const WidgetSettings = {
     'Here you choose which subscription to show in the tavik widget.',
     'Her velger du hvilket abonnement som skal vises i tavik-widgeten.',
   ),
-  inactiveSubscriptionLabel: both('Inactive', 'Inaktivt'),
 };

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { formatPhoneNumber } from '../../../foundation/formatting';
+import { formatPhoneNumber, upperFirst } from '../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import {
   filterSupportedSubscriptions,
@@ -66,7 +66,7 @@ type SubscriptionChoiceProps = {
 };
 
 function SubscriptionChoice({ subscription, isSelected, isBusy, onSelect }: SubscriptionChoiceProps) {
-  const { inactiveSubscriptionLabel } = useStrings().WidgetSettings;
+  const { statuses } = useStrings().Commons.subscription;
   const settings = useGetSettingsQuery().data?.subscriptions;
   const emoji = getEmojiFromUserSettings(settings, subscription.id);
   const name = getSubscriptionDisplayName(settings, subscription, true);
@@ -74,7 +74,8 @@ function SubscriptionChoice({ subscription, isSelected, isBusy, onSelect }: Subs
   const isActive = isSubscriptionActive(subscription);
 
   const drawStatus = () => {
-    if (!isActive) return <Body dimmed>{inactiveSubscriptionLabel}</Body>;
+    // It may work until its last day, so it isn't called inactive.
+    if (!isActive) return <Body dimmed>{upperFirst(statuses[subscription.status])}</Body>;
     if (!isSelected) return null;
     return isBusy ? <Loader /> : <Icon type="Done" scale={IconScale.Large} />;
   };
@@ -115,5 +116,5 @@ const styles = StyleSheet.create({
   bigEmoji: { fontSize: 20 },
   names: { flex: 1 },
   plan: { fontSize: 14, lineHeight: 22.4 },
-  status: { minWidth: 40, alignItems: 'flex-end' },
+  status: { flexShrink: 1, minWidth: 40, alignItems: 'flex-end' },
 });
