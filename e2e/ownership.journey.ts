@@ -83,6 +83,31 @@ describe('who owns and who uses a subscription', () => {
     await page.getByText('Somebody wants to take over your number').waitFor({ state: 'detached' });
   });
 
+  it('is approved or refused once, also where the notice has been put away', async () => {
+    const end = {
+      confirmChangeOwnership: 'This change of ownership request has already been approved',
+      declineChangeOwnership: 'New owner of the subscription',
+    };
+    for (const [answer, shown] of Object.entries(end)) {
+      await app.reset();
+      const page = await signIn('statuses');
+      await page.getByText('Somebody wants to take over your number').click();
+      await page.getByText('Remind me later').click();
+      await page.goto(`${app.origin}/settings/services?subscriptionId=1100`);
+      await page.getByText('Change owner', { exact: true }).click();
+      await page.getByText('Ola Nilsen - 411 12 233').waitFor();
+      app.operator.dials.turn({ deliverAfter: 'on demand' });
+      await page.getByTestId(answer).click();
+      await page.getByTestId('confirmButton').click();
+      if (answer === 'confirmChangeOwnership') await answerBankId(page);
+      await page.getByTestId('closeButton').click();
+      await page.getByTestId('feedScrollView').waitFor();
+      await page.goto(`${app.origin}/subscriptions/change-ownership/merge?subscriptionId=1100`);
+      await page.getByText(shown).waitFor();
+      assert.equal(await page.getByText('Ola Nilsen - 411 12 233').count(), 0);
+    }
+  });
+
   it('gets another user, who is known at once', async () => {
     const page = await signIn('private', '/settings/services?subscriptionId=1002');
     app.operator.dials.turn({ deliverAfter: 'on demand' });

@@ -37,7 +37,7 @@ export const ChangeOwnership = {
     cancelWarning: both(
       (isZurezerada: boolean | undefined, ownerName: string, fee: number | undefined, undiscountedPrice: number) => (
         <Body>
-          {ownerName} must pay a termination fee{fee === undefined ? ' ' : ' of '}
+          {ownerName || 'The current owner'} must pay a termination fee{fee === undefined ? ' ' : ' of '}
           {fee !== undefined && <Body bold>{`${formatPrice(fee)} `}</Body>}
           {isZurezerada && (
             <Body>
@@ -48,7 +48,7 @@ export const ChangeOwnership = {
       ),
       (isZurezerada, ownerName, fee, undiscountedPrice) => (
         <Body>
-          {ownerName} må betale et bruddgebyr{fee !== undefined && ' på '}
+          {ownerName || 'Nåværende eier'} må betale et bruddgebyr{fee !== undefined && ' på '}
           {fee !== undefined && <Body bold>{formatPrice(fee)}</Body>}
           {isZurezerada && (
             <Body>
@@ -67,6 +67,10 @@ export const ChangeOwnership = {
   statusExpired: both(
     'This link has expired. The owner of the subscription must send a new request to continue with the change of ownership.',
     'Denne lenken er utløpt. Eier av abonnementet må sende en ny forespørsel for å fortsette med eierskifte',
+  ),
+  requestExpired: both(
+    'This request is no longer valid. Whoever wants to take over the subscription must send a new one.',
+    'Denne forespørselen gjelder ikke lenger. Den som vil overta abonnementet, må sende en ny.',
   ),
 };
 
@@ -155,12 +159,12 @@ export const OwnerInitChangeOwnership = {
   newOwnerTitle: both('New owner of the subscription', 'Ny eier av abonnementet'),
   mobileNumber: both('Mobile number', 'Mobilnummer'),
   newOwnerDisclaimer: both(
-    'The new owner will receive an invitation by SMS that is valid for 48 hours',
-    'Ny eier vil få en invitasjon på SMS som varer i 48 timer',
+    'The new owner will receive an invitation by SMS that is valid for 48 hours. Once they have accepted it, you must approve the change in the app or on Red Edav.',
+    'Ny eier vil få en invitasjon på SMS som varer i 48 timer. Når ny eier har godtatt, må du godkjenne eierskiftet i appen eller på Red Edav.',
   ),
   pendingChange: both(
-    'A change of ownership has already been requested. The new owner must approve it to continue.',
-    'Et eierskifte er allerede forespurt. Ny eier må godkjenne for å fortsette.',
+    'A change of ownership has already been requested. The new owner must approve it to continue. Then the current owner gives the final approval.',
+    'Et eierskifte er allerede forespurt. Ny eier må godkjenne for å fortsette. Deretter må nåværende eier godkjenne.',
   ),
   invalidMobileNumber: both('Please enter a valid mobile number', 'Vennligst skriv inn et gyldig mobilnummer'),
   confirmButton: both('Confirm', 'Bekreft'),
@@ -174,8 +178,8 @@ export const OwnerInitChangeOwnership = {
     ),
     successTitle: both('Change of ownership has been requested', 'Overtagelse av abonnement er forespurt'),
     successBody: both(
-      'The new owner has 48 hours to approve the change of ownership. You will receive a confirmation SMS when it is done.',
-      'Ny eier har 48 timer på å godkjenne eierskifte. Du vil få bekreftelse på SMS når det er gjennomført.',
+      'The new owner has 48 hours to approve the change of ownership. Then you must approve it in the app or on Red Edav. You will receive a confirmation SMS when it is done.',
+      'Ny eier har 48 timer på å godkjenne eierskiftet. Deretter må du godkjenne det i appen eller på Red Edav. Du vil få bekreftelse på SMS når det er gjennomført.',
     ),
   },
 };

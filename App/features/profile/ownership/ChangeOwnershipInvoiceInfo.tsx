@@ -38,7 +38,12 @@ function CustomersInvoice({ customer, paperInvoicePrice }: ChangeOwnershipInvoic
     case InvoiceType.Efaktura:
       return <Body>{texts.eFaktura}</Body>;
     case InvoiceType.Suppress:
-      return <Body>{InvoiceSettings.avtaleGiroSection.title}</Body>;
+      return (
+        <View>
+          <Body bold>{InvoiceSettings.avtaleGiroSection.title}</Body>
+          <Body>{InvoiceSettings.avtaleGiroSection.activeText}</Body>
+        </View>
+      );
     case InvoiceType.Email:
       return (
         <View>

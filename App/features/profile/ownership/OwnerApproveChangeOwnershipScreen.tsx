@@ -1,28 +1,12 @@
-import { StyleSheet, View } from 'react-native';
 import { failureText } from '../../../foundation/failureText';
-import { formatPhoneNumber, formatPrice, getFirstName } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { useSubscriptionById } from '../../../session/hooks';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body, Label } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { DoubleLoaderView } from '../../../ui/cards';
-import { InfoBox, SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
-import { ListRow } from '../../../ui/ListRow';
-import { Section, SectionContent } from '../../../ui/sections';
-import { useFamilyCheck } from '../../plans';
+import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import type { OwnershipScreenProps } from './screens';
-import { ChangeOwnershipSubscriptionInfoRows, DefaultSection } from './sections';
-import {
-  type ChangeOwnershipBinding,
-  describeStage,
-  formatExpirationDate,
-  isZurezerada,
-  type OwnershipTransfer,
-} from './transfer';
+import { TransferReview } from './TransferReview';
+import { describeStage } from './transfer';
 import { useOwnershipTransfer } from './useOwnershipTransfer';
 
 /** Lets the owner hand the subscription over to whoever has asked for it, or not. */
@@ -42,7 +26,7 @@ export function OwnerApproveChangeOwnershipScreen({
   );
 }
 
-export function Request({ subscriptionId }: { subscriptionId: number }) {
+function Request({ subscriptionId }: { subscriptionId: number }) {
   const strings = useStrings();
   const { data: transfer, error, isLoading, refetch } = useOwnershipTransfer({ subscriptionId });
   if (isLoading) return <DoubleLoaderView />;
@@ -51,115 +35,9 @@ export function Request({ subscriptionId }: { subscriptionId: number }) {
       <SectionErrorWithInfoBox error={error ? failureText(error) : strings.Errors.request_error} onRetry={refetch} />
     );
   }
-  const { stage } = transfer;
+  const { stage, type } = transfer;
   if (stage === 'none' || stage === 'approved') {
-    return <SectionInfoBox varededuMood={VarededuMood.Pensive} text={describeStage(stage, strings)} />;
+    return <SectionInfoBox varededuMood={VarededuMood.Pensive} text={describeStage(stage, strings, type)} />;
   }
-  return <Review transfer={transfer} subscriptionId={subscriptionId} />;
+  return <TransferReview transfer={transfer} subscriptionId={subscriptionId} />;
 }
-
-type TransferProps = { transfer: OwnershipTransfer };
-type ReviewProps = TransferProps & { subscriptionId: number };
-
-function Review({ transfer, subscriptionId }: ReviewProps) {
-  const customerNumber = useSubscriptionById(subscriptionId)?.customerNumber;
-  const family = useFamilyCheck({ customerNumber, terminatingSubscriptionIds: [subscriptionId] });
-  return (
-    <>
-      <Section seperator={false}>
-        <SectionContent>{family.warning && <InfoBox text={family.warning} style={styles.family} />}</SectionContent>
-      </Section>
-      <Handover transfer={transfer} />
-      <EndedCommitment transfer={transfer} />
-      <Decision transfer={transfer} subscriptionId={subscriptionId} isWaiting={family.isAwaited} />
-    </>
-  );
-}
-
-function Handover({ transfer }: TransferProps) {
-  const texts = useStrings().OwnerApproveChangeOwnership;
-  const { newOwnerName, newOwnerMsisdn, commitmentPeriod, terminateBindings, costs } = transfer;
-  const newOwner = [newOwnerName, formatPhoneNumber(newOwnerMsisdn)].filter(Boolean).join(' - ');
-  return (
-    <DefaultSection title={texts.subscriptionInfoTitle} subtitle={newOwner}>
-      {terminateBindings === false && commitmentPeriod && isZurezerada(commitmentPeriod) && (
-        <>
-          <Label>{texts.hasSimBinding}</Label>
-          <EndDate binding={commitmentPeriod} />
-        </>
-      )}
-      <Body bold accessibilityRole="header">
-        {texts.subscription}
-      </Body>
-      <ChangeOwnershipSubscriptionInfoRows costs={costs ?? []} terminateBinding={terminateBindings} />
-    </DefaultSection>
-  );
-}
-
-const EndDate = ({ binding }: { binding: ChangeOwnershipBinding }) => (
-  <ListRow label={useStrings().OwnerApproveChangeOwnership.endDate} value={formatExpirationDate(binding)} />
-);
-
-function EndedCommitment({ transfer: { commitmentPeriod, terminateBindings, newOwnerName } }: TransferProps) {
-  const texts = useStrings().OwnerApproveChangeOwnership;
-  if (!terminateBindings || !commitmentPeriod?.commitmentType) return null;
-  const hasDiscount = isZurezerada(commitmentPeriod);
-  const fee = commitmentPeriod.remainingTerminationFee?.includingVAT;
-  return (
-    <DefaultSection
-      title={texts.terminateBindingTitle(hasDiscount)}
-      subtitle={
-        newOwnerName ? texts.terminateBindingDescription(hasDiscount, getFirstName(newOwnerName)) : texts.newOwner
-      }
-    >
-      <View>
-        <EndDate binding={commitmentPeriod} />
-        {fee !== undefined && <ListRow label={texts.terminationFee} value={formatPrice(fee)} />}
-      </View>
-    </DefaultSection>
-  );
-}
-
-type DecisionProps = TransferProps & { subscriptionId: number; isWaiting: boolean };
-
-function Decision({ transfer, subscriptionId, isWaiting }: DecisionProps) {
-  const texts = useStrings().OwnerApproveChangeOwnership;
-  const { subscriptionMsisdn } = transfer;
-  const newOwnerName = transfer.newOwnerName || texts.newOwner;
-  return (
-    <Section seperator={false} fullHeight>
-      <SectionContent style={styles.decision}>
-        <Button
-          type={ButtonType.Primary}
-          fullWidth
-          label={texts.confirmButton}
-          loading={isWaiting}
-          onPress={() =>
-            openRoute('Subscription.OwnerApproveChangeOwnershipConfirm', {
-              subscriptionId,
-              subscriptionMsisdn,
-              newOwnerName,
-            })
-          }
-          testID="confirmChangeOwnership"
-        />
-        <Button
-          type={ButtonType.Outline}
-          fullWidth
-          label={texts.declineButton}
-          onPress={() =>
-            openRoute('Subscription.DeclineChangeOwnershipConfirm', { subscriptionId, isOwner: true, newOwnerName })
-          }
-          testID="declineChangeOwnership"
-        />
-      </SectionContent>
-    </Section>
-  );
-}
-
-const { md, lg } = paddingAndMargin;
-
-const styles = StyleSheet.create({
-  family: { marginTop: lg },
-  decision: { paddingVertical: lg, gap: md },
-});

@@ -21,9 +21,9 @@ import { type OfSubscription, SubscriptionScaffold } from '../../../ui/Subscript
 import { Section, SectionContent } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
 import { isShownWrong, type TypedNumber } from './newOwnerNumber';
-import { Request } from './OwnerApproveChangeOwnershipScreen';
 import type { OwnerOrder } from './screens';
 import { ChangeOwnershipSubscriptionInfoRows, DefaultSection, useNumberLabel } from './sections';
+import { TransferReview } from './TransferReview';
 import { type ChangeOwnershipCostItem, describeStage } from './transfer';
 import { useOwnCustomer } from './useOwnCustomer';
 import { useOwnershipStart } from './useOwnershipStart';
@@ -62,11 +62,12 @@ function Start(props: StartProps) {
   const error = whyMissing(customer, user);
   if (start.step === 'failed') return <SectionEndpointErrorWithInfoBox error={start.error} onRetry={start.refetch} />;
   if (start.step === 'inProgress') {
-    return (
-      <>
-        <SectionInfoBox varededuMood={VarededuMood.Smiling} text={describeStage(start.stage, strings)} />
-        {start.stage === 'asksOwner' && <Request subscriptionId={props.subscription.id} />}
-      </>
+    const { stage, transfer } = start;
+    // The notice that asks for her answer may have been put away.
+    return stage === 'asksOwner' && transfer ? (
+      <TransferReview transfer={transfer} subscriptionId={props.subscription.id} />
+    ) : (
+      <SectionInfoBox varededuMood={VarededuMood.Smiling} text={describeStage(stage, strings)} />
     );
   }
   if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={() => retryMissing(customer, user)} />;

@@ -91,7 +91,8 @@ export function ChangeOwnershipBindingSection({
   const texts = useStrings().ChangeOwnership.binding;
   const hasDiscount = isZurezerada(binding);
   const { price, discount } = getCommitmentPrices(binding, allCosts);
-  const showsPrices = hasDiscount && price > 0;
+  // Costs that are missing would pass for a free plan, or for one without a discount.
+  const showsPrices = hasDiscount && discount > 0 && price >= 0;
   const fee = binding.remainingTerminationFee?.includingVAT;
   const endDate = formatExpirationDate(binding);
   const title = hasDiscount ? texts.zurezeradaTitle : texts.terminalBindingTitle;

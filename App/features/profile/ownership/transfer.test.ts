@@ -58,6 +58,13 @@ it.each([
 });
 
 it.each([
+  ['split', /^This request is no longer valid. Whoever wants to take over/],
+  ['merge', /^This link has expired. The owner/],
+] as const)('tells who has to ask again after a %s', (type, text) => {
+  expect(describeStage('none', localizedStrings, type)).toMatch(text);
+});
+
+it.each([
   ['4111', false, false],
   ['4111', true, true],
   ['31112233', false, true],

@@ -35,10 +35,10 @@ export function stageOf({ type, status }: Pick<OwnershipTransfer, 'type' | 'stat
   return type === 'split' || status === 'partiallyApproved' ? 'asksOwner' : 'asksNewOwner';
 }
 
-/** For whoever has nothing to answer. */
-export const describeStage = (stage: Stage, strings: StringTypes): string =>
+/** For whoever has nothing to answer. Only who has asked can ask again. */
+export const describeStage = (stage: Stage, strings: StringTypes, type: TransferType = 'merge'): string =>
   ({
-    none: strings.ChangeOwnership.statusExpired,
+    none: type === 'split' ? strings.ChangeOwnership.requestExpired : strings.ChangeOwnership.statusExpired,
     asksNewOwner: strings.OwnerInitChangeOwnership.pendingChange,
     asksOwner: strings.NewOwnerChangeOwnership.pendingChange,
     approved: strings.ChangeOwnership.statusApproved,

@@ -10,23 +10,23 @@ import { type OwnershipTransfer, type Stage, stageOf } from './transfer';
 
 type OwnershipStart =
   | { step: 'loading' }
-  | { step: 'inProgress'; stage: Stage }
+  | { step: 'inProgress'; stage: Stage; transfer: OwnershipTransfer | null }
   | { step: 'failed'; error: unknown; refetch: () => unknown }
   | { step: 'ready'; details: SubscriptionDetails };
 
 /** What both parties need to know before they ask for a change of owner. The subscription stays the same. */
 export function useOwnershipStart(subscriptionId: number): OwnershipStart {
-  const { state, error, busy, refresh } = usePromise(async (): Promise<Stage> => {
-    const transfer = await api.changeOwnershipBySubscriptionId(subscriptionId).GET<OwnershipTransfer>();
-    return transfer?.isInProgress ? stageOf(transfer) : 'none';
-  });
-  const stage = useKnownStage(subscriptionId, state ?? 'none');
+  const { state, error, busy, refresh } = usePromise(async () => ({
+    transfer: await api.changeOwnershipBySubscriptionId(subscriptionId).GET<OwnershipTransfer | null>(),
+  }));
+  const transfer = state?.transfer ?? null;
+  const stage = useKnownStage(subscriptionId, transfer?.isInProgress ? stageOf(transfer) : 'none');
   const details = useGetSubscriptionsBySubscriptionIdDetailsQuery(subscriptionId, {
     skip: !state || stage !== 'none',
     refetchOnMountOrArgChange: true,
   });
   if (!state) return busy ? { step: 'loading' } : { step: 'failed', error, refetch: refresh };
-  if (stage !== 'none') return { step: 'inProgress', stage };
+  if (stage !== 'none') return { step: 'inProgress', stage, transfer };
   if (details.data) return { step: 'ready', details: details.data };
   const failure = whyMissing(details);
   return failure ? { step: 'failed', error: failure, refetch: details.refetch } : { step: 'loading' };

@@ -1,7 +1,7 @@
 import { useStrings } from '../../../../localization';
 import { api } from '../../../../session/endpoints';
 import { OrderConfirm, OrderSuccessTitleAndDescription } from '../../../ordering';
-import { forgetStage } from '../knownStage';
+import { noteNo } from '../knownStage';
 import type { OwnershipScreenProps } from '../screens';
 import { trackDeclineChangeOwnershipFailed, trackDeclinedChangeOwnership } from '../tracking';
 import { Question, useLeaveAnswered } from './ownershipSheet';
@@ -31,7 +31,7 @@ export function DeclineChangeOwnershipConfirmScreen({
         <OrderSuccessTitleAndDescription title={texts.successTitle} infoMessage={texts.successBody(newOwnerName)} />
       )}
       trackOrderSuccess={() => trackDeclinedChangeOwnership(isOwner)}
-      handleOrderSuccess={() => forgetStage(subscriptionId)}
+      handleOrderSuccess={() => noteNo(subscriptionId, isOwner)}
       onError={(text, responseCode) => trackDeclineChangeOwnershipFailed(isOwner, text, responseCode)}
       onSuccessClose={leave}
     />
