@@ -168,7 +168,10 @@ export function resumeChanges(times: readonly number[]): void {
 /** A device that has just woken up has no connection for a moment. */
 const afterEndMs = [100, 10_000];
 
-/** For what no longer stands in the place of the operator's answers; once for all that ends together. */
+/**
+ * For what time alone has made old: a price, or what no longer stands in the place of the operator's answers. Once for
+ * all that ends together.
+ */
 export function renewAfterEnd(): void {
   later.get('after an end')?.forEach(clearTimeout);
   later.set(

@@ -190,6 +190,44 @@ it('leaves nothing open when there is no answer to where the page to pay on is',
   await screen.findByText('Upstream request timeout');
 });
 
+describe('left open for an hour', () => {
+  const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60_000));
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  it.each<[string, Partial<OrderConfirmProps>, number]>([
+    ['leaves an order, whose price may be another one by now', {}, 1],
+    ['keeps the end of something', { isChange: true }, 0],
+  ])('%s', async (_, props, timesLeft) => {
+    show(props);
+    await pass(59);
+    expect(navigation.goBack).not.toHaveBeenCalled();
+    await pass(2);
+    expect(navigation.goBack).toHaveBeenCalledTimes(timesLeft);
+  });
+
+  it('still tells what has gone wrong, and orders nothing again', async () => {
+    answerWith(() => ({ status: 504, body: { detail: 'Upstream request timeout' } }));
+    show({});
+    await pressTwice('confirmButton');
+    await pass(61);
+    expect(screen.getByText(texts.unansweredOrder)).toBeOnTheScreen();
+    expect(screen.queryByTestId('confirmButton')).toBeNull();
+    expect(navigation.goBack).not.toHaveBeenCalled();
+  });
+
+  it('gives BankID its own time', async () => {
+    answerWith(() => ({ body: 'https://id.example/bankid' }));
+    show({ withBankId: true });
+    await pass(59);
+    await pressTwice('confirmButton');
+    await pass(59);
+    expect(navigation.goBack).not.toHaveBeenCalled();
+    await pass(2);
+    expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  });
+});
+
 it('shows the explanation that comes with a refusal', async () => {
   answerWith(() => ({ status: 400, body: { extendedDetails: { title: { en: 'Call us', no: 'Ring oss' } } } }));
   show({});

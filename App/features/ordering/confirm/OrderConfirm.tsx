@@ -1,12 +1,12 @@
-import type { NavigationAction } from '@react-navigation/native';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type NavigationAction, useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { OwnWords } from '../../../foundation/failureOf';
 import { navigationRef } from '../../../foundation/navigation';
-import { useNow } from '../../../foundation/useNow';
 import { useStrings } from '../../../localization';
+import { renewAfterEnd } from '../../../session/changes';
 import { askForCustomerHappiness } from '../../../session/customerHappiness';
 import { ExitButton } from '../../../ui/Button';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -40,8 +40,6 @@ export type OrderConfirmProps<Answer = unknown> = OrderRequest<Answer> &
     onDisabledPress?: () => unknown;
     /** What the order depends on is still on its way. */
     loadingConfirmButton?: boolean;
-    /** It asks for its price again by itself. Any other closes after an hour: the screen below tells the new one. */
-    renewsPrice?: boolean;
     /** Takes the place of the order. */
     onConfirmPress?: () => unknown;
     confirmButtonLabel?: string;
@@ -75,15 +73,17 @@ export function OrderConfirm<Answer>(props: OrderConfirmProps<Answer>) {
   const order = useOrder(props, wayOut);
   const { state } = order;
   const close = useClose(props, state, wayOut);
-  const [openedAt] = useState(Date.now);
-  const isOutdated = useNow() - openedAt > longestWaitMs && state.step === 'confirm' && !props.renewsPrice;
+  const isOutdated = useIsFocused() && state.step === 'outdated';
   useEffect(() => {
-    if (isOutdated) close();
+    if (!isOutdated) return;
+    // The screen below tells the price of today. What has gone wrong is to be read first.
+    renewAfterEnd();
+    if (!state.errorText) close();
   }, [isOutdated]);
   const scroll = useRef<ScrollView>(null);
   const scrollY = useSharedValue(0);
 
-  const isConfirming = state.step === 'confirm' || state.step === 'sending';
+  const isConfirming = ['confirm', 'outdated', 'sending'].includes(state.step);
   const isFullScreen = props.alwaysFullscreen || !isConfirming;
   const fades = state.step === 'refused' || (isConfirming && props.alwaysFullscreen);
   const showMissing = () => {
@@ -199,7 +199,6 @@ function useClose<Answer>(props: OrderConfirmProps<Answer>, state: OrderState<An
 }
 
 const fadeHeight = 50;
-const longestWaitMs = 60 * 60_000;
 
 const styles = StyleSheet.create({
   exit: { alignSelf: 'flex-end', padding: paddingAndMargin.md },

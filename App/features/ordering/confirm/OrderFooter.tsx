@@ -27,7 +27,7 @@ export function OrderFooter<Answer>(props: OrderFooterProps<Answer>) {
   const { order, onClose, shouldShowUpfrontPaymentForB2B: isStacked } = props;
   const { state } = order;
   const { divider } = useColors();
-  const { errorTitle, errorText } = state.step === 'confirm' ? state : {};
+  const { errorTitle, errorText } = 'errorText' in state ? state : {};
   const closeButton = (
     <Button
       testID="closeButton"
@@ -68,6 +68,7 @@ function useCloseLabel<Answer>(
     case 'sending':
       return loadingButton;
     case 'refused':
+    case 'outdated':
       return closeButton;
     case 'accepted':
       return closeButtonLabel || closeButton;

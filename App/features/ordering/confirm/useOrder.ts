@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { openUrl } from '../../../foundation/openUrl';
+import { useNow } from '../../../foundation/useNow';
 import { useStrings } from '../../../localization';
 import { giveHaptic } from '../../../platform/haptics';
 import { isTokenValid } from '../../../session/bankId';
@@ -13,7 +14,7 @@ import { sendOrder, startPayment } from './orderRequest';
 import type { WayOut } from './useWayOut';
 
 export type OrderState<Answer> =
-  | { step: 'confirm'; errorTitle?: string; errorText?: string; mayBeOrdered?: boolean }
+  | { step: 'confirm' | 'outdated'; errorTitle?: string; errorText?: string; mayBeOrdered?: boolean }
   | { step: 'bankId' }
   | { step: 'sending' }
   | { step: 'accepted'; answer?: Answer }
@@ -29,12 +30,18 @@ export interface Order<Answer> {
   sendWithBankId: (token: string) => unknown;
 }
 
+/** A phone keeps the app for days, and the price of an order may change. */
+const longestWaitMs = 60 * 60_000;
+
 const noPaymentPage = new Error('The answer names no page to pay on');
 
 /** Takes an order from the first press to its end. It is sent once for each time that the user confirms. */
 export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOut): Order<Answer> {
   const token = useAppSelector(({ bankIdToken }) => bankIdToken);
   const [isIdentifying, setIsIdentifying] = useState(false);
+  const [agreedAt, setAgreedAt] = useState(Date.now);
+  const end = agreedAt + longestWaitMs;
+  const isOutdated = useNow(end) >= end && !props.isChange;
   const pressOnce = usePressOnce();
 
   const begin = useEffectEvent(() => {
@@ -81,6 +88,7 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
     if (!props.withBankId) return send();
     // It may have run out since the button was drawn.
     if (isTokenValid(token)) return send(token.bankIDAccessToken);
+    setAgreedAt(Date.now());
     return setIsIdentifying(true);
   };
   // The buttons are still there while the sheet slides away.
@@ -89,11 +97,11 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
   const getState = (): OrderState<Answer> => {
     if (order.isSending || payment.isSending || payment.step === 'done') return { step: 'sending' };
     if (order.step === 'done') return { step: 'accepted', answer: order.done };
-    if (isIdentifying) return { step: 'bankId' };
+    if (isIdentifying && !isOutdated) return { step: 'bankId' };
     const { details, title } = readOrderFailure(order.failure, props);
     if (details) return { step: 'refused', details };
     return {
-      step: 'confirm',
+      step: isOutdated ? 'outdated' : 'confirm',
       errorTitle: title,
       errorText: payment.error ?? order.error,
       mayBeOrdered: order.mayBeMade && !props.isChange,

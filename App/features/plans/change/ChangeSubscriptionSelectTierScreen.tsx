@@ -2,6 +2,9 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { useStrings } from '../../../localization';
+import { useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdQuery as useOfferingDetails } from '../../../session/api/generated/subscriptions';
+import type { Offering } from '../offerings/offering';
+import { addDetails } from '../offerings/offeringRules';
 import { SelectTierPage } from '../offerings/SelectTierPage';
 import type { ChangePlanScreens } from './screens';
 
@@ -10,11 +13,14 @@ type Props = NativeStackScreenProps<ChangePlanScreens, 'ChangeSubscriptionSelect
 export function ChangeSubscriptionSelectTierScreen({ route, navigation }: Props) {
   const { subscription, ...choice } = route.params;
   const { id: subscriptionId, msisdn, isBusinessSubscription } = subscription;
+  // Whoever goes on tomorrow may find another price.
+  const { data: details } = useOfferingDetails({ subscriptionId, offeringId: choice.changeToOffering.id });
+  const changeToOffering = details ? addDetails(choice.changeToOffering, details as Offering) : choice.changeToOffering;
   return (
     <SelectTierPage
       navigation={navigation}
       firstNavbarTitle={formatPhoneNumber(msisdn)}
-      offering={choice.changeToOffering}
+      offering={changeToOffering}
       isBusinessSubscription={isBusinessSubscription}
       nextButtonText={useStrings().OrderSubscription.offeringDetails.confirmButtonChange}
       chosenTier={choice.subscriptionServiceOfferingItem}
@@ -22,6 +28,7 @@ export function ChangeSubscriptionSelectTierScreen({ route, navigation }: Props)
         navigation.setParams({ subscriptionServiceOfferingItem });
         openRoute('ChangeSubscriptionConfirm', {
           ...choice,
+          changeToOffering,
           subscriptionId,
           isBusinessSubscription,
           subscriptionServiceOfferingItem,

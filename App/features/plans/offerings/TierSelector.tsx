@@ -33,8 +33,9 @@ export function TierSelector({
   chosenTier,
 }: TierSelectorProps) {
   const { tierPriceTotalTitle } = useStrings().SubscriptionService;
-  const [tier, setTier] = useState(chosenTier);
+  const [chosenId, setChosenId] = useState(chosenTier?.id);
   const service = getTieredSubscriptionServiceOffering(offering);
+  const tier = service?.subscriptionServiceOfferings?.find(({ id }) => id === chosenId);
   const base = getPrice(offering.price, isBusinessSubscription);
   const tierPrice = tier ? priceOf(tier, isBusinessSubscription) : 0;
   return (
@@ -44,7 +45,7 @@ export function TierSelector({
           offering={service}
           isBusinessSubscription={isBusinessSubscription}
           selectedItem={tier}
-          onSelectItem={setTier}
+          onSelectItem={({ id }) => setChosenId(id)}
           style={styles.group}
         />
       )}

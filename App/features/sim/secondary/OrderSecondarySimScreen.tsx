@@ -1,4 +1,5 @@
 import { apiUrls } from '../../../session/apiUrls';
+import { api } from '../../../session/endpoints';
 import { useGetRequest } from '../../../session/requestHooks';
 import type { ScrollTo } from '../../../ui/ContentWrapper';
 import { ErrorMessage } from '../../../ui/InfoMessage';
@@ -15,14 +16,18 @@ export const OrderSecondarySimScreen = (props: Props) => (
 );
 
 /** Waits until the operator can tell what the user may do for a company, whatever the answer. */
-function Order({ scrollTo, ...props }: Props & { scrollTo: ScrollTo }) {
-  const { subscription, orderForWatch } = props.route.params;
+function Order({ scrollTo, navigation, route }: Props & { scrollTo: ScrollTo }) {
+  const { subscription, orderForWatch, secondarySimService: chosen } = route.params;
   const { isBusinessSubscription, customerNumber = '' } = subscription;
   const [access, checkAccess] = useGetRequest(apiUrls.hasBusinessAccess(customerNumber), {
     autoFetch: isBusinessSubscription && Boolean(customerNumber),
   });
+  const { state: services } = api.secondarySimServices(subscription.id).useGet();
   if (access.isLoading) return <Loader />;
   if (access.isError) return <ErrorMessage message={access.errorMessage ?? undefined} onRetry={() => checkAccess()} />;
+  // Whoever goes on tomorrow may find another price.
+  const secondarySimService = services?.find(({ serviceId }) => serviceId === chosen.serviceId) ?? chosen;
+  const props = { navigation, route: { ...route, params: { ...route.params, secondarySimService } } };
   if (orderForWatch) return <OrderSecondarySimForWatch {...props} />;
   return <OrderSecondarySimForm {...props} scrollTo={scrollTo} />;
 }

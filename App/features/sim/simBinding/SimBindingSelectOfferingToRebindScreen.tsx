@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import { useStrings } from '../../../localization';
+import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery } from '../../../session/api/generated/subscriptions';
 import { useEmojiFromUserSettings } from '../../../session/hooks';
 import { Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -14,7 +15,10 @@ export function SimBindingSelectOfferingToRebindScreen({
   navigation,
   route,
 }: SimScreenProps<'SimBindingSelectOfferingToRebindScreen'>) {
-  const { subscription, simBinding } = route.params;
+  const { subscription } = route.params;
+  // Whoever goes on tomorrow may find other prices.
+  const { data } = useGetSubscriptionsBySubscriptionIdZurezeradaQuery(subscription.id);
+  const simBinding = data ?? route.params.simBinding;
   const { title, oldToNewPortfolio } = useStrings().SimBinding;
   const emoji = useEmojiFromUserSettings(subscription.id);
   return (

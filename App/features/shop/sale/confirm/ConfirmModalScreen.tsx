@@ -53,7 +53,6 @@ export function ConfirmModalScreen({ navigation, route }: SaleScreenProps<'Confi
   return (
     <OrderConfirm
       alwaysFullscreen
-      renewsPrice
       loadingConfirmButton={isPriceAwaited}
       withBankId={!mustChooseTime}
       navigation={navigation}
