@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 export const SnackbarStatus = { Success: 'success', Information: 'information', Error: 'error' } as const;
 export type SnackbarStatus = (typeof SnackbarStatus)[keyof typeof SnackbarStatus];
 
@@ -13,6 +15,8 @@ type SnackbarListener = (message: SnackbarMessage | null) => void;
 
 const listeners = new Set<SnackbarListener>();
 let hideTimer: ReturnType<typeof setTimeout> | undefined;
+/** For the newest message; none where it stays. */
+let readingMs: number | undefined;
 let areKept = false;
 
 /** For screen readers: hearing a message out takes longer than its time, so it stays until it is closed. */
@@ -23,6 +27,14 @@ export const keepSnackbars = (keep: boolean): void => {
 function announce(message: SnackbarMessage | null): void {
   for (const listener of [...listeners]) listener(message);
 }
+
+/** Nobody reads in the background, so the time begins with the way back. */
+function beginToRead(): void {
+  clearTimeout(hideTimer);
+  if (readingMs === undefined || AppState.currentState === 'background') return;
+  hideTimer = setTimeout(() => areKept || announce(null), readingMs);
+}
+AppState.addEventListener('change', beginToRead);
 
 /** Time to read what went wrong and what to do about it. */
 export const failureMs = 8_000;
@@ -36,9 +48,9 @@ export function showSnackbar(
   action?: () => void,
 ): void {
   announce({ message, status, title, action });
-  clearTimeout(hideTimer);
   // Where nobody shows it, there is nothing to hide.
-  if (!action && listeners.size) hideTimer = setTimeout(() => areKept || announce(null), duration ?? 4000);
+  readingMs = action || !listeners.size ? undefined : (duration ?? 4000);
+  beginToRead();
 }
 
 export const hideSnackbar = (): void => announce(null);

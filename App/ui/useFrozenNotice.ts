@@ -4,7 +4,7 @@ import {
   type SubscriptionFields,
   shouldPresentUnfreezeOption,
 } from '../foundation/subscriptions';
-import type { SubscriptionStatus } from '../foundation/vocabulary';
+import { Permission, type SubscriptionStatus } from '../foundation/vocabulary';
 import { useStrings } from '../localization';
 import { useIsInUnfreezeOrder } from '../session/hooks';
 
@@ -25,11 +25,18 @@ const statusesInBetween: readonly SubscriptionStatus[] = [
   'undoTerminatePending',
 ];
 
-/** The same, and how far one is that is on its way in or out: its user may be on the phone, so it isn't "not active". */
-export function useStatusNotice(subscription: SubscriptionFields | undefined): string | undefined {
+/**
+ * The same, and how far one is that is on its way in or out, where that is the verdict: its user may be on the phone, so
+ * it isn't "not active".
+ */
+export function useStatusNotice(
+  subscription: SubscriptionFields | undefined,
+  verdict: Permission = Permission.invalidSubscriptionStatus,
+): string | undefined {
   const { Commons, OrdersAndActivations } = useStrings();
   const frozenNotice = useFrozenNotice(subscription);
-  const status = statusesInBetween.find((one) => one === subscription?.status);
+  const isOfStatus = verdict === Permission.invalidSubscriptionStatus;
+  const status = statusesInBetween.find((one) => isOfStatus && one === subscription?.status);
   const label = status && Commons.subscription.statuses[status];
   return frozenNotice ?? (label && OrdersAndActivations.prohibitReasons.invalidSubscriptionStatus(`"${label}"`));
 }

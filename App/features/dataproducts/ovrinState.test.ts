@@ -7,6 +7,7 @@ const withOffering = (offering: object) => ({ product: null, offering }) as Ovri
 it.each([
   ['no record', null, []],
   ['a product alone', withProduct('active'), ['hasActiveOvrin', 'isAllowedToView']],
+  ['a product that has ended', withProduct('terminated'), ['isAllowedToView']],
   ['a plan it does not suit', withOffering({ compatibility: 'notAvailableDueToNesto' }), ['isAllowedToView']],
   ['no offer', withOffering({ compatibility: 'notAvailable' }), []],
   [

@@ -20,6 +20,7 @@ const workingStates: readonly string[] = [
 
 /** In any other state, also one yet to come, nobody is to count on free data. */
 export const isWorking = ({ productState }: { productState: string }): boolean => workingStates.includes(productState);
+
 export const shouldShowOffering = (service: Service): boolean =>
   !!service?.offering && service.offering.compatibility !== ServiceAvailability.NotAvailable;
 

@@ -215,6 +215,10 @@ export const TopUps = {
     'Only the owner of your subscription may order top-ups',
     'Bare eieren av abonnementet kan kjøpe data',
   ),
+  not_administrator_message: both(
+    'Only the administrator for your company can order top-ups.',
+    'Kun administrator for din bedrift kan kjøpe ekstra data.',
+  ),
   buy_button_label: both('Select', 'Velg'),
   not_enough_credit_message: both(
     'You do not have enough credit to buy some products. Contact customer service for more information.',

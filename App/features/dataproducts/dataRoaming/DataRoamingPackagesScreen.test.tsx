@@ -3,6 +3,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { logOutSuccess } from '../../../session/login';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, signIn } from '../../../session/testServer';
+import { noteAccepted } from '../../../session/useAccepted';
 import { renderInNavigator } from '../../../ui/testScreen';
 import { DataRoamingPackagesScreen } from './DataRoamingPackagesScreen';
 
@@ -13,13 +14,19 @@ const packages = [{ id: 9101, name: 'USA', sanityId: 'usa', validityPeriodInDays
 const content = { orderableContents: [{ sanityIds: ['usa'] }], components: null };
 const barred = { description: 'Data abroad is barred.', actionText: 'Change it', actionType: 'services' };
 
-it.each<[string, Answer, string]>([
-  ['until what bars it is told', { body: barred }, barred.description],
-  ['no longer than until the check has failed', { status: 500 }, 'USA'],
-])('sells nothing %s', async (_, verdict, text) => {
+it.each<[string, Answer, boolean]>([
+  ['until what bars it is told', { body: barred }, true],
+  ['no longer than until the check has failed', { status: 500 }, false],
+  [
+    'until it is known that only a limit bars it, which was just raised',
+    { body: { ...barred, actionType: 'billShock' } },
+    false,
+  ],
+])('sells nothing %s', async (_, verdict, isTold) => {
   await persistor.restored;
   await store.dispatch(logOutSuccess({ triggerLogin: false }));
   await signIn();
+  noteAccepted('permanentLimit 1', 0, 500);
   let check = (_verdict: Answer) => {};
   const checked = new Promise<Answer>((resolve) => {
     check = resolve;
@@ -35,6 +42,6 @@ it.each<[string, Answer, string]>([
   expect(await screen.findByTestId('9101')).toBeDisabled();
   check(verdict);
   await waitFor(() => expect(screen.getByTestId('9101')).toBeEnabled());
-  expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.queryAllByText(barred.description)).toHaveLength(isTold ? 1 : 0);
   screen.unmount();
 });

@@ -8,18 +8,17 @@ import { Permission } from '../../../foundation/vocabulary';
 import { getMappedLanguage, type StringTypes, useStrings } from '../../../localization';
 import type { DataRoamingBarring, DataRoamingPackage } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
-import { useIsFullLoginOffered } from '../../../session/hooks';
 import { useFreshData } from '../../../session/useFreshData';
 import { ButtonType } from '../../../ui/Button';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LoaderView } from '../../../ui/cards';
-import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { OrderItemContainer } from '../../../ui/orderRow';
 import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
 import { ProductScreen } from '../ProductScreen';
+import { PurchaseRefusal } from '../PurchaseRefusal';
 import { BarringServicesInfo } from './BarringServicesInfo';
 import {
   type DataRoamingPackageData,
@@ -66,6 +65,7 @@ type PackagesProps = SubscriptionProps & {
 };
 
 function Packages({ subscription, data, barring, isWaiting }: PackagesProps) {
+  const texts = useStrings().DataRoamingPackageScreen;
   const { packages, packageEnrichment } = data;
   const refusal = getCommonRefusal(packages);
   const { id: subscriptionId, isBusinessSubscription } = subscription;
@@ -90,7 +90,17 @@ function Packages({ subscription, data, barring, isWaiting }: PackagesProps) {
           </SectionContent>
         </Section>
       )}
-      {refusal && <Restriction subscription={subscription} refusal={refusal} />}
+      {refusal && (
+        <>
+          <PurchaseRefusal
+            about="top_ups"
+            subscription={subscription}
+            verdict={refusal}
+            text={getPermissionErrorText(refusal, texts)}
+          />
+          <SectionBorder />
+        </>
+      )}
       <Section>
         {barring && !refusal && <BarringServicesInfo subscriptionId={subscriptionId} barringCheckResult={barring} />}
         {packages.map((dataRoamingPackage) => (
@@ -107,30 +117,9 @@ function Packages({ subscription, data, barring, isWaiting }: PackagesProps) {
   );
 }
 
-function Restriction({ subscription, refusal }: SubscriptionProps & { refusal: Permission }) {
-  const texts = useStrings().DataRoamingPackageScreen;
-  const isFullLoginOffered = useIsFullLoginOffered();
-  return (
-    <>
-      {isFullLoginOffered && !subscription.isBusinessSubscription ? (
-        <FullLoginNotice about="top_ups" />
-      ) : (
-        <SectionInfoBox title={getPermissionErrorText(refusal, subscription, texts)} />
-      )}
-      <SectionBorder />
-    </>
-  );
-}
-
-function getPermissionErrorText(
-  refusal: Permission,
-  { isBusinessSubscription, isSubscriptionOwner }: SubscriptionListItem,
-  texts: StringTypes['DataRoamingPackageScreen'],
-): string {
-  const isOwnersChoice = !isBusinessSubscription && !isSubscriptionOwner;
-  if (refusal === Permission.missingRole && isOwnersChoice) return texts.not_owner_message;
-  if (refusal === Permission.invalidSubscriptionStatus) return texts.permissionInvalidSubscriptionStatus;
-  return texts.permissionOther;
+function getPermissionErrorText(refusal: Permission, texts: StringTypes['DataRoamingPackageScreen']): string {
+  const isOfStatus = refusal === Permission.invalidSubscriptionStatus;
+  return isOfStatus ? texts.permissionInvalidSubscriptionStatus : texts.permissionOther;
 }
 
 type PackageRowProps = {

@@ -1,6 +1,8 @@
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
+import { useIsFullLoginOffered } from '../../../session/hooks';
 import { Button, ButtonType } from '../../../ui/Button';
+import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { SectionContent } from '../../../ui/sections';
 import { ChangeOrderProhibited, type NotAllowedReason } from '../../ordering';
 
@@ -23,8 +25,15 @@ export function OrderButton({ label, isPending, isAllowed, onPress }: OrderButto
   );
 }
 
-type RefusalProps = { reason: NotAllowedReason; subscription: SubscriptionListItem };
+type RefusalProps = {
+  reason: NotAllowedReason;
+  subscription: SubscriptionListItem;
+  /** What a one-time code may not change. */
+  about: 'top_ups' | 'subscription_settings';
+};
 
-export const Refusal = ({ reason, subscription }: RefusalProps) => (
-  <ChangeOrderProhibited {...reason} subscription={subscription} hideVarededu />
-);
+export function Refusal({ reason, subscription, about }: RefusalProps) {
+  const isFullLoginOffered = useIsFullLoginOffered();
+  if (isFullLoginOffered && !subscription.isBusinessSubscription) return <FullLoginNotice about={about} />;
+  return <ChangeOrderProhibited {...reason} subscription={subscription} hideVarededu />;
+}

@@ -44,6 +44,7 @@ export function OvrinAssignedProduct({
     enrichment,
     getProductVariables(service, subscription, dataQuota ?? subscription, strings, now),
   );
+  const isFree = isWorking(service);
   const canCancel = service.canCancel === Permission.allowed;
   const isRunningOut = service.productState === ProductState.ActiveUntilEndDate;
 
@@ -61,7 +62,7 @@ export function OvrinAssignedProduct({
       <Header
         enrichment={ui}
         badge={
-          isWorking(service) && (
+          isFree && (
             <StatusBadge
               isActive={pendingState !== ProductState.Terminating}
               text={getBadgeText(service, pendingState, strings, now)}
@@ -69,12 +70,20 @@ export function OvrinAssignedProduct({
           )
         }
       />
-      {isWorking(service) && <DescriptionWithDisclaimer enrichment={ui} />}
-      <OvrinOnNetStatusIcons customComponents={ui?.components} />
+      {isFree && (
+        <>
+          <DescriptionWithDisclaimer enrichment={ui} />
+          <OvrinOnNetStatusIcons customComponents={ui?.components} />
+        </>
+      )}
       {!isRunningOut && (
         <>
           {!canCancel && (
-            <Refusal reason={getCancelRefusal(service, subscription, strings)} subscription={subscription} />
+            <Refusal
+              about="subscription_settings"
+              reason={getCancelRefusal(service, subscription, strings)}
+              subscription={subscription}
+            />
           )}
           <OrderButton
             label={translate(ui?.buttonLabel)}

@@ -5,9 +5,7 @@ import type { SubscriptionListItem } from '../../../foundation/records';
 import { Permission } from '../../../foundation/vocabulary';
 import { useStrings, useTranslate } from '../../../localization';
 import type { OvrinOffering as Offering } from '../../../session/api/generated/subscriptions';
-import { useIsFullLoginOffered } from '../../../session/hooks';
 import { StatusBadge } from '../../../ui/Badge';
-import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { LinkButtonList } from '../../../ui/navigationRow';
 import { SectionBorder, SectionContent } from '../../../ui/sections';
 import type { OvrinEnrichment } from './loadOvrin';
@@ -44,7 +42,6 @@ export function OvrinOffering({
 }: OvrinOfferingProps) {
   const strings = useStrings();
   const translate = useTranslate();
-  const isFullLoginOffered = useIsFullLoginOffered();
   const { id: subscriptionId, isBusinessSubscription } = subscription;
   const { ui, buttonList, orderConfirm } = replaceSanityContent(
     enrichment,
@@ -67,12 +64,13 @@ export function OvrinOffering({
       <Header enrichment={ui} badge={isCampaign && <StatusBadge isActive text={strings.Commons.campaign} />} />
       <DescriptionWithDisclaimer enrichment={ui} />
       {!isShort && !isCampaign && <OvrinOnNetStatusIcons customComponents={ui?.components} />}
-      {!canBuy &&
-        (isFullLoginOffered && !isBusinessSubscription ? (
-          <FullLoginNotice about="top_ups" />
-        ) : (
-          <Refusal reason={getOrderRefusal(service, subscription, strings, planSizes)} subscription={subscription} />
-        ))}
+      {!canBuy && (
+        <Refusal
+          about="top_ups"
+          reason={getOrderRefusal(service, subscription, strings, planSizes)}
+          subscription={subscription}
+        />
+      )}
       <OrderButton label={translate(ui?.buttonLabel)} isPending={isPending} isAllowed={canBuy} onPress={order} />
       {!isShort && isCampaign && (
         <>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LocalizedRichText } from '../../../cms/RichText';
 import { getPrice } from '../../../foundation/prices';
 import { ProductState } from '../../../foundation/vocabulary';
-import { useTranslate } from '../../../localization';
+import { useStrings, useTranslate } from '../../../localization';
 import { api } from '../../../session/endpoints';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox } from '../../../ui/InfoBox';
@@ -24,6 +24,7 @@ export function OvrinOrderConfirmScreen({ navigation, route }: DataProductScreen
   const { subscriptionId, isBusinessSubscription, apiData: service, isActive } = route.params;
   const { orderConfirmSanityEnrichment: texts = {}, productState } = route.params;
   const translate = useTranslate();
+  const { goBackButton } = useStrings().OrderConfirm;
   const terms = useOrderConfirmTerms(service);
   const agreement = useAgreement({ isNeeded: !isActive });
   const price = getPrice(service.priceInformation.price, isBusinessSubscription);
@@ -32,6 +33,7 @@ export function OvrinOrderConfirmScreen({ navigation, route }: DataProductScreen
     <OrderConfirm
       navigation={navigation}
       isChange={isActive}
+      cancelButtonLabel={isActive ? goBackButton : undefined}
       url={api.changeOvrin(subscriptionId).url}
       apiMethod={isActive ? 'DELETE' : 'POST'}
       requestOptions={{ timeout: 25_000 }}

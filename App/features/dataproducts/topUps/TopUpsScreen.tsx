@@ -9,13 +9,11 @@ import { isMbbSubscription, isThrottled, isUnlimitedSubscription } from '../../.
 import { Permission } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type { TopUp } from '../../../session/api/generated/subscriptions';
-import { useIsFullLoginOffered } from '../../../session/hooks';
 import { useFreshData } from '../../../session/useFreshData';
 import { ButtonType } from '../../../ui/Button';
 import { Body, Title } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
-import { FullLoginNotice } from '../../../ui/FullLoginNotice';
-import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
+import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { ErrorMessage, InfoMessage } from '../../../ui/InfoMessage';
 import { Illustration } from '../../../ui/icons/Illustration';
 import { Loader } from '../../../ui/Loader';
@@ -23,9 +21,9 @@ import { OrderItemContainer } from '../../../ui/orderRow';
 import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import { OfferingList, trackChangeSubscriptionImpression } from '../../plans';
 import { ProductScreen } from '../ProductScreen';
+import { PurchaseRefusal } from '../PurchaseRefusal';
 import { trackTopUpsImpression } from '../tracking';
 import { getNotBuyableText, loadPlans, loadTopUps, type PlanSuggestion } from './loadTopUps';
 
@@ -112,17 +110,13 @@ function TopUpList({ subscription, topUps }: TopUpListProps) {
 /** Explains the first one that can't be bought; the others may still be for sale. */
 function Restriction({ subscription, topUps }: TopUpListProps) {
   const texts = useStrings().TopUps;
-  const isFullLoginOffered = useIsFullLoginOffered();
-  const frozenNotice = useFrozenNotice(subscription);
   const refused = topUps.find(({ canOrder }) => canOrder !== Permission.allowed);
   if (!refused) return null;
+  const { canOrder: verdict } = refused;
+  const text = getNotBuyableText(verdict, subscription, texts);
   return (
     <>
-      {isFullLoginOffered && !subscription.isBusinessSubscription ? (
-        <FullLoginNotice about="top_ups" />
-      ) : (
-        <SectionInfoBox title={frozenNotice ?? getNotBuyableText(refused.canOrder, subscription, texts)} />
-      )}
+      <PurchaseRefusal about="top_ups" subscription={subscription} verdict={verdict} text={text} />
       <SectionBorder />
     </>
   );

@@ -25,15 +25,13 @@ export async function loadPlans({ id, isBusinessSubscription }: SubscriptionList
   return { plans, planPrice: getSubscriptionOfferingTypeMonthlyCost(costs) };
 }
 
+/** For all but the reader's role. */
 export function getNotBuyableText(
   verdict: Permission,
   subscription: SubscriptionListItem,
   texts: StringTypes['TopUps'],
 ): string {
-  const { isBusinessSubscription, isSubscriptionOwner } = subscription;
   switch (verdict) {
-    case Permission.missingRole:
-      return isBusinessSubscription || isSubscriptionOwner ? texts.unknown_topup_canbuy_state : texts.not_owner_message;
     case Permission.cannotChangePrioritySubscription:
       return texts.subscription_is_priority_message;
     case Permission.invalidSubscriptionStatus:

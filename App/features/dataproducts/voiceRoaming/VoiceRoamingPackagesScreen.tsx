@@ -4,7 +4,7 @@ import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { canHaveVoiceRoamingPackage } from '../../../foundation/subscriptions';
-import { VoiceRoamingPackageOperation } from '../../../foundation/vocabulary';
+import { Permission, VoiceRoamingPackageOperation } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import {
   useGetSubscriptionsBySubscriptionIdRoamingpackagesQuery as useRoamingPackages,
@@ -20,11 +20,12 @@ import { OrderItemContainer } from '../../../ui/orderRow';
 import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionBorder } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
 import { FaqQuestionList } from '../../support';
 import { ProductScreen } from '../ProductScreen';
+import { PurchaseRefusal } from '../PurchaseRefusal';
+import { getNotBuyableText } from '../topUps/loadTopUps';
 import { trackVoiceRoamingPackagesImpression } from '../tracking';
-import { canChoose, findActivating, getOperation, isChanging, isMissingRole } from './packageChoices';
+import { canChoose, findActivating, getOperation, isChanging } from './packageChoices';
 
 /** Minutes and texts for use abroad, paid by the month. */
 export const VoiceRoamingPackagesScreen = withSubscriptionSelector((props: OfSubscription) => {
@@ -74,11 +75,9 @@ function Packages({ screenTitle, ...props }: PackagesProps & { screenTitle: stri
 
 /** What keeps the user from choosing, if anything does. */
 function State({ subscription, packages }: PackagesProps) {
-  const { VoiceRoamingPackages: texts, OrdersAndActivations } = useStrings();
+  const { VoiceRoamingPackages: texts, OrdersAndActivations, TopUps } = useStrings();
   const isFullLoginOffered = useIsFullLoginOffered();
-  const frozenNotice = useFrozenNotice(subscription);
   if (!packages.length) return <SectionInfoBox text={texts.notAvailable} />;
-  if (frozenNotice) return <SectionInfoBox text={frozenNotice} />;
   if (isChanging(packages)) {
     const activating = findActivating(packages);
     const { terminating } = OrdersAndActivations.prohibitReasons;
@@ -92,19 +91,13 @@ function State({ subscription, packages }: PackagesProps) {
       />
     );
   }
-  if (!isMissingRole(packages, subscription)) return null;
-  const { isBusinessSubscription } = subscription;
-  if (!isFullLoginOffered) {
-    return (
-      <SectionInfoBox title={isBusinessSubscription ? texts.not_administrator_message : texts.not_owner_message} />
-    );
+  const verdict = packages.find(({ canOrderOrCancel }) => canOrderOrCancel !== Permission.allowed)?.canOrderOrCancel;
+  if (!verdict) return null;
+  if (isFullLoginOffered && subscription.isBusinessSubscription && verdict === Permission.missingRole) {
+    return <FullLoginNotice about="voice_packages" title={texts.not_administrator_message} />;
   }
-  return (
-    <FullLoginNotice
-      about="voice_packages"
-      title={isBusinessSubscription ? texts.not_administrator_message : undefined}
-    />
-  );
+  const text = getNotBuyableText(verdict, subscription, TopUps);
+  return <PurchaseRefusal about="voice_packages" subscription={subscription} verdict={verdict} text={text} />;
 }
 
 function PackageRow({

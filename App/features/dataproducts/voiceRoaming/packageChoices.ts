@@ -26,7 +26,3 @@ export const canChoose = (choice: VoiceRoamingPackage, packages: Packages): bool
   choice.canOrderOrCancel === Permission.allowed &&
   !isChanging(packages) &&
   getOperation(choice, packages) !== undefined;
-
-/** The server gives the same verdict on every package of a subscription that belongs to somebody else. */
-export const isMissingRole = ([first]: Packages, subscription: { isSubscriptionOwner?: boolean }): boolean =>
-  first?.canOrderOrCancel === Permission.missingRole && !subscription.isSubscriptionOwner;

@@ -1,0 +1,41 @@
+import '../../session/testServer';
+import { screen } from '@testing-library/react-native';
+import type { SubscriptionListItem } from '../../foundation/records';
+import type { Permission } from '../../foundation/vocabulary';
+import { selfServiceApi } from '../../session/endpointApi';
+import { loginSuccess } from '../../session/login';
+import { persistor, store } from '../../session/store';
+import { answerWith, signIn } from '../../session/testServer';
+import { renderInNavigator } from '../../ui/testScreen';
+import { PurchaseRefusal } from './PurchaseRefusal';
+
+jest.mock('react-native-webview', () => ({}));
+
+const login = { shouldStartOnboardingWizard: false, numberOfOccurrencesOfPasswordInDataBreach: 0 };
+
+type Case = [name: string, record: Partial<SubscriptionListItem>, Permission, text: string | RegExp, isOtp?: boolean];
+
+it.each<Case>([
+  ['the owner', {}, 'missingRole', /^Only the owner/],
+  ['the administrators of a company', { isBusinessSubscription: true }, 'missingRole', /administrator.*\(Mona Dahl\)$/],
+  ['the login that may do more', {}, 'missingRole', /when logged in with SMS code$/, true],
+  ['the status on the way out', { status: 'terminating' }, 'invalidSubscriptionStatus', /the status "terminating"/],
+  ['who can reopen it', { status: 'frozen', isSubscriptionOwner: true }, 'missingRole', /until you reopen/],
+  ['nothing of a status that is no reason', { status: 'terminating' }, 'insufficientRemainingCredit', 'Too little'],
+  ['its own reason to an owner', { isSubscriptionOwner: true }, 'missingRole', 'Too little'],
+])('names %s', async (_, record, verdict, text, isOtpLogin = false) => {
+  await persistor.restored;
+  await signIn();
+  store.dispatch(selfServiceApi.util.resetApiState());
+  store.dispatch(loginSuccess({ ...login, isOtpLogin }));
+  const subscription = { id: 1, status: 'active', ...record } as SubscriptionListItem;
+  answerWith(({ url }) => {
+    if (/subscriptionlist$/i.test(url)) return { body: [subscription] };
+    return { body: url.endsWith('administrators') ? [{ name: 'Mona Dahl' }] : false };
+  });
+  renderInNavigator(
+    <PurchaseRefusal about="top_ups" subscription={subscription} verdict={verdict} text="Too little" />,
+  );
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+  screen.unmount();
+});
