@@ -40,6 +40,7 @@ describe('data and calls beside the plan', () => {
     await page.getByTestId('ovrinUsageButton').click();
     await page.getByText('Deactivate Ovrin').click();
     await page.getByText('You are now deactivating').waitFor();
+    await page.getByRole('button', { name: 'Go back' }).waitFor();
     await page.getByTestId('confirmButton').click();
     await page.getByText('Ovrin will soon be off').waitFor();
   });
@@ -65,6 +66,20 @@ describe('data and calls beside the plan', () => {
     await ending.waitFor();
     await page.goto(`${app.origin}/products/voiceroamingpackage?subscriptionId=1207`);
     await ending.waitFor();
+  });
+
+  it('an order that was left open for an hour leads back to the price of today', async () => {
+    const page = await open('voiceroamingpackage');
+    await page.getByText(/^129\skr/).waitFor();
+    await page.clock.install();
+    await page.getByTestId('VOICE150').click();
+    await page.getByTestId('confirmButton').waitFor();
+    const monthlyFee = { includingVAT: 139, excludingVAT: 111.2, vatPercentage: 25 };
+    const body = [{ id: 'VOICE150', name: 'Medium', status: 'inactive', canOrderOrCancel: 'allowed', monthlyFee }];
+    app.operator.dials.turn({ paths: { 'GET api/subscriptions/1001/roamingpackages': { body } } });
+    await page.clock.fastForward('01:00:01');
+    await page.getByTestId('orderConfirm').waitFor({ state: 'detached' });
+    await page.getByText(/^139\skr/).waitFor();
   });
 
   it('data for a journey costs its price once', async () => {
@@ -109,7 +124,7 @@ describe('data and calls beside the plan', () => {
   });
 
   it('a frozen subscription tells its owner to reopen it, and not to call anybody', async () => {
-    for (const product of ['offerings/change', 'topups', 'ovrin', 'voiceroamingpackage']) {
+    for (const product of ['offerings/change', 'topups', 'ovrin', 'voiceroamingpackage', 'dataroamingpackages']) {
       const page = await open(product, 1101, { customer: 'statuses' });
       // The feed behind it says the same.
       const shown = page.getByText(/until you reopen the subscription|contact customer/i).filter({ visible: true });

@@ -27,30 +27,36 @@ journey('tops up, and shows it on the feed', async (phone, operator) => {
   await phone.see(isToppedUp);
 });
 
-journey('tells of an order whose answer had not come when the phone ended the app', async (phone, operator) => {
-  operator.dials.turn({ deliverAfter: 'on demand' });
-  const send = globalThis.fetch;
-  const hasArrived = new Promise<void>((resolve) => {
-    mock.method(globalThis, 'fetch', async (...request: Parameters<typeof fetch>) => {
-      const answer = await send(...request);
-      if (request[1]?.method !== 'POST' || !String(request[0]).includes('topups')) return answer;
-      resolve();
-      return new Promise(() => {});
+for (const isLost of [false, true]) {
+  const outcome = isLost ? 'got lost in the background' : 'had not come';
+  journey(`tells of an order whose answer ${outcome} when the phone ended the app`, async (phone, operator) => {
+    operator.dials.turn({ deliverAfter: 'on demand' });
+    const send = globalThis.fetch;
+    const hasArrived = new Promise<void>((resolve) => {
+      mock.method(globalThis, 'fetch', async (...request: Parameters<typeof fetch>) => {
+        const answer = await send(...request);
+        if (request[1]?.method !== 'POST' || !String(request[0]).includes('topups')) return answer;
+        resolve();
+        if (!isLost) return new Promise(() => {});
+        phone.setAppState('background');
+        throw new Error('The connection broke');
+      });
     });
-  });
-  await orderTopUp(phone);
-  await hasArrived;
-  mock.restoreAll();
+    await orderTopUp(phone);
+    await hasArrived;
+    mock.restoreAll();
+    if (isLost) await phone.see(['Bestill på nytt', 'Order again'], 'button');
 
-  phone.start();
-  await phone.see([/Sjekk forsiden om noen minutter før du bestiller/, /Check your home page in a few minutes/]);
-  await phone.see([/^Du har 45 % data igjen/, /^You have 45 % data left/]);
-  operator.dials.turn({ deliverAfter: 0 });
-  await phone.see(isToppedUp);
-  phone.start();
-  await phone.see(isToppedUp);
-  await phone.seeGone([/Vi fikk ikke svar/, /We got no answer/]);
-});
+    phone.start();
+    await phone.see([/Sjekk forsiden om noen minutter før du bestiller/, /Check your home page in a few minutes/]);
+    await phone.see([/^Du har 45 % data igjen/, /^You have 45 % data left/]);
+    operator.dials.turn({ deliverAfter: 0 });
+    await phone.see(isToppedUp);
+    phone.start();
+    await phone.see(isToppedUp);
+    await phone.seeGone([/Vi fikk ikke svar/, /We got no answer/]);
+  });
+}
 
 /** Invoices are called by their months. */
 const invoice = /^\p{L}+ \d{4}$/u;
