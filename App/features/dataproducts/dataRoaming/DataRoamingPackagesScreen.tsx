@@ -67,7 +67,7 @@ type PackagesProps = SubscriptionProps & {
 function Packages({ subscription, data, barring, isWaiting }: PackagesProps) {
   const texts = useStrings().DataRoamingPackageScreen;
   const { packages, packageEnrichment } = data;
-  const refusal = getCommonRefusal(packages);
+  const refusal = getCommonRefusal(packages.map(({ canOrder }) => canOrder));
   const { id: subscriptionId, isBusinessSubscription } = subscription;
 
   const onOrderDataRoamingPackage = (dataRoamingPackage: DataRoamingPackage) => {

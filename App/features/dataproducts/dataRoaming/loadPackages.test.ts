@@ -1,4 +1,5 @@
 import '../../../session/testServer';
+import type { Permission } from '../../../foundation/vocabulary';
 import type { DataRoamingPackage } from '../../../session/api/generated/subscriptions';
 import { setupAllRoutines } from '../../../session/interceptor';
 import { answerWith, signIn } from '../../../session/testServer';
@@ -34,12 +35,12 @@ it('sells packages that share their content', async () => {
   expect(await load(packages, contentOf('usa'))).toEqual({ packages, packageEnrichment: contentOf('usa') });
 });
 
-it.each([
+it.each<[Permission[], Permission | undefined]>([
   [['allowed', 'allowed'], undefined],
   [['missingRole', 'allowed'], undefined],
   [['missingRole', 'invalidSubscriptionStatus'], undefined],
   [['missingRole', 'missingRole'], 'missingRole'],
   [[], undefined],
 ])('finds in %j the refusal %s', (verdicts, refusal) => {
-  expect(getCommonRefusal(verdicts.map((canOrder) => ({ canOrder }) as DataRoamingPackage))).toBe(refusal);
+  expect(getCommonRefusal(verdicts)).toBe(refusal);
 });

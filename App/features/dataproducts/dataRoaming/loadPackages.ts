@@ -67,8 +67,7 @@ export async function getDataRoamingPackageData(
 }
 
 /** The verdict that keeps the user from buying any of them, when it is the same for all. */
-export function getCommonRefusal(packages: readonly DataRoamingPackage[]): Permission | undefined {
-  const verdicts = new Set(packages.map(({ canOrder }) => canOrder));
+export function getCommonRefusal(verdicts: readonly Permission[]): Permission | undefined {
   const [verdict] = verdicts;
-  return verdicts.size === 1 && verdict !== Permission.allowed ? verdict : undefined;
+  return new Set(verdicts).size === 1 && verdict !== Permission.allowed ? verdict : undefined;
 }

@@ -21,6 +21,7 @@ import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionBorder } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
 import { FaqQuestionList } from '../../support';
+import { getCommonRefusal } from '../dataRoaming/loadPackages';
 import { ProductScreen } from '../ProductScreen';
 import { PurchaseRefusal } from '../PurchaseRefusal';
 import { getNotBuyableText } from '../topUps/loadTopUps';
@@ -91,7 +92,7 @@ function State({ subscription, packages }: PackagesProps) {
       />
     );
   }
-  const verdict = packages.find(({ canOrderOrCancel }) => canOrderOrCancel !== Permission.allowed)?.canOrderOrCancel;
+  const verdict = getCommonRefusal(packages.map(({ canOrderOrCancel }) => canOrderOrCancel));
   if (!verdict) return null;
   if (isFullLoginOffered && subscription.isBusinessSubscription && verdict === Permission.missingRole) {
     return <FullLoginNotice about="voice_packages" title={texts.not_administrator_message} />;

@@ -58,7 +58,7 @@ export function MsisdnSelector({
         value={inputValue}
         onChangeText={onChangeText}
         onFocus={onFocus}
-        isValid={inputValue.length === PHONE_LENGTH}
+        isValid={inputValue.length === PHONE_LENGTH && !inputValue.startsWith('+')}
         isLoading={isInputLoading}
         onPress={onInputConfirm}
         buttonAccessibilityLabel={buttonAccessibilityLabel}
