@@ -8,8 +8,9 @@ export function isDigits(text: string): boolean {
   return /^[0-9]*$/.test(text);
 }
 
+/** Also takes out what has no width at all, such as the marks around a text copied from a web page. */
 export function removeWhitespace(text: Text): string {
-  return text?.replace(/\s/g, '') ?? '';
+  return text?.replace(/[\s\p{Cf}]/gu, '') ?? '';
 }
 
 export function preventBreakOnWhitespace(text: string): string {

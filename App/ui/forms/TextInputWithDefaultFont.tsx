@@ -1,9 +1,9 @@
-import { type Ref, useState } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { useReasonToStay } from '../../platform/pageExit';
 import { useColors, useDarkMode } from '../base/appearance';
 import { getDefaultFont, largestFontScale } from '../base/text';
-import { palette } from '../base/tokens';
+import { isAndroid, palette } from '../base/tokens';
 import { autofillKind } from './autofill';
 import { keepCaret } from './keepCaret';
 
@@ -15,6 +15,7 @@ export type TextEntryProps = TextInputProps & {
 
 /** The phone's own text entry in the app's font. */
 export function TextInputWithDefaultFont({
+  ref,
   filterText,
   value,
   defaultValue,
@@ -24,30 +25,35 @@ export function TextInputWithDefaultFont({
   style,
   ...rest
 }: TextEntryProps) {
-  const { text } = useColors();
+  const colors = useColors();
   const selectionColor = useDarkMode() ? palette.grey70 : palette.grey05;
-  const [filteredText, setFilteredText] = useState(defaultValue);
+  const [ownText, setOwnText] = useState(defaultValue);
   const [isTyped, setIsTyped] = useState(false);
   useReasonToStay('typed', isTyped);
 
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => field.current as TextInput);
+  // React Native forgets the field before it takes the focus from it, and Android keeps the keyboard for the next one.
+  useLayoutEffect(() => () => void (isAndroid && field.current?.blur()), []);
+
+  const text = value ?? ownText ?? '';
+  // A text that is too long already can still become shorter: an iPhone would take no backspace in it.
+  const limit = maxLength && Math.max(maxLength, text.length);
+
   const change = (typed: string) => {
+    setOwnText(typed);
     setIsTyped(true);
     onChangeText?.(typed);
   };
-
   const changeFiltered = (typed: string) => {
-    const before = value ?? filteredText;
-    const filter = (text: string) => (filterText?.(text, before) ?? text).slice(0, maxLength);
+    const filter = (entered: string) => (filterText?.(entered, text) ?? entered).slice(0, limit);
     const result = filter(typed);
-    keepCaret(typed, result, before ?? '', filter);
-    setFilteredText(result);
+    keepCaret(typed, result, text, filter);
     change(result);
   };
-  // An iPhone would take no backspace in a text that is too long already.
-  const limit = (value?.length ?? 0) > (maxLength ?? 0) ? undefined : maxLength;
   // The platform would cut a pasted text before the filter has taken out what does not count.
   const entry = filterText
-    ? { value: value ?? filteredText, onChangeText: changeFiltered }
+    ? { value: text, onChangeText: changeFiltered }
     : { value, defaultValue, maxLength: limit, onChangeText: change };
 
   return (
@@ -56,8 +62,9 @@ export function TextInputWithDefaultFont({
       maxFontSizeMultiplier={largestFontScale}
       {...rest}
       {...entry}
+      ref={field}
       autoComplete={autofillKind(autoComplete)}
-      style={[{ padding: 0, color: text }, getDefaultFont(style)]}
+      style={[{ padding: 0, color: colors.text }, getDefaultFont(style)]}
     />
   );
 }

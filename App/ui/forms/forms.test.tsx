@@ -8,7 +8,7 @@ import { localizedStrings } from '../../localization';
 import { AddressFormGroup } from './AddressFormGroup';
 import { Checkbox } from './Checkbox';
 import { DefaultInput, type DefaultInputProps } from './DefaultInput';
-import { emailEntry, phoneEntry } from './entries';
+import { codeEntry, emailEntry, nationalNumber, phoneEntry } from './entries';
 import { FormGroupError, FormGroupInput } from './FormGroupInput';
 import { canSubmit, FormSubmitButton } from './FormSubmitButton';
 import { formResolver } from './formResolver';
@@ -63,12 +63,20 @@ describe('a text field', () => {
   it.each([
     ['+47 912 34 567', '91234567'],
     ['0047 912 34 567', '91234567'],
+    ['47 912 34 567', '91234567'],
     ['47 91 23 45', '47912345'],
     ['912 34 567 8', '91234567'],
-  ])('keeps the eight digits of %s typed key by key', (typed, kept) => {
+    ['+48 512 345 678', '+48512345678'],
+    ['0048 512 345 678', '0048512345678'],
+    ['+47<6 70 123 45 67', '+46701234567'],
+    ['+46<7 912 34 567', '91234567'],
+  ])('makes of %s, typed key by key with "<" for the backspace key: %s', (typed, kept) => {
     render(<HeldField {...phoneEntry} testID="phone" />);
     const phone = () => screen.getByTestId('phone');
-    for (const key of typed) fireEvent.changeText(phone(), phone().props.value + key);
+    for (const key of typed) {
+      const { value } = phone().props;
+      fireEvent.changeText(phone(), key === '<' ? value.slice(0, -1) : value + key);
+    }
     expect(phone().props.value).toBe(kept);
   });
 
@@ -79,13 +87,35 @@ describe('a text field', () => {
     expect(phone.props.value).toBe('91234567');
   });
 
-  it('does not take the beginning of a foreign number for a Norwegian one', () =>
-    expect(phoneEntry.filterText('+46 70 123 45 67')).toBe('+46701234567'));
+  it.each([
+    ['\u202A+47 912 34 567\u202C', '91234567'],
+    ['+46 8 123 45', '+46812345'],
+    ['512 345 678', '512345678'],
+  ])('makes of the pasted or picked number %j: %s', (number, kept) => expect(nationalNumber(number)).toBe(kept));
 
-  it('drops the blanks around an e-mail address, which nobody would see', () => {
-    render(<HeldField {...emailEntry} testID="email" />);
-    fireEvent.changeText(screen.getByTestId('email'), ' kari@example.no ');
-    expect(screen.getByDisplayValue('kari@example.no')).toBeOnTheScreen();
+  it.each([
+    ['an e-mail address', emailEntry, ' \u200Bkari@exam\u00ADple.no\uFEFF ', 'kari@example.no'],
+    ['a code', { ...codeEntry, maxLength: 6 }, '\u200E123\u00A0456', '123456'],
+  ])('drops from %s what nobody would see', (_what, entry, pasted, kept) => {
+    render(<HeldField {...entry} testID="field" />);
+    fireEvent.changeText(screen.getByTestId('field'), pasted);
+    expect(screen.getByDisplayValue(kept)).toBeOnTheScreen();
+  });
+
+  it('takes a backspace in a text above its limit, but nothing more', () => {
+    const filterText = (text: string) => text;
+    render(
+      <>
+        <DefaultInput label="Plain" defaultValue="Kristine" maxLength={4} />
+        <DefaultInput label="Filtered" defaultValue="Kristine" maxLength={4} filterText={filterText} />
+      </>,
+    );
+    const [plain, filtered] = screen.getAllByDisplayValue('Kristine');
+    expect(plain?.props.maxLength).toBe('Kristine'.length);
+    fireEvent.changeText(filtered!, 'Kristina a');
+    expect(filtered).toHaveDisplayValue('Kristina');
+    fireEvent.changeText(filtered!, 'Kristin');
+    expect(filtered).toHaveDisplayValue('Kristin');
   });
 
   it('offers to clear a text that can be changed', () => {

@@ -1,9 +1,9 @@
 import { failureText } from '../../../foundation/failureText';
-import { normalizePhoneNumber } from '../../../foundation/formatting';
 import { logger } from '../../../foundation/logger';
 import type { GiftingContext } from '../../../foundation/vocabulary';
 import { pickContact } from '../../../platform/contactPicker';
 import { api } from '../../../session/endpoints';
+import { nationalNumber } from '../../../ui/forms/entries';
 import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
 
 /** Digits of a Norwegian number. */
@@ -45,7 +45,7 @@ export interface PickedContact {
 export async function selectContact(): Promise<PickedContact | undefined> {
   try {
     const contact = await pickContact?.();
-    const numbers = (contact?.numbers ?? []).map(normalizePhoneNumber).filter(Boolean);
+    const numbers = (contact?.numbers ?? []).map((number) => nationalNumber(number)).filter(Boolean);
     return numbers.length ? { numbers, name: contact?.name } : undefined;
   } catch (error) {
     logger.info(error);

@@ -11,6 +11,7 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { Card, CardContent } from '../../../ui/cards';
 import { ErrorText } from '../../../ui/ErrorText';
+import { codeEntry } from '../../../ui/forms/entries';
 import { Loader } from '../../../ui/Loader';
 import { LinkButton } from '../../../ui/links';
 import { DottedInput } from './DottedInput';
@@ -83,15 +84,13 @@ function CodeCard({ msisdn, entry, onResend }: CodeCardProps) {
         </Body>
         <View style={styles.code}>
           <DottedInput
+            {...codeEntry}
             inputLength={codeLength}
             value={entry.code}
             fontSize={32}
             keyboardType="phone-pad"
             autoFocus
             autoCapitalize="characters"
-            autoCorrect={false}
-            autoComplete="sms-otp"
-            textContentType="oneTimeCode"
             importantForAutofill="yes"
             accessibilityLabel={prompt}
             onChangeText={entry.setCode}

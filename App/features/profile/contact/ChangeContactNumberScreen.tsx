@@ -1,7 +1,6 @@
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
-import { normalizePhoneNumber } from '../../../foundation/formatting';
 import { closeIfShown } from '../../../foundation/navigation';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
@@ -18,7 +17,7 @@ import { Button, ButtonType } from '../../../ui/Button';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { phoneEntry } from '../../../ui/forms/entries';
+import { nationalNumber, phoneEntry } from '../../../ui/forms/entries';
 import { FormError, FormField } from '../../../ui/forms/FormGroupInput';
 import { isValidContactPhoneNumber } from '../../../ui/forms/rules';
 import { useKeptQuery, useKeptRecord } from '../../../ui/forms/useKeptRecord';
@@ -47,7 +46,7 @@ export function ChangeContactNumberScreen({ navigation }: ProfileScreenProps<'Ch
         <SectionContent style={styles.content}>
           {isOwner ? (
             <ContactNumberForm
-              number={normalizePhoneNumber(customer.data?.customerPhoneNumber)}
+              number={nationalNumber(customer.data?.customerPhoneNumber)}
               onSaved={() => closeIfShown(navigation)}
             />
           ) : (

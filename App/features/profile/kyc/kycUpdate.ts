@@ -1,13 +1,13 @@
-import { normalizePhoneNumber } from '../../../foundation/formatting';
 import type { BankIdUserInfo } from '../../../session/api/generated/bankId';
 import type { Customer } from '../../../session/api/generated/customer';
 import type { KycDetails } from '../../../session/api/generated/kyc';
+import { nationalNumber } from '../../../ui/forms/entries';
 import type { CustomerData } from '../customerDataRules';
 
 /** What the form begins with; a customer may lack any of it. */
 export const getCustomerData = ({ email, customerPhoneNumber, legalAddress }: Customer): CustomerData => ({
   email: email ?? '',
-  contactNumber: normalizePhoneNumber(customerPhoneNumber),
+  contactNumber: nationalNumber(customerPhoneNumber),
   address: {
     streetAddress: legalAddress?.streetAddress ?? '',
     postCode: legalAddress?.postCode ?? '',

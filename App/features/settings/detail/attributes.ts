@@ -1,5 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { ServiceAttributes, ServiceStatus } from '../../../foundation/vocabulary';
+import { isForeignNumber } from '../../../ui/forms/entries';
 import { isValidEmail } from '../../../ui/forms/rules';
 import type { ServiceViewModel } from '../services/serviceCategories';
 
@@ -33,6 +34,8 @@ export function validateAttribute(key: string, value: AttributeValue): boolean {
       return isValidEmail(value);
     case ServiceAttributes.phone:
       return typeof value === 'string' && /^\d{8}$/.test(value);
+    case ServiceAttributes.forwardSmsToSorbel:
+      return !isForeignNumber(String(value ?? ''));
     default:
       return true;
   }

@@ -27,6 +27,9 @@ it.each<[string, Attributes[string] | undefined, boolean]>([
   ['phone', '91234567', true],
   ['phone', '9123456', false],
   ['phone', null, false],
+  ['forwardSmsToSorbel', '', true],
+  ['forwardSmsToSorbel', '580001234567', true],
+  ['forwardSmsToSorbel', '+48512345678', false],
   ['voicemailPin', '', true],
 ])('checks %s %j: %s', (key, value, isValid) => expect(validateAttribute(key, value)).toBe(isValid));
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { getFirstName, normalizePhoneNumber } from '../../../foundation/formatting';
+import { getFirstName } from '../../../foundation/formatting';
 import { logger } from '../../../foundation/logger';
 import { useNow } from '../../../foundation/useNow';
 import { VarededuMood } from '../../../foundation/vocabulary';
@@ -9,7 +9,7 @@ import type { VoiceWhitelist } from '../../../session/api/generated/settings';
 import { Body } from '../../../ui/base/text';
 import { ContactListButton } from '../../../ui/ContactListButton';
 import { DefaultInput } from '../../../ui/forms/DefaultInput';
-import { phoneEntry } from '../../../ui/forms/entries';
+import { nationalNumber, phoneEntry } from '../../../ui/forms/entries';
 import { FormError } from '../../../ui/forms/FormGroupInput';
 import { InfoBox } from '../../../ui/InfoBox';
 import { type AllowedNumberFields, getNextMonthName, nicknameOf, validatePhoneNumber } from './allowedNumbers';
@@ -43,14 +43,14 @@ export function AllowedNumberInput({
   const errorOf = (text: string) => validatePhoneNumber(text, ownNumber, msisdns, texts.phone);
 
   const type = (text: string) => {
-    setPhoneError(text.length === phoneLength ? errorOf(text) : '');
+    setPhoneError(text.length >= phoneLength ? errorOf(text) : '');
     change({ phone: text });
   };
   const getContactList = async () => {
     try {
       const contact = await pickContact?.();
       if (!contact) return;
-      const numbers = contact.numbers.map(normalizePhoneNumber);
+      const numbers = contact.numbers.map((number) => nationalNumber(number));
       const picked = numbers.find((number) => !errorOf(number)) ?? numbers[0] ?? '';
       setPhoneError(errorOf(picked));
       const firstName = getFirstName(contact.name);

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { isDigits } from '../../../../foundation/formatting';
 import { pickContact } from '../../../../platform/contactPicker';
 import { Body, Title } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
@@ -58,7 +59,7 @@ export function MsisdnSelector({
         value={inputValue}
         onChangeText={onChangeText}
         onFocus={onFocus}
-        isValid={inputValue.length === PHONE_LENGTH && !inputValue.startsWith('+')}
+        isValid={isDigits(inputValue) && inputValue.length === PHONE_LENGTH}
         isLoading={isInputLoading}
         onPress={onInputConfirm}
         buttonAccessibilityLabel={buttonAccessibilityLabel}

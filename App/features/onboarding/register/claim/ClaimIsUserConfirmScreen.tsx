@@ -10,6 +10,7 @@ import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { ContentWrapper } from '../../../../ui/ContentWrapper';
 import { ErrorText } from '../../../../ui/ErrorText';
 import { DefaultInput } from '../../../../ui/forms/DefaultInput';
+import { codeEntry } from '../../../../ui/forms/entries';
 import { LinkButton } from '../../../../ui/links';
 import { Section, SectionContent } from '../../../../ui/sections';
 import { codeLength, useCleanProgress, useCode } from '../../addSubscription/flow';
@@ -66,13 +67,12 @@ export function ClaimIsUserConfirmScreen({ route, navigation }: RegisterScreenPr
               <Body>{texts.otpSent(shownNumber)}</Body>
               {texts.inputLabel()}
               <DefaultInput
+                {...codeEntry}
                 label={texts.inputPlaceholder}
                 value={code}
                 onChangeText={setCode}
                 maxLength={codeLength}
                 keyboardType="number-pad"
-                autoComplete="sms-otp"
-                textContentType="oneTimeCode"
                 autoFocus
                 returnKeyType="done"
                 onSubmitEditing={verify}

@@ -3,6 +3,7 @@ import { normalizePhoneNumber } from '../../../../foundation/formatting';
 import type { LoginUser } from '../../../../foundation/records';
 import { PhoneBookVisibility } from '../../../../foundation/vocabulary';
 import type { StringTypes } from '../../../../localization';
+import { nationalNumber } from '../../../../ui/forms/entries';
 import { isValidNorwegianMobileNumber, type Rules } from '../../../../ui/forms/rules';
 import { type PhoneBookFields, phoneBookFieldsOf } from '../../../settings';
 import type { PhoneSetupData, UserData } from '../screens';
@@ -20,7 +21,7 @@ export function getPhoneSetupDefaults(
   subscriptions: readonly { msisdn: string }[] | undefined,
   entered?: PhoneSetupData,
 ): PhoneSetupForm {
-  const own = normalizePhoneNumber(user.registeredWithPhoneNumber);
+  const own = nationalNumber(user.registeredWithPhoneNumber);
   const isMovable =
     !userData && subscriptions && !subscriptions.some(({ msisdn }) => normalizePhoneNumber(msisdn) === own);
   const visibility = isUserOfLegalAge(userData) ? PhoneBookVisibility.Visible : PhoneBookVisibility.Hidden;

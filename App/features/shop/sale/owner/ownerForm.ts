@@ -1,6 +1,6 @@
-import { normalizePhoneNumber } from '../../../../foundation/formatting';
 import type { Address, Customer, LoginUser } from '../../../../foundation/records';
 import type { StringTypes } from '../../../../localization';
+import { nationalNumber } from '../../../../ui/forms/entries';
 import {
   addressValidation,
   getEmailValidationRule,
@@ -25,14 +25,14 @@ export function getOwnerDefaults(user: Owner, customer: Partial<Customer>): Owne
   const own = {
     name: user.fullName,
     email: user.email,
-    contactNumber: normalizePhoneNumber(user.registeredWithPhoneNumber),
+    contactNumber: nationalNumber(user.registeredWithPhoneNumber),
   };
   if (!customer.legalAddress || !hasTavikAddress(customer)) return own;
   const { streetAddress, postCode, city } = customer.legalAddress;
   return {
     name: own.name,
     email: customer.email || own.email,
-    contactNumber: normalizePhoneNumber(customer.customerPhoneNumber) || own.contactNumber,
+    contactNumber: nationalNumber(customer.customerPhoneNumber) || own.contactNumber,
     address: { streetAddress, postCode: postCode ?? '', city: city ?? '' },
   };
 }
