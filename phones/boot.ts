@@ -71,7 +71,9 @@ export function boot(phone: Omit<PhoneSide, 'emit' | 'later'>, further: NativeMo
     later(() => callable.get('RCTDeviceEventEmitter')?.().emit?.(event, toRealm(realm, payload)));
   const side: PhoneSide = { ...phone, later, emit };
 
-  const views = new Views(realm, later);
+  const views = new Views(realm, later, () => {
+    if (isIos) fault('An iPhone shows no dialog over another modal, or keeps that one when both close at once.');
+  });
   const networking = createNetworking(emit, isIos);
   const classes = evaluate(realm, expoClasses) as { SharedObject: new () => object };
   const modules: NativeModules = {

@@ -41,6 +41,11 @@ journey(
     await logIn(phone);
     await phone.press(['Profil', 'Profile']);
     await phone.press(['Endre e-post', 'Change email'], 'button');
+    await phone.fill(['Passord', 'Password'], 'forgotten', false);
+    await phone.press(['Tilbake', 'Back'], 'button');
+    await phone.press(['Endre e-post', 'Change email'], 'button');
+    // An iPhone's goes by itself.
+    if (!phone.isIos) assert.equal(phone.hasKeyboard, false);
     await phone.fill(['E-post', 'Email'], 'someone.else@example.no');
     await change('wrong');
     await phone.see(['Feil passord', 'Wrong password']);
@@ -71,3 +76,32 @@ journey(
   },
   { customer: 'kyc' },
 );
+
+journey(
+  'tells why BankID has failed, and closes its sheet with the message',
+  async (phone) => {
+    await phone.press(['Gå til innlogging', 'Go to login']);
+    await phone.press(['Bekreft personopplysninger', 'Confirm personal information'], 'button');
+    await phone.press(['Fortsett med BankID', 'Continue with BankID']);
+    await phone.endBankId('failure');
+    await phone.see(['Beklager, det skjedde en feil med BankID.', 'Unfortunately, there was an error with BankID']);
+    await phone.press(['Lukk', 'Close'], 'button');
+    await phone.see(['Varslingssenter', 'Notification Center']);
+  },
+  { customer: 'kyc' },
+);
+
+journey('says over any sheet that a page is refused, and says it again', async (phone, operator) => {
+  const order = async () => {
+    await phone.press(['Velg', 'Select'], 'button');
+    await phone.press(['Bekreft', 'Confirm'], 'button');
+    await phone.see(['Du kan ikke se denne siden', 'You cannot view this page']);
+    await phone.press(['Gå tilbake', 'Go back'], 'button');
+  };
+  operator.dials.turn({ paths: { 'POST api/subscriptions/1001/topups/*': { status: 403 } } });
+  await logIn(phone);
+  await phone.press(['Vis databruk', 'Show usage']);
+  await phone.press(['Ekstra datapakker i Norge og EU', 'Top-ups in Norway and the EU']);
+  await order();
+  await order();
+});

@@ -115,13 +115,17 @@ export class Phone {
     this.#app?.views.touch(view);
   }
 
-  /** Types into the field of this name; what stood there goes. */
-  async fill(field: Text, text: string): Promise<void> {
+  get hasKeyboard(): boolean | undefined {
+    return this.#app?.views.hasKeyboard;
+  }
+
+  /** Types into the field of this name; what stood there goes. The keyboard stays open where the field isn't left. */
+  async fill(field: Text, text: string, isLeft = true): Promise<void> {
     const { view } = await this.#until(
       () => this.#findAll(field).find(({ view }) => /TextInput/.test(view.name)),
       `No field "${field}" appears.`,
     );
-    this.#app?.views.type(view, text);
+    this.#app?.views.type(view, text, isLeft);
   }
 
   async #findPage(name: Text): Promise<{ view: View; address: string }> {

@@ -27,6 +27,12 @@ const greetings: Record<string, [event: string, payload: object]> = {
   ModalHostView: ['topShow', {}],
 };
 
+const openModals = (views: View[]): View[] =>
+  views.flatMap((view) => [
+    ...((isDialog(view) && view.props.visible) || view.name === 'RNSModalScreen' ? [view] : []),
+    ...openModals(view.children),
+  ]);
+
 const sizeOf = ({ props: { width, height } }: View) => ({
   width: typeof width === 'number' ? width : screenSize.width,
   height: typeof height === 'number' ? height : 100,
@@ -37,6 +43,8 @@ export class Views {
   roots: View[] = [];
   /** Where views stand, which the framework asks for at two doors. */
   readonly measures: Record<string, unknown>;
+  /** Open since something was typed into an entry that nobody has left. */
+  hasKeyboard = false;
   #pressedAt = 0;
   #typed = 0;
   #greeted = new Set<number>();
@@ -44,7 +52,8 @@ export class Views {
   #realm: Realm;
   #later: (run: () => void) => void;
 
-  constructor(realm: Realm, later: (run: () => void) => void) {
+  /** `onCrowd` hears of each dialog that opens over another one, or over a modal screen. */
+  constructor(realm: Realm, later: (run: () => void) => void, onCrowd: () => void) {
     this.#realm = realm;
     this.#later = later;
     const frameOf = (view: View) => ({ x: 0, y: 0, ...sizeOf(view) });
@@ -85,6 +94,8 @@ export class Views {
       appendChildToSet: (set: View[], child: View) => set.push(child),
       completeRoot: (_root: number, set: View[]) => {
         this.roots = set;
+        const modals = openModals(set);
+        if (modals.length > 1 && modals.some(isDialog)) onCrowd();
         for (const view of set) this.#greet(view);
       },
       registerEventHandler: (dispatch: Dispatch) => {
@@ -92,7 +103,9 @@ export class Views {
       },
       sendAccessibilityEvent() {},
       setNativeProps() {},
-      dispatchCommand() {},
+      dispatchCommand: (_view: View, command: string) => {
+        if (command === 'blur') this.hasKeyboard = false;
+      },
       setIsJSResponder() {},
       unstable_DefaultEventPriority: 32,
       unstable_DiscreteEventPriority: 2,
@@ -121,9 +134,11 @@ export class Views {
   }
 
   /** What is typed into an entry takes the place of what stood there. */
-  type(view: View, text: string): void {
+  type(view: View, text: string, isLeft: boolean): void {
     this.send(view, 'topFocus');
     this.send(view, 'topChange', { text, eventCount: ++this.#typed });
+    this.hasKeyboard = !isLeft;
+    if (!isLeft) return;
     this.send(view, 'topEndEditing', { text });
     this.send(view, 'topBlur');
   }

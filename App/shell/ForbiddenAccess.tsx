@@ -5,6 +5,7 @@ import { initLogout } from '../session/login';
 import { clearForbiddenNetworkError } from '../session/state/forbiddenNetworkError';
 import { useAppDispatch, useAppSelector } from '../session/store';
 import { Button, ButtonType } from '../ui/Button';
+import { presentationContext, withinModal } from '../ui/sheet/presentation';
 import { AlertDialog } from './AlertDialog';
 import { lazyScreen } from './lazyScreen';
 import { isQuestionOpen } from './questions';
@@ -40,21 +41,24 @@ export function ForbiddenAccess() {
   };
 
   return (
-    <AlertDialog
-      testID="forbiddenAccessDialog"
-      isVisible={kind !== null}
-      title={title}
-      message={shownKind ? texts[shownKind] : ''}
-      buttonType={isForOtherLogins ? ButtonType.Outline : ButtonType.Primary}
-      neutralButton={close_button}
-      onNeutralButtonTap={close}
-      onModalHide={goBackOneScreen}
-    >
-      {isForOtherLogins ? (
-        <FullLogin onPress={switchUser} />
-      ) : (
-        <Button type={ButtonType.Secondary} label={switch_user_button} onPress={switchUser} />
-      )}
-    </AlertDialog>
+    // Any sheet or dialog may be open by now.
+    <presentationContext.Provider value={withinModal}>
+      <AlertDialog
+        testID="forbiddenAccessDialog"
+        isVisible={kind !== null}
+        title={title}
+        message={shownKind ? texts[shownKind] : ''}
+        buttonType={isForOtherLogins ? ButtonType.Outline : ButtonType.Primary}
+        neutralButton={close_button}
+        onNeutralButtonTap={close}
+        onModalHide={goBackOneScreen}
+      >
+        {isForOtherLogins ? (
+          <FullLogin onPress={switchUser} />
+        ) : (
+          <Button type={ButtonType.Secondary} label={switch_user_button} onPress={switchUser} />
+        )}
+      </AlertDialog>
+    </presentationContext.Provider>
   );
 }

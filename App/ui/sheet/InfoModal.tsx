@@ -14,8 +14,6 @@ type InfoModalProps = {
   isVisible?: boolean;
   /** The dialog does not hide itself. */
   onDismiss?: () => unknown;
-  /** Called once the dialog has gone from the screen. */
-  onHide?: () => void;
   title?: string;
   message?: string;
   /** Stands alone in the card: title, message and button are then left out. */
@@ -62,19 +60,12 @@ export function InfoModal({ messageNode, varededuMood, ...rest }: InfoModalProps
 
 const useGap = () => (useIsSmallHeightScreen() ? paddingAndMargin.md : paddingAndMargin.lg);
 
-type WrapperProps = Pick<InfoModalProps, 'isVisible' | 'onDismiss' | 'onHide' | 'renderCloseButton'> & {
+type WrapperProps = Pick<InfoModalProps, 'isVisible' | 'onDismiss' | 'renderCloseButton'> & {
   mood?: VarededuMood;
   children?: ReactNode;
 };
 
-function InfoModalWrapper({
-  isVisible = false,
-  onDismiss,
-  onHide,
-  renderCloseButton = true,
-  mood,
-  children,
-}: WrapperProps) {
+function InfoModalWrapper({ isVisible = false, onDismiss, renderCloseButton = true, mood, children }: WrapperProps) {
   const { back_button_label, back_button_hint } = useStrings().ModalNavigation;
   const { top, bottom } = useSafeAreaInsets();
   const mascotSize = useNormalize(100);
@@ -86,7 +77,6 @@ function InfoModalWrapper({
       isVisible={isVisible}
       onRequestClose={dismiss}
       onPressOutside={dismiss}
-      onHide={onHide}
       style={{ paddingTop: top, paddingBottom: bottom }}
       cardStyle={{ flexShrink: 1, marginBottom: gap }}
     >

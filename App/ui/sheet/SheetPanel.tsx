@@ -12,7 +12,7 @@ import { TouchArea } from '../TouchArea';
 import { useInitialFocus } from '../useInitialFocus';
 import { runAfterAnimation, useTimedValue } from './animation';
 import { type SheetHeight, type SheetMeasures, SheetState, sheetGeometry } from './geometry';
-import { presentationContext } from './presentation';
+import { presentationContext, withinModal } from './presentation';
 import { dimmedPage } from './SheetLayer';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
@@ -34,7 +34,6 @@ export type SheetPanelProps = {
 type Props = SheetPanelProps & { pose: SheetState; inline: boolean; disableClose?: boolean; requestClose: () => void };
 
 const AnimatedTouchArea = Animated.createAnimatedComponent(TouchArea);
-const withinModal = { isModal: true };
 
 /** What is to be seen of a sheet: the dimmed screen, and the card that slides up over it. */
 export function SheetPanel({ pose, inline, disableClose, requestClose, ...rest }: Props) {

@@ -11,6 +11,7 @@ import { createQueue, type Queue } from './queue';
 
 /** Whether the screen around is itself a modal one; sheets are then drawn within it. */
 export const presentationContext = createContext({ isModal: false });
+export const withinModal = { isModal: true };
 export const usePresentationContext = () => useContext(presentationContext);
 
 export type SheetLayerProps = { inline: boolean; onRequestClose?: () => unknown; children?: ReactNode };

@@ -22,7 +22,6 @@ export function BankIdViewWithErrorHandler({
 }: BankIdViewWithErrorHandlerProps) {
   const { BankId, Errors } = useStrings();
   const [message, setMessage] = useState('');
-  const [isRead, setIsRead] = useState(false);
   return (
     <BankID
       loadErrorMessage={BankId.genericError}
@@ -36,13 +35,11 @@ export function BankIdViewWithErrorHandler({
       {({ renderBankIDWebView, error }) => (
         <>
           {children(renderBankIDWebView() ?? <Loader animating={!error} size="large" />)}
-          {/* Leaving closes the sheet around it. An iPhone keeps that one open, unseen, while this one still closes. */}
           <InfoModal
-            isVisible={Boolean(error || message) && !isRead}
+            isVisible={Boolean(error || message)}
             title={Errors.general_error}
             message={message || error}
-            onDismiss={() => setIsRead(true)}
-            onHide={onGoBack}
+            onDismiss={onGoBack}
           />
         </>
       )}
