@@ -113,7 +113,6 @@ export const ReplacementSIM = {
       'You cannot activate a SIM card when you have Sovari.',
       'Det er ikke mulig å aktivere SIM-kort når du har Sovari.',
     ),
-    notActiveSubscription: both('This subscription is not active.', 'Dette abonnementet er ikke aktivt.'),
     default: both('It is not possible to activate this SIM card.', 'Det er ikke mulig å aktivere SIM-kortet.'),
   },
   bankIDLogin: both(

@@ -39,7 +39,6 @@ export const CancelSecondarySim = {
     (typeName: string) => `You cannot cancel ${typeName} here when you have Sovari.`,
     (typeName) => `Det er ikke mulig å avbestille ${typeName} her når du har Sovari.`,
   ),
-  inactive: both('The subscription is not active.', 'Abonnementet er ikke aktivt.'),
   notAllowed: both(
     (typeName: string) => `You cannot cancel ${typeName}.`,
     (typeName) => `Du kan ikke avbestille ${typeName}.`,
@@ -116,7 +115,6 @@ export const ChangeSmsForwarding = {
     'You cannot make changes here when you have Sovari.',
     'Det er ikke mulig å gjøre endringer her når du har Sovari.',
   ),
-  inactive: both('The subscription is not active.', 'Abonnementet er ikke aktivt.'),
   unauthorized: both('You cannot make changes here.', 'Du kan dessverre ikke gjøre endringer her.'),
   assigning: both('Twin SIM is being activated.', 'Tvilling-SIM er under aktivering.'),
   inactiveSim: both('Twin SIM is not active.', 'Tvilling-SIM er ikke aktivt.'),
@@ -236,7 +234,6 @@ export const OrderSecondarySim = {
       (productName: string) => `It is not possible to order ${productName} here when you have Sovari.`,
       (productName) => `Det er ikke mulig å bestille ${productName} her når du har Sovari.`,
     ),
-    notActive: both('The subscription is not active.', 'Abonnementet er ikke aktivt.'),
     notAllowed: both(
       (productName: string) => `You cannot order ${productName}.`,
       (productName) => `Du kan ikke bestille ${productName}.`,

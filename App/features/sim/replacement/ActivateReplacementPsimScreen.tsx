@@ -50,7 +50,13 @@ export function ActivateReplacementPsimScreen({ navigation, route }: SimScreenPr
             {step === 'done' ? (
               <InfoBox isOutcome centered text={texts.successView.infoText(args?.[0] ?? '', simCard.msisdn)} />
             ) : (
-              <ReplacementSIMForm simCard={simCard} nickname={nickname} errorMessage={error} onSubmit={run} />
+              <ReplacementSIMForm
+                simCard={simCard}
+                subscription={selectedSubscription}
+                nickname={nickname}
+                errorMessage={error}
+                onSubmit={run}
+              />
             )}
           </SectionContent>
         </Section>

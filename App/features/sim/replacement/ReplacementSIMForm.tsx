@@ -1,6 +1,7 @@
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { formatPhoneNumber, removeWhitespace } from '../../../foundation/formatting';
+import type { SubscriptionListItem } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
 import { getBankIdToken } from '../../../session/bankIdProof';
 import { useHasValidBankIDToken } from '../../../session/hooks';
@@ -16,13 +17,16 @@ import { getIccRule, getPermissionFlags } from './activation';
 
 type ReplacementSIMFormProps = {
   simCard: SimCardInfo;
+  subscription: SubscriptionListItem;
   nickname?: string;
   errorMessage?: string;
   onSubmit: (icc: string) => Promise<void>;
 };
 
-export function ReplacementSIMForm({ simCard, nickname, errorMessage, onSubmit }: ReplacementSIMFormProps) {
-  const { ReplacementSIM: texts, Commons } = useStrings();
+export function ReplacementSIMForm(props: ReplacementSIMFormProps) {
+  const { simCard, subscription, nickname, errorMessage, onSubmit } = props;
+  const strings = useStrings();
+  const { ReplacementSIM: texts, Commons } = strings;
   const { hasValidBankIdToken } = useHasValidBankIDToken();
   const identification = useChange(getBankIdToken, { isUntold: true });
   const form = useForm({
@@ -32,11 +36,16 @@ export function ReplacementSIMForm({ simCard, nickname, errorMessage, onSubmit }
   });
   const { handleSubmit, formState } = form;
   const { isValid, isSubmitting } = formState;
-  const { permissionError, needsBankIdLogin } = getPermissionFlags(texts, hasValidBankIdToken, simCard);
+  const { permissionError, needsBankIdLogin } = getPermissionFlags({
+    subscription,
+    simCard,
+    hasValidBankIdToken,
+    strings,
+  });
   if (permissionError) return <InfoBox centered text={permissionError} />;
   if (identification.error) {
-    const strings = { text: identification.error, retryButton: Commons.try_again };
-    return <InfoBoxWithRetryButton isOutcome strings={strings} onRetry={identification.reset} />;
+    const words = { text: identification.error, retryButton: Commons.try_again };
+    return <InfoBoxWithRetryButton isOutcome strings={words} onRetry={identification.reset} />;
   }
 
   const submit = handleSubmit(({ iccid }) => (needsBankIdLogin ? identification.run() : onSubmit(iccid)));

@@ -2,6 +2,8 @@ import { localizedStrings } from '../../../localization';
 import { findFailures } from '../../../ui/forms/rules';
 import { getActivationErrorText, getIccRule, getPermissionFlags } from './activation';
 
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
+
 const texts = localizedStrings.ReplacementSIM;
 const { permissionError, simcardActivationResponses: answers } = texts;
 
@@ -11,11 +13,16 @@ it.each([
   ['needsBankIdVerification', false, undefined, true],
   ['needsBankIdVerification', true, undefined, false],
   ['cannotChangePrioritySubscription', true, permissionError.prioritySubscription, false],
-  ['invalidSubscriptionStatus', true, permissionError.notActiveSubscription, false],
+  ['invalidSubscriptionStatus', true, expect.stringContaining('the status "terminating"'), false],
   ['notAllowed', true, permissionError.default, false],
   [undefined, true, permissionError.default, false],
 ] as const)('%s, identified: %s', (canReplaceOrActivate, isIdentified, error, needsBankIdLogin) => {
-  const flags = getPermissionFlags(texts, isIdentified, { canReplaceOrActivate });
+  const flags = getPermissionFlags({
+    subscription: { status: 'terminating' },
+    simCard: { canReplaceOrActivate },
+    hasValidBankIdToken: isIdentified,
+    strings: localizedStrings,
+  });
   expect(flags).toEqual({ permissionError: error, needsBankIdLogin });
 });
 

@@ -1,30 +1,40 @@
+import type { SubscriptionListItem } from '../../../foundation/records';
 import { getHttpErrorData, getHttpErrorStatus } from '../../../foundation/requestErrors';
 import { Permission, SimcardActivationResponses } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
 import type { SimActivationRefusal } from '../../../session/api/generated/subscriptions';
 import type { Rule } from '../../../ui/forms/rules';
+import { cannotChangeDueToInvalidSubscriptionStatusReason } from '../../ordering';
 import type { SimCardInfo } from '../simCards/simCard';
 
 type Texts = StringTypes['ReplacementSIM'];
 
-/** Whether a card may take the place of this one, and whether the user has to identify first. */
-export function getPermissionFlags(
-  { permissionError }: Texts,
-  hasValidBankIdToken: boolean,
-  { canReplaceOrActivate }: Pick<SimCardInfo, 'canReplaceOrActivate'>,
-): { permissionError?: string; needsBankIdLogin: boolean } {
-  switch (canReplaceOrActivate) {
+interface Replacement {
+  subscription: Pick<SubscriptionListItem, 'status'>;
+  simCard: Pick<SimCardInfo, 'canReplaceOrActivate'>;
+  hasValidBankIdToken: boolean;
+  strings: StringTypes;
+}
+
+/** Why no card may take the place of this one, or whether the user has to identify first. */
+export function getPermissionFlags({ subscription, simCard, hasValidBankIdToken, strings }: Replacement): {
+  permissionError?: string;
+  needsBankIdLogin: boolean;
+} {
+  const { permissionError } = strings.ReplacementSIM;
+  const refuse = (message: string) => ({ permissionError: message, needsBankIdLogin: false });
+  switch (simCard.canReplaceOrActivate) {
     case Permission.allowed:
     case Permission.missingRole:
       return { needsBankIdLogin: false };
     case Permission.needsBankIdVerification:
       return { needsBankIdLogin: !hasValidBankIdToken };
     case Permission.cannotChangePrioritySubscription:
-      return { permissionError: permissionError.prioritySubscription, needsBankIdLogin: false };
+      return refuse(permissionError.prioritySubscription);
     case Permission.invalidSubscriptionStatus:
-      return { permissionError: permissionError.notActiveSubscription, needsBankIdLogin: false };
+      return refuse(cannotChangeDueToInvalidSubscriptionStatusReason(subscription, strings).message);
     default:
-      return { permissionError: permissionError.default, needsBankIdLogin: false };
+      return refuse(permissionError.default);
   }
 }
 

@@ -9,7 +9,6 @@ import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
 import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
-import { useStatusNotice } from '../../../ui/useFrozenNotice';
 import { ChangeOrderProhibited } from '../../ordering';
 import type { SimScreenProps, SimScreens } from '../screens';
 import { getCancelProhibitReasonOrNull } from '../simCards/notAllowed';
@@ -41,8 +40,8 @@ const load = (subscription: Subscription) =>
 
 function Cancellation({ navigation, route }: Props) {
   const { subscription, serviceId, icc, typeName } = route.params;
-  const texts = useStrings().CancelSecondarySim;
-  const inactive = useStatusNotice(subscription) ?? texts.inactive;
+  const strings = useStrings();
+  const texts = strings.CancelSecondarySim;
   const { data, error, isLoading, refetch } = useFreshData(subscription, load);
   const service = data?.[0].find((one) => one.serviceId === serviceId);
   const { value: status } = useSimStatus(icc, service?.status);
@@ -51,7 +50,7 @@ function Cancellation({ navigation, route }: Props) {
 
   const [, isAdminForCustomer] = data;
   const secondarySimService = service && { ...service, status: status ?? service.status };
-  const facts = { subscription, secondarySimService, typeName, isAdminForCustomer, strings: { ...texts, inactive } };
+  const facts = { subscription, secondarySimService, typeName, isAdminForCustomer, strings };
   const reason = getCancelProhibitReasonOrNull(facts);
   if (reason) {
     return <ChangeOrderProhibited {...reason} subscription={subscription} overrideStrings={texts} withBackButton />;

@@ -8,7 +8,6 @@ import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Illustration } from '../../../ui/icons/Illustration';
 import { LinkBox } from '../../../ui/LinkBox';
-import { useStatusNotice } from '../../../ui/useFrozenNotice';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
 import { getOrderProhibitMessageOrNull } from '../simCards/notAllowed';
@@ -21,10 +20,9 @@ export function OrderSecondarySimChooseSimTypeScreen({
   route,
 }: SimScreenProps<'OrderSecondarySimChooseSimTypeScreen'>) {
   const { subscription, simCards, secondarySimServices, secondarySimAvailability } = route.params;
-  const { OrderSecondarySimChooseSimTypeScreen: texts, OrderSecondarySim } = useStrings();
+  const strings = useStrings();
+  const { OrderSecondarySimChooseSimTypeScreen: texts, OrderSecondarySim } = strings;
   const { isBusinessSubscription: isBusiness, customerNumber = '' } = subscription;
-  const { prohibitReasons } = OrderSecondarySim;
-  const notActive = useStatusNotice(subscription) ?? prohibitReasons.notActive;
   const [access] = useGetRequest<CompanyAccess>(apiUrls.hasBusinessAccess(customerNumber), {
     autoFetch: isBusiness && Boolean(customerNumber),
   });
@@ -51,7 +49,7 @@ export function OrderSecondarySimChooseSimTypeScreen({
           secondarySimService: service,
           name,
           isAdminForCustomer: access.data?.hasAccess,
-          strings: { ...prohibitReasons, notActive },
+          strings,
         })
       : limitReached;
 

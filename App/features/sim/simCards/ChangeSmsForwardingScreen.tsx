@@ -10,7 +10,6 @@ import { Loader } from '../../../ui/Loader';
 import { RowLayout } from '../../../ui/RowLayout';
 import { ServiceStatusIndicator } from '../../../ui/ServiceStatusIndicator';
 import { Section, SectionContent } from '../../../ui/sections';
-import { useStatusNotice } from '../../../ui/useFrozenNotice';
 import { ChangeOrderProhibited } from '../../ordering';
 import type { SimScreenProps } from '../screens';
 import { getProhibitSmsForwardingOrNull } from './notAllowed';
@@ -34,8 +33,8 @@ export function ChangeSmsForwardingScreen(props: Props) {
 
 function SmsForwarding({ navigation, route }: Props) {
   const { subscription, serviceId } = route.params;
-  const { ChangeSmsForwarding: texts, Errors } = useStrings();
-  const inactive = useStatusNotice(subscription) ?? texts.inactive;
+  const strings = useStrings();
+  const { ChangeSmsForwarding: texts, Errors } = strings;
   const { data: services, error, isLoading, refetch } = useFreshData(subscription, loadSecondarySimServices);
   const service = services?.find((one) => one.serviceId === serviceId);
   const { value: forwardSms = false } = useSmsForwarding(subscription.id, serviceId, service?.forwardSms);
@@ -43,8 +42,10 @@ function SmsForwarding({ navigation, route }: Props) {
 
   if (!services) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
   if (!service) return <SectionErrorWithInfoBox error={Errors.general_error} onRetry={refetch} />;
-  const reason = getProhibitSmsForwardingOrNull({ secondarySimService: service, strings: { ...texts, inactive } });
-  if (reason) return <ChangeOrderProhibited {...reason} overrideStrings={texts} withBackButton />;
+  const reason = getProhibitSmsForwardingOrNull({ subscription, secondarySimService: service, strings });
+  if (reason) {
+    return <ChangeOrderProhibited {...reason} subscription={subscription} overrideStrings={texts} withBackButton />;
+  }
 
   const { id: subscriptionId, msisdn, username } = subscription;
   return (

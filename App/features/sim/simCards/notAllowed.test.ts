@@ -6,10 +6,20 @@ import {
 } from './notAllowed';
 import { createSecondarySimNumbers } from './simCard';
 
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
+
 const { CancelSecondarySim, ChangeSmsForwarding, SubscriptionSimCard } = localizedStrings;
 const service = { canOrderOrCancel: 'allowed', canChange: 'allowed', status: 'active' } as const;
+const subscriptionOfOthers = {
+  status: 'terminating',
+  isBusinessSubscription: false,
+  isSubscriptionOwner: false,
+} as const;
 const company = { isBusinessSubscription: true };
 const missingRole = { canOrderOrCancel: 'missingRole' } as const;
+const wrongStatus = { canOrderOrCancel: 'invalidSubscriptionStatus', status: 'terminated' } as const;
+/** The phone may well work until its last day. */
+const inStatus = 'This subscription has the status "terminating" and you cannot make any changes here.';
 
 it.each([
   [service, {}, false, null],
@@ -28,21 +38,16 @@ it.each([
     false,
     { message: 'You have to be the subscription owner to cancel Twin SIM.', showSetOwnerHelp: true },
   ],
-  [
-    { canOrderOrCancel: 'invalidSubscriptionStatus', status: 'terminated' } as const,
-    {},
-    false,
-    { message: 'The subscription is not active.', showContactCustomerService: true },
-  ],
+  [wrongStatus, {}, false, expect.objectContaining({ message: inStatus, showContactCustomerService: true })],
   [{ status: 'terminated' } as const, {}, false, { message: 'Twin SIM is not active' }],
   [{ status: 'terminating' } as const, {}, false, { message: 'Twin SIM is being deactivated' }],
 ])('cancelling with %j on %j gives %j', (verdict, subscription, isAdminForCustomer, reason) => {
   const facts = {
-    subscription: { isBusinessSubscription: false, isSubscriptionOwner: false, ...subscription },
+    subscription: { ...subscriptionOfOthers, ...subscription },
     secondarySimService: verdict && { ...service, ...verdict },
     typeName: 'Twin SIM',
     isAdminForCustomer,
-    strings: CancelSecondarySim,
+    strings: localizedStrings,
   };
   expect(getCancelProhibitReasonOrNull(facts)).toEqual(reason);
 });
@@ -56,17 +61,17 @@ it.each([
   [missingRole, { ownername: '' }, undefined, 'Only the owner of this subscription may order Twin SIM.'],
   [missingRole, company, false, 'Only company administrators may order Twin SIM.'],
   [missingRole, company, undefined, 'You cannot order Twin SIM.'],
-  [{ canOrderOrCancel: 'invalidSubscriptionStatus' } as const, {}, undefined, prohibitReasons.notActive],
+  [wrongStatus, {}, undefined, inStatus],
   [{ canOrderOrCancel: 'needsBankIdVerification' } as const, {}, undefined, 'You cannot order Twin SIM.'],
 ])(
   'ordering with %j on %j, as an administrator: %s, gives %j',
   (verdict, subscription, isAdminForCustomer, message) => {
     const order = {
-      subscription: { isBusinessSubscription: false, isSubscriptionOwner: false, ownername: 'Kari', ...subscription },
+      subscription: { ...subscriptionOfOthers, ownername: 'Kari', ...subscription },
       secondarySimService: verdict,
       name: 'Twin SIM',
       isAdminForCustomer,
-      strings: prohibitReasons,
+      strings: localizedStrings,
     };
     expect(getOrderProhibitMessageOrNull(order)).toBe(message);
   },
@@ -79,10 +84,13 @@ it.each([
     ChangeSmsForwarding.mobilePriority,
   ],
   [{ canChange: 'notAllowed' } as const, ChangeSmsForwarding.unauthorized],
+  [wrongStatus, inStatus],
   [{ status: 'assigning' } as const, ChangeSmsForwarding.assigning],
+  [{ status: 'terminated' } as const, ChangeSmsForwarding.inactiveSim],
 ])('SMS forwarding with %j gives %j', (verdict, message) => {
   const secondarySimService = { ...service, ...verdict };
-  const reason = getProhibitSmsForwardingOrNull({ secondarySimService, strings: ChangeSmsForwarding });
+  const change = { subscription: subscriptionOfOthers, secondarySimService, strings: localizedStrings };
+  const reason = getProhibitSmsForwardingOrNull(change);
   expect(reason?.message ?? null).toBe(message);
 });
 
