@@ -28,8 +28,11 @@ describe('adding a subscription by its number', () => {
 
   it('ends on the feed with the subscription on it', async () => {
     const page = await openFlow(inNorwegian);
-    await page.getByTestId('phoneNumberInput').pressSequentially('81234567');
-    assert.equal(await page.getByTestId('addSubscriptionButton').isDisabled(), true);
+    for (const wrong of ['81234567', '+48 512 345 678']) {
+      await page.getByTestId('phoneNumberInput').fill('');
+      await page.getByTestId('phoneNumberInput').pressSequentially(wrong);
+      assert.equal(await page.getByTestId('addSubscriptionButton').isDisabled(), true);
+    }
     await page.getByTestId('phoneNumberInput').fill('99999999');
     await page.getByTestId('addSubscriptionButton').click();
     await page.getByText('Abonnementet er enten inaktivt eller er ikke et tavik-abonnement.').waitFor();

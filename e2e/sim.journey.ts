@@ -118,6 +118,20 @@ describe('the SIM cards of a subscription', () => {
     return page;
   }
 
+  /** And back to where it is offered, before the operator shows it. */
+  async function cancel(page: Page, name: string) {
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
+    await page.getByText(`Cancel ${name}`).click();
+    await page.getByText('Cancel SIM card').click();
+    const close = page.getByTestId('closeButton');
+    await close.filter({ hasText: 'Go back' }).waitFor();
+    await page.getByTestId('confirmButton').click();
+    await close.click();
+    await close.waitFor({ state: 'detached' });
+    await page.getByText(`${name} is being deactivated`).waitFor();
+    await page.goBack();
+  }
+
   it('can be one more: an eSIM for data, ordered here and ready a little later', async () => {
     const page = await openSimCards();
     await page.getByText('Add Extra SIM').click();
@@ -130,10 +144,14 @@ describe('the SIM cards of a subscription', () => {
     const later = await openSimCards();
     await later.getByText('Ready for activation', { exact: true }).waitFor();
     await later.getByText('You have all the extra SIMs that your plan can have.').waitFor();
-    // It costs something by now, also for who has no device for it.
-    await later.getByRole('button', { name: 'Cancel Data-SIM' }).waitFor();
     await later.getByRole('button', { name: 'Activate eSIM' }).click();
     await later.getByText('Activate Data eSIM').waitFor();
+
+    // It costs something by now, also for who has no device for it.
+    await later.goBack();
+    await cancel(later, 'Data-SIM');
+    await later.getByText('Data-SIM is being cancelled and will be removed in a few minutes.').waitFor();
+    assert.equal(await later.getByRole('button', { name: 'Activate eSIM' }).count(), 0);
   });
 
   it('lead from an ordered eSIM to the top of the feed, which stays there', async () => {
@@ -180,17 +198,8 @@ describe('the SIM cards of a subscription', () => {
   it('are cancelled once, before the operator shows it, too', async () => {
     const page = await openSimCards();
     await page.getByText('Twin SIM', { exact: true }).click();
-    app.operator.dials.turn({ deliverAfter: 'on demand' });
-    await page.getByText('Cancel Twin SIM').click();
-    await page.getByText('Cancel SIM card').click();
-    const close = page.getByTestId('closeButton');
-    await close.filter({ hasText: 'Go back' }).waitFor();
-    await page.getByTestId('confirmButton').click();
-    await close.click();
-    await close.waitFor({ state: 'detached' });
-    await page.getByText('Twin SIM is being deactivated').waitFor();
-    await page.goBack();
-    await page.getByText('Twin SIM is being cancelled and will be removed in a few minutes.').waitFor();
+    await cancel(page, 'Twin SIM');
+    await page.getByTestId('genericError').getByText('Twin SIM is being cancelled').waitFor();
     assert.equal(await page.getByText('Cancel Twin SIM').count(), 0);
   });
 
@@ -234,6 +243,27 @@ describe('the SIM cards of a subscription', () => {
   });
 });
 
+it('PIN and PUK lead an owner to register as the user of his own phone', async () => {
+  const app = await startApp();
+  try {
+    const path = '/settings/sim?subscriptionId=2302';
+    const page = await app.signIn('unregistered', { path });
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
+    await page.getByRole('button', { name: 'Set myself as user' }).click();
+    await page.getByTestId('addSubscriptionButton').click();
+    await page.getByTestId('verificationInput').fill('123456');
+    await page.getByTestId('addSubscriptionVerifyButton').click();
+    await page.getByTestId('subscriptionPicker').waitFor();
+    await page.goto(app.origin + path);
+    await page.getByText('You are being registered as the user.').waitFor();
+    app.operator.dials.turn({ deliverAfter: 0 });
+    await page.goto(app.origin + path);
+    await page.getByText('Unlock with BankID').waitFor();
+  } finally {
+    await app.stop();
+  }
+});
+
 it('an extra SIM by post to a company: a press tells what the order lacks', async () => {
   const app = await startApp();
   try {
@@ -242,6 +272,10 @@ it('an extra SIM by post to a company: a press tells what the order lacks', asyn
     await page.getByText('Extra phone').click();
     await page.getByText('SIM card in the mail').click();
     await page.getByRole('radio', { name: /Verkstedveien 3/ }).click();
+    // A look at another kind of SIM changes nothing.
+    await page.getByRole('radio', { name: 'eSIM' }).click();
+    await page.getByText('SIM card in the mail').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
     await page.getByTestId('order-button').click();
     await page.getByText('Please enter name of contact person').waitFor();
     await page.getByTestId('contactName').fill('Silje Bakken');

@@ -1,1 +1,2 @@
-export { whyNotChangeAddress } from './subscriptionUser/canChange';
+export { whyNotChangeAddress, whyNotChangeUser } from './subscriptionUser/canChange';
+export { SetMyselfAsUser } from './subscriptionUser/SetMyselfAsUser';

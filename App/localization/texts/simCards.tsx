@@ -58,7 +58,11 @@ export const SubscriptionSimCard = {
   puk: both('PUK code', 'PUK-kode'),
   cannotViewPinPuk: both(
     'Only the actual user of this subscription can see the PIN and PUK codes',
-    'Dette abonnementet står på en annen bruker og det er bare brukeren som har mulighet til å se PIN og PUK.',
+    'Bare den registrerte brukeren av abonnementet kan se PIN og PUK.',
+  ),
+  isBeingRegistered: both(
+    'You are being registered as the user. You can see the PIN and PUK codes in a few minutes.',
+    'Du blir nå registrert som bruker. Om noen minutter kan du se PIN og PUK.',
   ),
   activate: both('Activate', 'Aktiver nytt'),
   orderReplacement: both('Order replacement SIM', 'Bestill erstatnings-SIM'),
@@ -233,6 +237,10 @@ export const AddSubscription = {
     phone_not_found: both(
       'The subscription is either inactive or not a tavik subscription.',
       'Abonnementet er enten inaktivt eller er ikke et tavik-abonnement.',
+    ),
+    being_activated: both(
+      'The subscription is being activated. Please try again in a while.',
+      'Abonnementet er under aktivering. Prøv igjen om en stund.',
     ),
     wrong_otp: both('One-time passcode was incorrect.', 'Engangskode var ikke korrekt.'),
     otp_expired: both('The one-time passcode has expired.', 'Engangskode er ikke lenger gyldig.'),

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isDigits } from '../../../foundation/formatting';
 import { useStrings } from '../../../localization';
 import { BulletList, BulletStyle } from '../../../ui/BulletList';
 import { Button, ButtonType } from '../../../ui/Button';
@@ -81,6 +80,9 @@ function HowTo() {
   );
 }
 
+/** With the prefix of its country. Cut after eight digits, one from abroad would pass for a Norwegian one. */
+const longestNumber = 16;
+
 type NumberInputProps = { value: string; onChange: (msisdn: string) => void; onSubmit: () => void };
 
 function NumberInput({ value, onChange, onSubmit }: NumberInputProps) {
@@ -93,12 +95,13 @@ function NumberInput({ value, onChange, onSubmit }: NumberInputProps) {
       <DottedInput
         {...phoneEntry}
         inputLength={8}
+        maxLength={longestNumber}
         value={value}
         extraPaddingIndices={[2, 4]}
         fontSize={28}
         autoFocus
         accessibilityLabel={add_subscription_howto_list[0]}
-        onChangeText={(text) => isDigits(text) && onChange(text)}
+        onChangeText={onChange}
         onSubmitEditing={onSubmit}
         testID="phoneNumberInput"
       />

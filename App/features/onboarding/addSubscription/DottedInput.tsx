@@ -9,7 +9,7 @@ import { TouchArea } from '../../../ui/TouchArea';
 /** The digits are large from the start, and all of them have to fit on one line. */
 export const largestDigits = 1.2;
 
-type DottedInputProps = Omit<TextEntryProps, 'ref' | 'style' | 'value' | 'maxLength'> & {
+type DottedInputProps = Omit<TextEntryProps, 'ref' | 'style' | 'value'> & {
   inputLength: number;
   value: string;
   /** The positions that are followed by a wider gap. */
@@ -46,10 +46,10 @@ export function DottedInput({
     color: isError ? error : index < value.length ? text : dimmed,
   });
   return (
-    <View>
+    <View style={styles.whole}>
       <TouchArea accessible={false} focusable={false} aria-hidden onPress={() => input.current?.focus()}>
         <View style={styles.row}>
-          {Array.from({ length: inputLength }, (_, index) => (
+          {Array.from({ length: Math.max(inputLength, value.length) }, (_, index) => (
             <TextWithStyledFont key={index} maxFontSizeMultiplier={largestDigits} style={characterStyle(index)}>
               {value[index] ?? '•'}
             </TextWithStyledFont>
@@ -57,11 +57,11 @@ export function DottedInput({
         </View>
       </TouchArea>
       <TextInputWithDefaultFont
+        maxLength={inputLength}
         {...rest}
         ref={input}
         testID={testID}
         value={value}
-        maxLength={inputLength}
         caretHidden
         underlineColorAndroid="transparent"
         style={styles.input}
@@ -71,8 +71,9 @@ export function DottedInput({
 }
 
 const styles = StyleSheet.create({
+  whole: { flexShrink: 1 },
   /** In a browser the input is as wide as it likes. */
-  row: { flexDirection: 'row', justifyContent: 'center' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   input: {
     height: 1,
     padding: 0,

@@ -8,7 +8,7 @@ it.each([
   [getAddError, answered(404), /unknown error/],
   [getAddError, answered(400, { addSubscriptionResponse: 'msisdnNotFound' }), /inactive or not a tavik/],
   [getAddError, answered(400, { addSubscriptionResponse: 'msisdnNotActive' }), /inactive or not a tavik/],
-  [getAddError, answered(400, { addSubscriptionResponse: 'msisdnAssigning' }), /status "assigning"/],
+  [getAddError, answered(400, { addSubscriptionResponse: 'msisdnAssigning' }), /being activated\. Please try again/],
   [getAddError, answered(400, { addSubscriptionResponse: 'invalid' }), /unable to set you as the user/],
   [getVerifyError, nobodyAnswered, /unable to contact our server/],
   [getVerifyError, answered(500, { validationStatus: 'expired' }), /unable to set you as the user/],
@@ -18,6 +18,7 @@ it.each([
   [getVerifyError, answered(400), /unknown error/],
   [getResendError, nobodyAnswered, /unable to contact our server/],
   [getResendError, answered(404), /inactive or not a tavik/],
+  [getResendError, answered(400, { addSubscriptionResponse: 'msisdnAssigning' }), /being activated/],
   [getResendError, answered(400), /unable to set you as the user/],
 ])('%p tells for %j: %s', (getError, error, text) => {
   expect(getError(error)).toMatch(text);

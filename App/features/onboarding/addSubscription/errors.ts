@@ -4,24 +4,25 @@ import { localizedStrings } from '../../../localization';
 
 const texts = () => localizedStrings.AddSubscription.errors;
 
-/** Why no code could be sent to a phone. */
-export function getAddError(error: unknown): string {
-  if (!getHttpErrorStatus(error)) return texts().data_access;
+/** What the operator says of a number that gets no code. */
+function getNumberError(error: unknown): string | undefined {
   const { addSubscriptionResponse } = getHttpErrorData<{ addSubscriptionResponse?: string }>(error) ?? {};
-  if (!addSubscriptionResponse) return texts().unknown_error;
+  if (!addSubscriptionResponse) return undefined;
   switch (addSubscriptionResponse) {
     case AddSubscriptionResponse.MsisdnNotFound:
     case AddSubscriptionResponse.MsisdnNotActive:
       return texts().phone_not_found;
-    case AddSubscriptionResponse.MsisdnAssigning: {
-      // It will do in a while, without a call to customer service.
-      const { Commons, OrdersAndActivations } = localizedStrings;
-      const label = `"${Commons.subscription.statuses.assigning}"`;
-      return OrdersAndActivations.prohibitReasons.invalidSubscriptionStatus(label);
-    }
+    case AddSubscriptionResponse.MsisdnAssigning:
+      return texts().being_activated;
     default:
       return texts().general;
   }
+}
+
+/** Why no code could be sent to a phone. */
+export function getAddError(error: unknown): string {
+  if (!getHttpErrorStatus(error)) return texts().data_access;
+  return getNumberError(error) ?? texts().unknown_error;
 }
 
 /** Why a code was not accepted. */
@@ -45,5 +46,6 @@ export function getVerifyError(error: unknown): string {
 export function getResendError(error: unknown): string {
   const status = getHttpErrorStatus(error);
   if (!status) return texts().data_access;
-  return status === 404 ? texts().phone_not_found : texts().general;
+  if (status === 404) return texts().phone_not_found;
+  return getNumberError(error) ?? texts().general;
 }

@@ -3,7 +3,6 @@ import { FormProvider, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { filterTextForDateOfBirth } from '../../../foundation/dates';
 import { formatAddress } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
 import type { Address, SubscriptionInfo } from '../../../foundation/records';
 import { useStrings } from '../../../localization';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -18,8 +17,8 @@ import {
 } from '../../../ui/forms/rules';
 import { useRecordForm } from '../../../ui/forms/useRecordForm';
 import { InfoBox } from '../../../ui/InfoBox';
-import { LinkButton } from '../../../ui/links';
 import { PhoneBookVisibilityFormGroup } from '../../settings';
+import { SetMyselfAsUser } from './SetMyselfAsUser';
 import { outgrowsPlan, type UserFields } from './userUpdate';
 
 type ChangeSubscriptionUserFormProps = {
@@ -70,7 +69,11 @@ export function ChangeSubscriptionUserForm({
           editable={!isChecking}
           testID="name"
         />
-        {!subscription.isSubscriptionUser && <SetMyselfAsUser subscription={subscription} />}
+        {!subscription.isSubscriptionUser && (
+          <View style={{ marginBottom: lg }}>
+            <SetMyselfAsUser subscription={subscription} backLabel={texts.set_myself_as_user.back_label} />
+          </View>
+        )}
         <FormField
           control={control}
           name="dateOfBirth"
@@ -111,23 +114,6 @@ export function ChangeSubscriptionUserForm({
         />
       </View>
     </FormProvider>
-  );
-}
-
-function SetMyselfAsUser({
-  subscription: { id: subscriptionId, msisdn },
-}: Pick<ChangeSubscriptionUserFormProps, 'subscription'>) {
-  const { button_label, back_label } = useStrings().ChangeSubscriptionUser.set_myself_as_user;
-  return (
-    <View style={{ marginBottom: lg }}>
-      <LinkButton
-        accessibilityRole="button"
-        label={button_label}
-        onPress={() =>
-          openRoute('Subscription.Add', { msisdn: msisdn || undefined, subscriptionId, backLabel: back_label })
-        }
-      />
-    </View>
   );
 }
 

@@ -5,6 +5,7 @@ import { usePendingEsimOrders } from '../../../session/hooks';
 import type { EsimInfo } from '../../../session/state/eSimOrders';
 import { useAppSelector } from '../../../session/store';
 import { useIsReplaced } from '../esimOrders';
+import { useIsCancelled } from '../simCards/useSimStatus';
 import { EsimPendingCard } from './EsimPendingCard';
 import { MultipleEsimActivationCard } from './MultipleEsimActivationCard';
 import { SingleEsimActivationCard } from './SingleEsimActivationCard';
@@ -24,7 +25,8 @@ export function ESimCard({ subscription }: { subscription: SubscriptionListItem 
   const loaded = useAppSelector(({ eSimOrders }) => eSimOrders);
   const listed = loaded.subscriptionId === subscriptionId ? loaded.orders : null;
   const isReplaced = useIsReplaced();
-  const ready = listed?.filter(({ icc }) => !isReplaced(icc));
+  const isCancelled = useIsCancelled();
+  const ready = listed?.filter(({ icc }) => !isReplaced(icc) && !isCancelled(icc));
   const badgeLabel = (simServiceType: string) => getBadgeLabel(simServiceType, texts);
 
   const next = (eSimInfo: EsimInfo) => {

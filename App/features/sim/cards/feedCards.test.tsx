@@ -10,6 +10,7 @@ import { ESIM_ORDERS } from '../../../session/actionTypes';
 import { addEsimActivatedCard } from '../../../session/state/internalFlags';
 import { store } from '../../../session/store';
 import { createPendingEsimOrder, noteReplaced } from '../esimOrders';
+import { noteCancelled } from '../simCards/useSimStatus';
 import { ESimCard } from './ESimCard';
 import { EsimActivatedCard } from './EsimActivatedCard';
 
@@ -36,9 +37,11 @@ it.each([
   { pending: ['sorbel', 'extraDataSim'], loaded: [], shown: ['eSIM activation', 'Twin eSIM', 'Data eSIM'] },
   { pending: ['sorbel'], loaded: ['mainSim'], shown: ['eSIM activation', 'Ready for activation', 'Ready soon'] },
   { pending: ['mainSim'], replaced: 'old', loaded: ['old'], shown: ['Your eSIM is soon ready'] },
-])('shows $shown for $loaded while $pending is pending', ({ pending, loaded, shown, replaced }) => {
+  { pending: [], cancelled: 'unwanted', loaded: ['unwanted'], shown: nothing },
+])('shows $shown for $loaded while $pending is pending', ({ pending, loaded, shown, replaced, cancelled }) => {
   const id = Math.random();
   if (replaced) noteReplaced(replaced);
+  if (cancelled) noteCancelled(cancelled);
   for (const type of pending) store.dispatch(createPendingEsimOrder(id, type));
   load(id, loaded);
   show(<ESimCard subscription={{ ...record, id }} />);

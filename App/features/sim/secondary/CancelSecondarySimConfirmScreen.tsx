@@ -1,11 +1,10 @@
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { ServiceStatus } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/apiUrls';
 import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../ordering';
 import type { SimScreenProps } from '../screens';
-import { useSimStatus } from '../simCards/useSimStatus';
+import { noteCancelled } from '../simCards/useSimStatus';
 
 function trackCancellation() {
   telemetry.trackPerformed({ featureCategory: FeatureCategory.Subscription, feature: 'CancelledSlaveSimServices' });
@@ -18,7 +17,6 @@ export function CancelSecondarySimConfirmScreen({
 }: SimScreenProps<'CancelSecondarySimConfirmScreen'>) {
   const { subscriptionId, serviceId, icc } = route.params;
   const { CancelSecondarySim, CancelSecondarySimConfirm: texts } = useStrings();
-  const { accept } = useSimStatus<ServiceStatus>(icc, ServiceStatus.active);
   return (
     <OrderConfirm
       navigation={navigation}
@@ -31,7 +29,7 @@ export function CancelSecondarySimConfirmScreen({
         <OrderSuccessTitleAndDescription title={texts.successTitle} infoMessage={texts.successInfo} />
       )}
       trackOrderSuccess={trackCancellation}
-      handleOrderSuccess={() => accept(ServiceStatus.terminating)}
+      handleOrderSuccess={() => noteCancelled(icc)}
     />
   );
 }

@@ -5,6 +5,8 @@ import { createAsker } from '../../../../operator/asker.fixture';
 import { renderScreen } from '../../../ui/testScreen';
 import { OrderSecondarySimChooseSimTypeScreen } from './OrderSecondarySimChooseSimTypeScreen';
 
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
+
 const ask = createAsker({ customer: null, delay: 0, clockAhead: 0, deliverAfter: null, paths: {} }, new Date());
 
 it.each([

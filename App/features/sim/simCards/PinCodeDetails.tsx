@@ -10,13 +10,15 @@ import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/apiUrls';
 import { getBankIdToken } from '../../../session/bankIdProof';
 import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
-import { useHasValidBankIDToken } from '../../../session/hooks';
+import { useHasValidBankIDToken, useIsOtpLogin } from '../../../session/hooks';
 import { createBankIdHeader } from '../../../session/request';
+import { useAwaitsVerifiedUser } from '../../../session/verifiedUser';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBoxWithRetryButton } from '../../../ui/InfoBox';
 import { ListRow } from '../../../ui/ListRow';
 import { Loader } from '../../../ui/Loader';
 import { useChange } from '../../../ui/useChange';
+import { SetMyselfAsUser, whyNotChangeUser } from '../../profile';
 import type { SimCardCodes, SimCardInfo } from './simCard';
 
 type PinCodeDetailsProps = {
@@ -28,12 +30,27 @@ type PinCodeDetailsProps = {
 
 /** PIN and PUK stay in here: no store, log or analytics record ever gets them. */
 export function PinCodeDetails({ codes, ...rest }: PinCodeDetailsProps) {
-  const { cannotViewPinPuk } = useStrings().SubscriptionSimCard;
   if (codes) return <PinCodes {...codes} />;
   if (rest.simCard.viewPinCodesPermission === Permission.needsBankIdVerification) {
     return <PinBehindBankAuth {...rest} />;
   }
-  return <ListRow label={cannotViewPinPuk} />;
+  return <OnlyForUser subscription={rest.selectedSubscription} />;
+}
+
+/** Whoever owns the phone may well use it, too, and only not be registered as its user. */
+function OnlyForUser({ subscription }: { subscription: SubscriptionListItem }) {
+  const strings = useStrings();
+  const { SubscriptionSimCard: texts, SubscriptionDetails } = strings;
+  const isOtpLogin = useIsOtpLogin();
+  const isBeingRegistered = useAwaitsVerifiedUser(subscription.id, null);
+  if (isBeingRegistered) return <ListRow label={texts.isBeingRegistered} />;
+  const canRegister = !isOtpLogin && !subscription.isSubscriptionUser && !whyNotChangeUser(subscription, strings);
+  return (
+    <>
+      <ListRow label={texts.cannotViewPinPuk} />
+      {canRegister && <SetMyselfAsUser subscription={subscription} backLabel={SubscriptionDetails.info.sim_settings} />}
+    </>
+  );
 }
 
 function PinBehindBankAuth({ simCard, selectedSubscription }: Omit<PinCodeDetailsProps, 'codes'>) {

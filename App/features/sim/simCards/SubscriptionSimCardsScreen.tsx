@@ -159,6 +159,7 @@ function SecondarySims({ cards, limitText, add, ...rest }: SecondarySimsProps) {
 }
 
 function SecondarySim({ subscription, simCard: shown, typeName, navigation, ...props }: SimCardsProps & NamedSimCard) {
+  const { isTerminating } = useStrings().SubscriptionSimCard;
   const { value: status } = useSimStatus(shown.icc, shown.status);
   const simCard = { ...shown, status };
   const { value: nickname } = useSimNickname(simCard.msisdn, props.nickname);
@@ -173,10 +174,11 @@ function SecondarySim({ subscription, simCard: shown, typeName, navigation, ...p
       />
     );
   }
+  const news = status === 'terminating' ? [isTerminating(typeName)] : replacements;
   return (
     <LinkBox
       title={typeName}
-      description={[nickname, ...replacements].filter(Boolean).join('\n')}
+      description={[nickname, ...news].filter(Boolean).join('\n')}
       onPress={() => navigation.navigate('SecondarySimInfoScreen', { simCard, subscription, typeName })}
     />
   );

@@ -16,6 +16,8 @@ import { Navigator } from '../../../shell/Navigator';
 import { renderScreen } from '../../../ui/testScreen';
 import { simRoutes } from '../routes';
 
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
+
 const [subscription] = privateCustomer(calendarOf(new Date())).subscriptions;
 const subscriptionId = subscription!.record.id;
 // A screen is compiled when it is first opened, which takes its time on a busy machine.

@@ -1,6 +1,17 @@
-import type { ServiceStatus } from '../../../foundation/vocabulary';
-import { useAccepted } from '../../../session/useAccepted';
+import { ServiceStatus } from '../../../foundation/vocabulary';
+import { noteAccepted, useAccepted, useAllAccepted } from '../../../session/useAccepted';
+
+const keyOf = (icc: string) => `SIM status ${icc}`;
 
 /** Of a twin or data SIM, which is on its way out as soon as it has been cancelled. The next one has another ICC. */
+export const noteCancelled = (icc: string): void =>
+  noteAccepted<ServiceStatus>(keyOf(icc), ServiceStatus.active, ServiceStatus.terminating);
+
 export const useSimStatus = <Shown extends ServiceStatus | undefined>(icc: string, shown: Shown) =>
-  useAccepted(`SIM status ${icc}`, shown);
+  useAccepted(keyOf(icc), shown);
+
+/** For eSIMs, which the operator lists without the status of their SIM. */
+export function useIsCancelled() {
+  const withAccepted = useAllAccepted();
+  return (icc: string) => withAccepted<ServiceStatus | undefined>(keyOf(icc), undefined) === ServiceStatus.terminating;
+}
