@@ -74,6 +74,10 @@ export const FormInputs = {
   recipientName: {
     label: both('Name of recipient', 'Mottakers navn'),
   },
+  tooLong: both(
+    (length: number) => `Please use no more than ${length} characters`,
+    (length) => `Bruk maks ${length} tegn`,
+  ),
 };
 
 export const ChangeSubscriptionUser = {

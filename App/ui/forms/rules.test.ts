@@ -96,6 +96,7 @@ it.each([
   [inAddress({ name: ' Kari ' }), ['address.name', texts.full_name.error]],
   [inAddress({ name: ' Kari  Nordmann' }), undefined],
   [inAddress({ streetAddress: '' }), ['address.streetAddress', texts.street_name.error]],
+  [inAddress({ streetAddress: 'a'.repeat(51) }), ['address.streetAddress', texts.tooLong(50)]],
   [inAddress({ postCode: '0000' }), ['address.postCode', texts.post_code.error]],
   [inAddress({ postCode: '155' }), ['address.postCode', texts.post_code.error]],
   [inAddress({ postCode: '1e03' }), ['address.postCode', texts.post_code.error]],

@@ -42,9 +42,9 @@ export type Rules<Values> = {
 export type RulesOf<Values> = Rules<Values> | ((values: Values) => Rules<Values>);
 
 export const required = (message: string): Check => ({ test: (text) => Boolean(text), message });
-const atMost = (length: number, message: string): Check => ({
+const atMost = (length: number, message: (length: number) => string): Check => ({
   test: (text) => (text ?? '').length <= length,
-  message,
+  message: message(length),
 });
 /** Lets a value pass that was never given; one typed and erased again has been given. */
 export const optional = (rule: Rule): Rule =>
@@ -64,12 +64,12 @@ export const getEmailValidationRule = ({ email }: FormTexts): Rule => [
 
 export const getPasswordValidationRule = ({ password }: FormTexts): Rule => [required(password.error)];
 
-export const addressValidation = ({ street_name, post_code, city }: FormTexts) => ({
-  streetAddress: [required(street_name.error), atMost(50, street_name.error)] as Rule,
+export const addressValidation = ({ street_name, post_code, city, tooLong }: FormTexts) => ({
+  streetAddress: [required(street_name.error), atMost(50, tooLong)] as Rule,
   postCode: [
     { test: (text) => /^\d{4}$/.test(text ?? '') && isValidPostCodeRange(text ?? ''), message: post_code.error },
   ] as Rule,
-  city: [required(city.error), atMost(30, city.error)] as Rule,
+  city: [required(city.error), atMost(30, tooLong)] as Rule,
 });
 
 /**

@@ -35,7 +35,8 @@ export interface OwnerData {
 }
 
 export interface InvoiceData {
-  isEfaktura?: true;
+  isEfaktura?: boolean;
+  isAvtaleGiro?: boolean;
   useEmail: boolean;
   email: string | null;
   address: Partial<Address>;

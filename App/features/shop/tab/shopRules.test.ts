@@ -1,5 +1,6 @@
 import { canRenderCtaSection } from './callToActions';
 import { chooseShopView } from './shopView';
+import { isOfLegalAge } from './useIsUserOfLegalAge';
 
 const done = { isLoading: false, isError: false };
 const waiting = { isLoading: true, isError: false };
@@ -20,6 +21,14 @@ it.each([
 ])('shows %s', (_, user, content, offerings, view) => {
   expect(chooseShopView(user, content, offerings)).toBe(view);
 });
+
+it.each([
+  [{ birthDate: '1980-01-01' }, true],
+  [{ birthDate: '2020-01-01', isBelowLegalAge: false }, false],
+  [{ isBelowLegalAge: false }, true],
+  [{ isBelowLegalAge: true }, false],
+  [{}, false],
+])('%j is of legal age: %s', (user, isLegal) => expect(isOfLegalAge(user)).toBe(isLegal));
 
 it.each([
   ['openStoreMap', false, true],

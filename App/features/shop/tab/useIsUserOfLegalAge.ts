@@ -4,7 +4,7 @@ import { apiUrls } from '../../../session/apiUrls';
 import { useGetRequest } from '../../../session/requestHooks';
 
 /** Not every login has a day of birth; the operator may know the answer all the same. */
-const isOfLegalAge = ({ birthDate, isBelowLegalAge }: LoginUser) =>
+export const isOfLegalAge = ({ birthDate, isBelowLegalAge }: Pick<LoginUser, 'birthDate' | 'isBelowLegalAge'>) =>
   birthDate ? isPersonOfLegalAge(birthDate) : isBelowLegalAge === false;
 
 export function useIsUserOfLegalAge() {

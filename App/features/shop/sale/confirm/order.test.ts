@@ -68,6 +68,10 @@ it.each([
     { invoiceType: 'eFaktura', invoiceAddress: address },
   ],
   [
+    { isAvtaleGiro: true, useEmail: false, email: null, address },
+    { invoiceType: 'suppress', invoiceAddress: address },
+  ],
+  [
     { useEmail: true, email, address },
     { invoiceType: 'email', invoiceEmail: email, invoiceAddress: null },
   ],

@@ -25,8 +25,10 @@ export interface NewSubscriptionPostData extends InvoiceFields {
 
 const isComplete = ({ streetAddress, postCode, city }: Partial<Address>) => Boolean(streetAddress && postCode && city);
 
-export function getInvoiceAdresse({ isEfaktura, useEmail, email, address }: InvoiceData): InvoiceFields {
+export function getInvoiceAdresse(data: InvoiceData): InvoiceFields {
+  const { isEfaktura, isAvtaleGiro, useEmail, email, address } = data;
   if (isEfaktura) return { invoiceType: InvoiceType.Efaktura, invoiceAddress: address };
+  if (isAvtaleGiro) return { invoiceType: InvoiceType.Suppress, invoiceAddress: address };
   if (useEmail) return { invoiceEmail: email ?? '', invoiceType: InvoiceType.Email, invoiceAddress: null };
   return { invoiceType: InvoiceType.Paper, invoiceAddress: isComplete(address) ? address : null };
 }

@@ -2,14 +2,13 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { useStrings } from '../../../../localization';
 import type { ServerConfiguration } from '../../../../session/api/generated/config';
 import { api } from '../../../../session/endpoints';
-import { Body } from '../../../../ui/base/text';
 import { LoaderView } from '../../../../ui/cards';
 import { formResolver } from '../../../../ui/forms/formResolver';
 import { SectionEndpointErrorWithInfoBox } from '../../../../ui/InfoBox';
 import { SaleStep, StepButtons } from '../SaleStep';
 import type { InvoiceData, SaleScreenProps } from '../screens';
 import {
-  getEfakturaData,
+  getBankData,
   getInvoiceDefaults,
   getInvoiceRules,
   getInvoiceVariant,
@@ -20,6 +19,7 @@ import {
   InvoiceForExistingCustomerWithEmail,
   InvoiceForExistingCustomerWithPaper,
   InvoiceForNewCustomers,
+  InvoiceThroughBank,
 } from './invoiceVariants';
 
 const screenName = 'InvoiceScreen';
@@ -64,10 +64,11 @@ function InvoiceChoice({ navigation, route, paperInvoicePrice }: Props & { paper
   const buttons = { screenName, offering };
   switch (variant) {
     case 'eFaktura':
+    case 'avtaleGiro':
       return (
         <>
-          <Body>{strings.OrderSubscription.registerForm.invoiceStep.efakturaIsActive}</Body>
-          <StepButtons {...buttons} onNext={() => goOn(getEfakturaData(customer))} />
+          <InvoiceThroughBank isAvtaleGiro={variant === 'avtaleGiro'} />
+          <StepButtons {...buttons} onNext={() => goOn(getBankData(customer))} />
         </>
       );
     case 'newCustomer':

@@ -11,10 +11,11 @@ const noStreet = { invoiceAddress: { ...invoiceAddress, streetAddress: '' } };
 
 it.each([
   ['eFaktura', customer('eFaktura', noStreet)],
-  ['newCustomer', customer('suppress', noStreet)],
+  ['avtaleGiro', customer('suppress', noStreet)],
+  ['newCustomer', customer('paper', noStreet)],
   ['newCustomer', {}],
   ['email', customer('email', noStreet)],
-  ['paper', customer('suppress')],
+  ['paper', customer('paper')],
 ])('the variant is %s', (variant, record) => expect(getInvoiceVariant(record)).toBe(variant));
 
 it('holds nobody up for the way that is not chosen', () => {

@@ -12,11 +12,12 @@ export interface InvoiceForm {
 }
 
 type InvoiceCustomer = Partial<Customer>;
-export type InvoiceVariant = 'eFaktura' | 'newCustomer' | 'email' | 'paper';
+export type InvoiceVariant = 'eFaktura' | 'avtaleGiro' | 'newCustomer' | 'email' | 'paper';
 
 /** What there is to settle about the invoices. */
 export function getInvoiceVariant(customer: InvoiceCustomer): InvoiceVariant {
   if (customer.invoiceType === InvoiceType.Efaktura) return 'eFaktura';
+  if (customer.invoiceType === InvoiceType.Suppress) return 'avtaleGiro';
   if (customer.invoiceType === InvoiceType.Email) return 'email';
   return hasCustomerInvoiceAddress(customer) ? 'paper' : 'newCustomer';
 }
@@ -47,9 +48,10 @@ export const toInvoiceData = ({ useEmail, email, address }: InvoiceForm): Invoic
   address: partsOf(address),
 });
 
-/** The invoices go on to the customer's bank. */
-export const getEfakturaData = ({ invoiceAddress }: InvoiceCustomer): InvoiceData => ({
-  isEfaktura: true,
+/** What has been agreed with the customer's bank goes on. */
+export const getBankData = ({ invoiceType, invoiceAddress }: InvoiceCustomer): InvoiceData => ({
+  isEfaktura: invoiceType === InvoiceType.Efaktura,
+  isAvtaleGiro: invoiceType === InvoiceType.Suppress,
   useEmail: false,
   email: null,
   address: partsOf(invoiceAddress ?? {}),

@@ -16,6 +16,18 @@ type VariantProps = { paperInvoicePrice?: number; resetEmail: () => void };
 
 const useTexts = () => useStrings().OrderSubscription.registerForm.invoiceStep;
 
+/** What is agreed with the bank can only be changed there. */
+export function InvoiceThroughBank({ isAvtaleGiro }: { isAvtaleGiro: boolean }) {
+  const { efakturaIsActive } = useTexts();
+  const { title, activeText } = useStrings().InvoiceSettings.avtaleGiroSection;
+  return (
+    <>
+      {isAvtaleGiro && <Body bold>{title}</Body>}
+      <Body>{isAvtaleGiro ? activeText : efakturaIsActive}</Body>
+    </>
+  );
+}
+
 /** Nothing is chosen here: the first invoice of a new customer is always a letter. */
 export function InvoiceForNewCustomers({ paperInvoicePrice }: VariantProps) {
   const texts = useTexts();

@@ -84,6 +84,7 @@ export function UserInformationScreen({ navigation, route }: SaleScreenProps<typ
           screenName={screenName}
           offering={offering}
           disabled={!isValid || isRefused}
+          isForm={!isRefused}
           onNext={handleSubmit(goOn)}
         />
       </SaleStep>
