@@ -176,8 +176,12 @@ describe('a new subscription', () => {
     await goOn(page);
     await page.getByTestId('usePaperRadio').waitFor();
     await goOn(page);
-    await page.getByTestId('agreementBox').waitFor();
+    const agreement = page.getByTestId('agreementBox');
+    await agreement.waitFor();
     await letPass(page, 5);
+    // What was told there is old.
+    await agreement.waitFor({ state: 'detached' });
+    await goOn(page);
     await page.getByRole('button', { name: 'Change time' }).click();
     await day.filter({ hasNotText: first }).waitFor();
     assert.equal(await page.getByTestId('orderConfirm').count(), 0);

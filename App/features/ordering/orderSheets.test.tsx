@@ -36,8 +36,11 @@ const agreement = {
   activationId: '15-ARS',
   properties: [{ key: 'discountIncludingVAT', value: '50' }],
 };
-const plan = { id: '15', name: 'Plan', price: price(329), capabilitiesInfo: { offeringCapabilities: [agreement] } };
 const tier = { id: '15-TV', name: 'TV', priceInformation: { price: price(50) } };
+const plan = {
+  ...{ id: '15', name: 'Plan', price: price(329), capabilitiesInfo: { offeringCapabilities: [agreement] } },
+  bundleInfo: { subscriptionServiceOfferings: [{ type: 'tiered', subscriptionServiceOfferings: [tier] }] },
+};
 const twin = { simServiceType: 'sorbel', msisdn: '580001' };
 const address = { name: 'Kari Moe', streetAddress: 'Havnegata 3', postCode: '0184', city: 'Oslo' };
 const daysToMarch24 = differenceInCalendarDays(new Date(new Date().getFullYear() + 1, 2, 24), new Date());
@@ -84,11 +87,12 @@ it.each<[string, Sheet, object, string, Sent]>([
     { url: '/api/subscriptions/1/change?offeringId=15-TV' },
   ],
   [
-    'a new subscription without it',
+    'a new subscription without it, chosen before it became dearer',
     ConfirmModalScreen,
     {
-      ...{ offering: plan, phoneSetupData: {}, ownerData: {}, invoiceData: { address: {} }, sanityData: {} },
-      serviceOfferingItem: tier,
+      ...{ phoneSetupData: {}, ownerData: {}, invoiceData: { address: {} }, sanityData: {} },
+      offering: { ...plan, price: price(299) },
+      serviceOfferingItem: { ...tier, priceInformation: { price: price(40) } },
     },
     '329 50 379',
     { url: '/api/v4/subscriptions', body: expect.stringContaining('"15-TV"'), ...withBankId },
@@ -146,15 +150,19 @@ it.each<[string, Sheet, object, string, Sent]>([
     { url: '/api/changeownership/split/1/approve', ...withBankId },
   ],
 ])('%s is told and sent as it was chosen', async (_, Sheet, params, told, sent) => {
-  answerWith(({ url }) => ({ body: url.startsWith('/cms') ? { result: { components: [] } } : {} }));
+  answerWith(({ url }) => {
+    if (url === '/api/subscriptionOfferings/15') return { body: plan };
+    return { body: url.startsWith('/cms') ? { result: { components: [] } } : {} };
+  });
   const route = { params: { subscriptionId: 1, isBusinessSubscription: false, ...params } };
   renderInNavigator(<Sheet navigation={{} as never} route={route as never} />);
   const [button] = (await screen.findAllByText(/^(Confirm|Order|Postpone|Endre)/)).slice(-1);
-  const texts = screen.queryAllByText(/\d/).map(({ props }) => props.children);
-  expect((texts.join().match(/\d+(?=\skr|\.\sMarch)/g) ?? []).join(' ')).toBe(told);
+  await waitFor(() => {
+    const texts = screen.queryAllByText(/\d/).map(({ props }) => props.children);
+    expect((texts.join().match(/\d+(?=\skr|\.\sMarch)/g) ?? []).join(' ')).toBe(told);
+  });
   const terms = screen.queryByTestId('agreementBox');
   if (terms) fireEvent.press(terms);
-  await waitFor(() => expect(button).toBeEnabled());
   fireEvent.press(button!);
   const orders = () => requests.filter(({ method }) => method !== 'GET');
   await waitFor(() => expect(orders()).toHaveLength(1));

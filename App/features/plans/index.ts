@@ -12,6 +12,7 @@ export { OfferingList } from './offerings/OfferingList';
 export type { Offering } from './offerings/offering';
 export { byAscendingDataVolume } from './offerings/offeringOrder';
 export {
+  findTier,
   getAdditionalCosts,
   getOfferingFlags,
   getOfferingId,

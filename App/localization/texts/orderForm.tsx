@@ -204,6 +204,10 @@ export const orderForm = {
     number: both('Number:', 'Nummer:'),
     numberToTransfer: both('Number to transfer:', 'Nummer som skal overføres:'),
     activationDate: both('Activation date:', 'Aktiveringsdato:'),
+    choiceGone: both(
+      'What you chose is no longer available. Please choose again.',
+      'Det du valgte, er ikke lenger tilgjengelig. Velg på nytt.',
+    ),
     portingTimeGone: both(
       'The number can no longer be transferred at the time you chose. Please choose a new one.',
       'Nummeret kan ikke lenger overføres på tidspunktet du valgte. Velg et nytt.',

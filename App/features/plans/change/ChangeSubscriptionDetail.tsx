@@ -7,22 +7,20 @@ import { useDecisionWait } from '../../../foundation/useDecisionWait';
 import { Permission, ReadMoreValues, SimBindingToggle } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdQuery } from '../../../session/api/generated/subscriptions';
+import { useIsFullLoginOffered } from '../../../session/hooks';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
-import { getCannotChangeReason } from '../offerings/cannotChangeReason';
+import { useStatusNotice } from '../../../ui/useFrozenNotice';
+import { getCannotChangeReason, getEndNotice } from '../offerings/cannotChangeReason';
 import { getHardcodedFeaturesAndLimitations } from '../offerings/features';
 import { OfferingDetails } from '../offerings/OfferingDetails';
 import type { Offering } from '../offerings/offering';
-import {
-  addDetails,
-  getOfferingFlags,
-  getSimBindingOffer,
-  getTieredSubscriptionServiceOffering,
-} from '../offerings/offeringRules';
+import { addDetails, getSimBindingOffer, getTieredSubscriptionServiceOffering } from '../offerings/offeringRules';
+import { CostChange } from './CostChange';
+import { FullLoginBox } from './CurrentPlan';
 import type { ChangePlanScreens } from './screens';
 import { trackReadMore } from './tracking';
 import { useFamilyCheck } from './useFamilyCheck';
@@ -77,15 +75,21 @@ function PlanDetails({
   ...further
 }: DetailProps & { details: Offering; isFetching: boolean }) {
   const strings = useStrings();
-  const frozenNotice = useFrozenNotice(subscription);
   const { confirmButtonContinue, confirmButtonChange } = strings.OrderSubscription.offeringDetails;
   const { id: subscriptionId, isBusinessSubscription, isSubscriptionOwner, customerNumber } = subscription;
 
   const tieredService = getTieredSubscriptionServiceOffering(details);
-  const price = getPrice(addDetails(offering, details).price, isBusinessSubscription);
+  // What is ordered is what the user has read about: the agreement, say, may only be known here.
+  const plan = addDetails(offering, details);
+  const price = getPrice(plan.price, isBusinessSubscription);
   const isUpgrade = (currentPrice ?? 0) < price;
-  const chosenPrice = price - ((withSimBinding && getSimBindingOffer(details)?.discount) || 0);
+  // One that was chosen here may be gone since.
+  const agreement = withSimBinding ? getSimBindingOffer(details) : undefined;
+
   const canOrder = offering.changeInfo?.canChange === Permission.allowed;
+  const statusNotice = useStatusNotice(subscription);
+  const notice = getEndNotice(subscription, strings.ChangeSubscription) ?? statusNotice;
+  const isLoginOffered = useIsFullLoginOffered() && !canOrder && !notice && !isBusinessSubscription;
 
   const family = useFamilyCheck(
     isSubscriptionOwner
@@ -104,13 +108,7 @@ function PlanDetails({
   const mustWait = canOrder && pending === 'renewal';
 
   const goOn = () => {
-    const choice = {
-      ...further,
-      // What is ordered is what the user has read about: the agreement, say, may only be known here.
-      changeToOffering: addDetails(offering, details),
-      isUpgrade,
-      withSimBinding,
-    };
+    const choice = { ...further, changeToOffering: plan, isUpgrade, withSimBinding: agreement !== undefined };
     if (tieredService) openRoute('ChangeSubscriptionSelectTierScreen', { ...choice, subscription });
     else openRoute('ChangeSubscriptionConfirm', { ...choice, subscriptionId, isBusinessSubscription });
   };
@@ -118,14 +116,11 @@ function PlanDetails({
     <Section>
       <SectionContent style={styles.details}>
         {family.warning && <InfoBox text={family.warning} />}
-        {currentPrice !== null &&
-          !isChanging &&
-          getOfferingFlags(offering).isRegular &&
-          strings.ChangeSubscriptionDetails.changeToText(
-            offering.name,
-            currentPrice < chosenPrice,
-            Math.abs(chosenPrice - currentPrice),
-          )}
+        <CostChange
+          plan={plan}
+          price={price - (agreement?.discount ?? 0)}
+          currentPrice={isChanging ? null : currentPrice}
+        />
         <OfferingDetails
           {...getHardcodedFeaturesAndLimitations(offering, subscription, strings)}
           strings={strings}
@@ -134,16 +129,15 @@ function PlanDetails({
           canOrder={canOrder && !mustWait}
           isWaiting={family.isAwaited || isFeeAwaited}
           cannotOrderText={
-            canOrder ? undefined : (frozenNotice ?? getCannotChangeReason(subscription, offering, strings))
+            canOrder || isLoginOffered ? undefined : (notice ?? getCannotChangeReason(subscription, offering, strings))
           }
-          selectedSimBindingOption={
-            withSimBinding ? SimBindingToggle.WithSimBinding : SimBindingToggle.WithoutSimBinding
-          }
+          selectedSimBindingOption={agreement ? SimBindingToggle.WithSimBinding : SimBindingToggle.WithoutSimBinding}
           onSimBindingToggle={(option) => onSimBindingToggle(option === SimBindingToggle.WithSimBinding)}
           trackReadMore={() => trackReadMore('ChangeSubscriptionDetail', ReadMoreValues.Simbinding)}
           onConfirmPress={goOn}
         >
           {mustWait && <RenewalUnderWay />}
+          {isLoginOffered && <FullLoginBox />}
         </OfferingDetails>
       </SectionContent>
     </Section>

@@ -9,7 +9,7 @@ import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { FullLoginButton } from '../../../ui/FullLoginButton';
 import { InfoBox } from '../../../ui/InfoBox';
-import { getCannotChangeReason } from '../offerings/cannotChangeReason';
+import { getCannotChangeReason, getEndNotice } from '../offerings/cannotChangeReason';
 import type { Offering } from '../offerings/offering';
 import { getNotChangeableOfferings } from '../offerings/offeringOrder';
 import type { PlanChoice } from './planRequests';
@@ -65,18 +65,23 @@ function Restriction({
   offerings: readonly Offering[];
 }) {
   const strings = useStrings();
-  const { OTP } = strings;
-  if (useIsFullLoginOffered()) {
-    return (
-      <InfoBox title={OTP.change_subscription_restriction_title} text={OTP.change_subscription_restriction_description}>
-        <FullLoginButton />
-      </InfoBox>
-    );
-  }
+  if (useIsFullLoginOffered()) return <FullLoginBox />;
   const restriction = getRestriction(subscription, offerings, strings);
-  // What stands below tells of a subscription that is not active.
-  if (!restriction || !isSubscriptionActive(subscription)) return null;
+  // What stands below tells of a subscription that is not active, or that ends.
+  if (!restriction || !isSubscriptionActive(subscription) || getEndNotice(subscription, strings.ChangeSubscription)) {
+    return null;
+  }
   return <InfoBox testID="cannotChange" text={restriction} />;
+}
+
+/** Whoever came with a one-time code may own the subscription; nobody knows. */
+export function FullLoginBox() {
+  const { change_subscription_restriction_title, change_subscription_restriction_description } = useStrings().OTP;
+  return (
+    <InfoBox title={change_subscription_restriction_title} text={change_subscription_restriction_description}>
+      <FullLoginButton />
+    </InfoBox>
+  );
 }
 
 const styles = StyleSheet.create({ plan: { marginTop: paddingAndMargin.sm, gap: paddingAndMargin.md } });

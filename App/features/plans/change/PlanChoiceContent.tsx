@@ -7,7 +7,8 @@ import { DoubleLoaderView } from '../../../ui/cards';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { InfoMessage } from '../../../ui/InfoMessage';
 import { Illustration } from '../../../ui/icons/Illustration';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
+import { useStatusNotice } from '../../../ui/useFrozenNotice';
+import { getEndNotice } from '../offerings/cannotChangeReason';
 import { Offerings, type SelectOffering } from './Offerings';
 import type { PersonalizedTip, PlanChoice } from './planRequests';
 
@@ -35,25 +36,21 @@ export function PlanChoiceContent({
   selectOffering,
 }: PlanChoiceContentProps) {
   const texts = useStrings().ChangeSubscription;
-  const { name, msisdn, status, isBusinessSubscription, subscriptionEndDate } = subscription;
+  const { name, msisdn, isBusinessSubscription } = subscription;
   const waiting = <Illustration type="Waiting" />;
-  const frozenNotice = useFrozenNotice(subscription);
+  const endNotice = getEndNotice(subscription, texts);
+  const statusNotice = useStatusNotice(subscription);
 
   if (isLoading) return <DoubleLoaderView />;
   if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={onRetry} />;
-  if (!isSubscriptionActive(subscription))
-    return <InfoMessage graphic={waiting} message={frozenNotice ?? texts.invalid_subscription} />;
+  if (endNotice && !isBusinessSubscription) {
+    return <InfoMessage graphic={waiting} title={texts.subscription_cannot_be_changed} message={endNotice} />;
+  }
+  if (!isSubscriptionActive(subscription)) {
+    return <InfoMessage graphic={waiting} message={statusNotice ?? texts.invalid_subscription} />;
+  }
   if (isBusinessSubscription) {
     return <InfoMessage withBackButton graphic={waiting} message={texts.only_consumer(name.trim())} />;
-  }
-  if (status === 'active' && subscriptionEndDate) {
-    return (
-      <InfoMessage
-        graphic={waiting}
-        title={texts.subscription_cannot_be_changed}
-        message={texts.subscription_is_terminated(subscriptionEndDate)}
-      />
-    );
   }
   if (!choice?.allOfferings.length) return <SectionInfoBox text={texts.error} />;
 

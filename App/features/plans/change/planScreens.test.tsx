@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { localizedStrings } from '../../../localization';
 import { selfServiceApi } from '../../../session/endpointApi';
+import { loginSuccess } from '../../../session/login';
 import { store } from '../../../session/store';
 import { type Answer, answerWith, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
@@ -160,6 +161,50 @@ it.each<[string, unknown]>([
   expect(screen.queryByText(/your.*monthly costs/)).toBeNull();
 });
 
+const { ChangeSubscription: texts, OTP } = localizedStrings;
+const refused = (canChange: string) => ({ ...plan, changeInfo: { canChange } });
+
+it.each([
+  ['active', '2027-05-01', texts.subscription_is_terminated('2027-05-01')],
+  ['terminating', '2027-05-01', texts.subscription_is_terminated('2027-05-01')],
+  ['terminatePending', '2027-05-01', texts.subscription_is_terminated('2027-05-01')],
+  ['terminating', undefined, /the status "terminating"/],
+  ['undoTerminatePending', '2027-05-01', /the status "pending change"/],
+  ['assigning', undefined, /the status "assigning"/],
+  ['suspended', undefined, texts.invalid_subscription],
+])('says the same of one that is "%s" until %s in the list of plans and with each plan', async (status, end, text) => {
+  const offering = refused('invalidSubscriptionStatus');
+  const record = { ...subscription, status, subscriptionEndDate: end };
+  answer({
+    subscriptionlist: { body: [record] },
+    subscriptionofferings: { body: [offering] },
+    'subscriptionofferings/15': { body: offering },
+    'subscriptions/7': { body: record },
+  });
+  store.dispatch(selfServiceApi.util.resetApiState());
+  const route = { params: { subscriptionId: 7, changeToOffering: offering } } as never;
+  renderInNavigator(
+    <>
+      <ChangeSubscriptionScreen navigation={navigation} route={route} />
+      <ChangeSubscriptionDetailScreen navigation={navigation} route={route} />
+    </>,
+  );
+  await waitFor(() => expect(screen.getAllByText(text)).toHaveLength(2));
+  expect(screen.queryByText(texts.error)).toBeNull();
+});
+
+it('offers a login to whoever came with a one-time code, who may be the owner', async () => {
+  const login = { shouldStartOnboardingWizard: false, numberOfOccurrencesOfPasswordInDataBreach: 0 };
+  store.dispatch(loginSuccess({ ...login, isOtpLogin: true }));
+  answer({ 'subscriptionofferings/15': { body: refused('missingRole') }, 'below-age-16': { body: false } });
+  store.dispatch(selfServiceApi.util.resetApiState());
+  const route = { params: { subscriptionId: 7, changeToOffering: refused('missingRole') } } as never;
+  renderInNavigator(<ChangeSubscriptionDetailScreen navigation={navigation} route={route} />);
+  expect(await screen.findByText(OTP.go_to_login)).toBeOnTheScreen();
+  expect(screen.queryByText(texts.not_owner)).toBeNull();
+  store.dispatch(loginSuccess({ ...login, isOtpLogin: false }));
+});
+
 it('counts the annual agreement that is chosen into what a plan changes', async () => {
   const cost = { category: 'aboType', recurrenceType: 'monthly', servicePrice: { ...price, includingVAT: 279 } };
   const withAgreement = { ...plan, capabilitiesInfo: { offeringCapabilities: [agreement] } };
@@ -168,4 +213,12 @@ it('counts the annual agreement that is chosen into what a plan changes', async 
   await screen.findByText(/will increase your monthly costs by 50 kr/);
   fireEvent.press(await screen.findByText(/^With Ravizared 279/));
   expect(screen.getByText(/you'll keep your current monthly costs/)).toBeOnTheScreen();
+});
+
+it('tells with a price of today what comes after the campaign', async () => {
+  const monthlyFeeAfterCampaign = { ...price, includingVAT: 429 };
+  const campaignInfo = { isCampaign: true, campaignPeriodMonths: 3, monthlyFeeAfterCampaign };
+  answer({ 'subscriptionofferings/15': { body: { ...plan, campaignInfo } } });
+  renderInNavigator(<PlanPage />);
+  expect(await screen.findByText(/After 3 months the price will be 429\skr per month/)).toBeOnTheScreen();
 });

@@ -10,7 +10,7 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { RadioButtonBox } from '../../../ui/radio';
 import { SectionBorder } from '../../../ui/sections';
 import type { Offering } from './offering';
-import { getTieredSubscriptionServiceOffering } from './offeringRules';
+import { findTier, getTieredSubscriptionServiceOffering } from './offeringRules';
 
 const priceOf = ({ priceInformation }: SubscriptionServiceOfferingItem, excludeVat: boolean) =>
   getPrice(priceInformation?.price, excludeVat);
@@ -33,9 +33,9 @@ export function TierSelector({
   chosenTier,
 }: TierSelectorProps) {
   const { tierPriceTotalTitle } = useStrings().SubscriptionService;
-  const [chosenId, setChosenId] = useState(chosenTier?.id);
+  const [tierId, setTierId] = useState(chosenTier?.id);
+  const tier = findTier(offering, tierId);
   const service = getTieredSubscriptionServiceOffering(offering);
-  const tier = service?.subscriptionServiceOfferings?.find(({ id }) => id === chosenId);
   const base = getPrice(offering.price, isBusinessSubscription);
   const tierPrice = tier ? priceOf(tier, isBusinessSubscription) : 0;
   return (
@@ -45,7 +45,7 @@ export function TierSelector({
           offering={service}
           isBusinessSubscription={isBusinessSubscription}
           selectedItem={tier}
-          onSelectItem={({ id }) => setChosenId(id)}
+          onSelectItem={({ id }) => setTierId(id)}
           style={styles.group}
         />
       )}

@@ -1,11 +1,22 @@
 import { formatTavikDate } from '../../../foundation/dates';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { isSubscriptionActive } from '../../../foundation/subscriptions';
-import { Permission } from '../../../foundation/vocabulary';
+import { Permission, type SubscriptionStatus } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
 import type { Offering } from './offering';
 
 type Subscription = Pick<SubscriptionListItem, 'isBusinessSubscription' | 'isSubscriptionOwner' | 'status'>;
+
+const statusesUntilTheEnd: readonly SubscriptionStatus[] = ['active', 'terminating', 'terminatePending'];
+
+/** Of a subscription that has been cancelled, and works until its last day. */
+export const getEndNotice = (
+  { status, subscriptionEndDate }: Pick<SubscriptionListItem, 'status' | 'subscriptionEndDate'>,
+  { subscription_is_terminated }: StringTypes['ChangeSubscription'],
+): string | undefined =>
+  subscriptionEndDate && statusesUntilTheEnd.includes(status)
+    ? subscription_is_terminated(subscriptionEndDate)
+    : undefined;
 
 export function getCannotChangeReason(
   subscription: Subscription | null | undefined,

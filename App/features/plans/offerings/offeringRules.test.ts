@@ -49,7 +49,8 @@ it.each<[string, Offering['campaignInfo'], number | undefined, boolean]>([
   expect(hasCampaignDiscount(offering({ campaignInfo }))).toBe(isDiscount);
 });
 
-const agreement = { capability: 'simBindingAgreement', activationId: '1-year' } as const;
+const priceless = { capability: 'simBindingAgreement', activationId: '1-year' } as const;
+const agreement = { ...priceless, properties: [{ key: 'discountIncludingVAT', value: '50' }] };
 const tier = { id: 'tier', name: 'Standard' };
 
 it.each([
@@ -61,10 +62,11 @@ it.each([
   expect(getOfferingId({ offering: offering({ capabilitiesInfo }), ...choice })).toBe(id);
 });
 
-it('does not order the bare plan when the agreement is not to be had', () => {
-  const capabilitiesInfo = { offeringCapabilities: [] };
-  expect(getOfferingId({ offering: offering({ capabilitiesInfo }), simBinding: true })).toBeUndefined();
-});
+it.each([undefined, { offeringCapabilities: [] }])(
+  'does not order the bare plan when the agreement is not to be had: %j',
+  (capabilitiesInfo) =>
+    expect(getOfferingId({ offering: offering({ capabilitiesInfo }), simBinding: true })).toBeUndefined(),
+);
 
 it('keeps the fee that only the list tells of', () => {
   const listed = offering({ terminationInfo: { terminationFee: price(800) } });
@@ -73,7 +75,7 @@ it('keeps the fee that only the list tells of', () => {
 });
 
 it('offers no agreement whose discount is unknown', () => {
-  expect(getSimBindingOffer(offering({ capabilitiesInfo: { offeringCapabilities: [agreement] } }))).toBeUndefined();
+  expect(getSimBindingOffer(offering({ capabilitiesInfo: { offeringCapabilities: [priceless] } }))).toBeUndefined();
 });
 
 it('finds the plans that are like the one of today', () => {

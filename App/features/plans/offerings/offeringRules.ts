@@ -95,6 +95,9 @@ export const getTieredSubscriptionServiceOffering = (
 export const hasTieredSubscriptionServiceOffering = (offering: Offering): boolean =>
   getTieredSubscriptionServiceOffering(offering) !== undefined;
 
+export const findTier = (offering: Offering, id: string | undefined): SubscriptionServiceOfferingItem | undefined =>
+  getTieredSubscriptionServiceOffering(offering)?.subscriptionServiceOfferings?.find((tier) => tier.id === id);
+
 export const getOfferingById = (id: string, offerings: readonly Offering[]): Offering | undefined =>
   offerings.find((offering) => offering.id === id);
 
@@ -106,7 +109,6 @@ type Choice = {
 
 /** The id to order by. There is none for an agreement that the offering does not come with. */
 export function getOfferingId({ offering, serviceOfferingItem, simBinding }: Choice): string | undefined {
-  const capabilities = offering.capabilitiesInfo?.offeringCapabilities;
-  if (simBinding && capabilities) return getSimBindingCapability(capabilities)?.activationId;
+  if (simBinding) return getSimBindingOffer(offering)?.capability.activationId;
   return serviceOfferingItem?.id || offering.id;
 }

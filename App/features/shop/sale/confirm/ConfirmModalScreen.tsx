@@ -1,13 +1,12 @@
-import { openRoute, popToFeed } from '../../../../foundation/navigation';
+import { popToFeed } from '../../../../foundation/navigation';
 import { longTimeout } from '../../../../foundation/timers';
-import { useDecisionWait } from '../../../../foundation/useDecisionWait';
 import { useStrings } from '../../../../localization';
-import { api, apiUrls } from '../../../../session/endpoints';
+import { apiUrls } from '../../../../session/endpoints';
 import { addPendingSubscriptionOrder } from '../../../../session/state/subscriptionList';
 import { useAppDispatch } from '../../../../session/store';
 import { ActionButtonsSection } from '../../../../ui/ActionButtonsSection';
+import { LoaderView } from '../../../../ui/cards';
 import { SectionInfoBox } from '../../../../ui/InfoBox';
-import { ErrorMessage } from '../../../../ui/InfoMessage';
 import {
   getOrderConfirmMontlyCost,
   OrderConfirm,
@@ -15,80 +14,58 @@ import {
   useAgreement,
   useOrderConfirmTerms,
 } from '../../../ordering';
-import {
-  getAdditionalCosts,
-  getBuyNewSubscriptionDisclaimers,
-  getSimBindingOffer,
-  type Offering,
-} from '../../../plans';
-import { isOffered } from '../../porting/portingTimes';
-import { usePortingDates } from '../number/usePortingDates';
+import { getAdditionalCosts, getBuyNewSubscriptionDisclaimers, getSimBindingOffer } from '../../../plans';
 import type { OrderParams, SaleScreenProps } from '../screens';
 import { trackCheckoutNewSubSale, trackCompleteNewSubSale, trackOrderFailed } from '../tracking';
-import { buildPostData } from './order';
 import { buildDeliveryInfo, buildPendingOrder, buildReplacementMap, getSanityComponentIds } from './orderTexts';
+import { useCurrentOrder } from './useCurrentOrder';
 
 /** The last step to a new subscription: what it costs, and the order. */
 export function ConfirmModalScreen({ navigation, route }: SaleScreenProps<'ConfirmModal'>) {
-  const { offering: chosen } = route.params;
-  // Whoever goes on tomorrow may find another price.
-  const { state: details, busy } = api.newOfferingDetails(chosen.id).useGet<Offering>();
-  const isPriceAwaited = useDecisionWait(busy);
-  const order = { ...route.params, offering: { ...chosen, ...details } };
-  const { offering, serviceOfferingItem, simBinding, userData, portingData } = order;
-  const { OrderSubscription, SubscriptionDetails, Errors } = useStrings();
-  const texts = OrderSubscription.confirm;
+  const { order, data, isAwaited, obstacle, renewPortingDates } = useCurrentOrder(route.params);
+  const { offering, serviceOfferingItem, simBinding, userData } = order;
+  const texts = useStrings().OrderSubscription.confirm;
   const dispatch = useAppDispatch();
   const terms = useOrderConfirmTerms(offering);
   const agreement = useAgreement();
-  const { state: portingDates, refresh: askForPortingDates } = usePortingDates(order);
-  const mustChooseTime = portingData && portingDates?.length && !isOffered(portingDates, portingData);
-
-  const data = buildPostData(order);
-  // Ordering the plan alone would cost more than the user has agreed to.
-  if (!data) return <ErrorMessage withBackButton message={Errors.general_error} />;
 
   const discount = (simBinding && getSimBindingOffer(offering)?.discount) || 0;
   const offeringCost = getOrderConfirmMontlyCost(offering);
+  const drawOrder = (isLoading: boolean) => {
+    if (isAwaited) return <LoaderView />;
+    if (obstacle) return <SectionInfoBox isOutcome text={obstacle.text} />;
+    return (
+      <OrderConfirmProductContent
+        title={texts.heading}
+        offeringCost={offeringCost}
+        additionalCosts={getAdditionalCosts(texts, discount, serviceOfferingItem)}
+        disclaimers={getBuyNewSubscriptionDisclaimers(offering, texts.disclaimers)}
+        deliveryInfo={buildDeliveryInfo(texts, order)}
+        terms={terms}
+        isLoading={isLoading}
+        {...agreement.box}
+      />
+    );
+  };
   return (
     <OrderConfirm
       alwaysFullscreen
-      loadingConfirmButton={isPriceAwaited}
-      withBankId={!mustChooseTime}
+      withBankId={!obstacle}
       navigation={navigation}
       url={apiUrls.orderNewSubscription}
       data={data}
       requestOptions={longTimeout}
-      confirmContent={(isLoading) =>
-        mustChooseTime ? (
-          <SectionInfoBox text={texts.portingTimeGone} />
-        ) : (
-          <OrderConfirmProductContent
-            title={texts.heading}
-            offeringCost={offeringCost}
-            additionalCosts={getAdditionalCosts(texts, discount, serviceOfferingItem)}
-            disclaimers={getBuyNewSubscriptionDisclaimers(offering, texts.disclaimers)}
-            deliveryInfo={buildDeliveryInfo(texts, order)}
-            terms={terms}
-            isLoading={isLoading}
-            {...agreement.box}
-          />
-        )
-      }
+      confirmContent={drawOrder}
       successContent={() => <Ordered order={order} />}
-      {...(mustChooseTime
-        ? {
-            confirmButtonLabel: SubscriptionDetails.porting.change_porting_time,
-            onConfirmPress: () => openRoute('New.Subscription.Sale.PortinInformationScreen', order),
-          }
-        : agreement.button)}
+      loadingConfirmButton={isAwaited}
+      {...(obstacle?.button ?? agreement.button)}
       closeButtonLabel={texts.closeButton}
       trackCheckout={() => trackCheckoutNewSubSale(offering)}
       trackOrderSuccess={() => trackCompleteNewSubSale(offering, userData !== undefined, offeringCost.price - discount)}
       handleOrderSuccess={() => dispatch(addPendingSubscriptionOrder(buildPendingOrder(order)))}
       onError={(message, responseCode) => {
         trackOrderFailed(responseCode || message);
-        askForPortingDates().catch(() => {});
+        renewPortingDates();
       }}
       onSuccessClose={popToFeed}
     />

@@ -1,11 +1,16 @@
+import type { Offering } from '../../../plans';
 import { getPortingDateInUtc } from '../../porting/portingTimes';
 import type { OrderParams } from '../screens';
-import { buildPostData, getInvoiceAdresse } from './order';
+import { buildPostData, getInvoiceAdresse, renewOrder } from './order';
 
 jest.mock('react-native-webview', () => ({}));
 
 const address = { streetAddress: 'Storgata 1', postCode: '0150', city: 'Oslo' };
-const agreement = { capability: 'simBindingAgreement', activationId: '8101-ARS', properties: [] };
+const agreement = {
+  capability: 'simBindingAgreement',
+  activationId: '8101-ARS',
+  properties: [{ key: 'discountIncludingVAT', value: '50' }],
+};
 const order = {
   offering: { id: '8101', name: 'Tavik 10 GB', capabilitiesInfo: { offeringCapabilities: [agreement] } },
   serviceOfferingItem: null,
@@ -56,9 +61,12 @@ it.each([
   ['a tier', { serviceOfferingItem: tier }, '"offeringId":"8162"'],
 ])('orders %s by its own id', (_what, choice, expected) => expect(sent(choice)).toContain(expected));
 
-it('does not order the plan alone when the agreement that was chosen is gone', () => {
-  const offering = { id: '8101', capabilitiesInfo: { offeringCapabilities: [] } };
-  expect(buildPostData({ ...order, simBinding: true, offering } as unknown as OrderParams)).toBeUndefined();
+it.each([
+  ['the agreement', { simBinding: true }],
+  ['the tier', { serviceOfferingItem: tier }],
+])('does not order the plan alone when %s that was chosen is gone', (_what, choice) => {
+  const renewed = renewOrder({ ...order, ...choice } as OrderParams, { id: '8101' } as Offering);
+  expect(renewed && buildPostData(renewed)).toBeUndefined();
 });
 
 const email = 'kari@example.no';

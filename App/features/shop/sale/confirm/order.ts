@@ -1,6 +1,6 @@
 import type { Address } from '../../../../foundation/records';
 import { InvoiceType, type PhoneBookVisibility } from '../../../../foundation/vocabulary';
-import { getOfferingId } from '../../../plans';
+import { findTier, getOfferingId, type Offering } from '../../../plans';
 import type { InvoiceData, OrderParams, PortingData } from '../screens';
 
 interface InvoiceFields {
@@ -31,6 +31,14 @@ export function getInvoiceAdresse(data: InvoiceData): InvoiceFields {
   if (isAvtaleGiro) return { invoiceType: InvoiceType.Suppress, invoiceAddress: address };
   if (useEmail) return { invoiceEmail: email ?? '', invoiceType: InvoiceType.Email, invoiceAddress: null };
   return { invoiceType: InvoiceType.Paper, invoiceAddress: isComplete(address) ? address : null };
+}
+
+/** The same at the price of today; nothing when the offering no longer comes with the tier that was chosen. */
+export function renewOrder(order: OrderParams, offering: Offering): OrderParams | undefined {
+  const { serviceOfferingItem: chosen } = order;
+  if (!chosen) return { ...order, offering };
+  const serviceOfferingItem = findTier(offering, chosen.id);
+  return serviceOfferingItem && { ...order, offering, serviceOfferingItem };
 }
 
 /** Nothing when the offering does not come with the agreement that was chosen. */

@@ -9,6 +9,7 @@ import { SectionErrorWithInfoBox } from '../../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../../ui/sections';
 import {
   getHardcodedFeaturesAndLimitations,
+  getSimBindingOffer,
   hasTieredSubscriptionServiceOffering,
   isUserTooOld,
   type Offering,
@@ -48,11 +49,13 @@ export function OfferingDetailScreen(props: Props) {
 }
 
 function Details({ navigation, route, details, isTooOld }: Props & { details: Offering; isTooOld: boolean }) {
-  const { offering: listed, simBinding = false, ...choice } = route.params;
+  const { offering: listed, simBinding: isAgreementChosen, ...choice } = route.params;
   const strings = useStrings();
   const texts = strings.OrderSubscription.offeringDetails;
   const offering = { ...listed, ...details };
   const hasTiers = hasTieredSubscriptionServiceOffering(offering);
+  // It may be gone since.
+  const simBinding = isAgreementChosen === true && getSimBindingOffer(details) !== undefined;
 
   const explainRefusal = () => {
     if (isBelowLegalAge(choice.user)) return texts.underLegalAge;
