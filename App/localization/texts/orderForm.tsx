@@ -262,7 +262,7 @@ export const orderForm = {
         (months, priceAfter, increase) => (
           <Body>
             Prisen på abonnementet vil øke med <Label>{formatPrice(increase)}/mnd</Label> etter kampanjeperioden. Etter{' '}
-            {months} måneder vil prisen være <Label>{formatPrice(priceAfter)}/mnd</Label>
+            {months} måneder vil prisen være <Label>{formatPrice(priceAfter)}/mnd</Label>.
           </Body>
         ),
       ),

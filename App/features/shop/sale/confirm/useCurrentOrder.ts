@@ -1,6 +1,7 @@
 import { failureText } from '../../../../foundation/failureText';
 import { openRoute } from '../../../../foundation/navigation';
 import { useStrings } from '../../../../localization';
+import { renewTags } from '../../../../session/changes';
 import { api } from '../../../../session/endpoints';
 import type { Offering } from '../../../plans';
 import { isOffered } from '../../porting/portingTimes';
@@ -34,7 +35,11 @@ export function useCurrentOrder(chosen: OrderParams) {
       };
     }
     if (!data) {
-      const chooseAnew = () => openRoute('New.Subscription.Sale.OfferingListScreen');
+      const chooseAnew = () => {
+        // The list may be as old.
+        renewTags(['NewSubscription']);
+        return openRoute('New.Subscription.Sale.OfferingListScreen');
+      };
       return {
         text: texts.choiceGone,
         button: { confirmButtonLabel: Shop.allSubscriptionOfferings, onConfirmPress: chooseAnew },
