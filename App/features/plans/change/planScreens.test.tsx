@@ -215,7 +215,7 @@ it('counts the annual agreement that is chosen into what a plan changes', async 
   expect(screen.getByText(/you'll keep your current monthly costs/)).toBeOnTheScreen();
 });
 
-it('tells with a price of today what comes after the campaign', async () => {
+it('tells what a plan costs after its campaign', async () => {
   const monthlyFeeAfterCampaign = { ...price, includingVAT: 429 };
   const campaignInfo = { isCampaign: true, campaignPeriodMonths: 3, monthlyFeeAfterCampaign };
   answer({ 'subscriptionofferings/15': { body: { ...plan, campaignInfo } } });
