@@ -275,19 +275,21 @@ describe('the home feed', () => {
     await page.getByTestId('welcomeTitle').waitFor();
   });
 
-  it('loads again when the user comes back after a minute, and before that only the network pill', async () => {
-    const { page, takeCounts } = await signIn('private');
+  /** Counted from the beginning of the journey. */
+  async function comeBackAfter(seconds: number, page: Page) {
     const turn = (state: string) =>
       page.evaluate(`Object.defineProperty(document, 'visibilityState', { value: '${state}', configurable: true });
         document.dispatchEvent(new Event('visibilitychange'))`);
-    const comeBackAfter = async (seconds: number) => {
-      await turn('hidden');
-      await page.clock.setSystemTime(Date.now() + seconds * 1000);
-      takeCounts();
-      await turn('visible');
-    };
+    await turn('hidden');
+    await page.clock.setSystemTime(Date.now() + seconds * 1000);
+    await turn('visible');
+  }
+
+  it('loads again when the user comes back after a minute, and before that only the network pill', async () => {
+    const { page, takeCounts } = await signIn('private');
     const leaveFor = async (seconds: number) => {
-      await comeBackAfter(seconds);
+      takeCounts();
+      await comeBackAfter(seconds, page);
       await untilLoaded(page);
       const counts = takeCounts();
       return ['v2/subscriptionlist', 'appstate', 'network/status'].map((path) => counts[path] ?? 0);
@@ -299,6 +301,32 @@ describe('the home feed', () => {
     const orders = () => page.waitForResponse(/\/logistics/);
     await page.getByText('Profile', { exact: true }).click();
     await Promise.all([orders(), page.getByText('My orders').click()]);
-    await Promise.all([orders(), comeBackAfter(140)]);
+    await Promise.all([orders(), comeBackAfter(140, page)]);
   });
+
+  for (const [place, prices, plan] of [
+    ['topups', /topups$/i],
+    ['voiceroamingpackage', /roamingpackages$/i],
+    ['offerings/change', /change\/subscriptionofferings\/\w+$/i, 'Tavik 15 GB'],
+  ] as const) {
+    it(`has the new prices of ${plan ?? place} when the user comes back`, async () => {
+      app.operator.dials.turn({ customer: 'private' });
+      const page = await app.open({ path: `/products/${place}?subscriptionId=1001` });
+      let rise = 0;
+      await page.route(prices, async (route) => {
+        const response = await route.fetch();
+        const raise = (_: string, price: string) => `"includingVAT":${Number(price) + rise}`;
+        await route.fulfill({ response, body: (await response.text()).replace(/"includingVAT":(\d+)/g, raise) });
+      });
+      const first = page.waitForResponse(prices);
+      await page.getByTestId('loginButton').click();
+      if (plan) await page.getByTestId(plan).click();
+      await first;
+      const newPrice = page.getByText(/7\s\d{3}\skr/).first();
+      assert.equal(await newPrice.count(), 0);
+      rise = 7000;
+      await comeBackAfter(100, page);
+      await newPrice.waitFor();
+    });
+  }
 });

@@ -100,7 +100,7 @@ const losses: Loss[] = [
       await press(page, /^Block data outside the EU/);
       await page.getByTestId('toggleServiceButton').click();
     },
-    told: 'Open the page again in a few minutes',
+    told: 'open the page where you made it',
     async find(page, told) {
       await text(page, 'It may take some time before this change is activated').waitFor();
       await text(page, told).waitFor({ state: 'detached' });
@@ -159,7 +159,7 @@ const losses: Loss[] = [
       await page.getByTestId('confirmButton').click();
       await answerBankId(page);
     },
-    told: 'Open the page again in a few minutes',
+    told: 'open the page where you made it',
     async find(page) {
       await page.getByTestId('closeButton').click();
       await text(page, 'This change of ownership request has already been approved').waitFor();

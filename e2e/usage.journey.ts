@@ -64,6 +64,23 @@ describe('usage and costs', () => {
     await page.getByTestId('detailedUsageButton').waitFor();
   });
 
+  it('lets somebody end paying for use abroad where the plan would no longer offer it', async () => {
+    const page = await app.signIn('private');
+    await page.getByTestId('subscriptionUsageCard').waitFor();
+    const path = 'GET api/subscriptions/1001/payasyougo';
+    const status = { productName: 'Abroad', canBeActivated: true, canOrderOrCancel: 'allowed' };
+    app.operator.dials.turn({ paths: { [path]: { body: { ...status, isActive: false } } } });
+    await page.getByTestId('navigateToSubscriptionUsage').click();
+    await page.getByText('Data usage measured in GB').waitFor();
+    assert.equal(await page.getByTestId('payAsYouGoButton').count(), 0);
+    await page.getByTestId('goBack').last().click();
+    app.operator.dials.turn({ paths: { [path]: { body: { ...status, isActive: true } } } });
+    await page.getByTestId('refreshButton').click();
+    await page.getByTestId('navigateToSubscriptionUsage').click();
+    await page.getByTestId('payAsYouGoButton').click();
+    await page.getByText('Turn off').waitFor();
+  });
+
   it('asks whose data to show when a link names nobody', async () => {
     const page = await app.signIn('private');
     await page.getByTestId('feedScrollView').waitFor();

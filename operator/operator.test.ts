@@ -208,7 +208,7 @@ describe('the self-service API', () => {
   ];
   test.each([
     ['private', 6],
-    ['data', 8],
+    ['data', 9],
     ['statuses', 10],
     ['owner', 3],
     ['newcomer', 0],

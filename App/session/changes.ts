@@ -18,6 +18,9 @@ const ofPlan = [
   'Emoji',
 ] satisfies Tag[];
 
+/** All that may change without the customer. What BankID tells holds for one identification, and must not begin anew. */
+export const renewable: readonly Tag[] = allTags.filter((tag) => tag !== 'BankId');
+
 /** What the operator counts by the month, and what can change with a new one. */
 export const ofMonth = [...ofPlan, 'Billshock', 'FreeVoice', 'Invoice', 'PayAsYouGo', 'RoamingPackage'] satisfies Tag[];
 
@@ -161,7 +164,7 @@ export function resumeChanges(times: readonly number[]): void {
   const now = Date.now();
   const seconds = new Set(times.map((time) => Math.ceil(time / 1_000) * 1_000));
   const delays = [...seconds].flatMap((time) => [...laterMs, lastMs].map((delay) => time + delay - now));
-  const timers = delays.filter((delay) => delay > 0).map((delay) => setTimeout(renewTags, delay, allTags));
+  const timers = delays.filter((delay) => delay > 0).map((delay) => setTimeout(renewTags, delay, renewable));
   later.set('before the restart', timers);
 }
 
@@ -176,7 +179,7 @@ export function renewAfterEnd(): void {
   later.get('after an end')?.forEach(clearTimeout);
   later.set(
     'after an end',
-    afterEndMs.map((delay) => setTimeout(renewTags, delay, allTags)),
+    afterEndMs.map((delay) => setTimeout(renewTags, delay, renewable)),
   );
 }
 

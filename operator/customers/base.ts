@@ -101,14 +101,14 @@ export const ovrinOffer = (): OvrinSubscriptionService => ({
   },
 });
 
-export const activeOvrin = (calendar: Calendar, daysLeft: number): OvrinSubscriptionService => ({
+export const activeOvrin = (calendar: Calendar, daysLeft?: number): OvrinSubscriptionService => ({
   product: {
     subscriptionServiceId: 'OVRIN',
     sanityId: 'ovrin',
     name: 'Ovrin',
     productState: 'active',
     canCancel: 'allowed',
-    endDate: calendar.date(daysLeft),
+    ...(daysLeft !== undefined && { endDate: calendar.date(daysLeft) }),
     priceInformation: ovrinPrice,
   },
 });

@@ -1,7 +1,19 @@
 import type { OvrinSubscriptionService, SubscriptionListItem } from '../../App/session/api/generated/subscriptions';
 import type { Calendar } from '../dates';
 import { both } from '../language';
-import { activeOvrin, dataLeft, demoCustomer, GB, image, MB, monthly, ovrinOffer, person, subscription } from './base';
+import {
+  activeOvrin,
+  dataLeft,
+  demoCustomer,
+  GB,
+  image,
+  MB,
+  monthly,
+  ovrinOffer,
+  person,
+  price,
+  subscription,
+} from './base';
 import { planPrice } from './planPrices';
 
 const roamingPackages = (calendar: Calendar): SubscriptionListItem['dataRoamingPackages'] => {
@@ -37,6 +49,13 @@ function ovrinCampaign(calendar: Calendar): OvrinSubscriptionService {
   const offer = ovrinOffer();
   const campaignInformation = { id: 'ovrinSummer', endDate: calendar.day(30) };
   return { ...offer, offering: offer.offering && { ...offer.offering, campaignInformation } };
+}
+
+/** Free for its first months. */
+function reducedOvrin(calendar: Calendar): OvrinSubscriptionService {
+  const { product } = activeOvrin(calendar);
+  const priceInformation = { price: price(0), originalPrice: price(99), discountEndDate: calendar.date(12) };
+  return { product: product && { ...product, priceInformation } };
 }
 
 /** Every way a usage card can look. */
@@ -102,6 +121,9 @@ export function dataCustomer(calendar: Calendar) {
         },
         'Treg',
       ),
+      plan({ id: 1209, initialOvrinData: 20 * GB, remainingOvrinData: 14 * GB }, 'Snart dyrere', {
+        ovrin: reducedOvrin(calendar),
+      }),
     ],
   });
 }

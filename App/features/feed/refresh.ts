@@ -7,9 +7,8 @@ import {
   enhancedApi as subscriptionsApi,
   useGetV2SubscriptionlistQuery,
 } from '../../session/api/generated/subscriptions';
-import type { Tag } from '../../session/api/generated/tags';
 import { useGetVessaUserrolesQuery } from '../../session/api/generated/vessa';
-import { renewTags } from '../../session/changes';
+import { renewable, renewTags } from '../../session/changes';
 import { selfServiceApi } from '../../session/endpointApi';
 import { usePromise } from '../../session/requestHooks';
 import { getOperationalMessages } from '../../session/state/emergencyAlertList';
@@ -29,40 +28,8 @@ const tracker = (feature: keyof typeof FeedFeatureType) => () =>
 export const trackFeedRefreshed = tracker(FeedFeatureType.FeedRefreshed);
 export const trackFeedAutoRefreshed = tracker(FeedFeatureType.FeedAutoRefreshed);
 
-/**
- * Whatever the feed, its cards and the first screens beside it show of the operator's data, and what else changes
- * without the customer: another screen may have been left open for days.
- */
-const shownTags: readonly Tag[] = [
-  'BusinessUser',
-  'ChangeSubscription',
-  'Costs',
-  'Customer',
-  'Family',
-  'FreeVoice',
-  'Gifting',
-  'Invoice',
-  'Kyc',
-  'Logistics',
-  'NewSubscription',
-  'Notification',
-  'Ovrin',
-  'Porting',
-  'RoamingPackage',
-  'Service',
-  'Settings',
-  'Sim',
-  'Subscription',
-  'SubscriptionList',
-  'SubscriptionOwner',
-  'SubscriptionService',
-  'SubscriptionUser',
-  'Topup',
-  'Usage',
-  'User',
-  'ValueAddedServices',
-  'Zurezerada',
-];
+/** Another screen may have been left open for days, with its prices. The app itself follows the network. */
+const shownTags = renewable.filter((tag) => tag !== 'AppState' && tag !== 'Network');
 
 /** Asks for what decides about the cards while the app itself is still on its way. */
 export function loadAhead(): void {

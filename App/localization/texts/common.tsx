@@ -273,9 +273,10 @@ export const Errors = {
     'We got no answer, so your change may have gone through. You can safely try again if it doesn’t show.',
     'Vi fikk ikke svar, så endringen din kan ha gått gjennom. Du kan trygt prøve igjen hvis den ikke vises.',
   ),
+  /** Told right away, and at the next start, when another page is open. */
   unanswered_once: both(
-    'We got no answer, so your change may have gone through. Open the page again in a few minutes and check before you try once more.',
-    'Vi fikk ikke svar, så endringen din kan ha gått gjennom. Åpne siden på nytt om noen minutter og sjekk før du prøver igjen.',
+    'We got no answer, so your change may have gone through. Wait a few minutes, open the page where you made it, and check before you try again.',
+    'Vi fikk ikke svar, så endringen din kan ha gått gjennom. Vent noen minutter, åpne siden der du gjorde den, og sjekk før du prøver igjen.',
   ),
   unanswered_message: both(
     'We got no answer, but your message may have reached us.',

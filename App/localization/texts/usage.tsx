@@ -121,6 +121,10 @@ export const TavikNetworkInformationModal = {
 export const OvrinUsageButton = {
   productLabel: same('Ovrin'),
   campaignLabel: both('Ovrin campaign', 'Ovrin-kampanje'),
+  priceAfterCampaign: both(
+    (price: number, excludesVat: boolean) => `Then ${formatPrice(price)} per month${excludesVat ? ' ex. VAT' : ''}`,
+    (price, excludesVat) => `Deretter ${formatPrice(price)} per måned${excludesVat ? ' eks. mva' : ''}`,
+  ),
   campaignDaysLeft: both('Days left', 'Dager igjen'),
   usageSuffix: both(' used', ' brukt'),
   totalLabel: both(

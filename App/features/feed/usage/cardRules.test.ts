@@ -1,7 +1,11 @@
-import { ovrinOffer, subscription } from '../../../../operator/customers/base';
+import { ovrinOffer, price, subscription } from '../../../../operator/customers/base';
 import { calendarOf } from '../../../../operator/dates';
-import type { OvrinSubscriptionService, SubscriptionListItem } from '../../../session/api/generated/subscriptions';
-import { shouldSuggestTopUp, usageCardParts } from './cardRules';
+import type {
+  OvrinProduct,
+  OvrinSubscriptionService,
+  SubscriptionListItem,
+} from '../../../session/api/generated/subscriptions';
+import { campaignOf, shouldSuggestTopUp, usageCardParts } from './cardRules';
 
 type Changes = Partial<SubscriptionListItem>;
 
@@ -22,6 +26,20 @@ it.each<[string, Changes, number, boolean]>([
   ['weekly and throttled', { ...left(90), name: 'MBB Weekly', ...throttled }, 25, true],
 ])('a plan %s: %j at %d suggests more data: %s', (_, changes, threshold, expected) => {
   expect(shouldSuggestTopUp(plan(changes), threshold)).toBe(expected);
+});
+
+const day = (day: number) => ({ year: 2027, month: 3, day });
+
+it.each<[string, number, object, number | undefined]>([
+  ['lasts through its last day', 10, {}, 99],
+  ['is over the day after', 11, {}, undefined],
+  ['raises no price where Ovrin ends with it', 1, { endDate: day(10) }, undefined],
+  ['does so where Ovrin goes on for a while', 1, { endDate: day(31) }, 99],
+  ['is none without an end', 1, { priceInformation: {} }, undefined],
+])('a campaign for Ovrin %s', (_, today, changes, priceAfter) => {
+  const priceInformation = { originalPrice: price(99), discountEndDate: day(10) };
+  const campaign = campaignOf({ priceInformation, ...changes } as OvrinProduct, new Date(2027, 2, today, 12).getTime());
+  expect(campaign?.priceAfter?.includingVAT).toBe(priceAfter);
 });
 
 const offer = ovrinOffer();

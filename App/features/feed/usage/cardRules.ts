@@ -1,3 +1,4 @@
+import { tavikDateToDate } from '../../../foundation/dates';
 import {
   isMbbWeekly,
   isRolloverGiftingEnabled,
@@ -7,7 +8,11 @@ import {
   isUnlimitedSubscription,
   isValidGiftRequester,
 } from '../../../foundation/subscriptions';
-import type { OvrinSubscriptionService, SubscriptionListItem } from '../../../session/api/generated/subscriptions';
+import type {
+  OvrinProduct,
+  OvrinSubscriptionService,
+  SubscriptionListItem,
+} from '../../../session/api/generated/subscriptions';
 import { getOvrinFlags } from '../../dataproducts';
 
 /** Undefined while it isn't known whether there is one. */
@@ -31,6 +36,15 @@ export function offeredCampaign(service: Service): string | undefined {
 /** The subscription itself says so, too, and its record is always there. */
 export const hasOvrin = (subscription: SubscriptionListItem, service: Service): boolean =>
   service === undefined ? !!subscription.hasOvrin : getOvrinFlags(service).hasActiveOvrin;
+
+/** A lower price for a time, as long as it lasts; none where the product itself ends no later. */
+export function campaignOf(product: OvrinProduct | null | undefined, now: number) {
+  const { discountEndDate, originalPrice } = product?.priceInformation ?? {};
+  if (!product || !discountEndDate) return undefined;
+  const end = tavikDateToDate(discountEndDate, true).getTime();
+  const isLast = product.endDate && tavikDateToDate(product.endDate, true).getTime() <= end;
+  return end <= now || isLast ? undefined : { endDate: discountEndDate, priceAfter: originalPrice };
+}
 
 /** What the card shows below the usage itself. */
 export function usageCardParts(

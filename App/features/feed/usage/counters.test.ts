@@ -16,7 +16,7 @@ it.each<[DataQuota, number]>([
 const quota: DataQuota = {
   totalInitialData: 10 * GB,
   totalRemainingData: 4.5 * GB,
-  totalRemainingDataPercentage: 45,
+  totalRemainingDataPercentage: 45.0625,
 };
 const own = 'You have 45 % data left. 4.5 GB remaining of 10 GB total';
 

@@ -1,4 +1,4 @@
-import { bytesToGb, formatBytes, getFormattedCount } from '../../../foundation/dataAmounts';
+import { bytesToGb, formatBytes, getCountByCounterType, getFormattedCount } from '../../../foundation/dataAmounts';
 import type { SubscriptionDataQuota } from '../../../foundation/records';
 import { CounterTypes } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
@@ -34,7 +34,7 @@ export function dataUsageTexts(quota: DataQuota, isMbb: boolean, { Feed, UsageBa
     showEuData: !!quota.showEuDataSeparately,
   };
   const accessibilityLabel = UsageBar.accessibility.label(
-    quota.totalRemainingDataPercentage ?? 0,
+    getCountByCounterType(quota.totalRemainingDataPercentage ?? 0, CounterTypes.Percentage),
     footer.remaining,
     footer.remainingSuffix,
     footer.total,

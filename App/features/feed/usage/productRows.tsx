@@ -4,11 +4,13 @@ import type { ThemedImage } from '../../../cms/documents';
 import { ThemedSanityImage } from '../../../cms/images';
 import { bytesToGb, getUsageCountProps } from '../../../foundation/dataAmounts';
 import { toDate } from '../../../foundation/dates';
+import { getPrice } from '../../../foundation/prices';
 import type { DataRoamingPackageQuota, TavikDate } from '../../../foundation/records';
 import { useNow } from '../../../foundation/useNow';
 import { CounterTypes, ProductState } from '../../../foundation/vocabulary';
 import { type LocalizedText, useStrings, useTranslate } from '../../../localization';
 import type { OvrinSubscriptionService } from '../../../session/api/generated/subscriptions';
+import { useSubscriptionById } from '../../../session/hooks';
 import { AnimatedTapView } from '../../../ui/AnimatedTapView';
 import { StatusBadge } from '../../../ui/Badge';
 import { AlwaysLightMode } from '../../../ui/base/appearance';
@@ -18,7 +20,8 @@ import { Icon } from '../../../ui/icons/Icon';
 import { TapNavigationButton, type TapNavigationButtonProps } from '../../../ui/navigationRow';
 import { getOvrinUsageButtonLabel, usePendingOvrinState } from '../../dataproducts';
 import { UsageCount } from './bars';
-import { UsageIcon, UsageLabels } from './labels';
+import { campaignOf } from './cardRules';
+import { StatusLabel, UsageIcon, UsageLabels } from './labels';
 
 type ProductRowProps = Pick<TapNavigationButtonProps, 'accessibilityLabel' | 'accessibilityHint' | 'testID'> & {
   onPress?: () => unknown;
@@ -81,6 +84,7 @@ type OvrinUsageButtonProps = {
   /** Bytes; 0 while that isn't known. */
   total?: number;
   remaining?: number;
+  /** Of the product itself. */
   endDate?: TavikDate | null;
   ovrinSubscriptionService: OvrinSubscriptionService | null | undefined;
   onPress?: () => unknown;
@@ -103,23 +107,31 @@ export function OvrinUsageButton({
   const used = Math.max(0, total - (remaining ?? total));
   const { max, to, postfix } = getUsageCountProps(0, used, [1], CounterTypes.Data);
   const pendingState = usePendingOvrinState(subscriptionId, ovrinSubscriptionService);
-  const badge = getOvrinUsageButtonLabel(pendingState, endDate, strings, useNow());
+  const isBusiness = !!useSubscriptionById(subscriptionId)?.isBusinessSubscription;
+  const now = useNow();
+  const campaign = pendingState ? undefined : campaignOf(ovrinSubscriptionService?.product, now);
+  const badge = getOvrinUsageButtonLabel(pendingState, campaign?.endDate ?? endDate, strings, now);
+  const badgeText = campaign ? `${texts.campaignLabel}: ${badge.label}` : badge.label;
+  const price = getPrice(campaign?.priceAfter, isBusiness);
+  const priceAfter = price > 0 && texts.priceAfterCampaign(price, isBusiness);
   const totalGb = bytesToGb(total);
+  const spoken = total > 0 ? texts.accessibilityLabel(to, postfix, totalGb) : name;
   return (
     <ProductRow
       {...rest}
-      accessibilityLabel={total > 0 ? texts.accessibilityLabel(to, postfix, totalGb) : name}
+      accessibilityLabel={[spoken, campaign && badgeText, priceAfter].filter(Boolean).join('. ')}
       accessibilityHint={texts.hint}
     >
       <UsageIcon label={name} iconType="Ovrin" />
       {total > 0 && <UsageCount total={max} remaining={to} postfix={postfix} suffix={texts.usageSuffix} />}
       <UsageLabels leftLabel={total > 0 ? texts.totalLabel(totalGb) : undefined}>
-        {badge.label ? (
-          <StatusBadge small isActive={pendingState !== ProductState.Terminating} text={badge.label}>
+        {badgeText ? (
+          <StatusBadge small isActive={pendingState !== ProductState.Terminating} text={badgeText}>
             {badge.showDaysLeft && <BadgeClock />}
           </StatusBadge>
         ) : null}
       </UsageLabels>
+      {priceAfter && <StatusLabel text={priceAfter} />}
     </ProductRow>
   );
 }

@@ -38,6 +38,23 @@ it.each<[string, Answer, object[]]>([
   expect(await screen.findByTestId('noInvoice')).toBeOnTheScreen();
 });
 
+const jobPhone = { id: 1, status: 'active', isBusinessSubscription: true, isSubscriptionOwner: false };
+const ownPhone = { ...jobPhone, id: 2, isBusinessSubscription: false };
+
+it.each([
+  ['a company pays for all that somebody uses', [jobPhone], { body: [] }, 'no_invoices_owner'],
+  ['somebody else pays for one of them', [jobPhone, ownPhone], { body: [] }, 'no_invoices'],
+  ['the company is the customer', [{ ...jobPhone, isSubscriptionOwner: true }], { body: [] }, 'no_invoices'],
+  ["it isn't known who manages the company", [jobPhone], { status: 500 }, 'no_invoices'],
+] as const)('where %s, it says why there are no invoices', async (_name, subscriptions, roles, text) => {
+  answerWith(({ url }) => {
+    if (url.includes('userroles')) return roles;
+    return { body: url.includes('subscriptionlist') ? subscriptions : [] };
+  });
+  renderScreen(<Navigation />);
+  expect(await screen.findByText(localizedStrings.Invoices[text])).toBeOnTheScreen();
+});
+
 it('says that the server is at fault when it is, and not the connection', async () => {
   answerWith(({ url }) => (url.endsWith('invoices') ? { status: 500 } : { body: null }));
   renderScreen(<Navigation />);

@@ -4,6 +4,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { failureText } from '../../../foundation/failureText';
 import { openRoute } from '../../../foundation/navigation';
 import type { SubscriptionListItem } from '../../../foundation/records';
+import { isSubscriptionActive } from '../../../foundation/subscriptions';
 import { useBriefWait } from '../../../foundation/useBriefWait';
 import { InvoiceType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
@@ -32,19 +33,25 @@ import { VippsEfaktura } from './VippsEfaktura';
 
 /** Whoever pays for something has costs to look at. */
 const hasCosts = (subscriptions: readonly SubscriptionListItem[]) =>
-  subscriptions.some(({ status }) => status === 'active') &&
-  subscriptions.some(({ isSubscriptionOwner }) => isSubscriptionOwner);
+  subscriptions.some(isSubscriptionActive) && subscriptions.some(({ isSubscriptionOwner }) => isSubscriptionOwner);
+
+/** Whoever uses nothing but what a company pays for never gets an invoice. */
+const isOnlyEmployed = (subscriptions: readonly SubscriptionListItem[], roles: readonly UserRole[] | undefined) =>
+  roles?.length === 0 &&
+  subscriptions.length > 0 &&
+  subscriptions.every((one) => one.isBusinessSubscription && !one.isSubscriptionOwner);
 
 /** The first screen of the invoices tab. */
 export function Invoices() {
   const isOtpLogin = useIsOtpLogin();
-  const showsCosts = hasCosts(useGetV2SubscriptionlistQuery().data ?? []);
+  const subscriptions = useGetV2SubscriptionlistQuery().data ?? [];
+  const showsCosts = hasCosts(subscriptions);
   const customerQuery = useGetCustomerQuery(undefined, { skip: isOtpLogin });
   const { data: customer, error: customerError } = customerQuery;
   const list = useInvoices({ skip: isOtpLogin });
   const balance = useGetInvoicesBalanceQuery(undefined, { skip: isOtpLogin });
   const costs = useGetCostsQuery(undefined, { skip: isOtpLogin });
-  const roles = useGetVessaUserrolesQuery().data ?? [];
+  const roles = useGetVessaUserrolesQuery().data;
   const scrollView = useRef<ScrollView>(null);
   useScrollToTop(scrollView);
   useRetryOnReturn([customerQuery]);
@@ -74,7 +81,12 @@ export function Invoices() {
             {isWaiting ? (
               <LoaderView />
             ) : (
-              <OwnInvoices {...list} roles={roles} hasSettings={!!customer || !customerError} />
+              <OwnInvoices
+                {...list}
+                roles={roles ?? []}
+                isOnlyEmployed={isOnlyEmployed(subscriptions, roles)}
+                hasSettings={!!customer || !customerError}
+              />
             )}
           </>
         )}
@@ -104,6 +116,7 @@ function EfakturaCard() {
 
 type OwnInvoicesProps = Pick<ReturnType<typeof useInvoices>, 'data' | 'error' | 'refetch'> & {
   roles: readonly UserRole[];
+  isOnlyEmployed: boolean;
   hasSettings: boolean;
 };
 
@@ -111,11 +124,12 @@ type OwnInvoicesProps = Pick<ReturnType<typeof useInvoices>, 'data' | 'error' | 
  * Those of the customer, and the way to those of the company. The screen hands in what it has asked for: a query that
  * failed starts again for everybody who joins it, and the loader would never end.
  */
-function OwnInvoices({ data: invoices, error, refetch, roles, hasSettings }: OwnInvoicesProps) {
+function OwnInvoices({ data: invoices, error, refetch, roles, isOnlyEmployed, hasSettings }: OwnInvoicesProps) {
   const texts = useStrings().Invoices;
   if (!invoices) return <ErrorCard title={texts.title} message={failureText(error)} refetch={refetch} />;
   if (!invoices.length && roles.length !== 1) {
-    return <ErrorCard testID="noInvoice" title={texts.title} message={texts.no_invoices} />;
+    const message = isOnlyEmployed ? texts.no_invoices_owner : texts.no_invoices;
+    return <ErrorCard testID="noInvoice" title={texts.title} message={message} />;
   }
   return (
     <>

@@ -3,8 +3,9 @@ import { act, waitFor } from '@testing-library/react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { localizedStrings } from '../../../localization';
 import { isTokenValid } from '../../../session/bankId';
+import { forgetChanges, renewAfterEnd } from '../../../session/changes';
 import { persistor, store } from '../../../session/store';
-import { answerWith, signIn } from '../../../session/testServer';
+import { answerWith, requests, signIn } from '../../../session/testServer';
 import { renderScreen } from '../../../ui/testScreen';
 import { BankIDScreen } from './BankIDScreen';
 
@@ -97,4 +98,12 @@ it('begins anew, at a new address, when the phone has ended the page, but not fo
     act(() => mockWebView.mock.lastCall![0].onRenderProcessGone());
   }
   expect(steps).toEqual([BankIdError, ['failed', network_error], 'back', 'gone']);
+});
+
+it('goes on while everything that the app shows is asked for again', async () => {
+  await identify();
+  renewAfterEnd();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  forgetChanges();
+  expect(requests).toHaveLength(1);
 });

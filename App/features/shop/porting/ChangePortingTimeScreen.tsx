@@ -12,7 +12,7 @@ import { FontWeight } from '../../../ui/base/tokens';
 import { useChange } from '../../../ui/useChange';
 import type { PortingData } from '../sale/screens';
 import { ChangePortingTimeUI } from './ChangePortingTimeUI';
-import { findPortingDateAndTime, getPortingDateInUtc, type PortingChoice, splitToDateAndTime } from './portingTimes';
+import { findPortingDateAndTime, getPortingDateInUtc, splitToDateAndTime } from './portingTimes';
 import { trackPortingTimeChange, trackPortingTimeChangeNotAllowed } from './tracking';
 import { useGetAvailablePortingDates } from './useGetAvailablePortingDates';
 
@@ -46,10 +46,10 @@ export function ChangePortingTimeScreen({ navigation, route }: Props) {
     },
   );
 
-  const [picked, pick] = useState<PortingChoice>();
-  const proposed =
-    dates.portingDates && current && findPortingDateAndTime(dates.portingDates, current.date, current.time);
-  const choice = picked ?? proposed;
+  const [picked, pick] = useState<{ date: string; time: string }>();
+  const wanted = picked ?? current;
+  // What has been picked may be gone by the time that the app is in front again.
+  const choice = dates.portingDates && wanted && findPortingDateAndTime(dates.portingDates, wanted.date, wanted.time);
   const shownTime = instant ? formatDate(getDateInNorway(instant), DateFormatType.LongDayWithTime) : '';
 
   return (
@@ -59,8 +59,8 @@ export function ChangePortingTimeScreen({ navigation, route }: Props) {
       selectedPortingDate={choice?.date}
       selectedPortingTime={choice?.time}
       selectedAndCurrentDatesAreSame={choice?.date.date === current?.date && choice?.time === current?.time}
-      portingDateAndTimeSelected={(date, time) => pick({ date, time })}
-      portingTimeSelected={(time) => choice && pick({ ...choice, time })}
+      portingDateAndTimeSelected={({ date }, time) => pick({ date, time })}
+      portingTimeSelected={(time) => choice && pick({ date: choice.date.date, time })}
       postSelectedPortingDate={() => choice && change.run({ portingDate: choice.date.date, portingTime: choice.time })}
       isWaiting={dates.isLoading || change.isSending}
       error={dates.error}

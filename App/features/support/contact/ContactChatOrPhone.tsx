@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getDateInNorway } from '../../../foundation/dates';
 import { logger } from '../../../foundation/logger';
 import { openUrl } from '../../../foundation/openUrl';
@@ -17,6 +17,7 @@ import { InfoModal } from '../../../ui/sheet/InfoModal';
 import { usePressOnce } from '../../../ui/usePressOnce';
 import { ContactHeader } from './ContactSupportCard';
 import { type ContactInformation, useFetchContactInfo, useRefetchInForeground } from './contactInformation';
+import { NumberToDial } from './NumberToDial';
 import {
   getClosedAlertMessage,
   getOpeningHoursString,
@@ -92,10 +93,7 @@ function ContactSection({ information, ...props }: ContactChatOrPhoneProps & { i
       {phoneHours && (
         <>
           {areSeparate && <Hours heading={chatHours ? phoneTexts.title : undefined} hours={phoneHours} />}
-          {/* A computer calls nobody, nor does it say so: the number is dialled on another phone. */}
-          {Platform.OS === 'web' && !!phoneNumber && (
-            <ListRow showValueBelow label={phoneTexts.title} value={phoneNumber} />
-          )}
+          <NumberToDial number={phoneNumber} />
           <Button
             type={ButtonType.Tertiary}
             fullWidth

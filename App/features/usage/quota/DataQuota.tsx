@@ -79,7 +79,6 @@ export function DataQuota({
             label={ovrinProduct.name}
             total={dataquota.initialOvrinData}
             remaining={dataquota.remainingOvrinData}
-            endDate={ovrinProduct.priceInformation?.discountEndDate}
             ovrinSubscriptionService={ovrin}
             onPress={open('OvrinScreen')}
           />
@@ -126,7 +125,7 @@ export function DataQuota({
         testID="detailedUsageButton"
       />
       {payAsYouGo && (payAsYouGo.canBeActivated || payAsYouGo.isActive) && (
-        <PayAsYouGoButton subscriptionId={subscriptionId} payAsYouGo={payAsYouGo} />
+        <PayAsYouGoButton subscription={subscription} payAsYouGo={payAsYouGo} />
       )}
     </Section>
   );

@@ -1,15 +1,17 @@
 import { openRoute } from '../../../foundation/navigation';
 import { Permission } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import type { PayAsYouGoStatus } from '../../../session/api/generated/subscriptions';
+import type { PayAsYouGoStatus, SubscriptionInfo } from '../../../session/api/generated/subscriptions';
 import { RowWithReason } from './RowWithReason';
 
-type PayAsYouGoButtonProps = { subscriptionId: number; payAsYouGo: PayAsYouGoStatus };
+type PayAsYouGoButtonProps = { subscription: SubscriptionInfo; payAsYouGo: PayAsYouGoStatus };
 
-export function PayAsYouGoButton({ subscriptionId, payAsYouGo }: PayAsYouGoButtonProps) {
+export function PayAsYouGoButton({ subscription, payAsYouGo }: PayAsYouGoButtonProps) {
   const texts = useStrings().PayAsYouGo;
   const { productName, canOrderOrCancel } = payAsYouGo;
-  const isOwnersChoice = canOrderOrCancel === Permission.missingRole;
+  const { id: subscriptionId, isBusinessSubscription } = subscription;
+  // A company leaves it to its administrators.
+  const isOwnersChoice = canOrderOrCancel === Permission.missingRole && !isBusinessSubscription;
   return (
     <RowWithReason
       label={productName}
