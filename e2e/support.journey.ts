@@ -27,6 +27,7 @@ describe('support', () => {
     await page.getByText('Who may order for the company? (Business)').waitFor();
     await page.getByTestId('contactChatOrPhoneSection').waitFor();
     assert.equal(await page.getByText('Weekdays').count(), 1);
+    await page.getByText('00 00 00 03').waitFor();
     assert.equal(await page.getByTestId('GiveFeedbackButton').count(), 0);
     await page.getByTestId('goBack').click();
     await page.getByTestId('loginButton').waitFor();

@@ -1,2 +1,2 @@
-export { getOvrinFlags, getOvrinUsageButtonLabel } from './ovrinState';
+export { getOvrinFlags, getOvrinUsageButtonLabel, isWorking } from './ovrinState';
 export { forgetOvrinOrder, noteOvrinOrder, usePendingOvrinState } from './usePendingOvrinState';

@@ -122,8 +122,9 @@ export const OvrinUsageButton = {
   productLabel: same('Ovrin'),
   campaignLabel: both('Ovrin campaign', 'Ovrin-kampanje'),
   priceAfterCampaign: both(
-    (price: number, excludesVat: boolean) => `Then ${formatPrice(price)} per month${excludesVat ? ' ex. VAT' : ''}`,
-    (price, excludesVat) => `Deretter ${formatPrice(price)} per måned${excludesVat ? ' eks. mva' : ''}`,
+    (price: number, excludesVat: boolean) =>
+      `After that, Ovrin costs ${formatPrice(price)} per month${excludesVat ? ' ex. VAT' : ''}`,
+    (price, excludesVat) => `Deretter koster Ovrin ${formatPrice(price)} per måned${excludesVat ? ' eks. mva' : ''}`,
   ),
   campaignDaysLeft: both('Days left', 'Dager igjen'),
   usageSuffix: both(' used', ' brukt'),

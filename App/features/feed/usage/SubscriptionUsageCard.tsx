@@ -16,7 +16,7 @@ import { Card, CardContent, CardHeader, InnerCardBorder } from '../../../ui/card
 import { IconScale } from '../../../ui/icons/Icon';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { usePendingOvrinState } from '../../dataproducts';
-import { hasOvrin, usageCardParts } from './cardRules';
+import { hasFreeData, usageCardParts } from './cardRules';
 import { Tag, ThemedSanityIcon } from './labels';
 import {
   type CampaignEnrichment,
@@ -68,7 +68,7 @@ function UsageCardOf({ subscription, showTopUpButton, ovrinSubscriptionService, 
           ) : (
             <SubscriptionUsageContent
               subscription={subscription}
-              hasActiveOvrin={hasOvrin(subscription, ovrinSubscriptionService)}
+              hasActiveOvrin={hasFreeData(subscription, ovrinSubscriptionService)}
             />
           )}
         </View>

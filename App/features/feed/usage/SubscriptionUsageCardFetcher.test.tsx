@@ -43,7 +43,11 @@ it.each<{ id: number; shown: (string | RegExp)[]; hidden: string[] }>([
   { id: 1201, shown: ['No remaining data', 'Buy top-up data'], hidden: ['Gift rollover data'] },
   { id: 1202, shown: ['Could not retrieve data usage', 'Gift rollover data'], hidden: ['Buy top-up data'] },
   { id: 1204, shown: ['of 5 GB total in EU', 'You have used 1.5 GB of 4 GB data outside tavik+'], hidden: [] },
-  { id: 1209, shown: [/^Ovrin campaign: 1\d days left$/, 'Then 99 kr per month'], hidden: ['Activate Ovrin'] },
+  {
+    id: 1209,
+    shown: [/^Ovrin campaign: 1\d days left$/, 'After that, Ovrin costs 99\u00a0kr per month'],
+    hidden: ['Activate Ovrin'],
+  },
   { id: 1206, shown: ['Ovrin all summer', 'Two months on us'], hidden: ['Activate Ovrin'] },
   { id: 1207, shown: ['Expires soon', 'No data left', 'Expired', 'Standard', 'Not activated'], hidden: [] },
   { id: 1208, shown: ['Increase speed', '57 GB', '3 Mbit/s'], hidden: ['Share data', 'No remaining data'] },

@@ -5,7 +5,7 @@ import type {
   OvrinSubscriptionService,
   SubscriptionListItem,
 } from '../../../session/api/generated/subscriptions';
-import { campaignOf, shouldSuggestTopUp, usageCardParts } from './cardRules';
+import { campaignOf, hasFreeData, shouldSuggestTopUp, usageCardParts } from './cardRules';
 
 type Changes = Partial<SubscriptionListItem>;
 
@@ -40,6 +40,14 @@ it.each<[string, number, object, number | undefined]>([
   const priceInformation = { originalPrice: price(99), discountEndDate: day(10) };
   const campaign = campaignOf({ priceInformation, ...changes } as OvrinProduct, new Date(2027, 2, today, 12).getTime());
   expect(campaign?.priceAfter?.includingVAT).toBe(priceAfter);
+});
+
+it.each([
+  ['active', true],
+  ['barred', false],
+  ['paused by a later operator', false],
+])('Ovrin that is %s promises free data: %s', (productState, expected) => {
+  expect(hasFreeData(plan({}), { product: { productState } } as OvrinSubscriptionService)).toBe(expected);
 });
 
 const offer = ovrinOffer();

@@ -13,7 +13,7 @@ import type {
   OvrinSubscriptionService,
   SubscriptionListItem,
 } from '../../../session/api/generated/subscriptions';
-import { getOvrinFlags } from '../../dataproducts';
+import { getOvrinFlags, isWorking } from '../../dataproducts';
 
 /** Undefined while it isn't known whether there is one. */
 type Service = OvrinSubscriptionService | null | undefined;
@@ -36,6 +36,10 @@ export function offeredCampaign(service: Service): string | undefined {
 /** The subscription itself says so, too, and its record is always there. */
 export const hasOvrin = (subscription: SubscriptionListItem, service: Service): boolean =>
   service === undefined ? !!subscription.hasOvrin : getOvrinFlags(service).hasActiveOvrin;
+
+/** Data on the own network goes on at full speed once the plan's is used up. */
+export const hasFreeData = (subscription: SubscriptionListItem, service: Service): boolean =>
+  hasOvrin(subscription, service) && (!service?.product || isWorking(service.product));
 
 /** A lower price for a time, as long as it lasts; none where the product itself ends no later. */
 export function campaignOf(product: OvrinProduct | null | undefined, now: number) {

@@ -55,6 +55,14 @@ it.each([
   expect(await screen.findByText(localizedStrings.Invoices[text])).toBeOnTheScreen();
 });
 
+it('keeps the costs in sight while the plan is being changed', async () => {
+  const plan = { ...ownPhone, isSubscriptionOwner: true, status: 'changePending' };
+  const costs = { totalCost: 349, subscriptionCosts: [] };
+  answerWith(({ url }) => ({ body: url.endsWith('costs') ? costs : url.includes('subscriptionlist') ? [plan] : [] }));
+  renderScreen(<Navigation />);
+  expect(await screen.findByTestId('totalCostsCard')).toBeOnTheScreen();
+});
+
 it('says that the server is at fault when it is, and not the connection', async () => {
   answerWith(({ url }) => (url.endsWith('invoices') ? { status: 500 } : { body: null }));
   renderScreen(<Navigation />);

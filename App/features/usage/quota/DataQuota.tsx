@@ -22,6 +22,7 @@ import { IconScale } from '../../../ui/icons/Icon';
 import { ListRow } from '../../../ui/ListRow';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
+import { getOvrinFlags } from '../../dataproducts';
 import { DataUsageBar, OvrinUsageButton, UnlimitedUsage } from '../../feed';
 import { GiftingButton } from './GiftingButton';
 import { PayAsYouGoButton } from './PayAsYouGoButton';
@@ -50,7 +51,7 @@ export function DataQuota({
   const isMbb = isMbbSubscription(subscription);
   const isUnlimited = isUnlimitedSubscription(subscriptionType);
   const open = (route: ScreenFor<{ subscriptionId: number }>) => () => openRoute(route, { subscriptionId });
-  const ovrinProduct = isSubscriptionActive(subscription) && ovrin?.product;
+  const hasOvrin = isSubscriptionActive(subscription) && getOvrinFlags(ovrin).hasActiveOvrin;
 
   return (
     <Section>
@@ -71,12 +72,12 @@ export function DataQuota({
       {isTavikJuniorSubscription(subscriptionType) && (
         <TavikJuniorInformationSection subscription={subscription} dataquota={dataquota} />
       )}
-      {ovrinProduct && (
+      {hasOvrin && (
         <>
           <SectionBorder />
           <OvrinUsageButton
             subscriptionId={subscriptionId}
-            label={ovrinProduct.name}
+            label={ovrin?.product?.name}
             total={dataquota.initialOvrinData}
             remaining={dataquota.remainingOvrinData}
             ovrinSubscriptionService={ovrin}
