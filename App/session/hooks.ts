@@ -1,3 +1,4 @@
+import { isNotFound } from '../foundation/requestErrors';
 import { findSubscriptionById, getEmojiFromUserSettings, isTavikJuniorSubscription } from '../foundation/subscriptions';
 import { useNow } from '../foundation/useNow';
 import { useGetCustomerQuery } from './api/generated/customer';
@@ -22,12 +23,17 @@ export function useSubscriptionById(subscriptionId: number | null | undefined) {
   return findSubscriptionById(useGetV2SubscriptionlistQuery().data, subscriptionId);
 }
 
-/** The customer's own. As long as the record is missing, a private subscription that the customer pays for tells it. */
-export function useOwnCustomerNumber(): string | undefined {
-  const { data: customer } = useGetCustomerQuery();
+/**
+ * The customer's own, as a private subscription that the customer pays for tells it, or else the record. `null` for
+ * those who are no customers, and undefined when the record has failed.
+ */
+export function useOwnCustomerNumber() {
   const { data: subscriptions } = useGetV2SubscriptionlistQuery();
-  const own = subscriptions?.find((one) => one.isSubscriptionOwner && !one.isBusinessSubscription);
-  return customer?.customerNumber ?? own?.customerNumber;
+  const own = subscriptions?.find((one) => one.isSubscriptionOwner && !one.isBusinessSubscription)?.customerNumber;
+  const isOtpLogin = useIsOtpLogin();
+  const { data: customer, error, isLoading } = useGetCustomerQuery(undefined, { skip: isOtpLogin || Boolean(own) });
+  const isNobody = isOtpLogin || isNotFound(error);
+  return { customerNumber: own ?? customer?.customerNumber ?? (isNobody ? null : undefined), isLoading };
 }
 
 export function useEmojiFromUserSettings(subscriptionId: number | null | undefined): string {

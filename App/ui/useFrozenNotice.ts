@@ -20,14 +20,16 @@ export function useFrozenNotice(subscription: SubscriptionFields | undefined): s
 
 const statusesInBetween: readonly SubscriptionStatus[] = [
   'assigning',
+  'changePending',
+  'modifyPending',
   'terminating',
   'terminatePending',
   'undoTerminatePending',
 ];
 
 /**
- * The same, and how far one is that is on its way in or out, where that is the verdict: its user may be on the phone, so
- * it isn't "not active".
+ * The same, and how far one is that is being changed or on its way in or out, where that is the verdict: most of them work,
+ * and aren't "not active".
  */
 export function useStatusNotice(
   subscription: SubscriptionFields | undefined,

@@ -104,7 +104,12 @@ function Chosen({ contentType, selected, selectedId, subscriptionOrders }: Chose
       );
     case 'pendingSubscriptionOrder': {
       const order = getPendingSubscriptionOrder(subscriptionOrders, selectedId);
-      return order && <WaitingForInitialOrderCard subscriptionOrder={order} />;
+      return (
+        <>
+          {order && <WaitingForInitialOrderCard subscriptionOrder={order} />}
+          <OwnAddOns />
+        </>
+      );
     }
     case 'ownerDetails':
       return <OwnerDetails />;

@@ -1,6 +1,5 @@
 import { InfoBoxType, VarededuMood } from '../../foundation/vocabulary';
 import { useStrings } from '../../localization';
-import { useOwnCustomerNumber } from '../../session/hooks';
 import { paddingAndMargin } from '../../ui/base/tokens';
 import { InfoBox } from '../../ui/InfoBox';
 import { Cards } from './Cards';
@@ -16,7 +15,7 @@ export function OwnerDetails() {
         text={useStrings().OwnerDetails.infoBox}
         style={{ marginBottom: paddingAndMargin.md }}
       />
-      <Place name="VasCard" isOwner customerNumber={useOwnCustomerNumber()} />
+      <Place name="VasCard" isOwner />
       <Place name="FamilyCard" />
     </Cards>
   );

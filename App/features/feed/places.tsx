@@ -24,7 +24,7 @@ interface PlaceProps {
     hideCard?: () => void;
   };
   TavikJuniorCard: { subscriptionId: number };
-  VasCard: { customerNumber?: string; isOwner: boolean; hidesOffers?: boolean };
+  VasCard: { customerNumber?: string | null; isOwner?: boolean };
 }
 type PlaceName = keyof PlaceProps;
 

@@ -160,22 +160,27 @@ it('lets a group be changed back as soon as the operator shows the change', asyn
   await store.dispatch(logOutSuccess({ triggerLogin: false }));
 });
 
-it.each<[string, Screen]>([
-  ['the user', ChangeSubscriptionUserScreen],
-  ['the user’s address', ChangeSubscriptionUserAddressScreen],
-  ['the listing', PhoneBookScreen],
-  ['SMS copy', SmsCopyScreen],
-  ['the limit abroad', BillShockSettingsScreen],
-])('about %s of a frozen subscription its owner reads that she can reopen it', async (_, Tested) => {
+const [canReopen, isChanging] = [/until you reopen/, /has the status "pending change"/];
+
+it.each<[string, string, RegExp, Screen]>([
+  ['the user', 'frozen', canReopen, ChangeSubscriptionUserScreen],
+  ['the user’s address', 'frozen', canReopen, ChangeSubscriptionUserAddressScreen],
+  ['the listing', 'frozen', canReopen, PhoneBookScreen],
+  ['SMS copy', 'frozen', canReopen, SmsCopyScreen],
+  ['the limit abroad', 'frozen', canReopen, BillShockSettingsScreen],
+  ['SMS copy', 'terminatePending', isChanging, SmsCopyScreen],
+  ['the limit abroad', 'changePending', isChanging, BillShockSettingsScreen],
+  ['a service', 'changePending', isChanging, SubscriptionSettingsDetailScreen],
+])('about %s of a subscription that is %s its owner reads %s', async (_, status, text, Tested) => {
   await signIn();
-  const frozen = { ...user, status: 'frozen', isSubscriptionOwner: true };
+  const refused = { ...user, status, isSubscriptionOwner: true };
   const refusal = { canOrderOrCancel: 'invalidSubscriptionStatus', canChange: 'invalidSubscriptionStatus' };
   answerWith(({ url }) => {
     if (url.endsWith('/phonebook')) return { body: '"visible"' };
-    return { body: url === '/api/v2/subscriptionlist' ? [frozen] : { ...service, ...frozen, ...refusal } };
+    return { body: url === '/api/v2/subscriptionlist' ? [refused] : { ...service, ...refused, ...refusal } };
   });
   open(Tested);
-  await screen.findByText(/until you reopen/);
+  await screen.findByText(text);
   expect(screen.queryByText(/customer s|kundeservice/)).toBeNull();
   screen.unmount();
   await store.dispatch(logOutSuccess({ triggerLogin: false }));
@@ -267,4 +272,18 @@ it('lets somebody be listed whose address was just added', async () => {
   expect(await screen.findByTestId('checkboxExcludeFromPhoneBook')).toBeEnabled();
   expect(screen.queryByText(/Storgata 12/)).toBeNull();
   screen.unmount();
+});
+
+it('lets an adult hide whom a company has registered without a day of birth', async () => {
+  await signIn();
+  const address = { streetAddress: 'Storgata 12', postCode: '0184', city: 'Oslo' };
+  answerWith(({ url }) => {
+    if (url.endsWith('/phonebook')) return { body: '"visible"' };
+    if (url === '/api/user') return { body: { birthDate: '1990-05-15' } };
+    return { body: url.endsWith('/user') ? { name: 'Kari Moe', dateOfBirth: null, address } : { ...user, ...service } };
+  });
+  open(PhoneBookScreen);
+  expect(await screen.findByTestId('checkboxExcludeFromPhoneBook')).toBeEnabled();
+  screen.unmount();
+  await store.dispatch(logOutSuccess({ triggerLogin: false }));
 });

@@ -210,7 +210,6 @@ export const VAS = {
           </Body>
         ),
       ),
-      cancel: both('Cancel', 'Avbryt'),
       unknownDevice: both('phone', 'mobil'),
     },
   },

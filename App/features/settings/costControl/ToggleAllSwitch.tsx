@@ -17,7 +17,7 @@ type ToggleAllSwitchProps = Pick<ClbsInfo, 'title' | 'isActive'> & {
 
 /** Asks before it turns the bundle. Once that is ordered, only a new visit can turn it back. */
 export function ToggleAllSwitch({ title, isActive, change }: ToggleAllSwitchProps) {
-  const texts = useStrings().Clbs;
+  const { Clbs: texts, OrderConfirm } = useStrings();
   const ordered = change.step === 'done' ? change.args?.[0] : undefined;
   const [question, setQuestion] = useState({ isVisible: false, turnsOn: !isActive });
   const [hasTooltip, setHasTooltip] = useState(false);
@@ -59,7 +59,7 @@ export function ToggleAllSwitch({ title, isActive, change }: ToggleAllSwitchProp
           <DialogIcon type="GrowthChart" color={palette.grey0} ground={turnsOn ? palette.yellow40 : palette.grey60} />
         )}
         message={turnsOn ? texts.activateMessage : texts.deactivateMessage}
-        declineText={texts.cancelButton}
+        declineText={turnsOn ? texts.cancelButton : OrderConfirm.goBackButton}
         confirmText={texts.confirmButton(!turnsOn)}
         onDeclineTap={close}
         onConfirmTap={accept}

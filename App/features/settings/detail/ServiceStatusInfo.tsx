@@ -21,14 +21,24 @@ type Change = {
   success: boolean;
   /** The success was a change of values. */
   changeSuccess: boolean;
+  /** Another service of its group can be turned on in its place. */
+  isReplaceable?: boolean;
 };
 
-export type ServiceStatusInput = Change & { subscriptionRoles: SubscriptionRoles; frozenNotice?: string };
+export type ServiceStatusInput = Change & { subscriptionRoles: SubscriptionRoles; statusNotice?: string };
 
 type Notice = { title?: string; text: string };
 
 export function serviceStatusNotice(
-  { canOrderOrCancel, subscriptionRoles, frozenNotice, status, success, changeSuccess }: ServiceStatusInput,
+  {
+    canOrderOrCancel,
+    subscriptionRoles,
+    statusNotice,
+    status,
+    success,
+    changeSuccess,
+    isReplaceable,
+  }: ServiceStatusInput,
   { Settings, ServiceCategory, SmsCopy }: Pick<StringTypes, 'Settings' | 'ServiceCategory' | 'SmsCopy'>,
 ): Notice | undefined {
   if (success) {
@@ -49,11 +59,11 @@ export function serviceStatusNotice(
     case Permission.cannotChangePrioritySubscription:
       return { text: mobilePriority };
     case Permission.invalidSubscriptionStatus:
-      return { text: frozenNotice ?? invalidStatus };
+      return { text: statusNotice ?? invalidStatus };
     case Permission.insufficientRemainingCredit:
       return { text: insufficientFunds };
     default:
-      return { text: Settings.not_allowed };
+      return isReplaceable ? undefined : { text: Settings.not_allowed };
   }
 }
 
@@ -74,7 +84,7 @@ type ServiceStatusInfoProps = Change & {
 /** Tells what is happening to a service, or why the user can't change it. */
 export function ServiceStatusInfo({ subscription, isInside = false, ...change }: ServiceStatusInfoProps) {
   const strings = useStrings();
-  const frozenNotice = useStatusNotice(subscription);
+  const statusNotice = useStatusNotice(subscription);
   const isFullLoginOffered = useIsFullLoginOffered();
   const isB2B = useIsB2B();
   if (isFullLoginOffered && !isB2B && change.canOrderOrCancel === Permission.missingRole) {
@@ -82,7 +92,7 @@ export function ServiceStatusInfo({ subscription, isInside = false, ...change }:
   }
 
   const subscriptionRoles = getSubscriptionRoles(subscription);
-  const notice = serviceStatusNotice({ ...change, subscriptionRoles, frozenNotice }, strings);
+  const notice = serviceStatusNotice({ ...change, subscriptionRoles, statusNotice }, strings);
   const Box = isInside ? InfoBox : SectionInfoBox;
   return notice ? <Box isOutcome={change.success} {...notice} /> : null;
 }

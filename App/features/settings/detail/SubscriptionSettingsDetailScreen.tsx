@@ -1,4 +1,4 @@
-import { ServiceStatus } from '../../../foundation/vocabulary';
+import { Permission, ServiceStatus } from '../../../foundation/vocabulary';
 import { api } from '../../../session/endpoints';
 import { useSubscriptionById } from '../../../session/hooks';
 import { usePromise } from '../../../session/requestHooks';
@@ -57,6 +57,9 @@ function Services(params: Params) {
       isInside={!isShared}
       status={isAssigning && !done ? ServiceStatus.assigning : status}
       canOrderOrCancel={canOrderOrCancel}
+      isReplaceable={
+        status === ServiceStatus.active && services.some((one) => one.canOrderOrCancel === Permission.allowed)
+      }
       subscription={subscription}
       success={Boolean(done)}
       changeSuccess={done?.kind === 'update'}

@@ -1,6 +1,5 @@
 import isEqual from 'fast-deep-equal';
 import { ServiceAttributes, ServiceStatus } from '../../../foundation/vocabulary';
-import { isForeignNumber } from '../../../ui/forms/entries';
 import { isValidEmail } from '../../../ui/forms/rules';
 import type { ServiceViewModel } from '../services/serviceCategories';
 
@@ -26,6 +25,8 @@ export function startingAttributes(
   return start;
 }
 
+const isNorwegianNumber = (value: AttributeValue) => typeof value === 'string' && /^\d{8}$/.test(value);
+
 export function validateAttribute(key: string, value: AttributeValue): boolean {
   switch (key) {
     case ServiceAttributes.cpaLimit:
@@ -33,9 +34,10 @@ export function validateAttribute(key: string, value: AttributeValue): boolean {
     case ServiceAttributes.email:
       return isValidEmail(value);
     case ServiceAttributes.phone:
-      return typeof value === 'string' && /^\d{8}$/.test(value);
+      return isNorwegianNumber(value);
     case ServiceAttributes.forwardSmsToSorbel:
-      return !isForeignNumber(String(value ?? ''));
+      // The twin SIM has a longer number of its own.
+      return !value || /^\d{8,}$/.test(String(value));
     default:
       return true;
   }

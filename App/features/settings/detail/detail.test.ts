@@ -27,8 +27,11 @@ it.each<[string, Attributes[string] | undefined, boolean]>([
   ['phone', '91234567', true],
   ['phone', '9123456', false],
   ['phone', null, false],
+  ['phone', '+4670123', false],
   ['forwardSmsToSorbel', '', true],
+  ['forwardSmsToSorbel', null, true],
   ['forwardSmsToSorbel', '580001234567', true],
+  ['forwardSmsToSorbel', '9123456', false],
   ['forwardSmsToSorbel', '+48512345678', false],
   ['voicemailPin', '', true],
 ])('checks %s %j: %s', (key, value, isValid) => expect(validateAttribute(key, value)).toBe(isValid));
@@ -113,13 +116,14 @@ it.each<[string, Partial<ServiceStatusInput>, string | undefined]>([
     { canOrderOrCancel: 'notAllowedDueToSubscriptionRequirement' },
     ServiceCategory.costcontrol.description,
   ],
-  ['a frozen subscription', { canOrderOrCancel: 'invalidSubscriptionStatus', frozenNotice: 'Frozen' }, 'Frozen'],
+  ['a frozen subscription', { canOrderOrCancel: 'invalidSubscriptionStatus', statusNotice: 'Frozen' }, 'Frozen'],
   [
     'priority in the network',
     { canOrderOrCancel: 'cannotChangePrioritySubscription' },
     SmsCopy.prohibitReasons.mobilePriority,
   ],
   ['a refusal without a known reason', { canOrderOrCancel: 'noMoreChangesAllowed' }, Settings.not_allowed],
+  ['one that another takes the place of', { canOrderOrCancel: 'notAllowed', isReplaceable: true }, undefined],
   [
     'somebody else’s subscription',
     { ...refused, subscriptionRoles: { isSubscriptionUser: true } },

@@ -5,6 +5,7 @@ import { getPrice } from '../../../foundation/prices';
 import { InfoBoxType, Permission } from '../../../foundation/vocabulary';
 import { type StringTypes, useStrings } from '../../../localization';
 import type { FreeVoiceProduct } from '../../../session/api/generated/subscriptions';
+import { useSubscriptionById } from '../../../session/hooks';
 import { ButtonType } from '../../../ui/Button';
 import { Body, Title } from '../../../ui/base/text';
 import { FontWeight, paddingAndMargin, palette } from '../../../ui/base/tokens';
@@ -12,6 +13,7 @@ import { InfoBox } from '../../../ui/InfoBox';
 import { Icon, IconScale } from '../../../ui/icons/Icon';
 import { OrderItemContainer } from '../../../ui/orderRow';
 import { SectionBorder } from '../../../ui/sections';
+import { useStatusNotice } from '../../../ui/useFrozenNotice';
 
 type LuskoActivatedProps = {
   lusko: FreeVoiceProduct;
@@ -62,7 +64,8 @@ type LuskoProps = {
 export function Lusko({ lusko, subscriptionId, subscriptionName, isProcessing, ...subscription }: LuskoProps) {
   const { LuskoSection, Commons } = useStrings();
   const { isBusinessSubscription } = subscription;
-  const refusal = getCannotOrderOrCancelReason(lusko.canOrderOrCancel, subscription, LuskoSection);
+  const statusNotice = useStatusNotice(useSubscriptionById(subscriptionId));
+  const refusal = getCannotOrderOrCancelReason(lusko.canOrderOrCancel, subscription, LuskoSection, statusNotice);
   return (
     <View style={styles.block}>
       <LuskoHeader name={lusko.name} caption={LuskoSection.body(subscriptionName)} />
@@ -87,8 +90,10 @@ export function getCannotOrderOrCancelReason(
   permission: string,
   { isBusinessSubscription, ownername }: { isBusinessSubscription: boolean; ownername?: string | null },
   { errors, operation }: StringTypes['LuskoSection'],
+  statusNotice?: string,
 ): string | undefined {
   if (permission === Permission.allowed) return undefined;
+  if (permission === Permission.invalidSubscriptionStatus && statusNotice) return statusNotice;
   if (permission === Permission.missingRole && !isBusinessSubscription && ownername) {
     return errors.notOwner(operation.cancel, ownername);
   }

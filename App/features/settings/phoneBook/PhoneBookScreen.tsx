@@ -3,11 +3,13 @@ import { Event, eventTracker } from '../../../foundation/analytics';
 import { openRoute } from '../../../foundation/navigation';
 import { subscriptionUserIsMissingAddress, subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { InfoBoxType, PhoneBookVisibility, VarededuMood } from '../../../foundation/vocabulary';
+import { useBriefWait } from '../../../foundation/useBriefWait';
+import { InfoBoxType, type PhoneBookVisibility, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
 import { useGetUserQuery } from '../../../session/api/generated/user';
 import { api } from '../../../session/endpoints';
+import { useIsOtpLogin } from '../../../session/hooks';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
@@ -20,7 +22,7 @@ import { ChangeOrderProhibited } from '../../ordering';
 import { whyNotChangeAddress } from '../../profile';
 import type { SettingsScreenProps } from '../screens';
 import { PhoneBookForm } from './PhoneBookForm';
-import { getChangeNotAllowedReason } from './phoneBook';
+import { getChangeNotAllowedReason, getListedContact } from './phoneBook';
 import { useKnownUser } from './useKnownUser';
 import { type loadListedUser, useListedUser } from './useListedUser';
 
@@ -55,10 +57,13 @@ function KnownListing({ subscriptionId, onOutcome, phoneBook }: KnownListingProp
   const { success, intro } = strings.PhoneBookScreen;
   const { user, visibility } = useKnownUser(subscriptionId, phoneBook.user, phoneBook.visibility);
   const { step, isSending, error, run } = useSaveVisibility(subscriptionId, visibility.accept, onOutcome);
-  const { data: login } = useGetUserQuery();
-  // Many are registered without their day of birth, by their company say. The login knows it.
-  const dateOfBirth = user.dateOfBirth ?? (phoneBook.subscription.isSubscriptionUser ? login?.birthDate : undefined);
-  const person = { ...user, dateOfBirth };
+  // A company, say, registers its phones' users without their day of birth.
+  const isOtpLogin = useIsOtpLogin();
+  const login = useGetUserQuery(undefined, { skip: isOtpLogin || Boolean(user.dateOfBirth) });
+  const isWaiting = useBriefWait(login.isLoading);
+  if (isWaiting) return <Loader />;
+
+  const person = { ...user, dateOfBirth: user.dateOfBirth || login.data?.birthDate };
   const reason = getChangeNotAllowedReason(phoneBook.subscription, person, phoneBook.visibility, strings);
   const canChangeAddress = !whyNotChangeAddress(phoneBook.subscription, strings);
   return (
@@ -68,11 +73,7 @@ function KnownListing({ subscriptionId, onOutcome, phoneBook }: KnownListingProp
         {step === 'done' && <InfoBox isOutcome type={InfoBoxType.Grey} {...success} testID="phoneBookSuccess" />}
         {error && <InfoBox isOutcome varededuMood={VarededuMood.Nervous} text={error} />}
         <Body>{intro}</Body>
-        {!reason && visibility.value !== PhoneBookVisibility.Hidden && (
-          <ShownContact
-            user={visibility.value === PhoneBookVisibility.Visible ? user : { ...user, address: undefined }}
-          />
-        )}
+        {!reason && <ShownContact contact={getListedContact(user, visibility.value)} />}
         {canChangeAddress && (!reason || subscriptionUserMustBeUpdated(user)) && (
           <AddressLink subscriptionId={subscriptionId} user={user} />
         )}
@@ -88,21 +89,18 @@ function KnownListing({ subscriptionId, onOutcome, phoneBook }: KnownListingProp
   );
 }
 
-type UserProps = { user: SubscriptionUser };
-
-function ShownContact({ user }: UserProps) {
+function ShownContact({ contact }: { contact: string }) {
   const { contact_info } = useStrings().PhoneBookScreen;
-  const { streetAddress, postCode, city } = user.address ?? {};
-  const lines = [user.name, streetAddress, [postCode, city].filter(Boolean).join(' ')].filter(Boolean);
+  if (!contact) return null;
   return (
     <View>
       <Label>{contact_info}</Label>
-      <Body testID="phoneBookAddress">{lines.join('\n')}</Body>
+      <Body testID="phoneBookAddress">{contact}</Body>
     </View>
   );
 }
 
-function AddressLink({ subscriptionId, user }: UserProps & { subscriptionId: number }) {
+function AddressLink({ subscriptionId, user }: { subscriptionId: number; user: SubscriptionUser }) {
   const { add_address, change_address } = useStrings().PhoneBookScreen;
   return (
     <LinkButton

@@ -1,7 +1,7 @@
 import type { SubscriptionInfo } from '../../../foundation/records';
 import { localizedStrings } from '../../../localization';
 import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
-import { getChangeNotAllowedReason } from './phoneBook';
+import { getChangeNotAllowedReason, getListedContact } from './phoneBook';
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
@@ -32,3 +32,11 @@ it.each<[string, Partial<SubscriptionInfo>, Partial<SubscriptionUser>, 'visible'
   if (message) expect(reason?.message).toMatch(message);
   else expect(reason).toBeUndefined();
 });
+
+it.each([
+  ['visible', 'Kari\nStorgata 12\n0184 Oslo'],
+  ['addressHidden', 'Kari'],
+  ['hidden', ''],
+] as const)('tells what a listing shows that is %s', (visibility, contact) =>
+  expect(getListedContact(kari, visibility)).toBe(contact),
+);

@@ -12,6 +12,13 @@ import {
   type NotAllowedReason,
 } from '../../ordering';
 
+/** What directory services show beside the number. */
+export function getListedContact({ name, address }: SubscriptionUser, visibility: PhoneBookVisibility): string {
+  if (visibility === PhoneBookVisibility.Hidden) return '';
+  const { streetAddress, postCode, city } = (visibility === PhoneBookVisibility.Visible && address) || {};
+  return [name, streetAddress, [postCode, city].filter(Boolean).join(' ')].filter(Boolean).join('\n');
+}
+
 /** Why the listing can't be changed; nothing when it can. The first reason counts. */
 export function getChangeNotAllowedReason(
   subscription: SubscriptionInfo,

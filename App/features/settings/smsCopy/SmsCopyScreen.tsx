@@ -13,6 +13,7 @@ import { Loader } from '../../../ui/Loader';
 import { RowLayout } from '../../../ui/RowLayout';
 import { ServiceStatusIndicator } from '../../../ui/ServiceStatusIndicator';
 import { Section, SectionContent } from '../../../ui/sections';
+import { useStatusNotice } from '../../../ui/useFrozenNotice';
 import { ChangeOrderProhibited } from '../../ordering';
 import type { SettingsScreenProps } from '../screens';
 import type { ServiceViewModel } from '../services/serviceCategories';
@@ -62,7 +63,7 @@ function SmsCopy({ subscriptionId, service, onOutcome, onGoBack }: SmsCopyProps)
   const { prohibitReasons } = useStrings().SmsCopy;
   const subscription = useSubscriptionById(subscriptionId);
   const change = useSmsCopyChange(subscriptionId, service, onOutcome);
-  const reason = getProhibitReason(service, subscription, prohibitReasons);
+  const reason = getProhibitReason(service, subscription, prohibitReasons, useStatusNotice(subscription));
   if (reason) return <ChangeOrderProhibited {...reason} subscription={subscription} withBackButton />;
   const { name, description, status } = service;
   return (

@@ -46,6 +46,7 @@ export function getProhibitReason(
   service: Verdicts & Pick<ServiceViewModel, 'name'>,
   subscription: { isSubscriptionUser?: boolean } | undefined,
   texts: Texts['prohibitReasons'],
+  statusNotice?: string,
 ): ProhibitReason | undefined {
   if (Object.values(getAuthorizations(service)).some(Boolean)) return undefined;
   const { status, canOrderOrCancel, canChange, name } = service;
@@ -57,7 +58,9 @@ export function getProhibitReason(
     return { message: texts.mobilePriority, showContactCustomerService: true };
   }
   if (isRefusedFor('invalidSubscriptionStatus')) {
-    return { message: texts.invalidStatus, showContactCustomerService: true };
+    return statusNotice
+      ? { message: statusNotice }
+      : { message: texts.invalidStatus, showContactCustomerService: true };
   }
   if (isRefusedFor('insufficientRemainingCredit')) return { message: texts.insufficientFunds };
   if (status === ServiceStatus.active || !subscription?.isSubscriptionUser) return { message: texts.general };

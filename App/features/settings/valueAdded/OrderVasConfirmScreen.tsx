@@ -21,7 +21,8 @@ type Params = ValueAddedScreens['OrderVasConfirmScreen'];
 /** Orders a value-added service, or cancels one that the customer has. */
 export function OrderVasConfirmScreen({ navigation, route }: ValueAddedScreenProps<'OrderVasConfirmScreen'>) {
   const { vas, sanityItems, replacementMap, onGoBack } = route.params;
-  const { cancelButton, errorDueToConflict } = useStrings().VAS.order;
+  const { VAS, OrderConfirm: sheet } = useStrings();
+  const { cancelButton, errorDueToConflict } = VAS.order;
   const translate = useTranslate();
   const terms = useOrderConfirmTerms(vas);
   const isOrdering = !vas.isActive;
@@ -47,7 +48,7 @@ export function OrderVasConfirmScreen({ navigation, route }: ValueAddedScreenPro
       )}
       successContent={() => <OrderSuccess sanityItems={sanityItems} replacementMap={replacementMap} />}
       confirmButtonLabel={translate(sanityItems?.confirmActionButtonLabel)}
-      cancelButtonLabel={cancelButton}
+      cancelButtonLabel={isOrdering ? cancelButton : sheet.goBackButton}
       {...agreement.button}
       customErrorDueToConflict={errorDueToConflict}
       handleOrderSuccess={() => noteAddOn(vas, isOrdering)}

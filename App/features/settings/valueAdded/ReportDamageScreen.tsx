@@ -14,7 +14,7 @@ import type { ValueAddedScreenProps, ValueAddedScreens } from './screens';
 export function ReportDamageScreen({ navigation, route }: ValueAddedScreenProps<'ZivedovuradadorReportDamageScreen'>) {
   const { Navigation, VAS } = useStrings();
   const { insuredDevice } = route.params;
-  const customerNumber = useOwnCustomerNumber() ?? '';
+  const customerNumber = useOwnCustomerNumber().customerNumber ?? '';
   const { imei } = insuredDevice;
   const source = useFetchComponentPage('deviceInsuranceReportDamage', { customerNumber, imei });
   return (

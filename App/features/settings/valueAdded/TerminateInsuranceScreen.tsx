@@ -20,7 +20,7 @@ type Params = ValueAddedScreens['ZivedovuradadorTerminateInsuranceScreen'];
 
 /** Ends the insurance of one phone, once the user has seen what is lost with it. */
 export function TerminateInsuranceScreen({ navigation, route }: Props) {
-  const { Navigation, VAS } = useStrings();
+  const { Navigation, OrderConfirm, VAS } = useStrings();
   const { insurance, terminateInsurance: texts } = VAS.zivedovuradador;
   const { insuredDevice, enrichment } = route.params;
   const { deviceName, imei, valueAddedServiceId } = insuredDevice;
@@ -64,7 +64,13 @@ export function TerminateInsuranceScreen({ navigation, route }: Props) {
                 onPress={terminate}
                 testID="confirmTerminationButton"
               />
-              <Button type={ButtonType.Outline} fullWidth label={texts.cancel} disabled={isRunning} onPress={hide} />
+              <Button
+                type={ButtonType.Outline}
+                fullWidth
+                label={OrderConfirm.goBackButton}
+                disabled={isRunning}
+                onPress={hide}
+              />
             </ScrollView>
           </BottomSheet>
         </Section>

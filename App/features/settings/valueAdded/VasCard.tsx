@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
+import { useBriefWait } from '../../../foundation/useBriefWait';
 import { useStrings } from '../../../localization';
-import { useGetCustomerQuery } from '../../../session/api/generated/customer';
 import { apiUrls } from '../../../session/apiUrls';
-import { useIsOtpLogin } from '../../../session/hooks';
+import { useOwnCustomerNumber } from '../../../session/hooks';
 import { useGetRequest } from '../../../session/requestHooks';
 import { StatusBadge } from '../../../ui/Badge';
 import { Button, ButtonType } from '../../../ui/Button';
@@ -14,40 +14,39 @@ import { InfoBoxWithRetryButton } from '../../../ui/InfoBox';
 import { IconScale } from '../../../ui/icons/Icon';
 import { Loader } from '../../../ui/Loader';
 import { TapNavigationButton } from '../../../ui/navigationRow';
-import { getBuyableServices, getShownServices, isConnectedTo } from './cardServices';
+import { type CustomerNumber, getBuyableServices, getShownServices, isOf } from './cardServices';
 import { type KnownAddOn, useKnownAddOns } from './useKnownAddOns';
 import { type ValueAddedService, ValueAddedServiceVariants } from './valueAddedService';
 
 type VasCardProps = {
-  customerNumber?: string;
-  isOwner: boolean;
-  /** Shows what the customer has, and nothing to buy. */
-  hidesOffers?: boolean;
+  /** Who pays for the number shown. With `null` the card holds what the reader has of her own, and nothing to buy. */
+  customerNumber?: CustomerNumber;
+  isOwner?: boolean;
 };
 
 const openDetails = (vas: ValueAddedService) => openRoute('VasDetailScreen', { vas });
 
 /** The customer's value-added services; an owner can manage them and buy more. */
-export function VasCard({ customerNumber, isOwner, hidesOffers = false }: VasCardProps) {
+export function VasCard({ customerNumber, isOwner = false }: VasCardProps) {
   const texts = useStrings().VAS.card;
-  const [{ data, isLoading, isError, isSuccess }, load] = useGetRequest<ValueAddedService[]>(
+  const own = useOwnCustomerNumber();
+  const isWaiting = useBriefWait(own.isLoading);
+  const isOwnAlone = customerNumber === null;
+  const [{ data, isLoading: isAsking, isError, isSuccess }, load] = useGetRequest<ValueAddedService[]>(
     apiUrls.getValueAddedServicesForCustomer,
-    { isList: true },
+    { isList: true, autoFetch: !isOwnAlone || (!isWaiting && own.customerNumber !== null) },
   );
   const { know } = useKnownAddOns();
-  const isOtpLogin = useIsOtpLogin();
-  // Who uses somebody else's number may have an insurance of their own, such as from when the number was theirs.
-  const { data: customer } = useGetCustomerQuery(undefined, { skip: isOwner || isOtpLogin });
-  const canOpen = (vas: KnownAddOn) => isOwner || isConnectedTo(vas, customer?.customerNumber);
   if (isSuccess && !data?.length) return null;
 
   const services = (data ?? []).map(know);
-  const ofNumber = getShownServices(services, customerNumber, isOwner);
-  const shown = services.filter(
-    (vas) => ofNumber.includes(vas) || (vas.isActive && isConnectedTo(vas, customer?.customerNumber)),
-  );
-  if (hidesOffers && !isError && !shown.some(({ isActive }) => isActive)) return null;
-  const hasOverview = !isOwner && !isLoading && !isError && shown.length > 0;
+  // Who uses somebody else's number may have an insurance of their own, such as from when the number was theirs.
+  const customers = isOwner ? [customerNumber ?? own.customerNumber] : [customerNumber, own.customerNumber];
+  const shown = getShownServices(services, customers, isOwner);
+  if (isOwnAlone && !isError && !shown.length) return null;
+  const canOpen = (vas: KnownAddOn) => isOwner || isOf(vas, own.customerNumber);
+  const isLoading = isAsking || isWaiting;
+  const hasOverview = !isOwner && !isOwnAlone && !isLoading && !isError && shown.length > 0;
   const openOverview = () => openRoute('VasOverviewScreen', { services: services.filter(({ isActive }) => isActive) });
 
   const content = () => {
@@ -59,7 +58,7 @@ export function VasCard({ customerNumber, isOwner, hidesOffers = false }: VasCar
     return (
       <>
         <ActiveVasList services={shown} canOpen={canOpen} onPress={openDetails} />
-        {isOwner && !hidesOffers && <InactiveVasList services={getBuyableServices(services)} onPress={openDetails} />}
+        {isOwner && <InactiveVasList services={getBuyableServices(services)} onPress={openDetails} />}
       </>
     );
   };

@@ -1,22 +1,24 @@
 import type { KnownAddOn } from './useKnownAddOns';
 import { isActivatedByCustomerCare } from './valueAddedService';
 
-export const isConnectedTo = ({ customerConnections }: KnownAddOn, customerNumber: string | undefined): boolean =>
-  !!customerNumber && !!customerConnections?.some((connection) => connection.customerNumber === customerNumber);
+/** Nobody is `null`. Without a number to go by, it may be theirs. */
+export type CustomerNumber = string | null | undefined;
 
-/** Without a number to go by, it may be. */
-const isOf = (vas: KnownAddOn, customerNumber: string | undefined) =>
-  !customerNumber || isConnectedTo(vas, customerNumber);
+export const isOf = ({ customerConnections }: KnownAddOn, customerNumber: CustomerNumber): boolean =>
+  customerNumber === undefined ||
+  Boolean(customerConnections?.some((connection) => connection.customerNumber === customerNumber));
 
-/** The customer's own services that are on; owners see those that they have lost or just ordered, too. */
+/** The services of these customers that are on, and what was just ordered or ended; owners see what they have lost, too. */
 export const getShownServices = (
   services: readonly KnownAddOn[],
-  customerNumber: string | undefined,
+  customerNumbers: readonly CustomerNumber[],
   isOwner: boolean,
 ): KnownAddOn[] =>
   services.filter(
     (vas) =>
-      (vas.isActive && isOf(vas, customerNumber)) || (isOwner && (vas.isPending || isActivatedByCustomerCare(vas))),
+      vas.isPending ||
+      (vas.isActive && customerNumbers.some((customerNumber) => isOf(vas, customerNumber))) ||
+      (isOwner && isActivatedByCustomerCare(vas)),
   );
 
 export const getBuyableServices = (services: readonly KnownAddOn[]): KnownAddOn[] =>

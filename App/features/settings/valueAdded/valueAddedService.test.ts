@@ -67,13 +67,14 @@ const [ordered, ended] = [true, false].map((isActive) => ({
   isPending: true,
 }));
 
-it.each<[string, string | undefined, boolean, (ValueAddedService | undefined)[]]>([
-  ['an owner', '7001234', true, [family, insurance, tulva, ordered, ended]],
-  ['a user', '7001234', false, [family, insurance]],
-  ['a user whose owner is not known', undefined, false, [family, insurance, ofSomebodyElse, ordered]],
-])('shows %s the right services', (_who, customerNumber, isOwner, shown) => {
+it.each<[string, Parameters<typeof getShownServices>[1], boolean, (ValueAddedService | undefined)[]]>([
+  ['an owner', ['7001234'], true, [family, insurance, tulva, ordered, ended]],
+  ['a user', ['7001234', null], false, [family, insurance, ordered, ended]],
+  ['a user who pays for others', ['7005678', '1'], false, [insurance, ofSomebodyElse, ordered, ended]],
+  ['a user whose owner is not known', [undefined, null], false, [family, insurance, ofSomebodyElse, ordered, ended]],
+])('shows %s the right services', (_who, customerNumbers, isBuyer, shown) => {
   const services = [family, insurance, tulva, ofSomebodyElse, ordered!, ended!];
-  expect(getShownServices(services, customerNumber, isOwner)).toEqual(shown);
+  expect(getShownServices(services, customerNumbers, isBuyer)).toEqual(shown);
 });
 
 it('sells what can be ordered in the app', () => {

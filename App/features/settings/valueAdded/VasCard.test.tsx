@@ -1,0 +1,77 @@
+import '../../../session/testServer';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import pages from '../../../../operator/cms/pages.json';
+import { addOnServicesOf } from '../../../../operator/customers/addOnServices';
+import { person, subscription } from '../../../../operator/customers/base';
+import { calendarOf } from '../../../../operator/dates';
+import { CallbackRegistry } from '../../../foundation/callbackRegistry';
+import {
+  type SubscriptionListItem,
+  enhancedApi as subscriptionsApi,
+} from '../../../session/api/generated/subscriptions';
+import { selfServiceApi } from '../../../session/endpointApi';
+import { logOutSuccess } from '../../../session/login';
+import { addPendingSubscriptionOrder } from '../../../session/state/subscriptionList';
+import { persistor, store } from '../../../session/store';
+import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
+import { renderScreen } from '../../../ui/testScreen';
+import { FeedContent } from '../../feed/FeedContent';
+import { provideFeedPlaces } from '../../feed/places';
+import { VasCard } from './VasCard';
+
+const calendar = calendarOf(new Date());
+const plan = (more: Partial<SubscriptionListItem>) =>
+  subscription(calendar, person('Kari', 'Nilsen'), { id: 1, ...more }).record;
+
+beforeAll(async () => {
+  await persistor.restored;
+  provideFeedPlaces({ VasCard });
+});
+afterAll(() => provideFeedPlaces({}));
+
+const customer: Answer = { body: { customerNumber: '7001234' } };
+const ofOthers = { isSubscriptionOwner: false, customerNumber: '7005678' };
+const ofCompany = { ...ofOthers, isBusinessSubscription: true };
+const own = ['Tavik Trygg Familie. Active', 'Zivedovuradador. Active'];
+const overview = 'Show add-on services';
+const offers = ['Tulva. Deactivated', 'Try Tavik Trygg for free'];
+
+type Numbers = Partial<SubscriptionListItem>[] | 'ordered';
+
+it.each<[string, Numbers, Answer, string[]]>([
+  ['a number of her own', [{}], customer, [...own, ...offers]],
+  ['numbers for others alone', [{ isSubscriptionUser: false }], customer, [...own, ...offers]],
+  ['one that is blocked', [{ status: 'lostStolenFrozen' }], customer, own],
+  ['one that is stopped', [{ status: 'suspended' }], customer, own],
+  ['one that has ended', [{ status: 'terminated' }], customer, own],
+  ['one on its way', [{ status: 'assigning', portingTimeUtc: calendar.at(3) }], customer, own],
+  ['one that is served elsewhere', [{ isSupportedBySelfService: false }], customer, own],
+  ['one that she has just ordered', 'ordered', customer, own],
+  ['none any more', [], customer, own],
+  ['one that her employer took over', [ofCompany], customer, own],
+  ['the same while her record can’t be had', [ofCompany], { status: 500 }, own],
+  ['a company’s number alone', [ofCompany], { status: 404 }, []],
+  ['one that somebody else took over', [ofOthers], customer, [overview, ...own]],
+  ['somebody else’s number alone', [ofOthers], { status: 404 }, [overview]],
+])('of add-ons somebody with %s reaches what is hers', async (_, numbers, record, reached) => {
+  await signIn();
+  answerWith(({ url }) => {
+    if (url.startsWith('/cms/')) return { body: { result: pages[0] } };
+    if (url === '/api/customer') return record;
+    return url.endsWith('/valueaddedservices') ? { body: addOnServicesOf(calendar, '7001234') } : { status: 404 };
+  });
+  if (numbers === 'ordered') {
+    store.dispatch(addPendingSubscriptionOrder({ productName: 'Tavik 10 GB', isEsim: false, isPortin: false }));
+  }
+  const list = numbers === 'ordered' ? [] : numbers.map(plan);
+  await store.dispatch(subscriptionsApi.util.upsertQueryData('getV2Subscriptionlist', undefined, list));
+  const { subscriptionOrders } = store.getState().subscriptionList;
+  renderScreen(<FeedContent subscriptionOrders={subscriptionOrders} refreshRegistry={new CallbackRegistry()} />);
+  const names = () =>
+    screen.queryAllByRole('button', { name: /Trygg|Zived|Tulva|add-on/ }).map(({ props }) => props.accessibilityLabel);
+  await act(() => Promise.all(store.dispatch(selfServiceApi.util.getRunningQueriesThunk())));
+  await waitFor(() => expect(names()).toEqual(reached));
+  expect(requests.filter(({ url }) => url === '/api/customer').length).toBeLessThan(2);
+  screen.unmount();
+  await store.dispatch(logOutSuccess({ triggerLogin: false }));
+});
