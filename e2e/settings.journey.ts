@@ -30,6 +30,10 @@ describe('settings of a subscription', () => {
     const update = page.getByTestId('updateServiceButton');
     assert.ok(await update.isDisabled());
     const number = page.getByRole('textbox', { name: 'Phone number' });
+    // Its first eight digits are somebody else's number.
+    await number.pressSequentially('+48 512 345 678');
+    assert.ok(await update.isDisabled());
+    await number.fill('');
     await number.pressSequentially('+47 912 34 567');
 
     const slider = page.getByRole('slider');
@@ -142,6 +146,7 @@ describe('settings of a subscription', () => {
     await page.getByTestId('submitButton').click();
     await page.getByTestId('phoneBookSuccess').waitFor();
     assert.ok(await hides.isDisabled());
+    assert.equal(await page.getByTestId('phoneBookAddress').innerText(), 'Ingrid Solberg');
 
     letTimePass();
     await page.goBack();
@@ -210,6 +215,9 @@ describe('settings of a subscription', () => {
     await update.click();
     await page.getByText('Please enter a valid email address').waitFor();
     await field.fill('silje@bakken.example');
+    const phone = page.getByTestId('forwardIncomingSmsToMsisdn');
+    await phone.fill('');
+    await phone.pressSequentially('+48 512 345 678');
     await update.click();
     // The button stands far below the place where this is told.
     const outcome = await page.getByText('The SMS copy change was registered').elementHandle();
@@ -220,6 +228,7 @@ describe('settings of a subscription', () => {
     await row.click();
     await field.waitFor();
     assert.equal(await field.inputValue(), 'silje@bakken.example');
+    assert.equal(await phone.inputValue(), '48512345678');
 
     app.operator.dials.turn({ deliverAfter: 'on demand' });
     await page.getByTestId('cancelling').click();

@@ -49,9 +49,11 @@ describe('value-added services', () => {
   });
 
   it('insure phones, until the customer ends it at the second try', async () => {
-    // Her own number is known without her record.
-    app.operator.dials.turn({ customer: 'owner', paths: { 'GET api/customer': { status: 500 } } });
+    // Her customer number is known without her record.
+    app.operator.dials.turn({ customer: 'statuses', paths: { 'GET api/customer': { status: 500 } } });
     const { page, card } = await openFeed();
+    // Stolen, with its number blocked.
+    await page.getByTestId('subscriptionPicker_1104').click();
     await card.getByRole('button', { name: /^Zivedovuradador/ }).click();
     const phone = page.getByTestId('insuredDevice_356938035643809');
     await phone.getByRole('button', { name: 'Report damage' }).click();

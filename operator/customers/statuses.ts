@@ -3,6 +3,7 @@ import type { SubscriptionListItem } from '../../App/session/api/generated/subsc
 import type { LoginUser } from '../../App/session/api/generated/user';
 import type { Calendar } from '../dates';
 import { both } from '../language';
+import { addOnServicesOf } from './addOnServices';
 import { agreementDiscount, bind, breakageFee } from './agreement';
 import { demoCustomer, image, person, price, subscription } from './base';
 import { planPrice } from './planPrices';
@@ -173,6 +174,7 @@ export function statusesCustomer(calendar: Calendar) {
     ),
     userNotices,
     transfers: transfersOf(calendar, kari),
+    addOnServices: addOnServicesOf(calendar, '7001234'),
     subscriptions: [
       bind(
         plan(

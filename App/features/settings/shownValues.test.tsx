@@ -204,12 +204,15 @@ it.each([
   ['all', ['cannotChangePrioritySubscription', 'cannotChangePrioritySubscription'], [mobilePriority]],
   ['the last', ['allowed', 'cannotChangePrioritySubscription'], [mobilePriority]],
   ['each', ['insufficientRemainingCredit', 'cannotChangePrioritySubscription'], [insufficientFunds, mobilePriority]],
+  ['none but the one that has to be on', ['notAllowed', 'allowed'], []],
 ])('tells why %s of a group can’t be changed', async (_, verdicts, reasons) => {
   await signIn();
   const services = verdicts.map((canOrderOrCancel, id) => ({ ...service, id, canOrderOrCancel }));
   answerWith(({ url }) => ({ body: url === '/api/v2/subscriptionlist' ? [user] : { services } }));
   open(SubscriptionSettingsDetailScreen, { substitutionCode: undefined, mutexType: 'CALLERID' });
+  await screen.findAllByTestId('toggleServiceButton');
   for (const reason of reasons) await screen.findByText(reason);
+  expect(screen.queryByText(Settings.not_allowed)).toBeNull();
   screen.unmount();
   await store.dispatch(logOutSuccess({ triggerLogin: false }));
 });

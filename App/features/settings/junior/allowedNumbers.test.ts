@@ -98,6 +98,9 @@ it.each([
   ['missingRole', true, lusko.errors.default('deactivate')],
   ['insufficientRemainingCredit', false, lusko.errors.insufficientRemainingCredit],
   ['noMoreChangesAllowed', false, lusko.errors.default('deactivate')],
+  ['invalidSubscriptionStatus', false, 'Frozen'],
 ])('tells why free calls stay on: %s', (permission, isBusinessSubscription, expected) =>
-  expect(getCannotOrderOrCancelReason(permission, { isBusinessSubscription, ownername: 'Anne' }, lusko)).toBe(expected),
+  expect(getCannotOrderOrCancelReason(permission, { isBusinessSubscription, ownername: 'Anne' }, lusko, 'Frozen')).toBe(
+    expected,
+  ),
 );
