@@ -75,9 +75,8 @@ describe('value-added services', () => {
   });
 
   it('can be looked at by those who do not pay for them', async () => {
-    app.operator.dials.turn({ customer: 'unregistered' });
+    app.operator.dials.turn({ customer: 'onetimecode' });
     const { page, card } = await openFeed();
-    await page.getByTestId('subscriptionPicker_2304').click();
     await card.getByRole('button', { name: 'Show add-on services' }).click();
     await page.getByRole('button', { name: 'Policy Contract' }).click();
     await page.getByText('The policy covers you and everybody in your household.').waitFor();

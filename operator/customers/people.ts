@@ -76,6 +76,7 @@ export function oneTimeCodeCustomer(calendar: Calendar) {
     key: 'onetimecode',
     shows: both('Signed in with a one-time code', 'Logget inn med engangskode'),
     customer: null,
+    addOnServices: addOnServicesOf(calendar, '7001234'),
     subscriptions: [subscription(calendar, emil, { id: 1601, isSubscriptionOwner: false, ownername: 'Anne Strand' })],
     addable: [],
     claims: { subscription_id: 1601 },
@@ -182,7 +183,6 @@ export function unregisteredUserCustomer(calendar: Calendar) {
       'Owns a phone that he is not the user of; his broadband has no name',
       'Eier en telefon han ikke er bruker av; bredbåndet har ikke navn',
     ),
-    addOnServices: addOnServicesOf(calendar, '7001234'),
     subscriptions: [
       subscription(calendar, jonas, { id: 2301, username: 'Selma Bråten', isSubscriptionUser: false }),
       subscription(calendar, jonas, { id: 2302, username: 'JONAS BRÅTEN', isSubscriptionUser: false }),

@@ -51,7 +51,7 @@ it.each<[string, Numbers, Answer, string[]]>([
   ['one that her employer took over', [ofCompany], customer, own],
   ['the same while her record can’t be had', [ofCompany], { status: 500 }, own],
   ['a company’s number alone', [ofCompany], { status: 404 }, []],
-  ['one that somebody else took over', [ofOthers], customer, [overview, ...own]],
+  ['one that somebody else took over', [ofOthers], customer, own],
   ['somebody else’s number alone', [ofOthers], { status: 404 }, [overview]],
 ])('of add-ons somebody with %s reaches what is hers', async (_, numbers, record, reached) => {
   await signIn();

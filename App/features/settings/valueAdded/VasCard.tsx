@@ -44,10 +44,11 @@ export function VasCard({ customerNumber, isOwner = false }: VasCardProps) {
   const customers = isOwner ? [customerNumber ?? own.customerNumber] : [customerNumber, own.customerNumber];
   const shown = getShownServices(services, customers, isOwner);
   if (isOwnAlone && !isError && !shown.length) return null;
-  const canOpen = (vas: KnownAddOn) => isOwner || isOf(vas, own.customerNumber);
+  const canOpen = (vas: KnownAddOn) => isOwner || !!vas.isPending || isOf(vas, own.customerNumber);
   const isLoading = isAsking || isWaiting;
-  const hasOverview = !isOwner && !isOwnAlone && !isLoading && !isError && shown.length > 0;
-  const openOverview = () => openRoute('VasOverviewScreen', { services: services.filter(({ isActive }) => isActive) });
+  const hasOverview = !isLoading && !isError && !shown.every(canOpen);
+  const openOverview = () =>
+    openRoute('VasOverviewScreen', { services: services.filter((vas) => vas.isActive && !canOpen(vas)) });
 
   const content = () => {
     if (isLoading) return <Loader />;
