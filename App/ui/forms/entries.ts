@@ -5,7 +5,7 @@ import type { TextEntryProps } from './TextInputWithDefaultFont';
 const nationalLength = 8;
 
 /** Begins as a number of another country, or doesn't say yet of which one. */
-export const isForeignNumber = (number: string): boolean => /^(\+|00)(?!47\d)/.test(number);
+const isForeignNumber = (number: string): boolean => /^(\+|00)(?!47\d)/.test(number);
 
 /**
  * The eight digits of a Norwegian number, however it is typed or pasted. The ninth digit tells that a leading 47 was

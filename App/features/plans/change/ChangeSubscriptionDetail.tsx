@@ -3,6 +3,7 @@ import { formatPhoneNumber } from '../../../foundation/formatting';
 import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
+import { isSubscriptionActive } from '../../../foundation/subscriptions';
 import { useDecisionWait } from '../../../foundation/useDecisionWait';
 import { Permission, ReadMoreValues, SimBindingToggle } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
@@ -88,7 +89,9 @@ function PlanDetails({
 
   const canOrder = offering.changeInfo?.canChange === Permission.allowed;
   const statusNotice = useStatusNotice(subscription);
-  const notice = getEndNotice(subscription, strings.ChangeSubscription) ?? statusNotice;
+  const notice =
+    getEndNotice(subscription, strings.ChangeSubscription) ??
+    (isSubscriptionActive(subscription) ? undefined : statusNotice);
   const isLoginOffered = useIsFullLoginOffered() && !canOrder && !notice && !isBusinessSubscription;
 
   const family = useFamilyCheck(
