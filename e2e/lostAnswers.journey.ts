@@ -161,8 +161,11 @@ const losses: Loss[] = [
     },
     told: 'open the page where you made it',
     async find(page) {
+      const approved = text(page, 'This change of ownership request has already been approved');
       await page.getByTestId('closeButton').click();
-      await text(page, 'This change of ownership request has already been approved').waitFor();
+      await approved.waitFor();
+      await page.goto(`${app.origin}/subscriptions/change-ownership/merge?subscriptionId=1100`);
+      await approved.waitFor();
     },
   },
 ];

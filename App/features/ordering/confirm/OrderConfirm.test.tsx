@@ -152,7 +152,7 @@ it.each<[string, Answer, string, Partial<OrderConfirmProps>]>([
   show({ ...props, onError });
   await pressTwice('confirmButton');
   expect(await screen.findByText(text)).toBeTruthy();
-  expect(onError.mock.calls).toEqual([[text, undefined]]);
+  expect(onError.mock.calls).toEqual([[text, undefined, expect.anything()]]);
   expect(screen.queryByText('Ordered')).toBeNull();
   await pressTwice('confirmButton');
   await waitFor(() => expect(orders()).toHaveLength(2));

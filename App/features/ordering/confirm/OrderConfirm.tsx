@@ -60,7 +60,7 @@ export type OrderConfirmProps<Answer = unknown> = OrderRequest<Answer> &
     trackOrderSuccess?: () => unknown;
     /** Called once when the order has been accepted, the place to note what is pending. */
     handleOrderSuccess?: () => unknown;
-    onError?: (message: string, responseCode?: string) => unknown;
+    onError?: (message: string, responseCode?: string, failure?: unknown) => unknown;
     shouldAskForCustomerSatisfaction?: boolean;
     /** Where an accepted order leads: called once when its sheet has gone, whichever way the user has left it. */
     onSuccessClose?: (closed: { response?: Answer }) => unknown;

@@ -57,7 +57,7 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
     onFailed(error: unknown) {
       giveHaptic('notificationError');
       const { text, responseCode } = readOrderFailure(error, props);
-      if (error !== noPaymentPage) props.onError?.(text, responseCode);
+      if (error !== noPaymentPage) props.onError?.(text, responseCode, error);
     },
   };
   const order = useChange((bankIdToken?: string) => sendOrder(props, bankIdToken), {

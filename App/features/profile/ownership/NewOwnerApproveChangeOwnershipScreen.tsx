@@ -6,8 +6,8 @@ import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { DoubleLoaderView } from '../../../ui/cards';
 import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { InfoMessage } from '../../../ui/InfoMessage';
-import { NewOwnerChangeOwnership } from './NewOwnerChangeOwnership';
 import type { OwnershipScreenProps } from './screens';
+import { TransferOffer } from './TransferOffer';
 import { describeStage } from './transfer';
 import { type TransferKey, useOwnershipTransfer } from './useOwnershipTransfer';
 
@@ -46,16 +46,5 @@ function Offer({ subscriptionId: idOfRoute, encodedid }: TransferKey) {
   if (transfer.loggedInUserIsSubscriptionOwner) {
     return <SectionInfoBox varededuMood={VarededuMood.Pensive} text={texts.loggedInUserIsSubscriptionOwner} />;
   }
-  return (
-    <NewOwnerChangeOwnership
-      key={subscriptionId}
-      transferType="merge"
-      subscriptionId={subscriptionId}
-      subscriptionName={transfer.subscriptionName}
-      subscriptionMsisdn={transfer.subscriptionMsisdn}
-      subscriptionOwner={transfer.currentOwnerName}
-      subscriptionCosts={transfer.costs ?? []}
-      binding={transfer.commitmentPeriod}
-    />
-  );
+  return <TransferOffer transfer={transfer} subscriptionId={subscriptionId} />;
 }

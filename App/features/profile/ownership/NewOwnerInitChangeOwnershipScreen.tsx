@@ -2,14 +2,16 @@ import { SlothAnimationMemoed } from '../../../artwork/SlothAnimationMemoed';
 import { failureText } from '../../../foundation/failureText';
 import { formatPhoneNumber } from '../../../foundation/formatting';
 import type { SubscriptionListItem } from '../../../foundation/records';
-import { isEligibleForChangeOwnershipSplit } from '../../../foundation/subscriptions';
+import { findSubscriptionByMsisdn, isEligibleForChangeOwnershipSplit } from '../../../foundation/subscriptions';
 import { useStrings } from '../../../localization';
+import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { DoubleLoaderView } from '../../../ui/cards';
 import { ErrorMessage, InfoMessage } from '../../../ui/InfoMessage';
 import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
 import { NewOwnerChangeOwnership } from './NewOwnerChangeOwnership';
+import { TransferOffer } from './TransferOffer';
 import { describeStage } from './transfer';
 import { useOwnershipStart } from './useOwnershipStart';
 
@@ -40,13 +42,22 @@ export const NewOwnerInitChangeOwnershipScreen = withSubscriptionSelector(
 function Request({ subscription }: { subscription: SubscriptionListItem }) {
   const strings = useStrings();
   const start = useOwnershipStart(subscription.id);
+  const { data: subscriptions } = useGetV2SubscriptionlistQuery();
   switch (start.step) {
     case 'failed':
       return <ErrorMessage message={failureText(start.error)} onRetry={start.refetch} />;
     case 'loading':
       return <DoubleLoaderView />;
-    case 'inProgress':
-      return <InfoMessage graphic={<SlothAnimationMemoed />} message={describeStage(start.stage, strings)} />;
+    case 'inProgress': {
+      const { stage, transfer } = start;
+      // The notice of the offer may have been put away. It is made to a number, which may be somebody else's.
+      const isOffered = findSubscriptionByMsisdn(subscriptions, transfer?.newOwnerMsisdn)?.isSubscriptionUser;
+      return stage === 'asksNewOwner' && transfer && isOffered ? (
+        <TransferOffer transfer={transfer} subscriptionId={subscription.id} />
+      ) : (
+        <InfoMessage graphic={<SlothAnimationMemoed />} message={describeStage(stage, strings)} />
+      );
+    }
     case 'ready':
       return (
         <NewOwnerChangeOwnership

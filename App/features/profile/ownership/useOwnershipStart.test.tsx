@@ -34,3 +34,20 @@ it.each([
   expect(screen.queryByText(inProgress)).toBeNull();
   screen.unmount();
 });
+
+it.each([
+  ['her number', '41234567', localizedStrings.NewOwnerChangeOwnership.subscriptionInfoTitle],
+  ["somebody else's", '92345678', inProgress],
+])('shows a user what the owner has offered to %s', async (_, newOwnerMsisdn, shown) => {
+  await signIn();
+  store.dispatch(selfServiceApi.util.resetApiState());
+  const transfer = { isInProgress: true, type: 'merge', status: 'initialized', newOwnerMsisdn };
+  const subscription = { id: 3, msisdn: '41234567', status: 'active', isSubscriptionUser: true };
+  answerWith(({ url }) => {
+    if (url.includes('changeownership')) return { body: transfer };
+    return { body: url.endsWith('/subscriptionlist') ? [subscription] : {} };
+  });
+  renderInNavigator(<NewOwnerInitChangeOwnershipScreen navigation={{} as never} />);
+  await screen.findByText(shown);
+  screen.unmount();
+});

@@ -1,3 +1,4 @@
+import { isUnanswered } from '../../../../foundation/requestErrors';
 import { useStrings } from '../../../../localization';
 import { api } from '../../../../session/endpoints';
 import { OrderConfirm, OrderSuccessTitleAndDescription } from '../../../ordering';
@@ -32,7 +33,11 @@ export function ApproveChangeOwnershipConfirmScreen({
       trackOrderSuccess={trackOwnerApprovedChangeOwnership}
       // Whatever the operator still shows, nothing comes after this.
       handleOrderSuccess={() => noteStage(subscriptionId, undefined, 'approved')}
-      onError={trackOwnerApproveChangeOwnershipFailed}
+      onError={(text, responseCode, failure) => {
+        trackOwnerApproveChangeOwnershipFailed(text, responseCode);
+        // If nothing is under way any more, her yes has arrived all the same.
+        if (isUnanswered(failure)) noteStage(subscriptionId, 'none', 'approved');
+      }}
       onSuccessClose={leave}
     />
   );
