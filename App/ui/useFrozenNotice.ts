@@ -3,9 +3,10 @@ import {
   isSubscriptionFrozen,
   type SubscriptionFields,
   shouldPresentUnfreezeOption,
+  subscriptionStatusLiteralMap,
 } from '../foundation/subscriptions';
 import { Permission, type SubscriptionStatus } from '../foundation/vocabulary';
-import { useStrings } from '../localization';
+import { type StringTypes, useStrings } from '../localization';
 import { useIsInUnfreezeOrder } from '../session/hooks';
 
 /** What a frozen subscription says of itself: who can reopen it, or that it is being reopened. Nothing for any other. */
@@ -18,6 +19,12 @@ export function useFrozenNotice(subscription: SubscriptionFields | undefined): s
   return canUnfreezeSubscription(subscription) ? texts.frozen_message_detail() : texts.frozen_until_owner_reopens;
 }
 
+/** For whatever can't be changed because of it. */
+export function getStatusNotice(status: SubscriptionStatus, { Commons, OrdersAndActivations }: StringTypes): string {
+  const label = subscriptionStatusLiteralMap(Commons).get(status) ?? status;
+  return OrdersAndActivations.prohibitReasons.invalidSubscriptionStatus(`"${label}"`);
+}
+
 const statusesInBetween: readonly SubscriptionStatus[] = [
   'assigning',
   'changePending',
@@ -28,17 +35,16 @@ const statusesInBetween: readonly SubscriptionStatus[] = [
 ];
 
 /**
- * The same, and how far one is that is being changed or on its way in or out, where that is the verdict: most of them work,
- * and aren't "not active".
+ * The same, and how far one is that is being changed or on its way in or out, where that is the verdict: most of them
+ * work, and aren't "not active".
  */
 export function useStatusNotice(
   subscription: SubscriptionFields | undefined,
   verdict: Permission = Permission.invalidSubscriptionStatus,
 ): string | undefined {
-  const { Commons, OrdersAndActivations } = useStrings();
+  const strings = useStrings();
   const frozenNotice = useFrozenNotice(subscription);
   const isOfStatus = verdict === Permission.invalidSubscriptionStatus;
   const status = statusesInBetween.find((one) => isOfStatus && one === subscription?.status);
-  const label = status && Commons.subscription.statuses[status];
-  return frozenNotice ?? (label && OrdersAndActivations.prohibitReasons.invalidSubscriptionStatus(`"${label}"`));
+  return frozenNotice ?? (status && getStatusNotice(status, strings));
 }

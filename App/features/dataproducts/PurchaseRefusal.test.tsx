@@ -20,6 +20,7 @@ it.each<Case>([
   ['the administrators of a company', { isBusinessSubscription: true }, 'missingRole', /administrator.*\(Mona Dahl\)$/],
   ['the login that may do more', {}, 'missingRole', /when logged in with SMS code$/, true],
   ['the status on the way out', { status: 'terminating' }, 'invalidSubscriptionStatus', /the status "terminating"/],
+  ['the change that is on its way', { status: 'changePending' }, 'invalidSubscriptionStatus', /"pending change"/],
   ['who can reopen it', { status: 'frozen', isSubscriptionOwner: true }, 'missingRole', /until you reopen/],
   ['nothing of a status that is no reason', { status: 'terminating' }, 'insufficientRemainingCredit', 'Too little'],
   ['its own reason to an owner', { isSubscriptionOwner: true }, 'missingRole', 'Too little'],

@@ -1,8 +1,8 @@
 import { upperFirst } from '../../../foundation/formatting';
 import type { ServiceViewModel, SubscriptionInfo, SubscriptionListItem } from '../../../foundation/records';
-import { subscriptionStatusLiteralMap } from '../../../foundation/subscriptions';
 import { Permission, ServiceStatus } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
+import { getStatusNotice } from '../../../ui/useFrozenNotice';
 
 /** Why an order or a change is refused, and what may help. */
 export interface NotAllowedReason {
@@ -75,12 +75,9 @@ export const cannotChangeDueToPrioritySubscriptionReason = ({ OrdersAndActivatio
 
 export function cannotChangeDueToInvalidSubscriptionStatusReason(
   { status }: Pick<Subscription, 'status'>,
-  { OrdersAndActivations, Commons }: StringTypes,
+  strings: StringTypes,
 ): NotAllowedReason {
-  const label = subscriptionStatusLiteralMap(Commons).get(status) ?? status;
-  return reason(OrdersAndActivations.prohibitReasons.invalidSubscriptionStatus(`"${label}"`), {
-    showContactCustomerService: status !== 'assigning',
-  });
+  return reason(getStatusNotice(status, strings), { showContactCustomerService: status !== 'assigning' });
 }
 
 export const cannotChangeDueToInsufficientRemainingCreditReason = (

@@ -88,10 +88,8 @@ function PlanDetails({
   const agreement = withSimBinding ? getSimBindingOffer(details) : undefined;
 
   const canOrder = offering.changeInfo?.canChange === Permission.allowed;
-  const statusNotice = useStatusNotice(subscription);
-  const notice =
-    getEndNotice(subscription, strings.ChangeSubscription) ??
-    (isSubscriptionActive(subscription) ? undefined : statusNotice);
+  const statusNotice = useStatusNotice(isSubscriptionActive(subscription) ? undefined : subscription);
+  const notice = getEndNotice(subscription, strings.ChangeSubscription) ?? statusNotice;
   const isLoginOffered = useIsFullLoginOffered() && !canOrder && !notice && !isBusinessSubscription;
 
   const family = useFamilyCheck(

@@ -171,6 +171,7 @@ it.each([
   ['terminating', undefined, /the status "terminating"/],
   ['undoTerminatePending', '2027-05-01', /the status "pending change"/],
   ['assigning', undefined, /the status "assigning"/],
+  ['changePending', undefined, texts.conflict],
   ['suspended', undefined, texts.invalid_subscription],
 ])('says the same of one that is "%s" until %s in the list of plans and with each plan', async (status, end, text) => {
   const offering = refused('invalidSubscriptionStatus');

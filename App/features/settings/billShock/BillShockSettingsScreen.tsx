@@ -16,7 +16,7 @@ import { LoaderView } from '../../../ui/cards';
 import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { SectionEndpointErrorWithInfoBox, SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
-import { useFrozenNotice, useStatusNotice } from '../../../ui/useFrozenNotice';
+import { useStatusNotice } from '../../../ui/useFrozenNotice';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import { getNotAllowedReason, LimitType, monthNameOf } from './limits';
 import { useKnownLimits } from './useKnownLimits';
@@ -93,14 +93,12 @@ const Block = ({ title, children }: { title: string; children: ReactNode }) => (
 function NotAllowedNotice({ subscriptionId, canChange }: { subscriptionId: number; canChange: Permission }) {
   const { notAllowedReasons } = useStrings().BillShockSettingsScreen;
   const subscription = useSubscriptionById(subscriptionId);
-  const frozenNotice = useFrozenNotice(subscription);
-  const statusNotice = useStatusNotice(subscription);
+  const statusNotice = useStatusNotice(subscription, canChange);
   const isFullLoginOffered = useIsFullLoginOffered();
   const isB2B = useIsB2B();
   if (isFullLoginOffered && !isB2B) return <FullLoginNotice about="subscription_settings" />;
   const reason = getNotAllowedReason(canChange, subscription, notAllowedReasons);
-  const notice = canChange === Permission.invalidSubscriptionStatus ? statusNotice : frozenNotice;
-  return reason ? <SectionInfoBox text={notice ?? reason} /> : null;
+  return reason ? <SectionInfoBox text={statusNotice ?? reason} /> : null;
 }
 
 const { md, lg } = paddingAndMargin;
