@@ -35,8 +35,8 @@ const statusesInBetween: readonly SubscriptionStatus[] = [
 ];
 
 /**
- * The same, and how far one is that is being changed or on its way in or out, where that is the verdict: most of them
- * work, and aren't "not active".
+ * The same, and how far one is that is being changed or on its way in or out, where that is the verdict: most of them work,
+ * and aren't "not active".
  */
 export function useStatusNotice(
   subscription: SubscriptionFields | undefined,

@@ -36,7 +36,7 @@ export interface PickedPerson {
 }
 
 export interface PickedContact {
-  /** Digits only, without the country's prefix. */
+  /** Norwegian ones without the country's prefix. */
   numbers: string[];
   name?: string;
 }

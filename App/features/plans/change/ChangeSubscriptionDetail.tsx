@@ -88,8 +88,10 @@ function PlanDetails({
   const agreement = withSimBinding ? getSimBindingOffer(details) : undefined;
 
   const canOrder = offering.changeInfo?.canChange === Permission.allowed;
-  const statusNotice = useStatusNotice(isSubscriptionActive(subscription) ? undefined : subscription);
-  const notice = getEndNotice(subscription, strings.ChangeSubscription) ?? statusNotice;
+  const statusNotice = useStatusNotice(subscription);
+  const notice =
+    getEndNotice(subscription, strings.ChangeSubscription) ??
+    (isSubscriptionActive(subscription) ? undefined : statusNotice);
   const isLoginOffered = useIsFullLoginOffered() && !canOrder && !notice && !isBusinessSubscription;
 
   const family = useFamilyCheck(
