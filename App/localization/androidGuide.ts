@@ -93,7 +93,7 @@ export const androidGuide = both(
     'La de andre feltene stå som de er. _Husk å lagre!_',
     'Når du er i utlandet, kan noen av innstillingene forsvinne. Da må du legge dem inn på nytt for at MMS skal fungere. Vi jobber med en løsning som oppdaterer dem automatisk.',
     fields(
-      '**OBS:** APN-type må være default, supl.',
+      '**OBS:** APN-type må være default,supl.',
       'Uten dette fungerer ikke mobildata og MMS samtidig. Det gjelder også en del HTC-telefoner.',
       '**OBS:** Dette kan også gjelde flere Android-telefoner som vi ikke har testet.',
     ),

@@ -30,6 +30,12 @@ describe('counts', () => {
       'You have changed phone numbers 1 time this month. You will be able to change phone numbers again in May.',
       'Du har endret nummer 1 gang denne måneden. Vent til May for å endre nummeret igjen',
     ],
+    [
+      'a campaign of one month',
+      (t) => textOf(t.OrderSubscription.confirm.disclaimers.campaign(1, 399, 100)),
+      'The subscription price will increase by 100\u00a0kr per month after the campaign period. After 1 month the price will be 399\u00a0kr per month.',
+      'Prisen på abonnementet vil øke med 100\u00a0kr/mnd etter kampanjeperioden. Etter 1 måned vil prisen være 399\u00a0kr/mnd.',
+    ],
     ['due today', dueIn(0), 'Due today', 'Forfaller i dag'],
     ['due in one day', dueIn(1), 'Due in 1 day', 'Forfaller om 1 dag'],
     ['due in six days', dueIn(6), 'Due in 6 days', 'Forfaller om 6 dager'],

@@ -8,7 +8,7 @@ export const ForbiddenNetworkAccess = {
   message: {
     invalidUser: both(
       "This account isn't usable within the app. Please log in with a private account instead.",
-      'Denne brukerkontoen kan ikke benyttes på appen. Logg inn med en privat brukerkonto i stedet.',
+      'Denne brukerkontoen kan ikke benyttes i appen. Logg inn med en privat brukerkonto i stedet.',
     ),
     otpError: both(
       'The user you are logged in with does not have the rights to view this page. If you are logged in with an SMS code, you must log in using a different method.',

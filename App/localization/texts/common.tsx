@@ -248,7 +248,7 @@ export const Errors = {
   ),
   server_error: both(
     'Oops! An error occurred in our servers or systems. We are probably working on fixing this, so please try again in a bit.',
-    'Oops, noe feil skjedde på vår ende. Dette jobber vi nok med, prøv igjen om litt.',
+    'Oops, noe gikk galt hos oss. Dette jobber vi nok med, prøv igjen om litt.',
   ),
   timeout_error: both(
     'Retrieving this information took too much time, so we had to abort the request. Please try again in a bit.',
@@ -295,7 +295,7 @@ export const Errors = {
   },
   access_token_refresh_error: both(
     'Oops! An error occurred while attempting to display this information. If this continues, try to log in again.',
-    'Oops, en feil skjedde ved visning av denne informasjonen. Om dette fortsetter, prøv å logg deg inn på nytt.',
+    'Oops, en feil skjedde ved visning av denne informasjonen. Om dette fortsetter, prøv å logge deg inn på nytt.',
   ),
   prohibitReasons: {
     ownerHelp: both(

@@ -117,7 +117,7 @@ export const Feed = {
   error_internet_problem_title: both("Still can't connect?", 'Internettproblemer?'),
   error_internet_problem_text: both(
     "If you continue to have issues with connecting to the internet or with MMS, you probably want to check whether your phone's data and MMS settings are correct.",
-    'Har du problemer med internett eller MMS kan du forsøke å sette opp data- og mms-innstillingene på telefonen din på nytt. ',
+    'Har du problemer med internett eller MMS kan du forsøke å sette opp data- og MMS-innstillingene på telefonen din på nytt. ',
   ),
   error_internet_problem_button: both('Data and MMS settings', 'Data- og MMS-innstillinger'),
   greeting_morning: both('Good morning', 'God morgen'),

@@ -59,7 +59,7 @@ export const OnboardingESimActivation = {
     continueToActivation: both('Continue with activation', 'Fortsett til aktivering'),
   },
   qrCode: {
-    buttonGotoFaq: both('Go to eSIM FAQ', 'Gå til eSIM FAQ'),
+    buttonGotoFaq: both('Go to eSIM FAQ', 'Gå til eSIM-FAQ'),
     buttonShare: both('Share QR code', 'Del QR-koden'),
   },
   buttonClose: both('Close', 'Lukk'),
@@ -109,7 +109,7 @@ export const SkipRemoveSimCard = {
         Hvis du <ThemeText variant="paragraph-m-bold">ikke</ThemeText>{' '}
         {isIos
           ? 'fjerner SIM-kortet blir du nødt til å konfigurere hva det gamle og det nye SIM-kortet skal brukes til, og det er ikke så lett.'
-          : 'fjerner SIM-kortet må du deaktivere det selv i telefonens innstillinger etter du har aktivert ditt nye eSIM.'}
+          : 'fjerner SIM-kortet må du deaktivere det selv i telefonens innstillinger etter at du har aktivert ditt nye eSIM.'}
       </ThemeText>
     ),
   ),

@@ -172,12 +172,12 @@ export const SelectEsim = {
   title: both('Select eSIM', 'Velg eSIM'),
   description: both(
     'You have multiple eSIM orders. Select which one you wish to activate.',
-    'Du har flere eSIM bestillinger. Velg hvilken du ønsker å aktivere',
+    'Du har flere eSIM-bestillinger. Velg hvilken du ønsker å aktivere',
   ),
   simType: {
     mainSim: both('Normal eSIM', 'Vanlig eSIM'),
-    sorbelSim: both('Twin eSIM', 'Tvilling eSIM'),
-    dataSim: both('Extra Data eSIM', 'Ekstra Data eSIM'),
+    sorbelSim: both('Twin eSIM', 'Tvilling-eSIM'),
+    dataSim: both('Extra Data eSIM', 'Ekstra data-eSIM'),
     unknown: both('Unknown', 'Ukjent'),
   },
 };

@@ -143,7 +143,7 @@ export const Kyc = {
     title: both('Confirm your personal information', 'Bekreft dine personopplysninger'),
     body: both(
       'If your personal information is incorrect, you need to correct it before confirming.',
-      'Om personopplysningene dine ikke er riktig må du endre dem før du bekrefter.',
+      'Om personopplysningene dine ikke er riktige, må du endre dem før du bekrefter.',
     ),
     name: both('Name', 'Navn'),
     birthdate: both('Birthdate', 'Fødselsdato'),

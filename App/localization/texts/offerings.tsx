@@ -215,7 +215,7 @@ export const offerings = {
           'Subscription limited to use within Norway',
           'Does not include Data Rollover',
           'Does not include Zuzozevo Davovu',
-          'Cannot be combined with Data SIM, Tvilling-Sim or additional data packages',
+          'Cannot be combined with Data SIM, Twin SIM or additional data packages',
         ],
         [
           'Fungerer kun i Norge',

@@ -1,6 +1,7 @@
 import { formatPhoneNumber, formatPrice } from '../../foundation/formatting';
 import { Body, Label } from '../../ui/base/text';
 import { both, same } from '../both';
+import { counted } from '../counted';
 
 export const orderForm = {
   registerForm: {
@@ -8,7 +9,7 @@ export const orderForm = {
       heading: both('Information about the user of the subscription', 'Om abonnementets bruker'),
       firstName: both('First name', 'Fornavn'),
       lastName: both('Last name', 'Etternavn'),
-      dateOfBirth: both('Date of birth (yy.mm.dddd)', 'Fødselsdato (dd.mm.åååå)'),
+      dateOfBirth: both('Date of birth (dd.mm.yyyy)', 'Fødselsdato (dd.mm.åååå)'),
       email: both('Email', 'E-post'),
       next: both('Yes, next', 'Ja, neste'),
       nameError: both('Please enter your first name', 'Vennligst skriv inn ditt fornavn'),
@@ -256,13 +257,14 @@ export const orderForm = {
         (months: number, priceAfter: number, increase: number) => (
           <Body>
             The subscription price will increase by <Label>{formatPrice(increase)} per month</Label> after the campaign
-            period. After {months} months the price will be <Label>{formatPrice(priceAfter)} per month.</Label>
+            period. After {counted(months, 'month', 'months')} the price will be{' '}
+            <Label>{formatPrice(priceAfter)} per month.</Label>
           </Body>
         ),
         (months, priceAfter, increase) => (
           <Body>
             Prisen på abonnementet vil øke med <Label>{formatPrice(increase)}/mnd</Label> etter kampanjeperioden. Etter{' '}
-            {months} måneder vil prisen være <Label>{formatPrice(priceAfter)}/mnd</Label>.
+            {counted(months, 'måned', 'måneder')} vil prisen være <Label>{formatPrice(priceAfter)}/mnd</Label>.
           </Body>
         ),
       ),

@@ -148,7 +148,7 @@ export const CompanyAdmin = {
       link_button: both('Check invoices', 'Se fakturaoversikt'),
     },
     usage: {
-      link_button: both('See consumption, PIN and PUK', 'Se ansattes forbruk, SIM og PUK'),
+      link_button: both('See consumption, PIN and PUK', 'Se ansattes forbruk, PIN og PUK'),
     },
     order_sim: {
       link_button: both('Order and activate SIM', 'Bestill og aktiver SIM'),

@@ -133,7 +133,7 @@ export const ChangeContactNumber = {
   title: both('Change contact phone number', 'Endre kontakt-telefonnummer'),
   description: both(
     'tavik will use this number to contact you regarding your customer profile and other matters, depending on your consents.',
-    'tavik bruker dette telefonnummeret til å kontakte deg vedrørende ditt kundeforhold og til å sende markedsføringsmelding, forutsatt at du har gitt samtykke til dette.',
+    'tavik bruker dette telefonnummeret til å kontakte deg vedrørende ditt kundeforhold og til å sende markedsføringsmeldinger, forutsatt at du har gitt samtykke til dette.',
   ),
   invalid_number: both('Phone number is not valid', 'Telefonnummeret er ikke gyldig'),
   save: both('Save changes', 'Lagre endringer'),

@@ -37,14 +37,14 @@ export const AppIntroWizard = {
       title: same('tavik+'),
       text: both(
         'tavik+ defines the areas in Norway covered by our brand new mobile network. When you are in tavik+ network areas, the tavik+ icon at the top of your page will be yellow, and when you are not, it will be gray.',
-        'Norges nye mobilnett, tavik+, er områdene som dekkes av vårt eget mobilnett. Når du har tavik+-dekning blir tavik+-ikonet øverst på siden i appen gult, er du utenfor nettet, blir det grått.',
+        'Norges nye mobilnett, tavik+, er områdene som dekkes av vårt eget mobilnett. Når du har tavik+-dekning, blir tavik+-ikonet øverst på siden i appen gult. Er du utenfor nettet, blir det grått.',
       ),
     },
     subUser: {
       title: both('Lucky you!', 'Så heldig du er da'),
       text: both(
         "As the user of this plan you'll always be in control over your expenses in the app. You'll also be able to send SMS, see phone records, ask for more data – and lots more.",
-        'Som bruker av abonnementet ditt, har du full oversikt over forbruket ditt i tavik-appen. Du kan også sende SMS, se ringelogg, be om mer data og mye mer.',
+        'Som bruker av abonnementet ditt har du full oversikt over forbruket ditt i tavik-appen. Du kan også sende SMS, se ringelogg, be om mer data og mye mer.',
       ),
     },
     checkConnection: {
@@ -90,7 +90,7 @@ export const AppIntroWizard = {
         () => (
           <Body>
             {
-              'Når du verifiserer at du er bruker av abonnementet vil juridisk eier få beskjed om at du nå står som bruker av dette abonnementet. Slik gjør du det:\n\n1. Be om engangskode under\n2. Skriv inn engangskoden du får på SMS\n3. Du er nå verifisert som bruker av abonnementet'
+              'Når du verifiserer at du er bruker av abonnementet, vil juridisk eier få beskjed om at du nå står som bruker av dette abonnementet. Slik gjør du det:\n\n1. Be om engangskode under\n2. Skriv inn engangskoden du får på SMS\n3. Du er nå verifisert som bruker av abonnementet'
             }
           </Body>
         ),
@@ -105,7 +105,7 @@ export const AppIntroWizard = {
         ),
         () => (
           <Body>
-            Skriv inn <Label>taviknummer du ønsker å verifisere.</Label>
+            Skriv inn <Label>tavik-nummeret du ønsker å verifisere.</Label>
           </Body>
         ),
       ),
@@ -137,7 +137,7 @@ export const AppIntroWizard = {
         ),
         () => (
           <Body>
-            Skriv inn din <Label>Engangskode fra SMS</Label>
+            Skriv inn din <Label>engangskode fra SMS</Label>
           </Body>
         ),
       ),
@@ -252,7 +252,7 @@ export const AppIntroWizard = {
       ),
       changeUser: both('Change user', 'Endre bruker'),
       recentlyClaimed: both('You are now the user of this plan', 'Du er nå bruker av dette'),
-      recentlyUserChanged: both('User info was recently changed', 'Bruker var nylig endret'),
+      recentlyUserChanged: both('User info was recently changed', 'Bruker ble nylig endret'),
       assigning: both('Under activation', 'Under aktivering'),
       ownersOnly: both('Only owners can change the user', 'Kun eier kan endre bruker'),
       changeUsername: both('Change nickname', 'Endre kallenavn'),

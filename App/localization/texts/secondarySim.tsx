@@ -305,7 +305,7 @@ export const OrderSecondarySimConfirm = {
         case 'eSim':
           return 'På forsiden vil du få beskjed så fort eSIM er klart for aktivering, vanligvis innen 2-4 minutter.';
         case 'pSim':
-          return 'SIM-kortet vil bli levert til deg i posten innen 5-10 dager. Når du har mottatt SIM-kortet må du komme tilbake hit for å aktivere det!';
+          return 'SIM-kortet vil bli levert til deg i posten innen 5-10 dager. Når du har mottatt SIM-kortet, må du komme tilbake hit for å aktivere det!';
         case 'simFromStore':
           return 'Det kan ta et par minutter før SIM-kortet fungerer!';
         default:

@@ -104,7 +104,7 @@ export const SmsCopy = {
     invalidStatus: both('This subscription is not active.', 'Dette abonnementet er ikke aktivt.'),
     insufficientFunds: both(
       'Your credits are too low to change this setting. If you need more information, please reach out to customer service.',
-      'Du har for lav kreditt til å kunne endre på denne innstillingen. Ønsker du mer informasjon kan du kontakte Kundeservice.',
+      'Du har for lav kreditt til å kunne endre på denne innstillingen. Ønsker du mer informasjon kan du kontakte kundeservice.',
     ),
     inactive: both(
       (serviceName: string) => `The ordering of ${serviceName} has to be made by an administrator of your company.`,

@@ -223,7 +223,7 @@ export const ServiceCategory = {
   voicemail: both('Voicemail', 'Dorererov'),
   voicemailWarning: both(
     'You are currently forwarding some calls to voicemail but the voicemail service is off.',
-    'Vi ser at du har på viderekoblingstjenester mot dorererov men selve dorererovtjenesten din er slått av.',
+    'Vi ser at du har på viderekoblingstjenester mot dorererov, men selve dorererovtjenesten din er slått av.',
   ),
   voicemailAssigning: both(
     'Voicemail is now being activated. It might take some time before the change goes through.',
@@ -233,7 +233,7 @@ export const ServiceCategory = {
   voicemailPinListItemLabel: both('Voicemail PIN code', 'PIN-kode for dorererov'),
   personalVoicemailInfo: both(
     'In order to create a personal voicemail message, please follow the menu options that are announced. The order of numbers to press for this is: 2, 1, 1, *, 2.',
-    'For å lese inn en personlig talemelding i Dorererov, vennligst følg menyvalgene som blir opplest. Tastevalgene for dette er; 2, 1, 1, *, 2.',
+    'For å lese inn en personlig talemelding i Dorererov, vennligst følg menyvalgene som blir opplest. Tastevalgene for dette er: 2, 1, 1, *, 2.',
   ),
   price: both(
     (serviceName: string, monthlyPrice?: string, initialFee?: string) => (

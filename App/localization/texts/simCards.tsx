@@ -57,7 +57,7 @@ export const SubscriptionSimCard = {
   pin: both('PIN code (original)', 'PIN-kode (original)'),
   puk: both('PUK code', 'PUK-kode'),
   cannotViewPinPuk: both(
-    'Only the actual user of this subscription can see the PIN and PUK codes',
+    'Only the registered user of this subscription can see the PIN and PUK codes',
     'Bare den registrerte brukeren av abonnementet kan se PIN og PUK.',
   ),
   isBeingRegistered: both(
@@ -75,7 +75,7 @@ export const SubscriptionSimCard = {
     (status: string) => eSimStatuses.get(status)?.[0] ?? status,
     (status) => eSimStatuses.get(status)?.[1] ?? status,
   ),
-  deviceName: both('Device', 'Telefon'),
+  deviceName: both('Device', 'Enhet'),
   showPinLabel: both('PIN- and PUK-code', 'PIN- og PUK-kode'),
   forwardSms: both('SMS forwarding', 'Videresending av SMS'),
   changeNickname: both('Change nickname', 'Endre navn'),

@@ -44,7 +44,7 @@ export const BillShockDetailsScreen = {
 export const SubscriptionUsage = {
   title: both('Usage', 'Bruk'),
   detailedButton: both('Detailed data usage', 'Detaljert dataforbruk'),
-  noDataUsageThisMonth: both('No data usage this month', 'Ingen dataforbruk denne måneden'),
+  noDataUsageThisMonth: both('No data usage this month', 'Ikke noe dataforbruk denne måneden'),
   top_up_button: both('Buy top-up data', 'Kjøp datapakke for Norge og EU'),
   top_up_button_mbb: both('Buy top-up data', 'Kjøp datapakke'),
   top_up_button_speed: both('Increase speed', 'Øk hastigheten'),
@@ -102,7 +102,7 @@ export const SubscriptionUsage = {
     },
     modal: {
       heading: both('Data usage', 'Dataforbruk'),
-      total: both('Total usage', 'Totalt bruk'),
+      total: both('Total usage', 'Totalt forbruk'),
       tavikPlusLabel: both('Data used on tavik+', 'Andel data brukt på tavik+'),
       offnetLabel: both('Data used outside of tavik+', 'Andel data brukt utenfor tavik+'),
       euLabel: both('Data used in the EU', 'Andel data brukt i EU'),
@@ -253,7 +253,7 @@ export const DataRoamingPackageScreen = {
 export const ActiveVoiceRoamingPackage = {
   totalPrefix: both('of', 'av'),
   sms: {
-    percentageSuffix: both(' SMS left', ' sms igjen'),
+    percentageSuffix: both(' SMS left', ' SMS igjen'),
     totalSuffix: both('SMS total', 'SMS totalt'),
   },
   minutes: {
