@@ -207,7 +207,7 @@ export const AddSubscription = {
   ),
   add_subscription_howto_description: both(
     'When you verify that you are a user of the subscription, the legal owner will be notified that you are now a user of this subscription.',
-    'Når du verifiserer at du er bruker av abonnementet vil juridisk eier få beskjed om at du nå står som bruker av dette abonnementet.',
+    'Når du verifiserer at du er bruker av abonnementet, vil juridisk eier få beskjed om at du nå står som bruker av dette abonnementet.',
   ),
   add_subscription_howto_list: both(
     [
