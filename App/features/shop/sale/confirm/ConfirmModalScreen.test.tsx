@@ -1,6 +1,8 @@
 import '../../../../session/testServer';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { localizedStrings } from '../../../../localization';
+import { setBankIdToken } from '../../../../session/bankId';
+import { store } from '../../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../../session/testServer';
 import { renderInNavigator } from '../../../../ui/testScreen';
 import { ConfirmModalScreen } from './ConfirmModalScreen';
@@ -37,4 +39,16 @@ it('asks again for a price that could not be had', async () => {
   fireEvent.press(screen.getByTestId('confirmButton'));
   await screen.findByTestId('agreementBox');
   expect(requests.map(({ method }) => method)).toEqual(['GET']);
+});
+
+it('leads on from a plan that is gone, also when an order of it has got no answer', async () => {
+  store.dispatch(setBankIdToken({ bankIDAccessToken: 'identified', expiresIn: Date.now() + 3_600_000 }));
+  answerWith(() => ({ body: plan }));
+  show();
+  fireEvent.press(await screen.findByTestId('agreementBox'));
+  answerWith(({ method }) => ({ status: method === 'POST' ? 504 : 404 }));
+  fireEvent.press(screen.getByTestId('confirmButton'));
+  await screen.findByText(choiceGone);
+  expect(await screen.findByTestId('confirmButton')).toHaveAccessibleName(Shop.allSubscriptionOfferings);
+  expect(screen.getByText(localizedStrings.OrderConfirm.unansweredOrder)).toBeOnTheScreen();
 });

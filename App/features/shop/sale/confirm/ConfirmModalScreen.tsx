@@ -59,6 +59,7 @@ export function ConfirmModalScreen({ navigation, route }: SaleScreenProps<'Confi
       successContent={() => <Ordered order={order} />}
       loadingConfirmButton={isAwaited}
       {...(obstacle?.button ?? agreement.button)}
+      orderAgainLabel={obstacle?.button.confirmButtonLabel}
       closeButtonLabel={texts.closeButton}
       trackCheckout={() => trackCheckoutNewSubSale(offering)}
       trackOrderSuccess={() => trackCompleteNewSubSale(offering, userData !== undefined, offeringCost.price - discount)}
