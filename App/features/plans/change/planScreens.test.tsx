@@ -1,6 +1,7 @@
 import '../../../session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import { provideRouteOpener } from '../../../foundation/navigation';
 import { localizedStrings } from '../../../localization';
 import { selfServiceApi } from '../../../session/endpointApi';
 import { loginSuccess } from '../../../session/login';
@@ -11,6 +12,7 @@ import { OfferingItem } from '../offerings/OfferingItem';
 import { TierSelector } from '../offerings/TierSelector';
 import { ChangeSubscriptionDetailScreen } from './ChangeSubscriptionDetailScreen';
 import { ChangeSubscriptionScreen } from './ChangeSubscriptionScreen';
+import { ChangeSubscriptionSelectTierScreen } from './ChangeSubscriptionSelectTierScreen';
 
 beforeAll(() => signIn());
 
@@ -222,4 +224,21 @@ it('tells what a plan costs after its campaign', async () => {
   answer({ 'subscriptionofferings/15': { body: { ...plan, campaignInfo } } });
   renderInNavigator(<PlanPage />);
   expect(await screen.findByText(/After 3 months the price will be 429\skr per month/)).toBeOnTheScreen();
+});
+
+it('orders a tier at the price of today, which its page tells', async () => {
+  const tier = { id: '1', name: 'Premium', priceInformation: { price: { ...price, includingVAT: 110 } } };
+  const bundleInfo = { subscriptionServiceOfferings: [{ type: 'tiered', subscriptionServiceOfferings: [tier] }] };
+  const changeToOffering = { ...plan, price: { ...price, includingVAT: 349 }, bundleInfo };
+  answer({ 'subscriptionofferings/15': { body: changeToOffering } });
+  store.dispatch(selfServiceApi.util.resetApiState());
+  const open = jest.fn(() => true);
+  provideRouteOpener(open);
+  const route = { params: { subscription, changeToOffering: { ...plan, bundleInfo } } } as never;
+  const screens = Object.assign({ setParams: () => {} }, navigation);
+  renderInNavigator(<ChangeSubscriptionSelectTierScreen navigation={screens} route={route} />);
+  fireEvent.press(await screen.findByTestId('tier_1'));
+  await screen.findByText(/^459\skr/);
+  fireEvent.press(screen.getByTestId('changeSubTier'));
+  expect(open).toHaveBeenCalledWith('ChangeSubscriptionConfirm', expect.objectContaining({ changeToOffering }));
 });

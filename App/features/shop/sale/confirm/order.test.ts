@@ -1,5 +1,6 @@
 import type { Offering } from '../../../plans';
 import { getPortingDateInUtc } from '../../porting/portingTimes';
+import { getBankData } from '../invoice/invoiceForm';
 import type { OrderParams } from '../screens';
 import { buildPostData, getInvoiceAdresse, renewOrder } from './order';
 
@@ -72,11 +73,11 @@ it.each([
 const email = 'kari@example.no';
 it.each([
   [
-    { isEfaktura: true, useEmail: false, email: null, address },
+    getBankData({ invoiceType: 'eFaktura', invoiceAddress: address }),
     { invoiceType: 'eFaktura', invoiceAddress: address },
   ],
   [
-    { isAvtaleGiro: true, useEmail: false, email: null, address },
+    getBankData({ invoiceType: 'suppress', invoiceAddress: address }),
     { invoiceType: 'suppress', invoiceAddress: address },
   ],
   [
