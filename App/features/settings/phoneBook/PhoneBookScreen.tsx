@@ -3,7 +3,7 @@ import { Event, eventTracker } from '../../../foundation/analytics';
 import { openRoute } from '../../../foundation/navigation';
 import { subscriptionUserIsMissingAddress, subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { useBriefWait } from '../../../foundation/useBriefWait';
+import { useDecisionWait } from '../../../foundation/useDecisionWait';
 import { InfoBoxType, type PhoneBookVisibility, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
@@ -60,7 +60,7 @@ function KnownListing({ subscriptionId, onOutcome, phoneBook }: KnownListingProp
   // A company, say, registers its phones' users without their day of birth.
   const isOtpLogin = useIsOtpLogin();
   const login = useGetUserQuery(undefined, { skip: isOtpLogin || Boolean(user.dateOfBirth) });
-  const isWaiting = useBriefWait(login.isLoading);
+  const isWaiting = useDecisionWait(login.isLoading);
   if (isWaiting) return <Loader />;
 
   const person = { ...user, dateOfBirth: user.dateOfBirth || login.data?.birthDate };

@@ -38,6 +38,25 @@ const offers = ['Tulva. Deactivated', 'Try Tavik Trygg for free'];
 
 type Numbers = Partial<SubscriptionListItem>[] | 'ordered';
 
+async function openFeed(numbers: Numbers, record: Answer, addOns: Answer) {
+  await signIn();
+  answerWith(({ url }) => {
+    if (url.startsWith('/cms/')) return { body: { result: pages[0] } };
+    if (url === '/api/customer') return record;
+    return url.endsWith('/valueaddedservices') ? addOns : { status: 404 };
+  });
+  if (numbers === 'ordered') {
+    store.dispatch(addPendingSubscriptionOrder({ productName: 'Tavik 10 GB', isEsim: false, isPortin: false }));
+  }
+  const list = numbers === 'ordered' ? [] : numbers.map(plan);
+  await store.dispatch(subscriptionsApi.util.upsertQueryData('getV2Subscriptionlist', undefined, list));
+  const { subscriptionOrders } = store.getState().subscriptionList;
+  renderScreen(<FeedContent subscriptionOrders={subscriptionOrders} refreshRegistry={new CallbackRegistry()} />);
+  await act(() => Promise.all(store.dispatch(selfServiceApi.util.getRunningQueriesThunk())));
+}
+
+afterEach(() => store.dispatch(logOutSuccess({ triggerLogin: false })));
+
 it.each<[string, Numbers, Answer, string[]]>([
   ['a number of her own', [{}], customer, [...own, ...offers]],
   ['numbers for others alone', [{ isSubscriptionUser: false }], customer, [...own, ...offers]],
@@ -53,25 +72,21 @@ it.each<[string, Numbers, Answer, string[]]>([
   ['a company’s number alone', [ofCompany], { status: 404 }, []],
   ['one that somebody else took over', [ofOthers], customer, own],
   ['somebody else’s number alone', [ofOthers], { status: 404 }, [overview]],
+  ['somebody else’s, while it isn’t known what is hers', [ofOthers], { status: 500 }, [overview]],
 ])('of add-ons somebody with %s reaches what is hers', async (_, numbers, record, reached) => {
-  await signIn();
-  answerWith(({ url }) => {
-    if (url.startsWith('/cms/')) return { body: { result: pages[0] } };
-    if (url === '/api/customer') return record;
-    return url.endsWith('/valueaddedservices') ? { body: addOnServicesOf(calendar, '7001234') } : { status: 404 };
-  });
-  if (numbers === 'ordered') {
-    store.dispatch(addPendingSubscriptionOrder({ productName: 'Tavik 10 GB', isEsim: false, isPortin: false }));
-  }
-  const list = numbers === 'ordered' ? [] : numbers.map(plan);
-  await store.dispatch(subscriptionsApi.util.upsertQueryData('getV2Subscriptionlist', undefined, list));
-  const { subscriptionOrders } = store.getState().subscriptionList;
-  renderScreen(<FeedContent subscriptionOrders={subscriptionOrders} refreshRegistry={new CallbackRegistry()} />);
+  await openFeed(numbers, record, { body: addOnServicesOf(calendar, '7001234') });
   const names = () =>
     screen.queryAllByRole('button', { name: /Trygg|Zived|Tulva|add-on/ }).map(({ props }) => props.accessibilityLabel);
-  await act(() => Promise.all(store.dispatch(selfServiceApi.util.getRunningQueriesThunk())));
   await waitFor(() => expect(names()).toEqual(reached));
   expect(requests.filter(({ url }) => url === '/api/customer').length).toBeLessThan(2);
-  screen.unmount();
-  await store.dispatch(logOutSuccess({ triggerLogin: false }));
+});
+
+it.each<[string, Answer, boolean]>([
+  ['a customer', customer, true],
+  ['nobody who may be none', { status: 500 }, false],
+])('tells %s on a company’s number that add-ons can’t be had', async (_, record, isTold) => {
+  await openFeed([ofCompany], record, { status: 500 });
+  await waitFor(() => expect(requests.some(({ url }) => url.endsWith('/valueaddedservices'))).toBe(true));
+  await act(() => new Promise(requestAnimationFrame));
+  expect(Boolean(screen.queryByText("Couldn't get add-on services"))).toBe(isTold);
 });

@@ -32,7 +32,7 @@ export function VasCard({ customerNumber, isOwner = false }: VasCardProps) {
   const own = useOwnCustomerNumber();
   const isWaiting = useBriefWait(own.isLoading);
   const isOwnAlone = customerNumber === null;
-  const [{ data, isLoading: isAsking, isError, isSuccess }, load] = useGetRequest<ValueAddedService[]>(
+  const [{ data, isLoading: isAsking, isError, isSuccess, hasFetched }, load] = useGetRequest<ValueAddedService[]>(
     apiUrls.getValueAddedServicesForCustomer,
     { isList: true, autoFetch: !isOwnAlone || (!isWaiting && own.customerNumber !== null) },
   );
@@ -40,11 +40,14 @@ export function VasCard({ customerNumber, isOwner = false }: VasCardProps) {
   if (isSuccess && !data?.length) return null;
 
   const services = (data ?? []).map(know);
+  // Among somebody else's, only what is known to be hers is the reader's own.
+  const ownNumber = isOwnAlone ? own.customerNumber : (own.customerNumber ?? null);
   // Who uses somebody else's number may have an insurance of their own, such as from when the number was theirs.
-  const customers = isOwner ? [customerNumber ?? own.customerNumber] : [customerNumber, own.customerNumber];
+  const customers = isOwner ? [customerNumber ?? own.customerNumber] : [customerNumber, ownNumber];
   const shown = getShownServices(services, customers, isOwner);
-  if (isOwnAlone && !isError && !shown.length) return null;
-  const canOpen = (vas: KnownAddOn) => isOwner || !!vas.isPending || isOf(vas, own.customerNumber);
+  const isMissing = hasFetched && !isSuccess && !!own.customerNumber;
+  if (isOwnAlone && !shown.length && !isMissing) return null;
+  const canOpen = (vas: KnownAddOn) => isOwner || !!vas.isPending || isOf(vas, ownNumber);
   const isLoading = isAsking || isWaiting;
   const hasOverview = !isLoading && !isError && !shown.every(canOpen);
   const openOverview = () =>
