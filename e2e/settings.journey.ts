@@ -216,8 +216,11 @@ describe('settings of a subscription', () => {
     await page.getByText('Please enter a valid email address').waitFor();
     await field.fill('silje@bakken.example');
     const phone = page.getByTestId('forwardIncomingSmsToMsisdn');
+    await phone.fill('+46 8 123 45');
+    await update.click();
+    await page.getByText('Please enter a valid 8-digit phone number').waitFor();
     await phone.fill('');
-    await phone.pressSequentially('+48 512 345 678');
+    await phone.pressSequentially('+46 70 123 45 67');
     await update.click();
     // The button stands far below the place where this is told.
     const outcome = await page.getByText('The SMS copy change was registered').elementHandle();
@@ -228,7 +231,7 @@ describe('settings of a subscription', () => {
     await row.click();
     await field.waitFor();
     assert.equal(await field.inputValue(), 'silje@bakken.example');
-    assert.equal(await phone.inputValue(), '48512345678');
+    assert.equal(await phone.inputValue(), '46701234567');
 
     app.operator.dials.turn({ deliverAfter: 'on demand' });
     await page.getByTestId('cancelling').click();

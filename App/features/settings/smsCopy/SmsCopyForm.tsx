@@ -11,7 +11,7 @@ import { emailEntry, phoneEntry } from '../../../ui/forms/entries';
 import { FormError } from '../../../ui/forms/FormGroupInput';
 import { findFailures } from '../../../ui/forms/rules';
 import type { ServiceViewModel } from '../services/serviceCategories';
-import { getAuthorizations, getTargetRules, type TargetKey, type Targets } from './smsCopy';
+import { filterCopyNumber, getAuthorizations, getTargetRules, type TargetKey, type Targets } from './smsCopy';
 import type { SmsCopyChange } from './useSmsCopyChange';
 
 type SmsCopyFormProps = {
@@ -44,8 +44,9 @@ export function SmsCopyForm({ service, isSubscriptionUser, change, onGoBack }: S
     testID: key,
   });
   const update = () => {
-    if (failure) setShowsFailure(true);
-    else updateService(targets);
+    if (failure) return setShowsFailure(true);
+    const forwardIncomingSmsToMsisdn = normalizePhoneNumber(targets.forwardIncomingSmsToMsisdn);
+    updateService({ ...targets, forwardIncomingSmsToMsisdn });
   };
   const button = (action: typeof running, label: string, onPress: () => unknown) => (
     <Button
@@ -77,8 +78,7 @@ export function SmsCopyForm({ service, isSubscriptionUser, change, onGoBack }: S
           <TargetField
             {...phoneEntry}
             {...field('forwardIncomingSmsToMsisdn')}
-            // Copies may go abroad.
-            filterText={normalizePhoneNumber}
+            filterText={filterCopyNumber}
             heading={form.phoneNumber}
             label={form.phoneNumberPlaceholder}
           />

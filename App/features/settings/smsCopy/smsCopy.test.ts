@@ -57,6 +57,8 @@ it.each<[Partial<Targets>, string[]]>([
   [{ forwardIncomingSmsToMsisdn: '4000130' }, ['forwardIncomingSmsToMsisdn']],
   [{ forwardIncomingSmsToMsisdn: '' }, []],
   [{ forwardIncomingSmsToMsisdn: '4640001302' }, []],
+  [{ forwardIncomingSmsToMsisdn: '+4640001302' }, []],
+  [{ forwardIncomingSmsToMsisdn: '+46812345' }, ['forwardIncomingSmsToMsisdn']],
 ])('checks where the copies go: %j', (more, failing) =>
   expect(findFailures(getTargetRules(texts.errors), { ...good, ...more }).map(({ path }) => path)).toEqual(failing),
 );

@@ -1,3 +1,4 @@
+import { normalizePhoneNumber } from '../../../foundation/formatting';
 import { type Permission, ServiceAttributes, ServiceStatus } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
 import { isValidEmail, type Rules } from '../../../ui/forms/rules';
@@ -12,6 +13,13 @@ export type Targets = Record<TargetKey, string>;
 export const getTargets = ({ attributes }: Pick<ServiceViewModel, 'attributes'>): Targets =>
   Object.fromEntries(targetKeys.map((key) => [key, String(attributes?.[key] ?? '')])) as Targets;
 
+/** Copies may go abroad, and without its "+" a short number there would be somebody's in Norway. */
+export function filterCopyNumber(typed: string): string {
+  const entered = typed.replace(/[^\d+]/g, '');
+  const number = normalizePhoneNumber(entered);
+  return entered === `+${number}` ? entered : number;
+}
+
 type Texts = StringTypes['SmsCopy'];
 
 export function getTargetRules({ email, phoneNumber }: Texts['errors']): Rules<Targets> {
@@ -19,7 +27,7 @@ export function getTargetRules({ email, phoneNumber }: Texts['errors']): Rules<T
   return {
     forwardOutgoingSmsToEmail: emailRule,
     forwardIncomingSmsToEmail: emailRule,
-    forwardIncomingSmsToMsisdn: [{ test: (text) => !text || /\d{8}/.test(text), message: phoneNumber }],
+    forwardIncomingSmsToMsisdn: [{ test: (text) => !text || /\d{9}|^\d{8}/.test(text), message: phoneNumber }],
   };
 }
 
