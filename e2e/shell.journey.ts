@@ -63,6 +63,19 @@ it('closes with a step back only what lies on top, and forgets it', async () => 
   await page.waitForFunction('!history.state?.stepsBack');
 });
 
+it('says over any sheet that a page is refused, and says it again', async () => {
+  const page = await signIn();
+  app.operator.dials.turn({ paths: { 'POST api/subscriptions/1001/topups/*': { status: 403 } } });
+  await page.getByTestId('navigateToSubscriptionUsage').click();
+  await page.getByText('Top-ups in Norway and the EU').click();
+  for (const _time of ['first', 'second']) {
+    await page.getByRole('button', { name: 'Select' }).first().click();
+    await page.getByTestId('confirmButton').click();
+    await page.getByTestId('closeAlertDialogButton').click();
+    await page.getByTestId('orderConfirm').waitFor({ state: 'detached' });
+  }
+});
+
 it('leads back after a reload, however many steps lay behind it', async () => {
   const page = await signIn();
   // More than a browser keeps.

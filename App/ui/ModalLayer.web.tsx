@@ -42,6 +42,9 @@ export function ModalLayer({ visible = true, onRequestClose, children, ...props 
   const layer = useRef<ComponentRef<typeof Modal>>(null);
   const nameId = useId();
   const isShown = useIsFocused() && visible;
+  // The toolkit keeps layers in the order in which they were first drawn, so a new one stands for each opening.
+  const [opening, setOpening] = useState({ isShown, count: 0 });
+  if (opening.isShown !== isShown) setOpening({ isShown, count: opening.count + Number(isShown) });
   const canClose = isShown && onRequestClose !== undefined;
   const close = useEffectEvent(() => onRequestClose?.());
 
@@ -53,7 +56,7 @@ export function ModalLayer({ visible = true, onRequestClose, children, ...props 
   useEffect(() => (canClose ? openLayers.add(() => close()) : undefined), [canClose]);
 
   return (
-    <Modal ref={layer} transparent {...props} visible={isShown} onRequestClose={onRequestClose}>
+    <Modal key={opening.count} ref={layer} transparent {...props} visible={isShown} onRequestClose={onRequestClose}>
       <FocusReturn />
       {children}
     </Modal>
