@@ -216,9 +216,6 @@ describe('settings of a subscription', () => {
     await page.getByText('Please enter a valid email address').waitFor();
     await field.fill('silje@bakken.example');
     const phone = page.getByTestId('forwardIncomingSmsToMsisdn');
-    await phone.fill('+46 8 123 45');
-    await update.click();
-    await page.getByText('Please enter a valid 8-digit phone number').waitFor();
     await phone.fill('');
     await phone.pressSequentially('+46 70 123 45 67');
     await update.click();

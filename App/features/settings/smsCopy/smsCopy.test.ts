@@ -1,7 +1,7 @@
 import { localizedStrings } from '../../../localization';
 import { findFailures } from '../../../ui/forms/rules';
 import type { ServiceViewModel } from '../services/serviceCategories';
-import { getAuthorizations, getProhibitReason, getTargetRules, type Targets } from './smsCopy';
+import { filterCopyNumber, getAuthorizations, getProhibitReason, getTargetRules, type Targets } from './smsCopy';
 
 const texts = localizedStrings.SmsCopy;
 const service = (more: Partial<ServiceViewModel>): ServiceViewModel => ({
@@ -57,8 +57,11 @@ it.each<[Partial<Targets>, string[]]>([
   [{ forwardIncomingSmsToMsisdn: '4000130' }, ['forwardIncomingSmsToMsisdn']],
   [{ forwardIncomingSmsToMsisdn: '' }, []],
   [{ forwardIncomingSmsToMsisdn: '4640001302' }, []],
-  [{ forwardIncomingSmsToMsisdn: '+4640001302' }, []],
-  [{ forwardIncomingSmsToMsisdn: '+46812345' }, ['forwardIncomingSmsToMsisdn']],
-])('checks where the copies go: %j', (more, failing) =>
-  expect(findFailures(getTargetRules(texts.errors), { ...good, ...more }).map(({ path }) => path)).toEqual(failing),
-);
+  [{ forwardIncomingSmsToMsisdn: '+46 400 01 302' }, []],
+  [{ forwardIncomingSmsToMsisdn: '+46 8 123 45' }, ['forwardIncomingSmsToMsisdn']],
+])('checks where the copies go: %j', (more, failing) => {
+  const targets = { ...good, ...more };
+  const forwardIncomingSmsToMsisdn = filterCopyNumber(targets.forwardIncomingSmsToMsisdn);
+  const failures = findFailures(getTargetRules(texts.errors), { ...targets, forwardIncomingSmsToMsisdn });
+  expect(failures.map(({ path }) => path)).toEqual(failing);
+});
