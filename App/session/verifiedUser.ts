@@ -2,6 +2,7 @@ import { areNamesSame } from '../foundation/formatting';
 import { acceptInQuery } from './acceptInQuery';
 import { enhancedApi } from './api/generated/subscriptions';
 import { useGetUserQuery, enhancedApi as userApi } from './api/generated/user';
+import { useIsOtpLogin } from './hooks';
 import { storeRef } from './storeRef';
 import { forgetAccepted, noteAccepted, useAccepted } from './useAccepted';
 
@@ -34,7 +35,7 @@ export function noteNewName(): void {
 
 /** Whether that has just been accepted, and the operator still shows the former user. */
 export function useAwaitsVerifiedUser(subscriptionId: number, shown: { name: string } | null): boolean {
-  const fullName = useGetUserQuery().data?.fullName;
+  const fullName = useGetUserQuery(undefined, { skip: useIsOtpLogin() }).data?.fullName;
   // Before it is there it would pass for that of a user without a name.
   const isShown = fullName !== undefined && areNamesSame(shown?.name, fullName);
   return useAccepted(keyOf(subscriptionId), isShown).isPending;

@@ -9,6 +9,7 @@ import { logger } from '../../../foundation/logger';
 import { navigationRef, openRoute } from '../../../foundation/navigation';
 import { setBankIdToken } from '../../../session/bankId';
 import { setupAllRoutines } from '../../../session/interceptor';
+import { loginSuccess } from '../../../session/login';
 import { persistor, store } from '../../../session/store';
 import { answerWith, requests, signIn } from '../../../session/testServer';
 import { provideRoutes } from '../../../shell/appRoutes';
@@ -89,4 +90,20 @@ it('shows PIN and PUK after BankID, and nobody but the user gets to see them', a
   expect(text).toContain(openTwin.icc);
   // Random ids may hold the same digits among others.
   expect(text).not.toMatch(new RegExp(`(?<![\\w.-])(${secret.pin}|${secret.puk})(?![\\w-])`));
+});
+
+it('tells whoever came with a one-time code who sees them, and asks for no login that the code is not', async () => {
+  const login = { shouldStartOnboardingWizard: false, numberOfOccurrencesOfPasswordInDataBreach: 0 };
+  store.dispatch(loginSuccess({ ...login, isOtpLogin: true }));
+  const main = createSimCard(subscription!, 'mainSim', { viewPinCodesPermission: 'missingRole' });
+  answerWith(({ url }) => {
+    if (url.endsWith('/simcards')) return { body: [main] };
+    if (url.endsWith('/subscriptionlist')) return { body: [subscription!.record] };
+    return url.endsWith('/user') ? { status: 403 } : { body: [] };
+  });
+  renderScreen(<Navigator group="Main" onScreenChanged={() => {}} />);
+  await screen.findAllByText('Home');
+  await act(async () => void openRoute('Subscription.Details.SimCards', { subscriptionId }));
+  expect(await screen.findByText(/^Only the registered user/)).toBeOnTheScreen();
+  expect(requests.filter(({ url }) => url.endsWith('/api/user'))).toEqual([]);
 });
