@@ -65,12 +65,12 @@ function Restriction({
   offerings: readonly Offering[];
 }) {
   const strings = useStrings();
-  if (useIsFullLoginOffered()) return <FullLoginBox />;
+  const isFullLoginOffered = useIsFullLoginOffered();
+  // What stands below tells of a subscription that is not active, or that ends. No login would change that.
+  if (!isSubscriptionActive(subscription) || getEndNotice(subscription, strings.ChangeSubscription)) return null;
+  if (isFullLoginOffered) return <FullLoginBox />;
   const restriction = getRestriction(subscription, offerings, strings);
-  // What stands below tells of a subscription that is not active, or that ends.
-  if (!restriction || !isSubscriptionActive(subscription) || getEndNotice(subscription, strings.ChangeSubscription)) {
-    return null;
-  }
+  if (!restriction) return null;
   return <InfoBox testID="cannotChange" text={restriction} />;
 }
 

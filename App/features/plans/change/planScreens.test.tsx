@@ -196,14 +196,35 @@ it.each([
   expect(screen.queryByText(texts.error)).toBeNull();
 });
 
-it('offers a login to whoever came with a one-time code, who may be the owner', async () => {
+it.each([
+  ['offers a login to whoever came with a one-time code, who may be the owner', {}, 'missingRole', OTP.go_to_login],
+  [
+    'offers no login that would change nothing',
+    { status: 'terminating', subscriptionEndDate: '2027-05-01' },
+    'invalidSubscriptionStatus',
+    texts.subscription_is_terminated('2027-05-01'),
+  ],
+])('%s', async (_, more, verdict, text) => {
   const login = { shouldStartOnboardingWizard: false, numberOfOccurrencesOfPasswordInDataBreach: 0 };
   store.dispatch(loginSuccess({ ...login, isOtpLogin: true }));
-  answer({ 'subscriptionofferings/15': { body: refused('missingRole') }, 'below-age-16': { body: false } });
+  const record = { ...subscription, ...more };
+  answer({
+    subscriptionlist: { body: [record] },
+    subscriptionofferings: { body: [refused(verdict)] },
+    'subscriptionofferings/15': { body: refused(verdict) },
+    'subscriptions/7': { body: record },
+    'below-age-16': { body: false },
+  });
   store.dispatch(selfServiceApi.util.resetApiState());
-  const route = { params: { subscriptionId: 7, changeToOffering: refused('missingRole') } } as never;
-  renderInNavigator(<ChangeSubscriptionDetailScreen navigation={navigation} route={route} />);
-  expect(await screen.findByText(OTP.go_to_login)).toBeOnTheScreen();
+  const route = { params: { subscriptionId: 7, changeToOffering: refused(verdict) } } as never;
+  renderInNavigator(
+    <>
+      <ChangeSubscriptionScreen navigation={navigation} route={route} />
+      <ChangeSubscriptionDetailScreen navigation={navigation} route={route} />
+    </>,
+  );
+  await waitFor(() => expect(screen.getAllByText(text)).toHaveLength(2));
+  expect(screen.queryAllByText(OTP.go_to_login)).toHaveLength(text === OTP.go_to_login ? 2 : 0);
   expect(screen.queryByText(texts.not_owner)).toBeNull();
   store.dispatch(loginSuccess({ ...login, isOtpLogin: false }));
 });

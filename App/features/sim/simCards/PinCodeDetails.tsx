@@ -4,7 +4,7 @@ import { Event, eventTracker } from '../../../foundation/analytics';
 import { failureText } from '../../../foundation/failureText';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { showSnackbar } from '../../../foundation/snackbar';
-import { getRoleString, getSubscriptionTypeString } from '../../../foundation/subscriptions';
+import { getRoleString, getSubscriptionTypeString, isTavikJuniorSubscription } from '../../../foundation/subscriptions';
 import { Permission } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { apiUrls } from '../../../session/apiUrls';
@@ -37,14 +37,15 @@ export function PinCodeDetails({ codes, ...rest }: PinCodeDetailsProps) {
   return <OnlyForUser subscription={rest.selectedSubscription} />;
 }
 
-/** Whoever owns the phone may well use it, too, and only not be registered as its user. */
+/** Whoever owns the phone may well use it, too, and only not be registered as its user; but not that of a child. */
 function OnlyForUser({ subscription }: { subscription: SubscriptionListItem }) {
   const strings = useStrings();
   const { SubscriptionSimCard: texts, SubscriptionDetails } = strings;
   const isOtpLogin = useIsOtpLogin();
   const isBeingRegistered = useAwaitsVerifiedUser(subscription.id, null);
   if (isBeingRegistered) return <ListRow label={texts.isBeingRegistered} />;
-  const canRegister = !isOtpLogin && !subscription.isSubscriptionUser && !whyNotChangeUser(subscription, strings);
+  const mayBeUser = !isTavikJuniorSubscription(subscription.subscriptionType) && !subscription.isSubscriptionUser;
+  const canRegister = !isOtpLogin && mayBeUser && !whyNotChangeUser(subscription, strings);
   return (
     <>
       <ListRow label={texts.cannotViewPinPuk} />

@@ -7,7 +7,9 @@ import { calendarOf } from '../../../../operator/dates';
 import { eventTracker } from '../../../foundation/analytics';
 import { logger } from '../../../foundation/logger';
 import { navigationRef, openRoute } from '../../../foundation/navigation';
+import type { SubscriptionListItem } from '../../../foundation/records';
 import { setBankIdToken } from '../../../session/bankId';
+import { selfServiceApi } from '../../../session/endpointApi';
 import { setupAllRoutines } from '../../../session/interceptor';
 import { loginSuccess } from '../../../session/login';
 import { persistor, store } from '../../../session/store';
@@ -92,18 +94,26 @@ it('shows PIN and PUK after BankID, and nobody but the user gets to see them', a
   expect(text).not.toMatch(new RegExp(`(?<![\\w.-])(${secret.pin}|${secret.puk})(?![\\w-])`));
 });
 
-it('tells whoever came with a one-time code who sees them, and asks for no login that the code is not', async () => {
+it.each<[string, Partial<SubscriptionListItem>, isOtpLogin: boolean, isOffered: boolean]>([
+  ['an owner who may use the phone', { isSubscriptionUser: false }, false, true],
+  ['the owner of a child’s phone', { isSubscriptionUser: false, subscriptionType: 'nubo' }, false, false],
+  ['whoever came with a one-time code', { isSubscriptionOwner: false }, true, false],
+])('tells %s who sees them, and offers the right ones to become the user', async (_, more, isOtpLogin, isOffered) => {
   const login = { shouldStartOnboardingWizard: false, numberOfOccurrencesOfPasswordInDataBreach: 0 };
-  store.dispatch(loginSuccess({ ...login, isOtpLogin: true }));
+  store.dispatch(selfServiceApi.util.resetApiState());
+  store.dispatch(loginSuccess({ ...login, isOtpLogin }));
   const main = createSimCard(subscription!, 'mainSim', { viewPinCodesPermission: 'missingRole' });
   answerWith(({ url }) => {
     if (url.endsWith('/simcards')) return { body: [main] };
-    if (url.endsWith('/subscriptionlist')) return { body: [subscription!.record] };
-    return url.endsWith('/user') ? { status: 403 } : { body: [] };
+    if (url.endsWith('/subscriptionlist')) return { body: [{ ...subscription!.record, ...more }] };
+    return { body: [] };
   });
   renderScreen(<Navigator group="Main" onScreenChanged={() => {}} />);
   await screen.findAllByText('Home');
   await act(async () => void openRoute('Subscription.Details.SimCards', { subscriptionId }));
   expect(await screen.findByText(/^Only the registered user/)).toBeOnTheScreen();
-  expect(requests.filter(({ url }) => url.endsWith('/api/user'))).toEqual([]);
+  expect(screen.queryAllByText('Set myself as user')).toHaveLength(isOffered ? 1 : 0);
+  // The operator refuses to tell a one-time code of its login, and the page would be left with that.
+  expect(requests.some(({ url }) => url.endsWith('/api/user'))).toBe(!isOtpLogin);
+  screen.unmount();
 });
