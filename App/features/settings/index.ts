@@ -4,5 +4,6 @@ export {
   PhoneBookVisibilityFormGroup,
   phoneBookFieldsOf,
 } from './phoneBook/PhoneBookVisibilityFormGroup';
+export { useDateOfBirth } from './phoneBook/useDateOfBirth';
 export { useKnownUser, useKnownUsers } from './phoneBook/useKnownUser';
 export { loadListedUser, useListedUser } from './phoneBook/useListedUser';

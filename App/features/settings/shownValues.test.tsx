@@ -288,5 +288,8 @@ it('lets an adult hide whom a company has registered without a day of birth', as
   open(PhoneBookScreen);
   expect(await screen.findByTestId('checkboxExcludeFromPhoneBook')).toBeEnabled();
   screen.unmount();
+  open(ChangeSubscriptionUserAddressScreen);
+  expect(await screen.findByText(/This can be changed under settings/)).toBeOnTheScreen();
+  screen.unmount();
   await store.dispatch(logOutSuccess({ triggerLogin: false }));
 });

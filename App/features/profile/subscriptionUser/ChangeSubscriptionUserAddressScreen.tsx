@@ -20,7 +20,7 @@ import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
 import { ChangeOrderProhibited } from '../../ordering';
-import { type loadListedUser, useKnownUser, useListedUser } from '../../settings';
+import { type loadListedUser, useDateOfBirth, useKnownUser, useListedUser } from '../../settings';
 import { whyNotChangeAddress } from './canChange';
 import type { SubscriptionUserScreenProps } from './screens';
 import { createAddress } from './userUpdate';
@@ -70,6 +70,7 @@ function UsersAddress({ subscriptionId, onSubmit }: SubmitProps & { subscription
 function KnownAddress({ subscription, onSubmit, ...loaded }: SubmitProps & Awaited<ReturnType<typeof loadListedUser>>) {
   const strings = useStrings();
   const { user, visibility, accept } = useKnownUser(subscription.id, loaded.user, loaded.visibility);
+  const { dateOfBirth } = useDateOfBirth(user);
   const isAwaited = useAwaitsVerifiedUser(subscription.id, loaded.user);
   if (isAwaited) return <SectionInfoBox text={strings.ChangeSubscriptionUser.being_registered} />;
   return (
@@ -85,7 +86,7 @@ function KnownAddress({ subscription, onSubmit, ...loaded }: SubmitProps & Await
         <Form
           address={createAddress(user.address)}
           displayAddressInPhoneBook={visibility.value === PhoneBookVisibility.Visible}
-          canChangeListing={subscription.isSubscriptionOwner || isPersonOfLegalAge(user.dateOfBirth)}
+          canChangeListing={subscription.isSubscriptionOwner || isPersonOfLegalAge(dateOfBirth)}
           onSubmit={({ address }) => onSubmit({ address }, () => accept({ ...user, address }))}
         />
       </SectionContent>

@@ -7,9 +7,7 @@ import { useDecisionWait } from '../../../foundation/useDecisionWait';
 import { InfoBoxType, type PhoneBookVisibility, VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
-import { useGetUserQuery } from '../../../session/api/generated/user';
 import { api } from '../../../session/endpoints';
-import { useIsOtpLogin } from '../../../session/hooks';
 import { Body, Label } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
@@ -23,6 +21,7 @@ import { whyNotChangeAddress } from '../../profile';
 import type { SettingsScreenProps } from '../screens';
 import { PhoneBookForm } from './PhoneBookForm';
 import { getChangeNotAllowedReason, getListedContact } from './phoneBook';
+import { useDateOfBirth } from './useDateOfBirth';
 import { useKnownUser } from './useKnownUser';
 import { type loadListedUser, useListedUser } from './useListedUser';
 
@@ -57,13 +56,11 @@ function KnownListing({ subscriptionId, onOutcome, phoneBook }: KnownListingProp
   const { success, intro } = strings.PhoneBookScreen;
   const { user, visibility } = useKnownUser(subscriptionId, phoneBook.user, phoneBook.visibility);
   const { step, isSending, error, run } = useSaveVisibility(subscriptionId, visibility.accept, onOutcome);
-  // A company, say, registers its phones' users without their day of birth.
-  const isOtpLogin = useIsOtpLogin();
-  const login = useGetUserQuery(undefined, { skip: isOtpLogin || Boolean(user.dateOfBirth) });
-  const isWaiting = useDecisionWait(login.isLoading);
+  const { dateOfBirth, isLoading } = useDateOfBirth(user);
+  const isWaiting = useDecisionWait(isLoading);
   if (isWaiting) return <Loader />;
 
-  const person = { ...user, dateOfBirth: user.dateOfBirth || login.data?.birthDate };
+  const person = { ...user, dateOfBirth };
   const reason = getChangeNotAllowedReason(phoneBook.subscription, person, phoneBook.visibility, strings);
   const canChangeAddress = !whyNotChangeAddress(phoneBook.subscription, strings);
   return (
