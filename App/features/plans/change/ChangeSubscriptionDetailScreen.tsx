@@ -3,7 +3,7 @@ import { formatPhoneNumber } from '../../../foundation/formatting';
 import { getPrice, getSubscriptionOfferingTypeMonthlyCost } from '../../../foundation/prices';
 import { useGetCustomerQuery } from '../../../session/api/generated/customer';
 import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
-import { useSubscriptionById } from '../../../session/hooks';
+import { useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
 import { usePromise } from '../../../session/requestHooks';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
@@ -26,7 +26,7 @@ function PlanToChangeTo({ route, navigation }: Props) {
   const subscription = useSubscriptionById(subscriptionId);
   const plan = usePromise(() => loadPlanToChangeTo(route.params));
   // For whoever goes on to order; this page doesn't wait for it.
-  useGetCustomerQuery();
+  useGetCustomerQuery(undefined, { skip: useIsOtpLogin() });
 
   if (subscription && plan.state) {
     const { offering, costs } = plan.state;

@@ -206,7 +206,7 @@ it.each([
   ],
 ])('%s', async (_, more, verdict, text) => {
   const login = { shouldStartOnboardingWizard: false, numberOfOccurrencesOfPasswordInDataBreach: 0 };
-  store.dispatch(loginSuccess({ ...login, isOtpLogin: true }));
+  await store.dispatch(loginSuccess({ ...login, isOtpLogin: true }));
   const record = { ...subscription, ...more };
   answer({
     subscriptionlist: { body: [record] },
@@ -214,6 +214,7 @@ it.each([
     'subscriptionofferings/15': { body: refused(verdict) },
     'subscriptions/7': { body: record },
     'below-age-16': { body: false },
+    'api/customer': { status: 403 },
   });
   store.dispatch(selfServiceApi.util.resetApiState());
   const route = { params: { subscriptionId: 7, changeToOffering: refused(verdict) } } as never;
@@ -226,7 +227,10 @@ it.each([
   await waitFor(() => expect(screen.getAllByText(text)).toHaveLength(2));
   expect(screen.queryAllByText(OTP.go_to_login)).toHaveLength(text === OTP.go_to_login ? 2 : 0);
   expect(screen.queryByText(texts.not_owner)).toBeNull();
-  store.dispatch(loginSuccess({ ...login, isOtpLogin: false }));
+  // That would lie over both pages, and leave them.
+  expect(store.getState().forbiddenNetworkError.forbiddenType).toBeNull();
+  screen.unmount();
+  await store.dispatch(loginSuccess({ ...login, isOtpLogin: false }));
 });
 
 it('counts the annual agreement that is chosen into what a plan changes', async () => {

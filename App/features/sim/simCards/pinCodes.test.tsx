@@ -101,7 +101,7 @@ it.each<[string, Partial<SubscriptionListItem>, isOtpLogin: boolean, isOffered: 
 ])('tells %s who sees them, and offers the right ones to become the user', async (_, more, isOtpLogin, isOffered) => {
   const login = { shouldStartOnboardingWizard: false, numberOfOccurrencesOfPasswordInDataBreach: 0 };
   store.dispatch(selfServiceApi.util.resetApiState());
-  store.dispatch(loginSuccess({ ...login, isOtpLogin }));
+  await store.dispatch(loginSuccess({ ...login, isOtpLogin }));
   const main = createSimCard(subscription!, 'mainSim', { viewPinCodesPermission: 'missingRole' });
   answerWith(({ url }) => {
     if (url.endsWith('/simcards')) return { body: [main] };
