@@ -152,7 +152,7 @@ export const plans: Plan[] = [
   }),
   forChildren('8108', 'Tavik Junior', 1, { offeringType: 'nubo' }),
   forChildren('8109', 'Tavik Junior Pluss', 2, { offeringType: 'nuboPluss' }),
-  forChildren('8110', 'Tavik Junior 3 GB', 3, { offeringType: 'tavikJuniorPremium', eligibilityInfo: undefined }),
+  regular('8110', 3, { name: 'Tavik Junior 3 GB', offeringType: 'tavikJuniorPremium', capabilitiesInfo: undefined }),
   regular('8111', 1, {
     name: 'Nesto',
     offeringType: 'nesto',

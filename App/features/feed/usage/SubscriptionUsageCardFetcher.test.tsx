@@ -48,7 +48,7 @@ it.each<{ id: number; shown: (string | RegExp)[]; hidden: string[] }>([
     shown: [/^Ovrin campaign: 1\d days left$/, 'After that, Ovrin costs 99\u00a0kr per month'],
     hidden: ['Activate Ovrin'],
   },
-  { id: 1206, shown: ['Ovrin all summer', 'Two months on us'], hidden: ['Activate Ovrin'] },
+  { id: 1206, shown: ['Ovrin all summer', 'Free data on tavik+'], hidden: ['Activate Ovrin'] },
   { id: 1207, shown: ['Expires soon', 'No data left', 'Expired', 'Standard', 'Not activated'], hidden: [] },
   { id: 1208, shown: ['Increase speed', '57 GB', '3 Mbit/s'], hidden: ['Share data', 'No remaining data'] },
 ])('plan $id shows $shown', async ({ id, shown, hidden }) => {
