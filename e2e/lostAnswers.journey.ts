@@ -180,6 +180,8 @@ async function loseAnswer(page: Page, address: string): Promise<void> {
       if (isLost || route.request().method() === 'GET') return route.fallback();
       isLost = true;
       assert.ok((await route.fetch()).ok());
+      // What shows the change takes the place of what is told, and would do so before anybody could read it.
+      app.operator.dials.turn({ delay: 300 });
       return route.abort();
     },
   );
@@ -202,13 +204,13 @@ for (const { what, customer = 'private', path, address, send, told, find } of lo
 it('tells after a reload, and once, of an order that had no answer yet, and shows it as soon as the operator does', async () => {
   app.operator.dials.turn({ deliverAfter: 'on demand' });
   const page = await app.signIn('private');
+  await page.getByRole('button', { name: 'Show usage' }).click();
   const hasArrived = new Promise<void>((resolve) => {
     page.route(/\/subscriptions\/1001\/topups\/./, async (route) => {
       await route.fetch();
       resolve();
     });
   });
-  await page.getByRole('button', { name: 'Show usage' }).click();
   await press(page, 'Top-ups in Norway and the EU', 'Select');
   await page.getByTestId('confirmButton').click();
   await hasArrived;

@@ -15,7 +15,8 @@ const list = (folder, ending) =>
     : [];
 const nodeTests = (...files) => [
   process.execPath,
-  ...['--import', 'tsx', '--test', '--test-reporter', 'spec'],
+  // A file that waits for what never comes would keep all others from being told.
+  ...['--import', 'tsx', '--test', '--test-timeout', String(15 * 60_000), '--test-reporter', 'spec'],
   ...files,
 ];
 const failedFiles = (output) => [
