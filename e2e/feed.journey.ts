@@ -304,6 +304,44 @@ describe('the home feed', () => {
     await Promise.all([orders(), comeBackAfter(140, page)]);
   });
 
+  /** Nothing on the page has changed for a second. */
+  const untilStill = (page: Page) =>
+    page.waitForFunction(`new Promise((resolve) => {
+      let timer;
+      const wait = () => {
+        clearTimeout(timer);
+        timer = setTimeout(resolve, 1000, true);
+      };
+      new MutationObserver(wait).observe(document.body, { subtree: true, childList: true, characterData: true });
+      wait();
+    })`);
+
+  const fails = { 'GET api/*': { status: 500, delay: 300 } };
+  const isEmpty = { 'GET api/subscriptions/1001/details': { body: null }, 'GET api/config': { body: null } };
+  for (const [path, answers, choice] of [
+    ['products/offerings/change?subscriptionId=1001', fails],
+    ['subscriptions/tavikjunior?subscriptionId=1003', fails],
+    ['subscriptions/change-ownership/split?subscriptionId=1001', isEmpty, 'terminateBinding'],
+  ] as const) {
+    it(`changes nothing on ${path.replace(/\?.*/, '')} when the user comes back and nothing can be had`, async () => {
+      const page = await app.signIn('private', { path: `/${path}` });
+      if (choice) await page.getByTestId(choice).click();
+      await untilStill(page);
+      await page.evaluate(`
+        const look = () => document.body.innerText +
+          [...document.querySelectorAll('[aria-busy=true], [aria-checked=true]')].map((one) => one.dataset.testid);
+        const before = look();
+        new MutationObserver(() => {
+          if (look() !== before) window.change ??= look();
+        }).observe(document.body, { subtree: true, childList: true, attributes: true, characterData: true });
+      `);
+      app.operator.dials.turn({ paths: answers });
+      await comeBackAfter(100, page);
+      await untilStill(page);
+      assert.equal(await page.evaluate('window.change'), undefined);
+    });
+  }
+
   for (const [place, prices, plan] of [
     ['topups', /topups$/i],
     ['voiceroamingpackage', /roamingpackages$/i],

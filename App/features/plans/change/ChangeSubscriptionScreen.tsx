@@ -73,12 +73,13 @@ function ChangeSubscription({ route, navigation, subscription, ...selector }: Pr
             subscription={subscription}
             choice={choice}
             personalizedTip={tip.state}
-            isSimBindingActive={simBinding.state}
+            // Without an answer the warning speaks of a contract period alone.
+            isSimBindingActive={simBinding.error ? false : simBinding.state}
             isLoading={isLoading}
             error={plans.error}
             onRetry={() => {
               tip.refresh();
-              simBinding.refresh();
+              simBinding.refresh().catch(() => {});
               return plans.refresh();
             }}
             selectOffering={selectOffering}

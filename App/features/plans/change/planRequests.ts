@@ -61,14 +61,12 @@ export const fetchTip = (subscriptionId: number) =>
       return null;
     });
 
-/** Without an answer the warning speaks of a contract period alone. */
 export const hasSimBinding = (subscriptionId: number) =>
   buildEndpoint<Capability>(apiUrls.subscriptionCapability(subscriptionId, CapabilityType.SimBinding))
     .withNullOn404()
     .withTimeout()
     .GET()
-    .then((capability) => !!capability && getCapabilityValue(capability) === true)
-    .catch(() => false);
+    .then((capability) => !!capability && getCapabilityValue(capability) === true);
 
 export interface PlanChoice extends OfferingGroups {
   allOfferings: Offering[];

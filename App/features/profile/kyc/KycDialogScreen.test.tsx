@@ -4,6 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { enhancedApi } from '../../../session/api/generated/customer';
+import { renewTags } from '../../../session/changes';
 import { selfServiceApi } from '../../../session/endpointApi';
 import { persistor, store } from '../../../session/store';
 import { answerWith, signIn } from '../../../session/testServer';
@@ -18,7 +19,7 @@ const Stack = createNativeStackNavigator<KycScreens & { Feed: undefined }>();
 const Feed = () => <View testID="feed" />;
 
 it.each([
-  ['shows what it has read, though reading failed before', 200, 'KycDialog'],
+  ['shows what it has read, though reading failed before, and brings nothing later', 200, 'KycDialog'],
   ['leaves when there is nothing to show', 500, 'feed'],
 ])('%s', async (_case, status, shown) => {
   await persistor.restored;
@@ -37,6 +38,13 @@ it.each([
     </modalQueue.Provider>,
   );
   await screen.findByTestId(shown);
+  answerWith(() => ({ body: null }));
+  await act(async () => {
+    renewTags(['Customer']);
+    await Promise.all(store.dispatch(selfServiceApi.util.getRunningQueriesThunk()));
+  });
+  await act(() => new Promise(requestAnimationFrame));
+  expect(screen.getByTestId(shown)).toBeOnTheScreen();
   unmount();
   store.dispatch(selfServiceApi.util.resetApiState());
 });

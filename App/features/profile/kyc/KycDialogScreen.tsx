@@ -12,6 +12,7 @@ import { Button, ButtonType } from '../../../ui/Button';
 import { useColors } from '../../../ui/base/appearance';
 import { Body, Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
+import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
 import { HighlightBox } from '../../../ui/HighlightBox';
 import { ListRow } from '../../../ui/ListRow';
 import { Loader } from '../../../ui/Loader';
@@ -26,7 +27,8 @@ import { trackKycDismissed } from './tracking';
 export function KycDialogScreen({ navigation }: KycScreenProps<'KycDialogScreen'>) {
   const { background } = useColors();
   // A plain query would begin with the failure of an earlier reading, and the dialog would close on it.
-  const [readCustomer, { data: customer, isSuccess, isError }] = enhancedApi.endpoints.getCustomer.useLazyQuery();
+  const [readCustomer, { data, isSuccess, isError }] = enhancedApi.endpoints.getCustomer.useLazyQuery();
+  const customer = useKeptRecord(data);
   const isMissing = (isSuccess || isError) && !customer;
   useBlockedBackKey(useIsFocused());
   // Nor does a swipe from the edge close the flow that this dialog begins.

@@ -11,6 +11,7 @@ import { Button, ButtonType } from '../../../ui/Button';
 import { Body } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { DoubleLoaderView } from '../../../ui/cards';
+import { useKeptQuery } from '../../../ui/forms/useKeptRecord';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
 import { ChangeOwnershipInvoiceInfo } from './ChangeOwnershipInvoiceInfo';
@@ -37,8 +38,8 @@ type NewOwnerChangeOwnershipProps = Pick<
 /** What somebody takes over with a subscription, and their yes or no. */
 export function NewOwnerChangeOwnership(props: NewOwnerChangeOwnershipProps) {
   const customer = useOwnCustomer();
-  const config = useGetConfigQuery();
-  const user = useGetUserQuery();
+  const config = useKeptQuery(useGetConfigQuery());
+  const user = useKeptQuery(useGetUserQuery());
   const error = whyMissing(customer, config, user);
   if (error) {
     return <SectionEndpointErrorWithInfoBox error={error} onRetry={() => retryMissing(customer, config, user)} />;

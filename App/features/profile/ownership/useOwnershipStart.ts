@@ -5,6 +5,7 @@ import {
 import { api } from '../../../session/endpoints';
 import { usePromise } from '../../../session/requestHooks';
 import { whyMissing } from '../../../session/whyMissing';
+import { useKeptQuery } from '../../../ui/forms/useKeptRecord';
 import { useKnownStage } from './knownStage';
 import { type OwnershipTransfer, type Stage, stageOf } from './transfer';
 
@@ -21,10 +22,12 @@ export function useOwnershipStart(subscriptionId: number): OwnershipStart {
   }));
   const transfer = state?.transfer ?? null;
   const stage = useKnownStage(subscriptionId, transfer?.isInProgress ? stageOf(transfer) : 'none');
-  const details = useGetSubscriptionsBySubscriptionIdDetailsQuery(subscriptionId, {
-    skip: !state || stage !== 'none',
-    refetchOnMountOrArgChange: true,
-  });
+  const details = useKeptQuery(
+    useGetSubscriptionsBySubscriptionIdDetailsQuery(subscriptionId, {
+      skip: !state || stage !== 'none',
+      refetchOnMountOrArgChange: true,
+    }),
+  );
   if (!state) return busy ? { step: 'loading' } : { step: 'failed', error, refetch: refresh };
   if (stage !== 'none') return { step: 'inProgress', stage, transfer };
   if (details.data) return { step: 'ready', details: details.data };

@@ -50,7 +50,6 @@ export const TavikJuniorScreen = withSubscriptionSelector(
         onFirstNavbarTitlePress={selector.openSubscriptionSelector}
         firstNavbarAccessibilityHint={selector.openSubscriptionSelectorAccessibilityHint}
         refresh={subscription && data.refetch}
-        isRefreshing={data.isRefreshing}
         testID="tavikJunior"
         render={() => subscription && <Content subscription={subscription} data={data} />}
       />

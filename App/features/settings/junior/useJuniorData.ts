@@ -31,7 +31,6 @@ export function useJuniorData(subscription: SubscriptionListItem | undefined) {
       (freeVoice.currentData === undefined ? freeVoice.error : undefined),
     // The offer stands last, and may follow.
     isLoading: [whitelist, freeVoice].some(({ isFetching, currentData }) => isFetching && currentData === undefined),
-    isRefreshing: queries.some(({ isFetching, currentData }) => isFetching && currentData !== undefined),
     refetch: () =>
       Promise.all(queries.map(({ isUninitialized, refetch }) => (isUninitialized ? undefined : refetch()))),
   };

@@ -24,7 +24,7 @@ export function TotalCostsDetailsScreen({ navigation }: Props) {
   const { title, accrued_costs } = useStrings().CostDetails;
   const invoices = useGetInvoicesQuery();
   const query = useGetCostsQuery();
-  const { data: costs, fulfilledTimeStamp = 0, isFetching } = query;
+  const { data: costs, fulfilledTimeStamp = 0 } = query;
   const isLoading = query.isLoading || invoices.isLoading;
   // Whoever has no invoices is answered 404.
   const failure = whyMissing(query, ...(isNotFound(invoices.error) ? [] : [invoices]));
@@ -35,7 +35,6 @@ export function TotalCostsDetailsScreen({ navigation }: Props) {
       firstNavbarTitle={title}
       testID="totalCostsScrollView"
       refresh={refresh}
-      isRefreshing={isFetching && !isLoading}
       render={() => (
         <>
           {isLoading && <SectionLoader />}
