@@ -1,5 +1,5 @@
 import '../../../session/testServer';
-import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { privateCustomer } from '../../../../operator/customers/private';
 import { createSimCard } from '../../../../operator/customers/simCards';
@@ -114,6 +114,6 @@ it.each<[string, Partial<SubscriptionListItem>, isOtpLogin: boolean, isOffered: 
   expect(await screen.findByText(/^Only the registered user/)).toBeOnTheScreen();
   expect(screen.queryAllByText('Set myself as user')).toHaveLength(isOffered ? 1 : 0);
   // The operator refuses to tell a one-time code of its login, and the page would be left with that.
-  expect(requests.some(({ url }) => url.endsWith('/api/user'))).toBe(!isOtpLogin);
+  await waitFor(() => expect(requests.some(({ url }) => url.endsWith('/api/user'))).toBe(!isOtpLogin));
   screen.unmount();
 });
