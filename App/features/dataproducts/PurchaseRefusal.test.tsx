@@ -7,7 +7,7 @@ import { loginSuccess } from '../../session/login';
 import { persistor, store } from '../../session/store';
 import { answerWith, signIn } from '../../session/testServer';
 import { renderInNavigator } from '../../ui/testScreen';
-import { PurchaseRefusal } from './PurchaseRefusal';
+import { getCommonRefusal, PurchaseRefusal } from './PurchaseRefusal';
 
 jest.mock('react-native-webview', () => ({}));
 
@@ -39,4 +39,14 @@ it.each<Case>([
   );
   expect(await screen.findByText(text)).toBeOnTheScreen();
   screen.unmount();
+});
+
+it.each<[Permission[], Permission | undefined]>([
+  [['allowed', 'allowed'], undefined],
+  [['missingRole', 'allowed'], undefined],
+  [['missingRole', 'invalidSubscriptionStatus'], undefined],
+  [['missingRole', 'missingRole'], 'missingRole'],
+  [[], undefined],
+])('finds in %j the refusal %s', (verdicts, refusal) => {
+  expect(getCommonRefusal(verdicts)).toBe(refusal);
 });

@@ -1,6 +1,7 @@
 import type { SubscriptionListItem } from '../../foundation/records';
+import { isSubscriptionActive } from '../../foundation/subscriptions';
 import { Permission } from '../../foundation/vocabulary';
-import { useStrings } from '../../localization';
+import { type StringTypes, useStrings } from '../../localization';
 import { useIsFullLoginOffered } from '../../session/hooks';
 import { FullLoginNotice } from '../../ui/FullLoginNotice';
 import { SectionInfoBox } from '../../ui/InfoBox';
@@ -11,8 +12,8 @@ type PurchaseRefusalProps = {
   subscription: SubscriptionListItem;
   verdict: Permission;
   about: 'top_ups' | 'voice_packages';
-  /** What the verdict means where neither the status nor a role stands in the way. */
-  text: string;
+  /** For a page with words of its own for it. */
+  text?: string;
 };
 
 /** Why something can't be bought for a subscription, and who can help. */
@@ -30,5 +31,32 @@ export function PurchaseRefusal({ subscription, verdict, about, text }: Purchase
     const message = texts.not_administrator_message;
     return <ChangeOrderProhibited hideVarededu showAdministrators message={message} subscription={subscription} />;
   }
-  return <SectionInfoBox title={isSomebodyElses ? texts.not_owner_message : text} />;
+  if (isSomebodyElses) return <SectionInfoBox title={texts.not_owner_message} />;
+  return <SectionInfoBox title={text ?? getNotBuyableText(verdict, subscription, strings.TopUps)} />;
+}
+
+/** What a verdict means where neither the status nor a role stands in the way. */
+function getNotBuyableText(
+  verdict: Permission,
+  subscription: SubscriptionListItem,
+  texts: StringTypes['TopUps'],
+): string {
+  switch (verdict) {
+    case Permission.cannotChangePrioritySubscription:
+      return texts.subscription_is_priority_message;
+    case Permission.invalidSubscriptionStatus:
+      return isSubscriptionActive(subscription)
+        ? texts.unknown_topup_canbuy_state
+        : texts.invalid_subscription_state_message;
+    case Permission.insufficientRemainingCredit:
+      return texts.not_enough_credit_message;
+    default:
+      return texts.unknown_topup_canbuy_state;
+  }
+}
+
+/** The verdict that keeps the user from buying any of them, when it is the same for all. */
+export function getCommonRefusal(verdicts: readonly Permission[]): Permission | undefined {
+  const [verdict] = verdicts;
+  return new Set(verdicts).size === 1 && verdict !== Permission.allowed ? verdict : undefined;
 }

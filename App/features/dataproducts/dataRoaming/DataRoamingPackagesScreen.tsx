@@ -18,14 +18,9 @@ import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
 import { ProductScreen } from '../ProductScreen';
-import { PurchaseRefusal } from '../PurchaseRefusal';
+import { getCommonRefusal, PurchaseRefusal } from '../PurchaseRefusal';
 import { BarringServicesInfo } from './BarringServicesInfo';
-import {
-  type DataRoamingPackageData,
-  findOrderableContent,
-  getCommonRefusal,
-  getDataRoamingPackageData,
-} from './loadPackages';
+import { type DataRoamingPackageData, findOrderableContent, getDataRoamingPackageData } from './loadPackages';
 
 type SubscriptionProps = { subscription: SubscriptionListItem };
 

@@ -1,9 +1,8 @@
 import '../../../session/testServer';
-import type { Permission } from '../../../foundation/vocabulary';
 import type { DataRoamingPackage } from '../../../session/api/generated/subscriptions';
 import { setupAllRoutines } from '../../../session/interceptor';
 import { answerWith, signIn } from '../../../session/testServer';
-import { getCommonRefusal, getDataRoamingPackageData } from './loadPackages';
+import { getDataRoamingPackageData } from './loadPackages';
 
 type Package = Pick<DataRoamingPackage, 'id' | 'sanityId'>;
 const contentOf = (...sanityIds: string[]) => ({ orderableContents: [{ sanityIds }], components: null });
@@ -33,14 +32,4 @@ it('sells packages that share their content', async () => {
     { id: 2, sanityId: 'usa' },
   ];
   expect(await load(packages, contentOf('usa'))).toEqual({ packages, packageEnrichment: contentOf('usa') });
-});
-
-it.each<[Permission[], Permission | undefined]>([
-  [['allowed', 'allowed'], undefined],
-  [['missingRole', 'allowed'], undefined],
-  [['missingRole', 'invalidSubscriptionStatus'], undefined],
-  [['missingRole', 'missingRole'], 'missingRole'],
-  [[], undefined],
-])('finds in %j the refusal %s', (verdicts, refusal) => {
-  expect(getCommonRefusal(verdicts)).toBe(refusal);
 });

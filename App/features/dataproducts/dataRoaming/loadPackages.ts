@@ -1,7 +1,7 @@
 import { fetchContent } from '../../../cms/client';
 import type { BlockContent, Disclaimer, Localized, PageComponent } from '../../../cms/documents';
 import { logger } from '../../../foundation/logger';
-import { OrderableState, Permission } from '../../../foundation/vocabulary';
+import { OrderableState } from '../../../foundation/vocabulary';
 import type { LocalizedText } from '../../../localization';
 import type { DataRoamingPackage } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
@@ -64,10 +64,4 @@ export async function getDataRoamingPackageData(
   if (missing.length === packages.length) throw new Error(problem);
   if (missing.length) logger.warning(new Error(problem));
   return { packages: packages.filter(hasContent), packageEnrichment };
-}
-
-/** The verdict that keeps the user from buying any of them, when it is the same for all. */
-export function getCommonRefusal(verdicts: readonly Permission[]): Permission | undefined {
-  const [verdict] = verdicts;
-  return new Set(verdicts).size === 1 && verdict !== Permission.allowed ? verdict : undefined;
 }

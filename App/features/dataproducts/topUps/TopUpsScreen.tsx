@@ -25,7 +25,7 @@ import { OfferingList, trackChangeSubscriptionImpression } from '../../plans';
 import { ProductScreen } from '../ProductScreen';
 import { PurchaseRefusal } from '../PurchaseRefusal';
 import { trackTopUpsImpression } from '../tracking';
-import { getNotBuyableText, loadPlans, loadTopUps, type PlanSuggestion } from './loadTopUps';
+import { loadPlans, loadTopUps, type PlanSuggestion } from './loadTopUps';
 
 type SubscriptionProps = { subscription: SubscriptionListItem };
 
@@ -109,14 +109,11 @@ function TopUpList({ subscription, topUps }: TopUpListProps) {
 
 /** Explains the first one that can't be bought; the others may still be for sale. */
 function Restriction({ subscription, topUps }: TopUpListProps) {
-  const texts = useStrings().TopUps;
   const refused = topUps.find(({ canOrder }) => canOrder !== Permission.allowed);
   if (!refused) return null;
-  const { canOrder: verdict } = refused;
-  const text = getNotBuyableText(verdict, subscription, texts);
   return (
     <>
-      <PurchaseRefusal about="top_ups" subscription={subscription} verdict={verdict} text={text} />
+      <PurchaseRefusal about="top_ups" subscription={subscription} verdict={refused.canOrder} />
       <SectionBorder />
     </>
   );

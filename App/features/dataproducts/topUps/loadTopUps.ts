@@ -1,8 +1,5 @@
 import { getSubscriptionOfferingTypeMonthlyCost } from '../../../foundation/prices';
 import type { Price, SubscriptionListItem } from '../../../foundation/records';
-import { isSubscriptionActive } from '../../../foundation/subscriptions';
-import { Permission } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
 import type { TopUp } from '../../../session/api/generated/subscriptions';
 import { api } from '../../../session/endpoints';
 import type { Offering } from '../../plans';
@@ -23,24 +20,4 @@ export async function loadPlans({ id, isBusinessSubscription }: SubscriptionList
     api.costs(id).withoutError().GET(),
   ]);
   return { plans, planPrice: getSubscriptionOfferingTypeMonthlyCost(costs) };
-}
-
-/** For all but the reader's role. */
-export function getNotBuyableText(
-  verdict: Permission,
-  subscription: SubscriptionListItem,
-  texts: StringTypes['TopUps'],
-): string {
-  switch (verdict) {
-    case Permission.cannotChangePrioritySubscription:
-      return texts.subscription_is_priority_message;
-    case Permission.invalidSubscriptionStatus:
-      return isSubscriptionActive(subscription)
-        ? texts.unknown_topup_canbuy_state
-        : texts.invalid_subscription_state_message;
-    case Permission.insufficientRemainingCredit:
-      return texts.not_enough_credit_message;
-    default:
-      return texts.unknown_topup_canbuy_state;
-  }
 }

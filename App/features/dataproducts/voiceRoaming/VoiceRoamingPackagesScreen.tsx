@@ -21,10 +21,8 @@ import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
 import { Section, SectionBorder } from '../../../ui/sections';
 import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
 import { FaqQuestionList } from '../../support';
-import { getCommonRefusal } from '../dataRoaming/loadPackages';
 import { ProductScreen } from '../ProductScreen';
-import { PurchaseRefusal } from '../PurchaseRefusal';
-import { getNotBuyableText } from '../topUps/loadTopUps';
+import { getCommonRefusal, PurchaseRefusal } from '../PurchaseRefusal';
 import { trackVoiceRoamingPackagesImpression } from '../tracking';
 import { canChoose, findActivating, getOperation, isChanging } from './packageChoices';
 
@@ -76,7 +74,7 @@ function Packages({ screenTitle, ...props }: PackagesProps & { screenTitle: stri
 
 /** What keeps the user from choosing, if anything does. */
 function State({ subscription, packages }: PackagesProps) {
-  const { VoiceRoamingPackages: texts, OrdersAndActivations, TopUps } = useStrings();
+  const { VoiceRoamingPackages: texts, OrdersAndActivations } = useStrings();
   const isFullLoginOffered = useIsFullLoginOffered();
   if (!packages.length) return <SectionInfoBox text={texts.notAvailable} />;
   if (isChanging(packages)) {
@@ -97,8 +95,7 @@ function State({ subscription, packages }: PackagesProps) {
   if (isFullLoginOffered && subscription.isBusinessSubscription && verdict === Permission.missingRole) {
     return <FullLoginNotice about="voice_packages" title={texts.not_administrator_message} />;
   }
-  const text = getNotBuyableText(verdict, subscription, TopUps);
-  return <PurchaseRefusal about="voice_packages" subscription={subscription} verdict={verdict} text={text} />;
+  return <PurchaseRefusal about="voice_packages" subscription={subscription} verdict={verdict} />;
 }
 
 function PackageRow({
