@@ -1,3 +1,7 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
+type Delay = number | 'on demand';
+
 /** What one path does instead of its usual answer. */
 interface PathDial {
   /** Answer with this status. */
@@ -6,8 +10,8 @@ interface PathDial {
   body?: unknown;
   /** Answer with a web page, as a network does that wants a login of its own first. */
   page?: boolean;
-  /** Milliseconds to wait first. */
-  delay?: number;
+  /** Milliseconds to wait first, or "on demand": the answer is held until the dials are turned the next time. */
+  delay?: Delay;
   /** Close the connection without an answer. */
   drop?: boolean;
   /** Only for the next so many requests. */
@@ -17,8 +21,8 @@ interface PathDial {
 export interface DialSettings {
   /** Key of the demo customer who is signed in without being asked; null shows the sign-in page. */
   customer: string | null;
-  /** Milliseconds that every answer of every service takes longer. */
-  delay: number;
+  /** Milliseconds that every answer of every service takes longer, or "on demand" as for a single path. */
+  delay: Delay;
   /** Seconds that the operator's clock runs ahead of this machine's. */
   clockAhead: number;
   /**
@@ -46,6 +50,7 @@ const atRest: DialSettings = { customer: null, delay: 0, clockAhead: 0, deliverA
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 const isCount = (value: unknown) => Number.isInteger(value) && Number(value) >= 0;
+const isDelay = (value: unknown) => value === 'on demand' || isCount(value);
 const isFlag = (value: unknown) => typeof value === 'boolean';
 
 const pathChecks: Record<keyof PathDial, [(value: unknown) => boolean, string]> = {
@@ -55,7 +60,7 @@ const pathChecks: Record<keyof PathDial, [(value: unknown) => boolean, string]> 
   ],
   body: [() => true, 'any JSON'],
   page: [isFlag, 'true or false'],
-  delay: [isCount, 'whole milliseconds'],
+  delay: [isDelay, 'whole milliseconds or "on demand"'],
   drop: [isFlag, 'true or false'],
   times: [isCount, 'a whole number'],
 };
@@ -82,6 +87,8 @@ function fits(pattern: string, method: string, path: string) {
 export class Dials {
   settings: DialSettings = structuredClone(atRest);
   #customers: Customers;
+  /** Requests whose answer is held. Each is told whether it is still to be answered. */
+  #held: ((isWanted: boolean) => void)[] = [];
 
   constructor(customers: Customers) {
     this.#customers = customers;
@@ -96,19 +103,33 @@ export class Dials {
     if (next.customer !== null && !this.#customers.keys().includes(next.customer)) {
       throw new DialError(`"customer" must be null or one of ${this.#customers.keys().join(', ')}.`);
     }
-    if (!isCount(next.delay)) throw new DialError('"delay" must be whole milliseconds.');
+    if (!isDelay(next.delay)) throw new DialError('"delay" must be whole milliseconds or "on demand".');
     if (!Number.isFinite(next.clockAhead)) throw new DialError('"clockAhead" must be a number of seconds.');
     if (next.deliverAfter !== null && next.deliverAfter !== 'on demand' && !isCount(next.deliverAfter)) {
       throw new DialError('"deliverAfter" must be whole milliseconds, "on demand" or null.');
     }
     checkPaths(next.paths);
     this.settings = next;
+    this.#release(true);
   }
 
-  /** All dials at rest and all demo customers as at the start. */
+  /** All dials at rest and all demo customers as at the start. What was held for them is never carried out. */
   reset() {
     this.settings = structuredClone(atRest);
     this.#customers.reset();
+    this.#release(false);
+  }
+
+  #release(isWanted: boolean) {
+    for (const tell of this.#held.splice(0)) tell(isWanted);
+  }
+
+  /** Waits as long as this path's answer takes; false when it isn't wanted any more. */
+  async hold(delay: Delay = 0): Promise<boolean> {
+    const general = this.settings.delay;
+    if (general === 'on demand' || delay === 'on demand') return new Promise((resolve) => this.#held.push(resolve));
+    if (general + delay) await wait(general + delay);
+    return true;
   }
 
   now(): Date {

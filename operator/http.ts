@@ -1,6 +1,5 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { setTimeout as wait } from 'node:timers/promises';
 import { type ServiceKey, SettingError, serviceNames, withPort } from './addresses';
 import type { Dials } from './dials';
 
@@ -91,9 +90,8 @@ function allowPages(request: IncomingMessage, response: ServerResponse): boolean
 /** Answers true when the dials have answered in place of the service. */
 async function obeyDials(dials: Dials, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
   const dial = dials.take(request.method ?? 'GET', pathOf(request).pathname.slice(1));
-  const delay = dials.settings.delay + (dial?.delay ?? 0);
-  if (delay) await wait(delay);
-  if (dial?.drop) {
+  const isWanted = await dials.hold(dial?.delay);
+  if (dial?.drop || !isWanted) {
     request.socket.destroy();
     return true;
   }

@@ -1,5 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
 import { setTimeout } from 'node:timers/promises';
+import { Dials } from './dials';
 import { type LaunchedOperator, launchOperator } from './launch';
 
 const appPage = 'http://localhost:8081';
@@ -374,6 +375,17 @@ describe('the dials', () => {
     expect(await (await fetch(operator.urls.OPERATIONAL_MESSAGE_URL)).json()).toEqual({
       AlertList: [expect.any(Object)],
     });
+  });
+
+  test('hold an answer until they are turned, and drop it with a reset', async () => {
+    const dials = new Dials({ keys: () => [], reset: () => {} });
+    const turned = dials.hold('on demand');
+    expect(await Promise.race([turned, setTimeout(50, 'held')])).toBe('held');
+    dials.turn({ delay: 'on demand' });
+    expect(await turned).toBe(true);
+    const reset = dials.hold();
+    dials.reset();
+    expect(await reset).toBe(false);
   });
 
   test.each([
