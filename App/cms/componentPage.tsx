@@ -155,7 +155,7 @@ const ThemedIcon = ({ image }: { image: ThemedImage }) => (
   <ThemedSanityImage image={image} {...getOwnSize(useThemedImage(image))} />
 );
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const findComponentWithoutLocale = findComponent;
 

@@ -31,7 +31,7 @@ export function createNestedRenderConfig(options: RenderOptions): Drawers {
   };
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const NestedBlockContentRenderer = (props: BlockContentRendererProps) => (
   <RichText {...props} createDrawers={createNestedRenderConfig} />

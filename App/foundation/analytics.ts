@@ -308,7 +308,7 @@ export const ecommerceTracker = {
   },
 };
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export function trackHasDuvureduveve(hasDuvureduveve: boolean): Promise<void> {
   return setUserProperty(UserPropertiesBag.HasDuvureduveve, yesOrNo(hasDuvureduveve));

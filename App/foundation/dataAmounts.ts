@@ -101,6 +101,6 @@ export function getScaledDuration(shown: number, target: number, longest: number
   return Math.min(longest, Math.abs(target - shown) * 20);
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const getGBAsBytes = (gigabytes: number): number => gigabytes * GB;

@@ -263,7 +263,7 @@ export function getUtcFromNorwayDate(date: Date): Date {
   return new Date(new TZDateMini(...clockFields(date), norwegianZone).getTime());
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export function formatTime({ hours, minutes }: { hours: number; minutes: number }): string {
   return formatDate(atTimeOfDay({ hours, minutes }), DateFormatType.Time);

@@ -203,7 +203,7 @@ export function replaceSanityVariable<T extends Text>(text: T, variables: Replac
   return filled;
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export function isNullorEmpty(value: string | readonly unknown[] | null | undefined): boolean {
   return !value?.length;

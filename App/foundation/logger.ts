@@ -87,7 +87,7 @@ export async function setUser(name: string, email: string): Promise<void> {
 export const setLoggerUser = (): Promise<void> => setUser('', '');
 export const resetLoggerUser = setLoggerUser;
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 /** Decorates a method so that each call leaves a breadcrumb first. */
 export function logBreadcrumb(message: string, metadata?: Metadata) {

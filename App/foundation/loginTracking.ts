@@ -32,7 +32,7 @@ export function useTrackOTPUserShownFullLoginPrompt(isShown: boolean): void {
   }, [isShown]);
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const trackCreateANewUser = tracker(LoginFeatureType.CreateNewUser);
 

@@ -112,7 +112,7 @@ export function usePermissions({
   return [{ checkPermissions, requestPermissions, getPermissionsStatuses }, state] as const;
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export function requestAndroidReadContactsPermission(): Promise<void> {
   return ensurePermission(androidPermissions.readContacts, 'Android read contact denied');

@@ -282,7 +282,7 @@ export function getRoleString(subscription: Subscription): string {
 export const getSubscriptionTypeString = (subscription: Subscription): string =>
   subscription?.isBusinessSubscription ? SubscriptionType.B2B : SubscriptionType.B2C;
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const isTavikJuniorPremiumSubscription = (planFamily: string | null | undefined): boolean =>
   planFamily === OfferingType.TavikJuniorPremium;

@@ -205,6 +205,6 @@ export class ApplicationInsightsContainer {
 
 export const telemetry = new ApplicationInsightsContainer();
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const ConsentFeatureType = sameNames('SetConsentFromUndefined');

@@ -36,7 +36,7 @@ export function intervalTimer(poll: () => boolean, interval = 30_000): () => voi
   return pollingTimer(poll, interval, () => interval);
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export function exponentialTimer(
   poll: () => boolean,

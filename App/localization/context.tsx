@@ -22,7 +22,7 @@ export const useLocalized = () => useContext(localizedContext);
 export const useStrings = () => useLocalized().strings;
 export const useTranslate = () => useLocalized().translate;
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const StringConsumer = localizedContext.Consumer;
 

@@ -41,7 +41,7 @@ export const ACTIVATE_ESIM = 'ACTIVATE_ESIM';
 export const ACTIVATE_ESIM_SUCCESS = 'ACTIVATE_ESIM_SUCCESS';
 export const ACTIVATE_ESIM_FAILED = 'ACTIVATE_ESIM_FAILED';
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const BUSINESS_CUSTOMER_ROLES = request('BUSINESS_CUSTOMER_ROLES_REQUEST');
 export const SUBSCRIPTION_INFO = request('SUBSCRIPTION_INFO');

@@ -201,7 +201,7 @@ export function setupStoreListeners(dispatch: Dispatch): () => void {
   });
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export function isFetchBaseQueryError(value: unknown): value is FetchBaseQueryError {
   return isRecord(value) && 'status' in value;

@@ -284,7 +284,7 @@ export class EndpointBase<Answer = unknown> {
     return this;
   }
 
-  // No screen uses the ones below yet.
+  // No screen uses the ones below.
 
   withParameters(params: Parameters = {}): this {
     for (const [name, value] of Object.entries(params)) {

@@ -229,7 +229,7 @@ export const api = {
   simCard: (subscriptionId: Id) => buildEndpoint<SimCardInfo[]>(apiUrls.simCard(subscriptionId)).orWhenEmpty([]),
   esims: (subscriptionId: Id) => buildEndpoint<ESimInfo[]>(apiUrls.getEsims(subscriptionId)).orWhenEmpty([]),
 
-  // No screen uses the ones below yet.
+  // No screen uses the ones below.
   bankIdStart: plain<string>(apiUrls.bankIdStart),
   canViewConsents: plain(apiUrls.canViewConsents),
   cancelSecondarySim: plain(apiUrls.cancelSecondarySim),

@@ -112,7 +112,7 @@ export function useHasRecentOrder(orderName: string, itemId: string | number | u
 /** Whether the subscription was asked to be reopened and doesn't show it yet. */
 export const useIsInUnfreezeOrder = (id: number): boolean => useChangeNote(String(id), reopeningId) !== undefined;
 
-// No screen uses the one below yet.
+// No screen uses the one below.
 
 /** Whether a subscription's service was ordered less than a minute ago, and how to note such an order. */
 export function usePendingChanges(item: { id: string | number } | null | undefined) {

@@ -6,6 +6,6 @@ import { dispatch } from './store';
 export const triggerAddNotification = (notice: NotificationItem) => dispatch(addNotification(notice));
 export const triggerDeleteNotification = (id: string) => dispatch(deleteNotification(id));
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const triggerReadNotification = (id: string) => dispatch(readNotification(id));

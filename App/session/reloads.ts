@@ -5,7 +5,7 @@ import { enhancedApi as subscriptionsApi } from './api/generated/subscriptions';
 
 const anew = { forceRefetch: true, subscribe: false };
 
-// No screen uses the ones below yet. Each settles once its outcome is in the store, and never fails.
+// No screen uses the ones below. Each settles once its outcome is in the store, and never fails.
 
 export function getSubscriptionList() {
   logger.breadcrumb('get_subs');

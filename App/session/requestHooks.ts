@@ -111,7 +111,7 @@ export function useGetRequest<Body = unknown>(url: string, options?: ApiRequestO
   return useApiRequest<Body>({ options: { method: 'GET', url }, secure: true }, options);
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export function usePromiseMemo<Value>(...args: Parameters<typeof usePromise<Value>>) {
   const { state, error, busy, refresh } = usePromise(...args);

@@ -44,7 +44,7 @@ export function useAddress(key: TextKey): string {
   return (!toggle.isPending && toggle.value) || getDefaultConfig()[key];
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 /** Renders the component only while the key is on, and hands it the key's value under the key's name. */
 export function withBehindToggle<Props extends object, K extends Key>(

@@ -41,6 +41,6 @@ export const ScreenNameDevToast = () => (isDevMode() ? <ScreenNameToast /> : nul
 
 const styles = StyleSheet.create({ toast: { position: 'absolute', left: 0, right: 0, zIndex: 1 } });
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const getScreenNameToastEnabled = (): boolean => isEnabled;

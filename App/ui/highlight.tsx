@@ -20,7 +20,7 @@ function wholeWord(needle: string): RegExp {
   return new RegExp(`(?<![\\p{L}\\p{N}_])(${escaped}+)(?![\\p{L}\\p{N}_])`, 'giu');
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 /** The text with every match of the needle underlined and pressable. */
 export function hightlightText({ needle, haystack, onPress }: HighlightProps) {

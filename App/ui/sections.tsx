@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   heading: { fontSize: 24, fontWeight: FontWeight.Bold, textAlign: 'left' },
 });
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const SectionError = ({ title, content }: { title?: ReactNode; content?: ReactNode }) => (
   <Section>

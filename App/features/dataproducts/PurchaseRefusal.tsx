@@ -5,7 +5,7 @@ import { type StringTypes, useStrings } from '../../localization';
 import { useIsFullLoginOffered } from '../../session/hooks';
 import { FullLoginNotice } from '../../ui/FullLoginNotice';
 import { SectionInfoBox } from '../../ui/InfoBox';
-import { useStatusNotice } from '../../ui/useFrozenNotice';
+import { useStatusNotice } from '../../ui/useStatusNotice';
 import { ChangeOrderProhibited } from '../ordering';
 
 type PurchaseRefusalProps = {

@@ -34,7 +34,7 @@ interface Navigator {
   navigate(name: string, params?: object): void;
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 /** Opens the questions about eSIM where the user is, or in the tab of the customer service. */
 export function navigateToEsimFaq(navigation: Navigator, inSupportTab = false): void {

@@ -74,7 +74,7 @@ export function rememberReplacingEsimToThisPhone(dispatch: AppDispatch, subscrip
   dispatch(deletePendingChange(String(subscriptionId), replacedForOthers));
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const hasReplacedEsimToOthers = (subscriptionId: number, pendingChanges: IPendingChangeState): boolean =>
   !!getPendingChangeForKeyByItemId(String(subscriptionId), replacedForOthers, pendingChanges);

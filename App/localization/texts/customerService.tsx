@@ -193,7 +193,7 @@ export const NoSubscriptionCard = {
   addSubscriptionText: both('Continue', 'Fortsett'),
 };
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const FeedLocked = {
   must_log_in_message: both(

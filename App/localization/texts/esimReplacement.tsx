@@ -166,7 +166,7 @@ export const ReplacementEsimConfirm = {
   buttonNext: both('Continue', 'Fortsett'),
 };
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const SelectEsim = {
   title: both('Select eSIM', 'Velg eSIM'),

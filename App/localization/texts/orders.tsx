@@ -234,7 +234,7 @@ export const OrdersAndActivations = {
   },
 };
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const OnboardingLogin = {
   title: both('Excellent, you are now ', 'Veldig bra, du er nå '),

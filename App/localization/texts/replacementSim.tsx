@@ -151,7 +151,7 @@ export const SubscriptionPicker = {
   button_overview_accessibility_label: both('Overview', 'Oversikt'),
 };
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const DurationStrings = {
   hour: both('hour', 'time'),

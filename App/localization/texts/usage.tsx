@@ -270,7 +270,7 @@ export const ActiveVoiceRoamingPackage = {
   ),
 };
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const CoverageMapLinkButton = {
   url: same(webPage('/dekning/')),

@@ -81,7 +81,7 @@ export const pendingChanges = createReducer(initialState, (builder) =>
     ),
 );
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const shouldCleanUpPendingChange = (
   pendingChange: PendingChange | null | undefined,

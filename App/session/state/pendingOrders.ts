@@ -43,7 +43,7 @@ const slice = createSlice({
 export const pendingOrders = slice.reducer;
 export const { addPendingOrder } = slice.actions;
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const getPendingOrderForType = (
   orderItems: readonly PendingOrder[] | null | undefined,

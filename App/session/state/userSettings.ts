@@ -95,7 +95,7 @@ export const userSettings = createReducer(initialState, (builder) =>
     }),
 );
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export function setHasInitialisedSpeedChoices(hasInitialised: boolean) {
   logger.breadcrumb('set_default_speedchoices');

@@ -59,6 +59,6 @@ function followScreenReader(follow: () => void) {
 /** A browser cannot tell whether a screen reader is on, so it counts as off there. */
 export const useIsScreenReaderEnabled = () => useSyncExternalStore(followScreenReader, () => screenReaderOn);
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const DarkModeConsumer = DarkModeContext.Consumer;

@@ -44,7 +44,7 @@ export function useNormalize(size: number, basis: NormalizeBasis = 'width'): num
   return normalize(size, basis, { width: Math.min(width, widestPhone), height }, PixelRatio.get(), isIos);
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const getScreenWidth = () => getScreenSize().width;
 

@@ -215,7 +215,7 @@ export function TitleWithHeading({ title, heading, children }: TitleWithHeadingP
   );
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const Body0 = (props: StyledTextProps) => <NamedText look="body0" {...props} />;
 

@@ -164,7 +164,7 @@ export function splitMarginStyle<T extends ViewStyle>(
   };
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export function hexToRgb(color: string): { r: number; g: number; b: number } {
   const digits = /^#?([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})$/i.exec(color);

@@ -102,7 +102,7 @@ function failuresWithin(rules: object, values: object | null | undefined, prefix
   });
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const isValidNorwegianRegularPhoneNumber = matches(/^[2-9]\d{7}$/);
 

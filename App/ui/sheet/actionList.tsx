@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   info: { paddingLeft: 80, paddingRight: lg, paddingBottom: lg },
 });
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 /** The frame around the actions that a sheet offers. */
 export function ActionListWrapper({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) {

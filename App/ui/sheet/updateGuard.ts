@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal/react';
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 /** For screens written as classes: whether a render would show the same again. */
 export const areStateAndPropsEqual = (

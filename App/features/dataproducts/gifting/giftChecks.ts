@@ -53,7 +53,7 @@ export async function selectContact(): Promise<PickedContact | undefined> {
   }
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export interface GiftCheckResult {
   isValid: boolean;

@@ -15,7 +15,7 @@ import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Card, CardContent, CardHeader, InnerCardBorder, LoaderView } from '../../../ui/cards';
 import { InfoBox } from '../../../ui/InfoBox';
 import { TapNavigationButton } from '../../../ui/navigationRow';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
+import { useFrozenNotice } from '../../../ui/useStatusNotice';
 import { CardButton } from './CardButton';
 import { cardQuery } from './cardQuery';
 import { SubscriptionInfoListRows } from './SubscriptionInfoListRows';

@@ -35,6 +35,6 @@ export function useTrackOnboardingScreen(event: Event, feature?: string): void {
   useEffect(() => trackOnboardingScreen(event, feature), [event, feature]);
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const onWizardChangeUser = () => track(Event.WizardChangeUser, 'onWizardChangeUser');

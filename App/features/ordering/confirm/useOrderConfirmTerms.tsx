@@ -34,7 +34,7 @@ export const useOrderConfirmTerms = (item?: object | null): ReactElement[] =>
     rightToCancel: useAddress('angrerettInfoPageUrl'),
   });
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 /** The same for code that is no component. */
 export const getOrderConfirmTerms = async (item: object | null | undefined, texts: Texts): Promise<ReactElement[]> =>

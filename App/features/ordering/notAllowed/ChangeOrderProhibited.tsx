@@ -7,7 +7,7 @@ import { api } from '../../../session/endpoints';
 import { useGetRequest } from '../../../session/requestHooks';
 import { SectionInfoBox } from '../../../ui/InfoBox';
 import { ErrorMessage } from '../../../ui/InfoMessage';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
+import { useFrozenNotice } from '../../../ui/useStatusNotice';
 import type { NotAllowedReason } from './reasons';
 
 type Administrator = { name?: string | null };

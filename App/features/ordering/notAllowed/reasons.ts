@@ -2,7 +2,7 @@ import { upperFirst } from '../../../foundation/formatting';
 import type { ServiceViewModel, SubscriptionInfo, SubscriptionListItem } from '../../../foundation/records';
 import { Permission, ServiceStatus } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
-import { getStatusNotice } from '../../../ui/useFrozenNotice';
+import { getStatusNotice } from '../../../ui/useStatusNotice';
 
 /** Why an order or a change is refused, and what may help. */
 export interface NotAllowedReason {
@@ -203,7 +203,7 @@ export function getCommonIOrderableChangeNotAllowedReason(
   return isChecked(NotAllowedCheck.ServiceStatuses) ? serviceStatus(item, strings) : undefined;
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const isIOrderableType = (record: object): record is OrderableItem =>
   'canOrderOrCancel' in record && 'canChange' in record;

@@ -14,7 +14,7 @@ import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
 import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
-import { useStatusNotice } from '../../../ui/useFrozenNotice';
+import { useStatusNotice } from '../../../ui/useStatusNotice';
 import { getCannotChangeReason, getEndNotice } from '../offerings/cannotChangeReason';
 import { getHardcodedFeaturesAndLimitations } from '../offerings/features';
 import { OfferingDetails } from '../offerings/OfferingDetails';

@@ -7,7 +7,7 @@ import { DoubleLoaderView } from '../../../ui/cards';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { InfoMessage } from '../../../ui/InfoMessage';
 import { Illustration } from '../../../ui/icons/Illustration';
-import { useStatusNotice } from '../../../ui/useFrozenNotice';
+import { useStatusNotice } from '../../../ui/useStatusNotice';
 import { getEndNotice } from '../offerings/cannotChangeReason';
 import { Offerings, type SelectOffering } from './Offerings';
 import type { PersonalizedTip, PlanChoice } from './planRequests';

@@ -12,7 +12,7 @@ export const hasCustomerInvoiceAddress = (customer: Addresses | null | undefined
 export const hasTavikAddress = (customer: Addresses | null | undefined): boolean =>
   Boolean(customer?.legalAddress?.streetAddress?.trim());
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const hasCustomerLegalAddress = (customer: Addresses | null | undefined): boolean =>
   isComplete(customer?.legalAddress);

@@ -16,7 +16,7 @@ import { LoaderView } from '../../../ui/cards';
 import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { SectionEndpointErrorWithInfoBox, SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
-import { useStatusNotice } from '../../../ui/useFrozenNotice';
+import { useStatusNotice } from '../../../ui/useStatusNotice';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import { getNotAllowedReason, LimitType, monthNameOf } from './limits';
 import { useKnownLimits } from './useKnownLimits';

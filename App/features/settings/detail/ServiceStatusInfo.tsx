@@ -5,7 +5,7 @@ import { type StringTypes, useStrings } from '../../../localization';
 import { useIsB2B, useIsFullLoginOffered } from '../../../session/hooks';
 import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { InfoBox, SectionInfoBox } from '../../../ui/InfoBox';
-import { useStatusNotice } from '../../../ui/useFrozenNotice';
+import { useStatusNotice } from '../../../ui/useStatusNotice';
 
 type SubscriptionRoles = {
   isSubscriptionUser?: boolean | null;

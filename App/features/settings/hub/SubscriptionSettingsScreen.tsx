@@ -21,7 +21,7 @@ import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,
 } from '../../../ui/sheet/withSubscriptionSelector';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
+import { useFrozenNotice } from '../../../ui/useStatusNotice';
 import { SubscriptionInfoListRows } from '../../feed';
 import type { SettingsScreenProps } from '../screens';
 import { businessRows, cancelRows, type Hub, type HubRow, subscriptionRows, userRows } from './rows';

@@ -13,7 +13,7 @@ import { InfoBox } from '../../../ui/InfoBox';
 import { Icon, IconScale } from '../../../ui/icons/Icon';
 import { OrderItemContainer } from '../../../ui/orderRow';
 import { SectionBorder } from '../../../ui/sections';
-import { useStatusNotice } from '../../../ui/useFrozenNotice';
+import { useStatusNotice } from '../../../ui/useStatusNotice';
 
 type LuskoActivatedProps = {
   lusko: FreeVoiceProduct;

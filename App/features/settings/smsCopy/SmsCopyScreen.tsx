@@ -13,7 +13,7 @@ import { Loader } from '../../../ui/Loader';
 import { RowLayout } from '../../../ui/RowLayout';
 import { ServiceStatusIndicator } from '../../../ui/ServiceStatusIndicator';
 import { Section, SectionContent } from '../../../ui/sections';
-import { useStatusNotice } from '../../../ui/useFrozenNotice';
+import { useStatusNotice } from '../../../ui/useStatusNotice';
 import { ChangeOrderProhibited } from '../../ordering';
 import type { SettingsScreenProps } from '../screens';
 import type { ServiceViewModel } from '../services/serviceCategories';

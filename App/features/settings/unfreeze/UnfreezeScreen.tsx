@@ -17,7 +17,7 @@ import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { Section, SectionContent } from '../../../ui/sections';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
+import { useFrozenNotice } from '../../../ui/useStatusNotice';
 import type { SettingsScreenProps } from '../screens';
 
 /** Asks an owner whether a frozen subscription is to be reopened. */

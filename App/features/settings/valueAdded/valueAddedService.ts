@@ -135,7 +135,7 @@ export const createVasReplacementMap = (
     ['productName', name || missing],
   ]);
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const isTavikTryggFamilie = isOneOf(ValueAddedServiceId.TavikTryggFamilie);
 

@@ -17,7 +17,7 @@ import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,
 } from '../../../ui/sheet/withSubscriptionSelector';
-import { useFrozenNotice } from '../../../ui/useFrozenNotice';
+import { useFrozenNotice } from '../../../ui/useStatusNotice';
 import type { SimScreens } from '../screens';
 import { useExtraSims, useReplacements } from '../simOrders';
 import { SecondarySimActivationCard } from './SecondarySimActivationCard';

@@ -144,6 +144,6 @@ function costRows({ subscription, isCurrentMonth, response, openCharges, strings
   ];
 }
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 export const transformErrorToMessage = (error: unknown): string => failureText(error);

@@ -94,7 +94,7 @@ export function variableCostRows({ region, title, total, groups }: RegionCosts, 
 
 const styles = StyleSheet.create({ section: { paddingVertical: paddingAndMargin.lg } });
 
-// No screen uses the ones below yet.
+// No screen uses the ones below.
 
 type VariableCostsProps = { data: MonthUsage | null; isBusinessSubscription: boolean; isMbbSubscription: boolean };
 

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import type { SubscriptionListItem } from '../foundation/records';
 import { addNewUnfreezeOrder } from '../session/state/subscriptionList';
 import { store } from '../session/store';
-import { useFrozenNotice } from './useFrozenNotice';
+import { useFrozenNotice } from './useStatusNotice';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 store.dispatch(addNewUnfreezeOrder(2));
