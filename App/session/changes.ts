@@ -50,9 +50,23 @@ const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
   Zurezerada: ofPlan,
 };
 
-/** Sent by screens on their own while they load, or only to tell something: nothing that is shown changes with them. */
-const changesNothing =
-  /(check-new-state|has-appeared-in-data-breach|push\/token|settings\/language|customerservicechat|paynow\/log|dismiss(\/[^/]+)?)$/;
+type Mark = 'only asks' | 'changes nothing shown';
+
+/**
+ * What is sent as a change and isn't quite one, by the end of its address. After what only asks, nothing was made whose
+ * answer got lost; after what changes nothing shown, nothing is loaded again. The only list of this kind.
+ */
+const exceptions: [end: RegExp, ...marks: Mark[]][] = [
+  [/(check-new-state|has-appeared-in-data-breach)$/, 'only asks', 'changes nothing shown'],
+  // What was paid for appears with the reloads.
+  [/upfront-payment$/, 'only asks'],
+  [/(push\/token|settings\/language|customerservicechat|paynow\/log|dismiss(\/[^/]+)?)$/, 'changes nothing shown'],
+];
+
+const isMarked = (url: string, mark: Mark) =>
+  exceptions.some(([end, ...marks]) => marks.includes(mark) && end.test(url.split('?')[0] ?? ''));
+
+export const onlyAsks = (url: string): boolean => isMarked(url, 'only asks');
 
 /** The operator shows most changes only after a while. What was accepted stands in its place for 300 seconds. */
 const laterMs = [5_000, 20_000, 60_000, 180_000];
@@ -138,14 +152,9 @@ export function renewTags(tags: readonly Tag[], change?: Change): void {
 /** By the address of the change, so that the newest of several equal ones decides. */
 const later = new Map<string, ReturnType<typeof setTimeout>[]>();
 
-function tagOfChange(url: string): Tag | undefined {
-  const [path = ''] = url.split('?');
-  return changesNothing.test(path) ? undefined : tagOf(path);
-}
-
 /** Called by both request paths for every accepted POST, PUT and DELETE. */
 export function noteChange(url: string, change = beginChange()): void {
-  const tag = tagOfChange(url);
+  const tag = isMarked(url, 'changes nothing shown') ? undefined : tagOf(url);
   if (!tag) return;
   const tags = [tag, ...(alsoOld[tag] ?? [])];
   later.get(url)?.forEach(clearTimeout);

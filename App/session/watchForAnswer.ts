@@ -1,18 +1,16 @@
 import { markAsUnanswered } from '../foundation/requestErrors';
+import { onlyAsks } from './changes';
 import { storeRef } from './storeRef';
 
 /** Told by a gateway that has waited in vain for the server behind it. */
 const gatewayStatuses = [502, 504];
-
-/** Sent with POST, and yet they only ask: nothing was made whose answer got lost. */
-const asksOnly = /(has-appeared-in-data-breach|upfront-payment)$/;
 
 /**
  * Called by both request paths as a change goes out. What it gives them marks a failure that leaves open whether the
  * change was made; what is sent without a connection never gets there.
  */
 export function watchForAnswer(url: string): (error: object, status: number | string | undefined) => void {
-  const isWatched = storeRef().getState().selfServiceApi.config.online && !asksOnly.test(url);
+  const isWatched = storeRef().getState().selfServiceApi.config.online && !onlyAsks(url);
   return (error, status) => {
     if (isWatched && (typeof status !== 'number' || gatewayStatuses.includes(status))) markAsUnanswered(error);
   };
