@@ -112,14 +112,14 @@ export function usePermissions({
   return [{ checkPermissions, requestPermissions, getPermissionsStatuses }, state] as const;
 }
 
+export function requestAndroidWriteExternalStoragePermission(): Promise<void> {
+  return ensurePermission(androidPermissions.writeExternalStorage, 'Android write external storage denied');
+}
+
 // No screen uses the ones below.
 
 export function requestAndroidReadContactsPermission(): Promise<void> {
   return ensurePermission(androidPermissions.readContacts, 'Android read contact denied');
-}
-
-export function requestAndroidWriteExternalStoragePermission(): Promise<void> {
-  return ensurePermission(androidPermissions.writeExternalStorage, 'Android write external storage denied');
 }
 
 export function requestAndroidPostNotificationPermission(): Promise<void> {

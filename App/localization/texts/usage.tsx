@@ -231,10 +231,6 @@ export const DataRoamingPackageScreen = {
     'You cannot buy top-ups for this subscription.',
     'Du kan ikke kjøpe ekstra data på dette abonnementet.',
   ),
-  not_owner_message: both(
-    'Only the owner of your subscription may order top-ups',
-    'Bare eieren av abonnementet kan kjøpe data',
-  ),
   permissionInvalidSubscriptionStatus: both(
     'The subscription must be active to be able to buy top-ups.',
     'Abonnementet må være aktivt for å kunne kjøpe ekstra data.',
