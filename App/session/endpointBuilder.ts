@@ -225,11 +225,6 @@ export class EndpointBase<Answer = unknown> {
     return this;
   }
 
-  withRefresh(shouldRefresh = true): this {
-    this.settings.shouldRefresh = shouldRefresh;
-    return this;
-  }
-
   withoutError(noError = true): this {
     this.settings.noError = noError;
     return this;
@@ -284,7 +279,7 @@ export class EndpointBase<Answer = unknown> {
     return this;
   }
 
-  // No screen uses the ones below.
+  // No screen uses the ones from here to the end of the class.
 
   withParameters(params: Parameters = {}): this {
     for (const [name, value] of Object.entries(params)) {
@@ -330,10 +325,17 @@ export class EndpointBase<Answer = unknown> {
     this.settings.shouldStringify = shouldStringify;
     return this;
   }
+
+  /** Asks past the cache of answers, which is off. */
+  withRefresh(shouldRefresh = true): this {
+    this.settings.shouldRefresh = shouldRefresh;
+    return this;
+  }
 }
 
 /** `Empty` is what a read gives when the answer has nothing in it. */
 export class EndpointWithGetClass<Answer = unknown, Empty = null> extends EndpointBase<Answer> {
+  /** `force` is of use only while answers are kept, which they aren't: see `ApiRequestCache`. */
   GET<Result = Answer>(force?: boolean): Promise<Result | Empty> {
     return this.fetch<Result | Empty>('GET', undefined, force);
   }

@@ -68,7 +68,7 @@ const refreshSubscriptionList = (shouldDispatch = true) => {
 /** The list holds the subscription as soon as the code has been accepted; nobody waits for it. */
 function refreshListWhenValid(answer: { validationStatus?: string } | null): void {
   if (answer?.validationStatus !== VerificationCodeValidationStatus.Valid) return;
-  refreshSubscriptionList().withRefresh().withoutError().GET(true);
+  refreshSubscriptionList().withoutError().GET();
 }
 
 const faqFor = (url: string) => buildEndpoint(url).withSecure(false);

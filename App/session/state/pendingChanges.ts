@@ -4,7 +4,7 @@ import { PENDING_CHANGE_ADD, PENDING_CHANGE_DELETE } from '../actionTypes';
 import { storeRef } from '../storeRef';
 import { forgetEnded } from './forgetEnded';
 
-/** A change ordered in the app that the server does not show yet. */
+/** A change ordered in the app that the server does not show yet, or a notice or question that was put off. */
 export interface PendingChange {
   /** Unique within its key. */
   id: string;

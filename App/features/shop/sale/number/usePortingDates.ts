@@ -10,7 +10,7 @@ import type { NumberParams } from '../screens';
 export function usePortingDates({ phoneSetupData, esimSelected }: NumberParams) {
   const today = formatIso8601Date(getDateInNorway(useNow()));
   const dates = usePromise(
-    (isRefresh) => (phoneSetupData.isPortin ? api.availableportingdates(esimSelected).GET(isRefresh) : undefined),
+    () => (phoneSetupData.isPortin ? api.availableportingdates(esimSelected).GET() : undefined),
     [esimSelected, today],
   );
   const renew = useEffectEvent(() => {
