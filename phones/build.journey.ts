@@ -96,6 +96,12 @@ it('a service changes only the platform that it has a file for', async () => {
   fs.rmSync(folder, { recursive: true });
 });
 
+// `npm ci` patches the kit. Installing a newer one by its name does not.
+it('an iPhone opens the login page on the window of its scene', () => {
+  const kit = fs.readFileSync('node_modules/expo-web-browser/ios/WebAuthSession.swift', 'utf8');
+  assert.match(kit, /return SceneGeometry\.keyWindow\(\)/);
+});
+
 it('lets Android break the lines of texts where they were measured', async () => {
   const styles = await write(build(), 'android', 'styles', { resources: {} } as never);
   assert.match(JSON.stringify(styles), /"android:useBoundsForWidth","tools:targetApi":"35"},"_":"false"/);
