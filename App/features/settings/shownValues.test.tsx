@@ -272,8 +272,11 @@ it('lets somebody be listed whose address was just added', async () => {
   const address = { streetAddress: 'Storgata 12', postCode: '0184', city: 'Oslo' };
   act(() => result.current.accept({ name: 'Kari Moe', dateOfBirth: '1990-05-15', address }));
   open(PhoneBookScreen);
-  expect(await screen.findByTestId('checkboxExcludeFromPhoneBook')).toBeEnabled();
+  const hides = await screen.findByTestId('checkboxExcludeFromPhoneBook');
+  expect(hides).toBeEnabled();
   expect(screen.queryByText(/Storgata 12/)).toBeNull();
+  fireEvent.press(hides);
+  await screen.findByText(/Storgata 12/);
   screen.unmount();
 });
 

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
@@ -11,14 +12,17 @@ type PhoneBookFormProps = {
   isNotAllowed: boolean;
   isPending: boolean;
   onSubmit: (visibility: PhoneBookVisibility) => Promise<void>;
+  /** Stands above the fields, and can read them. */
+  children: ReactNode;
 };
 
-export function PhoneBookForm({ visibility, isNotAllowed, isPending, onSubmit }: PhoneBookFormProps) {
+export function PhoneBookForm({ visibility, isNotAllowed, isPending, onSubmit, children }: PhoneBookFormProps) {
   const { buttonSave } = useStrings().PhoneBookScreen.phoneBookVisibility;
   const form = useForm({ mode: 'onChange', defaultValues: phoneBookFieldsOf(visibility) });
   const { handleSubmit } = form;
   return (
     <FormProvider {...form}>
+      {children}
       <View>
         <PhoneBookVisibilityFormGroup disabled={isPending || isNotAllowed} />
         <FormSubmitButton

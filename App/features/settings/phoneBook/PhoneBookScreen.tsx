@@ -1,3 +1,4 @@
+import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { openRoute } from '../../../foundation/navigation';
@@ -20,6 +21,7 @@ import { ChangeOrderProhibited } from '../../ordering';
 import { whyNotChangeAddress } from '../../profile';
 import type { SettingsScreenProps } from '../screens';
 import { PhoneBookForm } from './PhoneBookForm';
+import type { PhoneBookFields } from './PhoneBookVisibilityFormGroup';
 import { getChangeNotAllowedReason, getListedContact } from './phoneBook';
 import { useDateOfBirth } from './useDateOfBirth';
 import { useKnownUser } from './useKnownUser';
@@ -70,24 +72,30 @@ function KnownListing({ subscriptionId, onOutcome, phoneBook }: KnownListingProp
         {step === 'done' && <InfoBox isOutcome type={InfoBoxType.Grey} {...success} testID="phoneBookSuccess" />}
         {error && <InfoBox isOutcome varededuMood={VarededuMood.Nervous} text={error} />}
         <Body>{intro}</Body>
-        {!reason && <ShownContact contact={getListedContact(user, visibility.value)} />}
-        {canChangeAddress && (!reason || subscriptionUserMustBeUpdated(user)) && (
-          <AddressLink subscriptionId={subscriptionId} user={user} />
-        )}
         <PhoneBookForm
           key={visibility.value}
           visibility={visibility.value}
           isNotAllowed={Boolean(reason)}
           isPending={isSending || visibility.isPending}
           onSubmit={run}
-        />
+        >
+          {!reason && <ShownContact user={user} saved={visibility.value} />}
+          {canChangeAddress && (!reason || subscriptionUserMustBeUpdated(user)) && (
+            <AddressLink subscriptionId={subscriptionId} user={user} />
+          )}
+        </PhoneBookForm>
       </SectionContent>
     </Section>
   );
 }
 
-function ShownContact({ contact }: { contact: string }) {
+type ShownContactProps = { user: SubscriptionUser; saved: PhoneBookVisibility };
+
+/** What is listed stays so until something else is saved, and what will be listed can be read before. */
+function ShownContact({ user, saved }: ShownContactProps) {
   const { contact_info } = useStrings().PhoneBookScreen;
+  const chosen = useWatch<PhoneBookFields, 'phoneBookVisibility'>({ name: 'phoneBookVisibility' });
+  const contact = getListedContact(user, saved, chosen);
   if (!contact) return null;
   return (
     <View>

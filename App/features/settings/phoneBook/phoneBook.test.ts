@@ -34,9 +34,10 @@ it.each<[string, Partial<SubscriptionInfo>, Partial<SubscriptionUser>, 'visible'
 });
 
 it.each([
-  ['visible', 'Kari\nStorgata 12\n0184 Oslo'],
-  ['addressHidden', 'Kari'],
-  ['hidden', ''],
-] as const)('tells what a listing shows that is %s', (visibility, contact) =>
-  expect(getListedContact(kari, visibility)).toBe(contact),
+  ['visible', 'hidden', 'Kari\nStorgata 12\n0184 Oslo'],
+  ['hidden', 'visible', 'Kari\nStorgata 12\n0184 Oslo'],
+  ['hidden', 'addressHidden', 'Kari'],
+  ['hidden', 'hidden', ''],
+] as const)('tells what a listing shows that is %s and may become %s', (saved, chosen, contact) =>
+  expect(getListedContact(kari, saved, chosen)).toBe(contact),
 );

@@ -12,10 +12,10 @@ import {
   type NotAllowedReason,
 } from '../../ordering';
 
-/** What directory services show beside the number. */
-export function getListedContact({ name, address }: SubscriptionUser, visibility: PhoneBookVisibility): string {
-  if (visibility === PhoneBookVisibility.Hidden) return '';
-  const { streetAddress, postCode, city } = (visibility === PhoneBookVisibility.Visible && address) || {};
+/** What directory services show beside the number, by the choice that shows most. */
+export function getListedContact({ name, address }: SubscriptionUser, ...choices: PhoneBookVisibility[]): string {
+  if (choices.every((choice) => choice === PhoneBookVisibility.Hidden)) return '';
+  const { streetAddress, postCode, city } = (choices.includes(PhoneBookVisibility.Visible) && address) || {};
   return [name, streetAddress, [postCode, city].filter(Boolean).join(' ')].filter(Boolean).join('\n');
 }
 
