@@ -217,6 +217,10 @@ describe('settings of a subscription', () => {
     await field.fill('silje@bakken.example');
     const phone = page.getByTestId('forwardIncomingSmsToMsisdn');
     await phone.fill('');
+    await phone.pressSequentially('+47 912 34 56');
+    await update.click();
+    await page.getByText('Please enter a valid 8-digit phone number').waitFor();
+    await phone.fill('');
     await phone.pressSequentially('+46 70 123 45 67');
     await update.click();
     // The button stands far below the place where this is told.

@@ -118,8 +118,8 @@ export const SmsCopy = {
       'Skriv inn en gyldig e-postadresse. Merk at æ, ø, å og andre spesialtegn ikke tillates etter @-tegnet',
     ),
     phoneNumber: both(
-      'Please enter a valid 8-digit phone number',
-      'Vennligst skriv inn et gyldig 8-sifret telefonnummer.',
+      'Please enter a valid 8-digit phone number. Numbers abroad begin with + and the country code.',
+      'Vennligst skriv inn et gyldig 8-sifret telefonnummer. Utenlandske numre begynner med + og landkode.',
     ),
   },
   successMessages: {

@@ -28,7 +28,7 @@ export function SmsCopyForm({ service, isSubscriptionUser, change, onGoBack }: S
   const [edited, setEdited] = useState<Partial<Targets>>({});
   const targets: Targets = { ...change.saved, ...edited };
   const [showsFailure, setShowsFailure] = useState(true);
-  const [failure] = findFailures(getTargetRules(errors), targets);
+  const [failure] = findFailures(getTargetRules(errors, change.saved), targets);
   const monthlyFee = getPrice(service.monthlyFee, true);
   const { running, isLocked, orderService, updateService, cancelService } = change;
 

@@ -62,6 +62,31 @@ it.each<[Partial<Targets>, string[]]>([
 ])('checks where the copies go: %j', (more, failing) => {
   const targets = { ...good, ...more };
   const forwardIncomingSmsToMsisdn = filterCopyNumber(targets.forwardIncomingSmsToMsisdn);
-  const failures = findFailures(getTargetRules(texts.errors), { ...targets, forwardIncomingSmsToMsisdn });
+  const failures = findFailures(getTargetRules(texts.errors, good), { ...targets, forwardIncomingSmsToMsisdn });
   expect(failures.map(({ path }) => path)).toEqual(failing);
+});
+
+it.each([
+  ['912 34 567', true],
+  ['912 34 5678', false],
+  ['47 91 23 45', true],
+  ['47 91 23 456', false],
+  ['47 912 34 567', true],
+  ['47 912 34 5678', false],
+  ['+47 912 34 56', false],
+  ['+47 912 34 567', true],
+  ['+47 912 34 5678', false],
+  ['0047 9123', false],
+  ['0047 912 34 56', false],
+  ['0047 912 34 567', true],
+  ['+298 211235', true],
+  ['00298 211235', true],
+  ['298 211235', false],
+  ['298 211234', true],
+  ['0046 8 123 45', false],
+  ['912 34 567 / 912 34 568', false],
+])('sends copies to the typed or pasted number %s: %s', (typed, isSent) => {
+  const saved = { ...good, forwardIncomingSmsToMsisdn: '298211234' };
+  const targets = { ...good, forwardIncomingSmsToMsisdn: filterCopyNumber(typed) };
+  expect(findFailures(getTargetRules(texts.errors, saved), targets)).toHaveLength(isSent ? 0 : 1);
 });

@@ -1,4 +1,3 @@
-import { normalizePhoneNumber } from '../../../foundation/formatting';
 import { type Permission, ServiceAttributes, ServiceStatus } from '../../../foundation/vocabulary';
 import type { StringTypes } from '../../../localization';
 import { isValidEmail, type Rules } from '../../../ui/forms/rules';
@@ -13,21 +12,23 @@ export type Targets = Record<TargetKey, string>;
 export const getTargets = ({ attributes }: Pick<ServiceViewModel, 'attributes'>): Targets =>
   Object.fromEntries(targetKeys.map((key) => [key, String(attributes?.[key] ?? '')])) as Targets;
 
-/** Copies may go abroad, and without its "+" a short number there would be somebody's in Norway. */
-export function filterCopyNumber(typed: string): string {
-  const entered = typed.replace(/[^\d+]/g, '');
-  const number = normalizePhoneNumber(entered);
-  return entered === `+${number}` ? entered : number;
-}
+/** Copies may go abroad, and only its "+" tells a short number there from a mistyped one in Norway. */
+export const filterCopyNumber = (typed: string): string => typed.replace(/[^\d+]/g, '');
+
+const norwegianNumber = /^((\+|00)?47)?[2-9]\d{7}$/;
+const numberAbroad = /^(?!(\+|00)?47)((\+|00)[1-9]\d{8,14}|[1-9]\d{9,14})$/;
 
 type Texts = StringTypes['SmsCopy'];
 
-export function getTargetRules({ email, phoneNumber }: Texts['errors']): Rules<Targets> {
+/** The operator holds numbers abroad without their "+", so what is saved counts as right. */
+export function getTargetRules({ email, phoneNumber }: Texts['errors'], saved: Targets): Rules<Targets> {
+  const isRight = (number: string) =>
+    number === saved.forwardIncomingSmsToMsisdn || norwegianNumber.test(number) || numberAbroad.test(number);
   const emailRule = [{ test: (text: unknown) => !text || isValidEmail(text), message: email }];
   return {
     forwardOutgoingSmsToEmail: emailRule,
     forwardIncomingSmsToEmail: emailRule,
-    forwardIncomingSmsToMsisdn: [{ test: (text) => !text || /\d{9}|^\d{8}/.test(text), message: phoneNumber }],
+    forwardIncomingSmsToMsisdn: [{ test: (number) => !number || isRight(number), message: phoneNumber }],
   };
 }
 
