@@ -159,7 +159,7 @@ describe('a new subscription', () => {
     const number = page.getByTestId('portingNumber');
     await number.fill('98765432');
     await goOn(page);
-    return { page, number, day: page.getByRole('button', { name: /^Date / }) };
+    return { page, number, day: page.getByRole('button', { name: /^Date\b/ }) };
   }
 
   async function letPass(page: Page, days: number) {
@@ -202,6 +202,8 @@ describe('a new subscription', () => {
     await day.waitFor();
     await letPass(page, 5);
     await day.filter({ hasNotText: picked }).waitFor();
+    // Nobody has chosen another one.
+    assert.ok(await page.getByTestId('nextButton').last().isDisabled());
     await page.goBack();
     await number.fill('98765433');
     const place = await page.evaluate('history.state.stepsBack');

@@ -12,7 +12,7 @@ import { FontWeight } from '../../../ui/base/tokens';
 import { useChange } from '../../../ui/useChange';
 import type { PortingData } from '../sale/screens';
 import { ChangePortingTimeUI } from './ChangePortingTimeUI';
-import { findPortingDateAndTime, getPortingDateInUtc, splitToDateAndTime } from './portingTimes';
+import { findOffered, findPortingDateAndTime, getPortingDateInUtc, splitToDateAndTime } from './portingTimes';
 import { trackPortingTimeChange, trackPortingTimeChangeNotAllowed } from './tracking';
 import { useGetAvailablePortingDates } from './useGetAvailablePortingDates';
 
@@ -46,10 +46,12 @@ export function ChangePortingTimeScreen({ navigation, route }: Props) {
     },
   );
 
-  const [picked, pick] = useState<{ date: string; time: string }>();
-  const wanted = picked ?? current;
+  const [picked, pick] = useState<PortingData>();
+  const { portingDates = [] } = dates;
   // What has been picked may be gone by the time that the app is in front again.
-  const choice = dates.portingDates && wanted && findPortingDateAndTime(dates.portingDates, wanted.date, wanted.time);
+  const choice = picked
+    ? findOffered(portingDates, picked)
+    : current && findPortingDateAndTime(portingDates, current.date, current.time);
   const shownTime = instant ? formatDate(getDateInNorway(instant), DateFormatType.LongDayWithTime) : '';
 
   return (
@@ -59,8 +61,8 @@ export function ChangePortingTimeScreen({ navigation, route }: Props) {
       selectedPortingDate={choice?.date}
       selectedPortingTime={choice?.time}
       selectedAndCurrentDatesAreSame={choice?.date.date === current?.date && choice?.time === current?.time}
-      portingDateAndTimeSelected={({ date }, time) => pick({ date, time })}
-      portingTimeSelected={(time) => choice && pick({ date: choice.date.date, time })}
+      portingDateAndTimeSelected={({ date }, time) => pick({ portingDate: date, portingTime: time })}
+      portingTimeSelected={(time) => choice && pick({ portingDate: choice.date.date, portingTime: time })}
       postSelectedPortingDate={() => choice && change.run({ portingDate: choice.date.date, portingTime: choice.time })}
       isWaiting={dates.isLoading || change.isSending}
       error={dates.error}

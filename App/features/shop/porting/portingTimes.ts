@@ -42,8 +42,14 @@ export function findPortingDateAndTime(
   return date.availableTimes.includes(currentTime) ? { date, time: currentTime } : chooseDay(date);
 }
 
-export const isOffered = (dates: readonly AvailablePortingDate[], { portingDate, portingTime }: PortingData): boolean =>
-  dates.some(({ date, availableTimes }) => date === portingDate && availableTimes.includes(portingTime));
+/** What the customer has picked, as long as it is offered: no other time may take its place. */
+export function findOffered(
+  dates: readonly AvailablePortingDate[],
+  { portingDate, portingTime: time }: PortingData,
+): PortingChoice | undefined {
+  const date = dates.find((one) => one.date === portingDate && one.availableTimes.includes(time));
+  return date && { date, time };
+}
 
 type Texts = StringTypes['ChangePortingTime'];
 

@@ -4,7 +4,7 @@ import { useStrings } from '../../../../localization';
 import { renewTags } from '../../../../session/changes';
 import { api } from '../../../../session/endpoints';
 import type { Offering } from '../../../plans';
-import { isOffered } from '../../porting/portingTimes';
+import { findOffered } from '../../porting/portingTimes';
 import { usePortingDates } from '../number/usePortingDates';
 import type { OrderParams } from '../screens';
 import { buildPostData, renewOrder } from './order';
@@ -46,7 +46,7 @@ export function useCurrentOrder(chosen: OrderParams) {
       };
     }
     const { portingData } = chosen;
-    if (portingData && portingDates.state?.length && !isOffered(portingDates.state, portingData)) {
+    if (portingData && portingDates.state?.length && !findOffered(portingDates.state, portingData)) {
       const chooseTime = () => openRoute('New.Subscription.Sale.PortinInformationScreen', chosen);
       return {
         text: texts.portingTimeGone,

@@ -10,10 +10,10 @@ import { Body } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 import { LoaderView } from '../../../../ui/cards';
 import { HighlightBox } from '../../../../ui/HighlightBox';
-import { InfoBoxWithRetryButton } from '../../../../ui/InfoBox';
+import { InfoBox, InfoBoxWithRetryButton } from '../../../../ui/InfoBox';
 import { ChangePortingTimeUI } from '../../porting/ChangePortingTimeUI';
 import { DateOrTimeField } from '../../porting/DateOrTimeField';
-import { chooseEarliest, findPortingDateAndTime, type PortingChoice } from '../../porting/portingTimes';
+import { chooseEarliest, findOffered, type PortingChoice } from '../../porting/portingTimes';
 import { gotoNextScreenAfterNumber } from '../navigation';
 import { SaleStep, StepButtons } from '../SaleStep';
 import type { SaleScreenProps } from '../screens';
@@ -54,35 +54,41 @@ export function PortinInformationScreen(props: Props) {
 type PortingTimeProps = Props & { dates: AvailablePortingDate[]; earliest: PortingChoice };
 
 function PortingTime({ navigation, route: { params }, dates, earliest }: PortingTimeProps) {
-  const texts = useStrings().OrderSubscription.registerForm.portingStep;
+  const { registerForm, confirm } = useStrings().OrderSubscription;
+  const texts = registerForm.portingStep;
   const { portingData: picked } = params;
-  const { date, time } = (picked && findPortingDateAndTime(dates, picked.portingDate, picked.portingTime)) ?? earliest;
+  const choice = picked ? findOffered(dates, picked) : earliest;
   const [isChoosing, setIsChoosing] = useState(false);
-  const day = formatDate(date.date, DateFormatType.ShortDate);
+  const day = choice ? formatDate(choice.date.date, DateFormatType.ShortDate) : '';
+  const time = choice?.time ?? '';
 
   const open = () => setIsChoosing(true);
-  const pick = (pickedDate: AvailablePortingDate, pickedTime: string) =>
-    navigation.setParams({ portingData: { portingDate: pickedDate.date, portingTime: pickedTime } });
+  const pick = ({ date }: AvailablePortingDate, portingTime: string) =>
+    navigation.setParams({ portingData: { portingDate: date, portingTime } });
   const goOn = () =>
-    gotoNextScreenAfterNumber(navigation, { ...params, portingData: { portingDate: date.date, portingTime: time } });
+    choice &&
+    gotoNextScreenAfterNumber(navigation, {
+      ...params,
+      portingData: { portingDate: choice.date.date, portingTime: choice.time },
+    });
   return (
     <>
-      {texts.subHeading(day, time)}
+      {choice ? texts.subHeading(day, time) : <InfoBox isOutcome text={confirm.portingTimeGone} />}
       <View style={styles.fields}>
         <DateOrTimeField label={texts.date} currentValueString={day} onPress={open} style={styles.field} />
         <DateOrTimeField label={texts.time} currentValueString={time} onPress={open} style={styles.field} />
       </View>
-      <Body>{texts.portingDateDescription}</Body>
+      {choice && <Body>{texts.portingDateDescription}</Body>}
       <WhatToDo {...params} />
-      <StepButtons screenName={screenName} offering={params.offering} disabled={!time} onNext={goOn} />
+      <StepButtons screenName={screenName} offering={params.offering} disabled={!choice} onNext={goOn} />
       {isChoosing && (
         <ChangePortingTimeUI
           heading={texts.heading}
           availablePortingDates={dates}
-          selectedPortingDate={date}
-          selectedPortingTime={time}
+          selectedPortingDate={choice?.date}
+          selectedPortingTime={choice?.time}
           portingDateAndTimeSelected={pick}
-          portingTimeSelected={(pickedTime) => pick(date, pickedTime)}
+          portingTimeSelected={(pickedTime) => choice && pick(choice.date, pickedTime)}
           closeModal={() => setIsChoosing(false)}
         />
       )}

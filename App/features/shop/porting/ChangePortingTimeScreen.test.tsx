@@ -1,0 +1,37 @@
+import '../../../session/testServer';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { renewTags } from '../../../session/changes';
+import { logOutSuccess } from '../../../session/login';
+import { store } from '../../../session/store';
+import { answerWith, signIn } from '../../../session/testServer';
+import { renderInNavigator } from '../../../ui/testScreen';
+import { ChangePortingTimeScreen } from './ChangePortingTimeScreen';
+
+const earliest = { date: '2026-01-05', availableTimes: ['13:00'] };
+const offer = (...days: object[]) =>
+  answerWith(({ url }) => ({
+    body: url.endsWith('availableportingdates')
+      ? { response: 'ok', availablePortingDates: [earliest, ...days] }
+      : [{ id: 1106, portingTimeUtc: '2026-01-20T12:00:00Z' }],
+  }));
+
+it.each([
+  ['its day is gone', []],
+  ['its day has no time left', [{ date: '2026-01-14', availableTimes: [] }]],
+  ['its time is gone', [{ date: '2026-01-14', availableTimes: ['09:00'] }]],
+])('leaves a number where it is when another time was picked, and then %s', async (_, days) => {
+  await signIn();
+  offer({ date: '2026-01-14', availableTimes: ['07:00', '09:00'] });
+  const route = { params: { subscriptionId: 1106 } };
+  renderInNavigator(<ChangePortingTimeScreen navigation={{ goBack() {} }} route={route} />);
+  fireEvent(await screen.findByLabelText('Day'), 'valueChange', '2026-01-14', 1);
+  const change = screen.getByTestId('changePortingTime');
+  await waitFor(() => expect(change).toBeEnabled());
+
+  offer(...days);
+  act(() => renewTags(['Porting']));
+  await waitFor(() => expect(change).toBeDisabled());
+  expect(screen.queryByLabelText('Time')).toBeNull();
+  screen.unmount();
+  await store.dispatch(logOutSuccess({ triggerLogin: false }));
+});
