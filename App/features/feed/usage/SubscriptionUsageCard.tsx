@@ -87,7 +87,6 @@ function UsageCardOf({ subscription, showTopUpButton, ovrinSubscriptionService, 
             label={product?.name}
             total={subscription.initialOvrinData}
             remaining={subscription.remainingOvrinData}
-            endDate={product?.endDate}
             ovrinSubscriptionService={ovrinSubscriptionService}
             onPress={open('OvrinScreen')}
             testID="ovrinUsageButton"

@@ -5,7 +5,7 @@ import { ThemedSanityImage } from '../../../cms/images';
 import { bytesToGb, getUsageCountProps } from '../../../foundation/dataAmounts';
 import { toDate } from '../../../foundation/dates';
 import { getPrice } from '../../../foundation/prices';
-import type { DataRoamingPackageQuota, TavikDate } from '../../../foundation/records';
+import type { DataRoamingPackageQuota } from '../../../foundation/records';
 import { useNow } from '../../../foundation/useNow';
 import { CounterTypes, ProductState } from '../../../foundation/vocabulary';
 import { type LocalizedText, useStrings, useTranslate } from '../../../localization';
@@ -84,8 +84,6 @@ type OvrinUsageButtonProps = {
   /** Bytes; 0 while that isn't known. */
   total?: number;
   remaining?: number;
-  /** Of the product itself. */
-  endDate?: TavikDate | null;
   ovrinSubscriptionService: OvrinSubscriptionService | null | undefined;
   onPress?: () => unknown;
   testID?: string;
@@ -97,7 +95,6 @@ export function OvrinUsageButton({
   label,
   total = 0,
   remaining,
-  endDate,
   ovrinSubscriptionService,
   ...rest
 }: OvrinUsageButtonProps) {
@@ -109,8 +106,9 @@ export function OvrinUsageButton({
   const pendingState = usePendingOvrinState(subscriptionId, ovrinSubscriptionService);
   const isBusiness = !!useSubscriptionById(subscriptionId)?.isBusinessSubscription;
   const now = useNow();
-  const campaign = pendingState ? undefined : campaignOf(ovrinSubscriptionService?.product, now);
-  const badge = getOvrinUsageButtonLabel(pendingState, campaign?.endDate ?? endDate, strings, now);
+  const product = ovrinSubscriptionService?.product;
+  const campaign = pendingState ? undefined : campaignOf(product, now);
+  const badge = getOvrinUsageButtonLabel(pendingState, campaign?.endDate ?? product?.endDate, strings, now);
   const badgeText = campaign ? `${texts.campaignLabel}: ${badge.label}` : badge.label;
   const price = getPrice(campaign?.priceAfter, isBusiness);
   const priceAfter = price > 0 && texts.priceAfterCampaign(price, isBusiness);
@@ -119,7 +117,7 @@ export function OvrinUsageButton({
   return (
     <ProductRow
       {...rest}
-      accessibilityLabel={[spoken, campaign && badgeText, priceAfter].filter(Boolean).join('. ')}
+      accessibilityLabel={[spoken, badgeText, priceAfter].filter(Boolean).join('. ')}
       accessibilityHint={texts.hint}
     >
       <UsageIcon label={name} iconType="Ovrin" />
