@@ -4,6 +4,7 @@ import {
   type Acceptance,
   type AcceptOptions,
   acceptancesKey,
+  endShown,
   forgetAccepted,
   isOutdated,
   noteAccepted,
@@ -16,7 +17,7 @@ import {
 } from './state/pendingChanges';
 import { useAppSelector } from './store';
 
-export { forgetAccepted, noteAccepted };
+export { endShown, forgetAccepted, noteAccepted };
 
 /**
  * What the customer has had accepted, in the place of all that it makes outdated, until the operator must show it. Any

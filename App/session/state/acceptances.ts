@@ -43,6 +43,12 @@ export const forgetAccepted = (id: string): void => {
   storeRef().dispatch(deletePendingChange(acceptancesKey, id));
 };
 
+/** For what may come again: once the operator shows what was accepted, anything after it is new. */
+export function endShown(id: string, shown: unknown): void {
+  const change = getPendingChangeForKeyByItemId(acceptancesKey, id, storeRef().getState().pendingChanges);
+  if (change && isEqual((change.value as Acceptance).accepted, shown)) forgetAccepted(id);
+}
+
 function note(key: string, id: string, shown: unknown, accepted: unknown, options?: AcceptOptions): void {
   const { dispatch, getState } = storeRef();
   const change = getPendingChangeForKeyByItemId(key, id, getState().pendingChanges);

@@ -1,5 +1,7 @@
-import { forgetAccepted, noteAccepted, useAccepted } from '../../../session/useAccepted';
-import type { Stage } from './transfer';
+import { putAwayUserNotification } from '../../../session/state/userNotifications';
+import { dispatch, useAppSelector } from '../../../session/store';
+import { endShown, noteAccepted, useAccepted } from '../../../session/useAccepted';
+import { type OwnershipTransfer, type Stage, stageOf } from './transfer';
 
 const keyOf = (subscriptionId: number | undefined) => `change of owner ${subscriptionId}`;
 
@@ -7,11 +9,21 @@ const keyOf = (subscriptionId: number | undefined) => `change of owner ${subscri
 export const noteStage = (subscriptionId: number, before: Stage | undefined, now: Stage): void =>
   noteAccepted(keyOf(subscriptionId), before, now);
 
-/** An owner is not asked again by the request that she has refused. A new owner may get another invitation at once. */
-export function noteNo(subscriptionId: number, isOwner: boolean): void {
-  if (isOwner) noteStage(subscriptionId, undefined, 'none');
-  else forgetAccepted(keyOf(subscriptionId));
+/** The notice that has asked for the answer goes with it. It is named after the subscription. */
+export function noteAnswer(subscriptionId: number, before: Stage | undefined, now: Stage): void {
+  noteStage(subscriptionId, before, now);
+  dispatch(putAwayUserNotification(String(subscriptionId)));
 }
 
-export const useKnownStage = (subscriptionId: number | undefined, shown: Stage): Stage =>
-  useAccepted(keyOf(subscriptionId), shown).value;
+/** For each answer of the operator's: a request that comes after a refusal has shown is a new one. */
+export const noteShown = (subscriptionId: number | undefined, transfer: OwnershipTransfer | null): void =>
+  endShown(keyOf(subscriptionId), transfer?.isInProgress ? stageOf(transfer) : 'none');
+
+export function useKnownStage(subscriptionId: number | undefined, shown: Stage): Stage {
+  const { value } = useAccepted(keyOf(subscriptionId), shown);
+  // The notice of what was answered has been put away: one that is there asks anew.
+  const isAsked = useAppSelector(({ userNotifications }) =>
+    userNotifications.notifications.some(({ notificationIds: [id] }) => id === String(subscriptionId)),
+  );
+  return isAsked && shown !== 'none' ? shown : value;
+}

@@ -2,12 +2,12 @@ import {
   type SubscriptionDetails,
   useGetSubscriptionsBySubscriptionIdDetailsQuery,
 } from '../../../session/api/generated/subscriptions';
-import { api } from '../../../session/endpoints';
 import { usePromise } from '../../../session/requestHooks';
 import { whyMissing } from '../../../session/whyMissing';
 import { useKeptQuery } from '../../../ui/forms/useKeptRecord';
 import { useKnownStage } from './knownStage';
 import { type OwnershipTransfer, type Stage, stageOf } from './transfer';
+import { loadTransfer } from './useOwnershipTransfer';
 
 type OwnershipStart =
   | { step: 'loading' }
@@ -18,7 +18,7 @@ type OwnershipStart =
 /** What both parties need to know before they ask for a change of owner. The subscription stays the same. */
 export function useOwnershipStart(subscriptionId: number): OwnershipStart {
   const { state, error, busy, refresh } = usePromise(async () => ({
-    transfer: await api.changeOwnershipBySubscriptionId(subscriptionId).GET<OwnershipTransfer | null>(),
+    transfer: await loadTransfer({ subscriptionId }),
   }));
   const transfer = state?.transfer ?? null;
   const stage = useKnownStage(subscriptionId, transfer?.isInProgress ? stageOf(transfer) : 'none');

@@ -1,6 +1,6 @@
 import { api } from '../../../session/endpoints';
 import { usePromise } from '../../../session/requestHooks';
-import { useKnownStage } from './knownStage';
+import { noteShown, useKnownStage } from './knownStage';
 import { type OwnershipTransfer, stageOf } from './transfer';
 
 export type TransferKey = { subscriptionId?: number; encodedid?: string };
@@ -10,7 +10,7 @@ const liveStatuses = ['initialized', 'partiallyApproved', 'approved'];
 /** The change of owner that somebody has to answer; without a failure there is none. */
 export function useOwnershipTransfer({ subscriptionId, encodedid }: TransferKey) {
   const { state, error, busy, refresh } = usePromise(
-    () => load({ subscriptionId, encodedid }),
+    () => loadTransfer({ subscriptionId, encodedid }),
     [subscriptionId, encodedid],
   );
   const stage = useKnownStage(
@@ -18,6 +18,12 @@ export function useOwnershipTransfer({ subscriptionId, encodedid }: TransferKey)
     state && liveStatuses.includes(state.status) ? stageOf(state) : 'none',
   );
   return { data: state && { ...state, stage }, error, isLoading: busy, refetch: refresh };
+}
+
+export async function loadTransfer(key: TransferKey): Promise<OwnershipTransfer | null> {
+  const transfer = await load(key);
+  noteShown(transfer?.subscriptionId ?? key.subscriptionId, transfer);
+  return transfer;
 }
 
 function load({ subscriptionId, encodedid }: TransferKey): Promise<OwnershipTransfer | null> | null {

@@ -1,11 +1,12 @@
+import { popToFeed } from '../../../../foundation/navigation';
 import { isUnanswered } from '../../../../foundation/requestErrors';
 import { useStrings } from '../../../../localization';
 import { api } from '../../../../session/endpoints';
 import { OrderConfirm, OrderSuccessTitleAndDescription } from '../../../ordering';
-import { noteStage } from '../knownStage';
+import { noteAnswer, noteStage } from '../knownStage';
 import type { OwnershipScreenProps } from '../screens';
 import { trackOwnerApproveChangeOwnershipFailed, trackOwnerApprovedChangeOwnership } from '../tracking';
-import { Question, useLeaveAnswered } from './ownershipSheet';
+import { Question } from './Question';
 
 /** The owner's yes, given with BankID. */
 export function ApproveChangeOwnershipConfirmScreen({
@@ -14,7 +15,6 @@ export function ApproveChangeOwnershipConfirmScreen({
 }: OwnershipScreenProps<'OwnerApproveChangeOwnershipConfirm'>) {
   const { subscriptionId, subscriptionMsisdn, newOwnerName } = route.params;
   const texts = useStrings().OwnerApproveChangeOwnership.confirm;
-  const leave = useLeaveAnswered(subscriptionId);
   return (
     <OrderConfirm
       withBankId
@@ -32,13 +32,13 @@ export function ApproveChangeOwnershipConfirmScreen({
       )}
       trackOrderSuccess={trackOwnerApprovedChangeOwnership}
       // Whatever the operator still shows, nothing comes after this.
-      handleOrderSuccess={() => noteStage(subscriptionId, undefined, 'approved')}
+      handleOrderSuccess={() => noteAnswer(subscriptionId, undefined, 'approved')}
       onError={(text, responseCode, failure) => {
         trackOwnerApproveChangeOwnershipFailed(text, responseCode);
         // If nothing is under way any more, her yes has arrived all the same.
         if (isUnanswered(failure)) noteStage(subscriptionId, 'none', 'approved');
       }}
-      onSuccessClose={leave}
+      onSuccessClose={popToFeed}
     />
   );
 }

@@ -1,10 +1,11 @@
+import { popToFeed } from '../../../../foundation/navigation';
 import { useStrings } from '../../../../localization';
 import { api } from '../../../../session/endpoints';
 import { OrderConfirm, OrderSuccessTitleAndDescription } from '../../../ordering';
-import { noteNo } from '../knownStage';
+import { noteAnswer } from '../knownStage';
 import type { OwnershipScreenProps } from '../screens';
 import { trackDeclineChangeOwnershipFailed, trackDeclinedChangeOwnership } from '../tracking';
-import { Question, useLeaveAnswered } from './ownershipSheet';
+import { Question } from './Question';
 
 /** The no of either party. */
 export function DeclineChangeOwnershipConfirmScreen({
@@ -14,7 +15,6 @@ export function DeclineChangeOwnershipConfirmScreen({
   const { subscriptionId, isOwner, newOwnerName } = route.params;
   const { OwnerApproveChangeOwnership, OrderConfirm: sheet } = useStrings();
   const texts = OwnerApproveChangeOwnership.decline;
-  const leave = useLeaveAnswered(subscriptionId);
   return (
     <OrderConfirm
       navigation={navigation}
@@ -31,9 +31,9 @@ export function DeclineChangeOwnershipConfirmScreen({
         <OrderSuccessTitleAndDescription title={texts.successTitle} infoMessage={texts.successBody(newOwnerName)} />
       )}
       trackOrderSuccess={() => trackDeclinedChangeOwnership(isOwner)}
-      handleOrderSuccess={() => noteNo(subscriptionId, isOwner)}
+      handleOrderSuccess={() => noteAnswer(subscriptionId, undefined, 'none')}
       onError={(text, responseCode) => trackDeclineChangeOwnershipFailed(isOwner, text, responseCode)}
-      onSuccessClose={leave}
+      onSuccessClose={popToFeed}
     />
   );
 }

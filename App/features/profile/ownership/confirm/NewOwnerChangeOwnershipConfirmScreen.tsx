@@ -7,14 +7,14 @@ import { ConfigHandler } from '../../../../session/configuration';
 import { Body, Heading } from '../../../../ui/base/text';
 import { LinkButton } from '../../../../ui/links';
 import { AgreementBox, OrderConfirm, OrderSuccessTitleAndDescription, useAgreement } from '../../../ordering';
-import { noteStage } from '../knownStage';
+import { noteAnswer, noteStage } from '../knownStage';
 import type { OwnershipScreenProps } from '../screens';
 import {
   trackNewOwnerApprovedChangeOwnership,
   trackNewOwnerChangeOwnershipOrderFailed,
   trackNewOwnerRequestedChangeOwnership,
 } from '../tracking';
-import { Question, useLeaveAnswered } from './ownershipSheet';
+import { Question } from './Question';
 import { newOwnerRequest } from './requests';
 
 /** The last step of the new owner, with terms and BankID. */
@@ -25,7 +25,6 @@ export function NewOwnerChangeOwnershipConfirmScreen({
   const order = route.params;
   const { transferType, subscriptionName, subscriptionMsisdn } = order;
   const texts = useStrings().NewOwnerChangeOwnership.confirm;
-  const leaveAnswered = useLeaveAnswered(order.subscriptionId);
   const agreement = useAgreement();
   return (
     <OrderConfirm
@@ -51,10 +50,12 @@ export function NewOwnerChangeOwnershipConfirmScreen({
           : trackNewOwnerRequestedChangeOwnership(order)
       }
       handleOrderSuccess={() =>
-        noteStage(order.subscriptionId, transferType === 'merge' ? 'asksNewOwner' : 'none', 'asksOwner')
+        transferType === 'merge'
+          ? noteAnswer(order.subscriptionId, 'asksNewOwner', 'asksOwner')
+          : noteStage(order.subscriptionId, 'none', 'asksOwner')
       }
       onError={(text, responseCode) => trackNewOwnerChangeOwnershipOrderFailed(transferType, text, responseCode, order)}
-      onSuccessClose={transferType === 'merge' ? leaveAnswered : popToFeed}
+      onSuccessClose={popToFeed}
     />
   );
 }

@@ -1,8 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { popToFeed } from '../../../../foundation/navigation';
-import { putAwayUserNotification } from '../../../../session/state/userNotifications';
-import { useAppDispatch } from '../../../../session/store';
 import { Body, Heading } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
 
@@ -16,15 +13,6 @@ export const Question = ({ title, text, children }: QuestionProps) => (
     {children}
   </View>
 );
-
-/** Back on the feed, the notice that has just been answered is to be gone. It is named after the subscription. */
-export function useLeaveAnswered(subscriptionId: number) {
-  const dispatch = useAppDispatch();
-  return () => {
-    dispatch(putAwayUserNotification(String(subscriptionId)));
-    popToFeed();
-  };
-}
 
 const { md, lg } = paddingAndMargin;
 
