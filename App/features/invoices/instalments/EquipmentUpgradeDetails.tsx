@@ -34,7 +34,7 @@ function createVariables(agreement: EquipmentUpgradeAgreement, { Speech }: Strin
 
 export function EquipmentUpgradeDetails({ agreement }: { agreement: EquipmentUpgradeAgreement }) {
   const strings = useStrings();
-  const { DeviceInstallmentPlans: texts, EquipmentUpgrade } = strings;
+  const { DeviceInstallmentPlans: texts, DeviceInstallmentPlansCard, EquipmentUpgrade } = strings;
   const { page, isLoading } = useFetchComponentPage('paymentAgreements', createVariables(agreement, strings, useNow()));
   if (isLoading) return <Loader />;
 
@@ -64,7 +64,9 @@ export function EquipmentUpgradeDetails({ agreement }: { agreement: EquipmentUpg
             [texts.periodLabel, getPeriod(agreement, texts)],
             [
               EquipmentUpgrade.switch_phone_label,
-              EquipmentUpgrade.switch_phone(agreement.remainingNumberOfPeriodsUntilUpgrade),
+              agreement.canUpgrade
+                ? DeviceInstallmentPlansCard.drevo.youCanSwitch
+                : EquipmentUpgrade.switch_phone(agreement.remainingNumberOfPeriodsUntilUpgrade),
             ],
             [texts.originalAmountLabel, formatAmount(agreement.originalAmount)],
             [texts.remainingAmountLabel, formatAmount(agreement.remainingAmount)],
