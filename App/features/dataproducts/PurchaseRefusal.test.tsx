@@ -2,6 +2,7 @@ import '../../session/testServer';
 import { screen } from '@testing-library/react-native';
 import type { SubscriptionListItem } from '../../foundation/records';
 import type { Permission } from '../../foundation/vocabulary';
+import { enhancedApi } from '../../session/api/generated/subscriptions';
 import { selfServiceApi } from '../../session/endpointApi';
 import { loginSuccess } from '../../session/login';
 import { persistor, store } from '../../session/store';
@@ -19,6 +20,7 @@ it.each<Case>([
   ['the owner', {}, 'missingRole', /^Only the owner/],
   ['the administrators of a company', { isBusinessSubscription: true }, 'missingRole', /administrator.*\(Mona Dahl\)$/],
   ['the login that may do more', {}, 'missingRole', /when logged in with SMS code$/, true],
+  ['no login where priority refuses', {}, 'cannotChangePrioritySubscription', 'Too little', true],
   ['the status on the way out', { status: 'terminating' }, 'invalidSubscriptionStatus', /the status "terminating"/],
   ['the change that is on its way', { status: 'changePending' }, 'invalidSubscriptionStatus', /"pending change"/],
   ['who can reopen it', { status: 'frozen', isSubscriptionOwner: true }, 'missingRole', /until you reopen/],
@@ -34,6 +36,10 @@ it.each<Case>([
     if (/subscriptionlist$/i.test(url)) return { body: [subscription] };
     return { body: url.endsWith('administrators') ? [{ name: 'Mona Dahl' }] : false };
   });
+  // Whether a login is offered is known from the start.
+  const { upsertQueryData } = enhancedApi.util;
+  await store.dispatch(upsertQueryData('getV2Subscriptionlist', undefined, [subscription]));
+  await store.dispatch(upsertQueryData('getSubscriptionsBySubscriptionIdUserBelowAge16', 1, false));
   renderInNavigator(
     <PurchaseRefusal about="top_ups" subscription={subscription} verdict={verdict} text="Too little" />,
   );

@@ -1,5 +1,5 @@
 import type { SubscriptionListItem } from '../../foundation/records';
-import { isSubscriptionActive } from '../../foundation/subscriptions';
+import { isSubscriptionActive, isSubscriptionFrozen } from '../../foundation/subscriptions';
 import { Permission } from '../../foundation/vocabulary';
 import { type StringTypes, useStrings } from '../../localization';
 import { useIsFullLoginOffered } from '../../session/hooks';
@@ -16,17 +16,28 @@ type PurchaseRefusalProps = {
   text?: string;
 };
 
+/** A full login brings another role than a one-time code. Status, priority, credit and the like stay as they are. */
+const verdictsOfLogin: readonly Permission[] = [Permission.missingRole, Permission.notAllowed];
+
+export function useDoesLoginHelp(subscription: SubscriptionListItem, verdict: Permission): boolean {
+  const isFullLoginOffered = useIsFullLoginOffered();
+  return isFullLoginOffered && verdictsOfLogin.includes(verdict) && !isSubscriptionFrozen(subscription);
+}
+
 /** Why something can't be bought for a subscription, and who can help. */
 export function PurchaseRefusal({ subscription, verdict, about, text }: PurchaseRefusalProps) {
   const strings = useStrings();
   const texts = about === 'top_ups' ? strings.TopUps : strings.VoiceRoamingPackages;
-  const isFullLoginOffered = useIsFullLoginOffered();
+  const doesLoginHelp = useDoesLoginHelp(subscription, verdict);
   const statusNotice = useStatusNotice(subscription, verdict);
   const { isBusinessSubscription, isSubscriptionOwner } = subscription;
   const isSomebodyElses = verdict === Permission.missingRole && !isSubscriptionOwner;
 
   if (statusNotice) return <SectionInfoBox title={statusNotice} />;
-  if (isFullLoginOffered && !isBusinessSubscription) return <FullLoginNotice about={about} />;
+  if (doesLoginHelp && !isBusinessSubscription) return <FullLoginNotice about={about} />;
+  if (doesLoginHelp && about === 'voice_packages') {
+    return <FullLoginNotice about={about} title={texts.not_administrator_message} />;
+  }
   if (isSomebodyElses && isBusinessSubscription) {
     const message = texts.not_administrator_message;
     return <ChangeOrderProhibited hideVarededu showAdministrators message={message} subscription={subscription} />;

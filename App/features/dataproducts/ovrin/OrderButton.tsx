@@ -1,10 +1,11 @@
 import type { SubscriptionListItem } from '../../../foundation/records';
+import type { Permission } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { useIsFullLoginOffered } from '../../../session/hooks';
 import { Button, ButtonType } from '../../../ui/Button';
 import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { SectionContent } from '../../../ui/sections';
 import { ChangeOrderProhibited, type NotAllowedReason } from '../../ordering';
+import { useDoesLoginHelp } from '../PurchaseRefusal';
 
 type OrderButtonProps = { label?: string; isPending: boolean; isAllowed: boolean; onPress: () => unknown };
 
@@ -26,14 +27,15 @@ export function OrderButton({ label, isPending, isAllowed, onPress }: OrderButto
 }
 
 type RefusalProps = {
+  verdict: Permission;
   reason: NotAllowedReason;
   subscription: SubscriptionListItem;
   /** What a one-time code may not change. */
   about: 'top_ups' | 'subscription_settings';
 };
 
-export function Refusal({ reason, subscription, about }: RefusalProps) {
-  const isFullLoginOffered = useIsFullLoginOffered();
-  if (isFullLoginOffered && !subscription.isBusinessSubscription) return <FullLoginNotice about={about} />;
+export function Refusal({ verdict, reason, subscription, about }: RefusalProps) {
+  const doesLoginHelp = useDoesLoginHelp(subscription, verdict);
+  if (doesLoginHelp && !subscription.isBusinessSubscription) return <FullLoginNotice about={about} />;
   return <ChangeOrderProhibited {...reason} subscription={subscription} hideVarededu />;
 }

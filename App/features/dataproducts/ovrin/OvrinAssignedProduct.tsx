@@ -81,6 +81,7 @@ export function OvrinAssignedProduct({
           {!canCancel && (
             <Refusal
               about="subscription_settings"
+              verdict={service.canCancel}
               reason={getCancelRefusal(service, subscription, strings)}
               subscription={subscription}
             />

@@ -67,6 +67,7 @@ export function OvrinOffering({
       {!canBuy && (
         <Refusal
           about="top_ups"
+          verdict={service.canOrder}
           reason={getOrderRefusal(service, subscription, strings, planSizes)}
           subscription={subscription}
         />

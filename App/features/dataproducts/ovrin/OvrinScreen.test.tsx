@@ -1,6 +1,6 @@
 import '../../../session/testServer';
 import { screen, waitFor } from '@testing-library/react-native';
-import type { OvrinProduct } from '../../../session/api/generated/subscriptions';
+import { enhancedApi, type OvrinProduct } from '../../../session/api/generated/subscriptions';
 import { loginSuccess } from '../../../session/login';
 import { persistor, store } from '../../../session/store';
 import { answerWith, signIn } from '../../../session/testServer';
@@ -21,6 +21,16 @@ it.each<[string, Partial<OvrinProduct>, string[]]>([
     { canCancel: 'missingRole' },
     ['Active', 'Your data is free', 'Go to login', 'Deactivate'],
   ],
+  [
+    'offers no login where priority keeps it from being ended',
+    { canCancel: 'cannotChangePrioritySubscription' },
+    [
+      'Active',
+      'Your data is free',
+      'You cannot change this, because you have Sovari. Please contact customer support',
+      'Deactivate',
+    ],
+  ],
 ])('%s', async (_, record, texts) => {
   await persistor.restored;
   await signIn();
@@ -31,8 +41,9 @@ it.each<[string, Partial<OvrinProduct>, string[]]>([
     if (/subscriptionlist$/i.test(url)) return { body: [{ id: 1, isSupportedBySelfService: true, status: 'active' }] };
     return { body: url.endsWith('/ovrin') ? { product } : false };
   });
+  await store.dispatch(enhancedApi.util.upsertQueryData('getSubscriptionsBySubscriptionIdUserBelowAge16', 1, false));
   renderInNavigator(<OvrinScreen navigation={{} as never} />);
-  const known = /^(Active|Your data is free|Go to login|Deactivate)$/;
+  const known = /^(Active|Your data is free|Go to login|Deactivate|You cannot .*)$/;
   const seen = () => screen.getAllByText(known).map(({ props }) => [props.children].flat().join(''));
   await waitFor(() => expect(seen()).toEqual(texts));
   screen.unmount();

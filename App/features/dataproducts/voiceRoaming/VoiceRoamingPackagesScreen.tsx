@@ -4,16 +4,14 @@ import { openRoute } from '../../../foundation/navigation';
 import { getPrice } from '../../../foundation/prices';
 import type { SubscriptionListItem } from '../../../foundation/records';
 import { canHaveVoiceRoamingPackage } from '../../../foundation/subscriptions';
-import { Permission, VoiceRoamingPackageOperation } from '../../../foundation/vocabulary';
+import { VoiceRoamingPackageOperation } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import {
   useGetSubscriptionsBySubscriptionIdRoamingpackagesQuery as useRoamingPackages,
   type VoiceRoamingPackage,
 } from '../../../session/api/generated/subscriptions';
-import { useIsFullLoginOffered } from '../../../session/hooks';
 import { ButtonType } from '../../../ui/Button';
 import { CardHeader } from '../../../ui/cards';
-import { FullLoginNotice } from '../../../ui/FullLoginNotice';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
 import { OrderItemContainer } from '../../../ui/orderRow';
@@ -75,7 +73,6 @@ function Packages({ screenTitle, ...props }: PackagesProps & { screenTitle: stri
 /** What keeps the user from choosing, if anything does. */
 function State({ subscription, packages }: PackagesProps) {
   const { VoiceRoamingPackages: texts, OrdersAndActivations } = useStrings();
-  const isFullLoginOffered = useIsFullLoginOffered();
   if (!packages.length) return <SectionInfoBox text={texts.notAvailable} />;
   if (isChanging(packages)) {
     const activating = findActivating(packages);
@@ -91,11 +88,7 @@ function State({ subscription, packages }: PackagesProps) {
     );
   }
   const verdict = getCommonRefusal(packages.map(({ canOrderOrCancel }) => canOrderOrCancel));
-  if (!verdict) return null;
-  if (isFullLoginOffered && subscription.isBusinessSubscription && verdict === Permission.missingRole) {
-    return <FullLoginNotice about="voice_packages" title={texts.not_administrator_message} />;
-  }
-  return <PurchaseRefusal about="voice_packages" subscription={subscription} verdict={verdict} />;
+  return verdict && <PurchaseRefusal about="voice_packages" subscription={subscription} verdict={verdict} />;
 }
 
 function PackageRow({
