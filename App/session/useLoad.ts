@@ -1,29 +1,20 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import type { CancelToken } from 'axios';
-import { use, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { isRefusal } from '../foundation/requestErrors';
-import type { Tag } from './api/generated/tags';
-import { type Change, onGrownOld, watchReads } from './changes';
-import { createCancelSource, isCancellation } from './http';
+import { use, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
+import { onGrownOld } from './changes';
 import { onReconnect } from './onReconnect';
+import { createRuns, type Outcome, type Wanted } from './runs';
 
-const cancelMessage = 'Operation canceled by the user.';
-
-interface Run {
-  isRefresh: boolean;
-  /** A change has set it off, and not the user. */
-  isRenewal: boolean;
-  /** Cancelled when a newer run begins and when the component goes away. */
-  cancelToken: CancelToken;
+interface Loaded<Value> extends Outcome<Value> {
+  /** How many runs have failed since the newest answer, which stays meanwhile. */
+  failures: number;
 }
 
-interface Loaded<Value> {
-  /** The newest answer. It stays while later runs fail. */
-  answer?: { value: Value };
-  /** Of the newest run; absent once a later one has brought an answer. */
-  error?: unknown;
-  /** How many runs have failed since the newest answer. */
-  failures: number;
+/** The newest outcome wins. */
+function addOutcome<Value>(last: Loaded<Value> | undefined, outcome: Outcome<Value>): Loaded<Value> {
+  if (last && last.number > outcome.number) return last;
+  if (outcome.answer) return { ...outcome, failures: 0 };
+  const earlier = last?.subject === outcome.subject ? last : undefined;
+  return { ...outcome, answer: earlier?.answer, failures: (earlier?.failures ?? 0) + 1 };
 }
 
 interface Options {
@@ -38,105 +29,23 @@ interface Options {
  * loaded again without a sign of it until the new answer is there.
  */
 export function useLoad<Value, Args extends unknown[] = []>(
-  load: (run: Run, ...args: Args) => Value | Promise<Value>,
+  load: Wanted<Value, Args>['load'],
   { subject, isManual = false }: Options = {},
 ) {
-  const [busy, setBusy] = useState<'loading' | 'refreshing' | undefined>(isManual ? undefined : 'loading');
-  const [held, setHeld] = useState<Loaded<Value> & { subject: unknown }>();
+  const [busy, showBusy] = useState<'loading' | 'refreshing' | undefined>(isManual ? undefined : 'loading');
+  const [loaded, showOutcome] = useReducer(addOutcome<Value>, undefined);
   const screen = use(NavigationRouteContext)?.key;
-  const newest = useRef({ load, subject, isManual, screen });
+  const wanted = useRef({ load, subject, isManual, screen });
   useLayoutEffect(() => {
-    newest.current = { load, subject, isManual, screen };
+    wanted.current = { load, subject, isManual, screen };
   });
 
-  const [loader] = useState(() => {
-    let started = 0;
-    let applied = 0;
-    let source: ReturnType<typeof createCancelSource> | undefined;
-    let running: Promise<unknown> | undefined;
-    let repeat: ((isRenewal: boolean) => Promise<Value>) | undefined;
-    let retry: (() => unknown) | undefined;
-    let reads: ReadonlySet<Tag> = new Set();
-    let startedAt = 0;
-
-    const begin = (args: Args, isQuiet: boolean, isRenewal = false): Promise<Value> => {
-      const number = ++started;
-      const { load: run, subject: own } = newest.current;
-      source?.cancel(cancelMessage);
-      source = createCancelSource();
-      const { token: cancelToken } = source;
-      if (!isQuiet) setBusy(number === 1 ? 'loading' : 'refreshing');
-
-      const settle = (next: (last?: Loaded<Value>) => Loaded<Value>) => {
-        if (number > applied) {
-          applied = number;
-          setHeld((last) => ({ ...next(last?.subject === own ? last : undefined), subject: own }));
-        }
-      };
-      const follow = async () => {
-        const watched = watchReads(async () => run({ isRefresh: number > 1, isRenewal, cancelToken }, ...args));
-        reads = watched.tags;
-        try {
-          const value = await watched.result;
-          settle(() => ({ answer: { value }, failures: 0 }));
-          return value;
-        } catch (error) {
-          const isWanted = !isQuiet && !(cancelToken.reason && isCancellation(error));
-          if (isWanted) settle((last) => ({ answer: last?.answer, error, failures: (last?.failures ?? 0) + 1 }));
-          throw error;
-        } finally {
-          if (number === started) {
-            running = undefined;
-            setBusy(undefined);
-          }
-        }
-      };
-      repeat = (isRenewal) => begin(args, true, isRenewal);
-      const outcome = follow();
-      running = outcome;
-      retry = () =>
-        outcome.catch((error) => {
-          const isCurrent = repeat && number === started && !newest.current.isManual;
-          if (isCurrent && !isRefusal(error)) begin(args, isQuiet, isRenewal).catch(() => {});
-        });
-      return outcome;
-    };
-
-    /** Waits for the newest run, however many replace each other. */
-    const settled = async () => {
-      while (running) await running.catch(() => {});
-    };
-    return {
-      start: (...args: Args) => {
-        startedAt = performance.now();
-        return begin(args, false);
-      },
-      settled,
-      stop: () => {
-        repeat = undefined;
-        source?.cancel(cancelMessage);
-      },
-      renew: async (old: readonly Tag[], change?: Change) => {
-        const { isManual, screen } = newest.current;
-        // The screen that has sent it tells what comes of it by how things were before, until it loads anew.
-        if (change && screen && change.sentFrom === screen && change.sentAt >= startedAt) return;
-        if (isManual || !old.some((tag) => reads.has(tag))) return;
-        // What is under way may have been answered before the change.
-        await settled();
-        await repeat?.(change !== undefined).catch(() => {});
-      },
-      /** Runs the newest one again if it has failed, or still does, for what may pass. */
-      retry: () => retry?.(),
-    };
-  });
-
+  const [{ start, settled, stop, renew, retryFailed }] = useState(() => createRuns(wanted, showBusy, showOutcome));
   useEffect(() => {
-    const stops = [onGrownOld(loader.renew), onReconnect(loader.retry), loader.stop];
+    const stops = [onGrownOld(renew), onReconnect(retryFailed), stop];
     return () => {
-      for (const stop of stops) stop();
+      for (const end of stops) end();
     };
-  }, [loader]);
-
-  const loaded: Loaded<Value> | undefined = held?.subject === subject ? held : undefined;
-  return { loaded, busy, ...loader };
+  }, []);
+  return { loaded: loaded?.subject === subject ? loaded : undefined, busy, start, settled, stop };
 }
