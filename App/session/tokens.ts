@@ -276,7 +276,10 @@ export const ApiTokens = {
   get current() {
     return current;
   },
-  /** Another number whenever another person, or nobody, is signed in. */
+  /**
+   * Another number whenever another person, or nobody, is signed in: for what is sent, or told to others, in somebody's
+   * name. For what comes into the app's own state there is `watchSession`.
+   */
   get session() {
     return sessions;
   },

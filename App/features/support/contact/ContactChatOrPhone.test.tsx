@@ -4,6 +4,8 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ContactPoint } from '../../../foundation/vocabulary';
 import { type ChatService, provideChat, resetFreshchatUser, setHasValidRestoreId } from '../../../platform/chat';
+import { selfServiceApi } from '../../../session/endpointApi';
+import { dispatch } from '../../../session/store';
 import { type Answer, answerWith, createToken, requests } from '../../../session/testServer';
 import { ApiTokens } from '../../../session/tokens';
 import { ContactChatOrPhone, type ContactChatOrPhoneProps } from './ContactChatOrPhone';
@@ -146,19 +148,27 @@ describe('with a chat', () => {
     expect(calls).toEqual([]);
   });
 
-  it('brings back no conversations of somebody who has logged out meanwhile', async () => {
-    let answer = (_answer: Answer) => {};
-    const late = new Promise<Answer>((resolve) => {
-      answer = resolve;
-    });
-    await show({ introducesUser: true }, { openingHoursChat: open }, late);
-    await press('customerServiceChat');
-    await waitFor(() => expect(requests.at(-1)?.url).toBe('/api/settings/customerservicechat'));
-    await ApiTokens.delete();
-    answer({ body: settings });
-    expect(await screen.findByText(/error occurred while trying to open the chat/)).toBeOnTheScreen();
-    expect(calls).toEqual([]);
-  });
+  it.each(['/api/settings/customerservicechat', '/api/customer'])(
+    'brings back no conversations of somebody who has logged out before %s answers',
+    async (lateUrl) => {
+      let answer = () => {};
+      const late = new Promise<void>((resolve) => {
+        answer = resolve;
+      });
+      dispatch(selfServiceApi.util.resetApiState());
+      await show({ introducesUser: true }, { openingHoursChat: open });
+      answerWith(async ({ url }) => {
+        if (url === lateUrl) await late;
+        return { body: { ...user, ...customer, externalId: 'x1' } };
+      });
+      await press('customerServiceChat');
+      await waitFor(() => expect(requests.at(-1)?.url).toBe(lateUrl));
+      await ApiTokens.delete();
+      answer();
+      expect(await screen.findByText(/error occurred while trying to open the chat/)).toBeOnTheScreen();
+      expect(calls).toEqual([]);
+    },
+  );
 
   it('stays shut outside the opening hours', async () => {
     const trackContactByChatWhenClosed = jest.fn();

@@ -8,9 +8,9 @@ import {
   setFreshchatUser,
   showConversations,
 } from '../../../session/chat';
-import { watchSession } from '../../../session/currentSession';
 import { hasOtpLogin } from '../../../session/login';
 import { dispatch, store } from '../../../session/store';
+import { ApiTokens } from '../../../session/tokens';
 
 export interface ChatStart {
   isLoggedIn: boolean;
@@ -43,13 +43,13 @@ async function findPerson() {
 export async function openFreshchat(start: ChatStart): Promise<void> {
   const { isLoggedIn, introducesUser, customChatTags, strings } = start;
   if (!isLoggedIn) return showConversations([], strings);
-  const isSamePerson = watchSession();
+  const { session } = ApiTokens;
   const { externalId, restoreId, tags } = await getFreshchatSettings();
   if (restoreId && hasValidRestoreId()) {
     await identifyFreshchatUser(externalId, restoreId);
   } else {
     const person = introducesUser ? await findPerson() : undefined;
-    if (!isSamePerson()) throw new Error('The user logged out while the chat was opened');
+    if (session !== ApiTokens.session) throw new Error('The user logged out while the chat was opened');
     if (!person) return showConversations([], strings);
     await setFreshchatUser(externalId, person);
   }
