@@ -44,7 +44,10 @@ export interface FetchContainerProps<Response> {
   transformError?: (error: unknown) => unknown;
 }
 
-/** Loads one or several relative addresses and draws its children with what came of it. */
+/**
+ * Loads one or several relative addresses and draws its children with what came of it. When others are given, such as
+ * those of another month, nothing of the ones before is shown.
+ */
 export function FetchContainer<Response = FetchResult>({
   fetch,
   children,

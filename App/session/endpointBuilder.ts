@@ -10,7 +10,7 @@ import { ApiRequestActionType } from './dispatcher';
 import type { RequestOptions } from './http';
 import type { PathValue } from './paths';
 import { type ApiRequestSpec, apiRequest, createBankIdHeader, type LogMetadata, sendUntilCancelled } from './request';
-import { type PromiseOutput, usePromise } from './requestHooks';
+import { type PromiseOptions, type PromiseOutput, useCancellable } from './requestHooks';
 import { storeRef } from './storeRef';
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -341,8 +341,15 @@ export class EndpointWithGetClass<Answer = unknown, Empty = null> extends Endpoi
   }
 
   /** Loads when the component mounts and again whenever the address or one of the dependencies changes. */
-  useGet<Result = Answer>(dependencies: DependencyList = []): PromiseOutput<Result | Empty> {
-    return usePromise((isRefresh) => this.GET<Result>(isRefresh), [this.url, ...dependencies]);
+  useGet<Result = Answer>(
+    dependencies: DependencyList = [],
+    options?: PromiseOptions<Result | Empty>,
+  ): PromiseOutput<Result | Empty> {
+    return useCancellable(
+      ({ isRefresh, cancelToken }) => this.withCancelToken(cancelToken).GET<Result>(isRefresh),
+      [this.url, ...dependencies],
+      options,
+    );
   }
 }
 

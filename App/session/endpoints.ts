@@ -5,29 +5,36 @@ import type { ServerConfiguration } from './api/generated/config';
 import type { ValueAddedService } from './api/generated/customer';
 import type { SimNickname } from './api/generated/settings';
 import type {
+  Administrator,
   AvailablePortingDate,
   Billshock,
   DataRoamingBarring,
   DataRoamingPackage,
+  DataUsageMonth,
   ESimInfo,
   GiftDonorStatus,
   GiftRecipientStatus,
   MutexServiceGroup,
   Offering,
   OvrinSubscriptionService,
+  OwnerDonorStatus,
   PutV2SubscriptionsBySubscriptionIdUserApiResponse,
+  ReceivedGift,
   SecondarySimAvailability,
   SecondarySimService,
   ServiceCategories,
   ServiceViewModel,
+  SimCardCodes,
   SimCardInfo,
+  SubscriptionCustomer,
   SubscriptionDataQuota,
   SubscriptionServiceCost,
   SubscriptionServiceOffering,
   SubscriptionUser,
   TopUp,
+  UsageDetailList,
 } from './api/generated/subscriptions';
-import type { CompanyAccess } from './api/generated/vessa';
+import type { ChildCustomer, CompanyAccess, DeliveryAddress } from './api/generated/vessa';
 import { apiUrls } from './apiUrls';
 import { buildEndpoint, type EndpointClass } from './endpointBuilder';
 import { path } from './paths';
@@ -217,7 +224,6 @@ export const api = {
   personalizedTip: plain(apiUrls.personalizedTip),
   personalizedTipComplete: plain(apiUrls.personalizedTipComplete),
   saveSubscriptionUserName: plain(apiUrls.saveSubscriptionUserName),
-  subscriptionAdmins: plain(apiUrls.subscriptionAdmins),
   toggleService: plain(apiUrls.toggleService),
   updateOwner: plain(apiUrls.updateOwner),
   activateSIM: plain(apiUrls.activateSIM),
@@ -228,9 +234,31 @@ export const api = {
     buildEndpoint<SecondarySimService[]>(apiUrls.secondarySimServices(subscriptionId)).orWhenEmpty([]),
   simCard: (subscriptionId: Id) => buildEndpoint<SimCardInfo[]>(apiUrls.simCard(subscriptionId)).orWhenEmpty([]),
   esims: (subscriptionId: Id) => buildEndpoint<ESimInfo[]>(apiUrls.getEsims(subscriptionId)).orWhenEmpty([]),
+  agreementDownpaymentsDetail: plain(apiUrls.agreementDownpaymentsDetail),
+  agreementEquipmentUpgradeDetail: plain(apiUrls.agreementEquipmentUpgradeDetail),
+  bankIdStart: () =>
+    buildEndpoint(apiUrls.bankIdStart()).withOptions({ timeout: 12_000, takesText: true }).withExpectedStatuses([409]),
+  childCustomers: (customerId: Id) =>
+    buildEndpoint<ChildCustomer[]>(apiUrls.childCustomers(customerId)).orWhenEmpty([]),
+  customerSubInfo: (subscriptionId: Id) =>
+    buildEndpoint<SubscriptionCustomer>(apiUrls.customerSubInfo(subscriptionId)).orWhenEmpty({}),
+  getAvailableDataPlans: (subscriptionId: Id) =>
+    buildEndpoint<number[]>(apiUrls.getAvailableDataPlans(subscriptionId)).orWhenEmpty([]),
+  getCustomerDeliveryAddresses: (customerId: Id) =>
+    buildEndpoint<DeliveryAddress[]>(apiUrls.getCustomerDeliveryAddresses(customerId)).orWhenEmpty([]),
+  getValueAddedServicesForCustomer: () =>
+    buildEndpoint<ValueAddedService[]>(apiUrls.getValueAddedServicesForCustomer).orWhenEmpty([]),
+  pastMonthsUsage: (subscriptionId: Id) =>
+    buildEndpoint<DataUsageMonth[]>(apiUrls.pastMonthsUsage(subscriptionId)).orWhenEmpty([]),
+  receivedGiftsHistory: (subscriptionId: Id) =>
+    buildEndpoint<ReceivedGift[]>(apiUrls.receivedGitsHistory(subscriptionId)).orWhenEmpty([]),
+  subscriptionAdmins: (subscriptionId: Id) =>
+    buildEndpoint<Administrator[]>(apiUrls.subscriptionAdmins(subscriptionId)).withList(),
+  subscriptionOwnerCanGift: plain<OwnerDonorStatus, [Id]>(apiUrls.subscriptionOwnerCanGift),
+  subscriptionSimcardCodes: plain<SimCardCodes, [Id, string]>(apiUrls.subscriptionSimcardCodes),
+  usageDetails: plain<UsageDetailList, Parameters<typeof apiUrls.usageDetails>>(apiUrls.usageDetails),
 
   // No screen uses the ones below.
-  bankIdStart: plain<string>(apiUrls.bankIdStart),
   canViewConsents: plain(apiUrls.canViewConsents),
   cancelSecondarySim: plain(apiUrls.cancelSecondarySim),
   changeCustomerAddress: plain(apiUrls.changeCustomerAddress),
@@ -239,17 +267,12 @@ export const api = {
   changeSubscription: (subscriptionId: Id, offeringId: Id) =>
     buildEndpoint(apiUrls.changeSubscriptionV2(subscriptionId, offeringId)),
   changeVoiceSubscriptionCallOutEmoji: plain(apiUrls.changeVoiceSubscriptionCallOutEmoji),
-  childCustomers: plain(apiUrls.childCustomers),
   consentsUpdate: plain(apiUrls.consentsUpdate),
   consentsV2: plain(apiUrls.consentsV2),
-  customerSubInfo: plain(apiUrls.customerSubInfo),
   deleteAbsence: (subscriptionId: Id) => buildEndpoint(path`duvureduveve/${subscriptionId}/absence`),
   freevoice: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/freevoice`),
   freshchatSettings: plain(apiUrls.freshchatSettings),
-  getAvailableDataPlans: plain(apiUrls.getAvailableDataPlans),
-  getCustomerDeliveryAddresses: plain(apiUrls.getCustomerDeliveryAddresses),
   getFamily: plain(apiUrls.getFamily),
-  getValueAddedServicesForCustomer: plain(apiUrls.getValueAddedServicesForCustomer),
   giftingHistory: plain(apiUrls.giftingHistory),
   historicalUsage: plain(apiUrls.historicalUsage),
   historicalUsageSummaries: plain(apiUrls.historicalUsageSummaries),
@@ -262,10 +285,8 @@ export const api = {
     buildEndpoint(path`subscriptions/${subscriptionId}/change/subscriptionOfferings/${offeringId}`),
   changeOfferings: (subscriptionId: Id) => buildEndpoint(path`subscriptions/${subscriptionId}/change/offerings`),
   orderValueAddedService: plain(apiUrls.orderValueAddedService),
-  pastMonthsUsage: plain(apiUrls.pastMonthsUsage),
   portingDatesForSubscription: plain(apiUrls.portingDatesForSubscription),
   postponeNextPasswordCheck: plain(apiUrls.postponeNextPasswordCheck),
-  receivedGiftsHistory: plain(apiUrls.receivedGitsHistory),
   voiceRoamingPackages: plain(apiUrls.voiceRoamingPackages),
   saveEmoji: plain(apiUrls.saveEmoji),
   saveNickname: plain(apiUrls.saveNickname),
@@ -275,14 +296,11 @@ export const api = {
   setForwardSms: plain(apiUrls.setForwardSms),
   setNoAnswerTimeLimit: (subscriptionId: Id) => buildEndpoint(path`duvureduveve/${subscriptionId}/noanswertimelimit`),
   shop: () => buildEndpoint('shop/items'),
-  subscriptionOwnerCanGift: plain(apiUrls.subscriptionOwnerCanGift),
   subscriptionSettings: plain(apiUrls.subscriptionUserSettings),
-  subscriptionSimcardCodes: plain(apiUrls.subscriptionSimcardCodes),
   subscriptionUserSettings: plain(apiUrls.subscriptionUserSettings),
   unfreeze: plain(apiUrls.unfreeze),
   unreadNotifications: plain(apiUrls.unreadNotifications),
   usage: plain(apiUrls.usage),
-  usageDetails: plain(apiUrls.usageDetails),
   validDonorStatus: plain(apiUrls.validDonorStatus),
   validNoAnswerTimes: plain(apiUrls.validNoAnswerTimes),
   vippsInformation: plain(apiUrls.vippsInformation),

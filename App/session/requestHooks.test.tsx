@@ -2,6 +2,7 @@ import './testServer';
 import { act, render, renderHook, waitFor } from '@testing-library/react-native';
 import { CallbackRegistry } from '../foundation/callbackRegistry';
 import { logger } from '../foundation/logger';
+import { api } from './endpoints';
 import { FetchContainer, type FetchContainerProps, type FetchResult } from './FetchContainer';
 import { createCancelSource } from './http';
 import { setupAllRoutines } from './interceptor';
@@ -74,6 +75,18 @@ describe('usePromise', () => {
     expect(run.mock.calls).toEqual([[false]]);
     expect(result.current.state).toBe('value');
   });
+});
+
+const useUser = () => api.user().useGet();
+
+it('lets nobody who comes back wait for a request of the visit before', async () => {
+  const answer = answerByHand();
+  const before = renderHook(useUser);
+  await waitFor(() => expect(requests).toHaveLength(1));
+  before.unmount();
+  const { result } = renderHook(useUser);
+  await answer(1, { body: { firstName: 'Kari' } });
+  await waitFor(() => expect(result.current).toMatchObject({ state: { firstName: 'Kari' }, busy: false }));
 });
 
 describe('useApiRequest', () => {

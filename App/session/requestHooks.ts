@@ -1,9 +1,10 @@
 import { type DependencyList, useEffect, useRef } from 'react';
 import { failureText } from '../foundation/failureText';
 import { type ApiRequestSpec, apiRequest, sendUntilCancelled } from './request';
+import type { Run } from './runs';
 import { useLoad } from './useLoad';
 
-interface PromiseOptions<Value> {
+export interface PromiseOptions<Value> {
   preventLoadOnMount?: boolean;
   initialState?: Value;
 }
@@ -23,14 +24,24 @@ export interface PromiseOutput<Value> {
 
 /**
  * Runs a function when the component mounts and when a dependency changes, and holds the newest outcome. The function
- * is told whether this is a refresh, that is, any run but the first.
+ * is told whether this is a refresh, that is, any run but the first. Until another subject has been loaded, the value of
+ * the one before stays: where that would mislead, the component takes a key.
  */
 export function usePromise<Value>(
   run: (isRefresh: boolean) => Value | Promise<Value>,
   dependencies: DependencyList = [],
+  options?: PromiseOptions<Value>,
+): PromiseOutput<Value> {
+  return useCancellable(({ isRefresh }) => run(isRefresh), dependencies, options);
+}
+
+/** The same for what can be cancelled: nobody who comes back waits for a request of the visit before. */
+export function useCancellable<Value>(
+  load: (run: Run) => Value | Promise<Value>,
+  dependencies: DependencyList,
   { preventLoadOnMount = false, initialState }: PromiseOptions<Value> = {},
 ): PromiseOutput<Value> {
-  const { loaded, busy, start } = useLoad(({ isRefresh }) => run(isRefresh), { isManual: preventLoadOnMount });
+  const { loaded, busy, start } = useLoad(load, { isManual: preventLoadOnMount });
   const isMounting = useRef(true);
   const standIn = useRef<{ value: NonNullable<Value> }>(null);
 
@@ -55,6 +66,8 @@ export function usePromise<Value>(
   };
   return { ...output, useDefault: withDefault };
 }
+
+// No screen uses the ones below.
 
 interface ApiRequestState<Body> {
   data: Body | null | undefined;
@@ -110,8 +123,6 @@ export function useApiRequest<Body = unknown>(
 export function useGetRequest<Body = unknown>(url: string, options?: ApiRequestOptions<Body>) {
   return useApiRequest<Body>({ options: { method: 'GET', url }, secure: true }, options);
 }
-
-// No screen uses the ones below.
 
 export function usePromiseMemo<Value>(...args: Parameters<typeof usePromise<Value>>) {
   const { state, error, busy, refresh } = usePromise(...args);

@@ -5,8 +5,7 @@ import { formatDate, toDate } from '../../foundation/dates';
 import { DateFormatType, VarededuMood } from '../../foundation/vocabulary';
 import { getMappedLanguage, useStrings } from '../../localization';
 import type { UsageDetailItem, UsageDetailList } from '../../session/api/generated/subscriptions';
-import { apiUrls } from '../../session/endpoints';
-import { FetchContainer, type FetchResult } from '../../session/FetchContainer';
+import { api } from '../../session/endpoints';
 import { Body, Label } from '../../ui/base/text';
 import { paddingAndMargin } from '../../ui/base/tokens';
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../ui/InfoBox';
@@ -18,33 +17,32 @@ import type { UsageScreens } from './screens';
 type Props = NativeStackScreenProps<UsageScreens, 'DetailedUsageScreen'>;
 
 /** Every use of data in the current month. */
-export function DetailedUsageScreen({ route, navigation }: Props) {
+export const DetailedUsageScreen = (props: Props) => (
+  <DetailedUsage key={props.route.params.subscriptionId} {...props} />
+);
+
+function DetailedUsage({ route, navigation }: Props) {
   const { subscriptionId } = route.params;
   const { detailedButton: title } = useStrings().SubscriptionUsage;
-  const url = apiUrls.usageDetails(subscriptionId, undefined, true, getMappedLanguage());
+  const endpoint = api.usageDetails(subscriptionId, undefined, true, getMappedLanguage());
+  const { state: usage, isLoading, error, refresh } = endpoint.useGet();
+  // An answer with nothing in it doesn't say that no data was used.
+  const items = usage && getSortedItems(usage);
   return (
-    <FetchContainer<FetchResult<UsageDetailList>> key={url} fetch={{ url }}>
-      {({ response, isLoading, error, refresh }) => {
-        // An answer with nothing in it doesn't say that no data was used.
-        const items = !error && response?.data ? getSortedItems(response.data) : undefined;
-        return (
-          <SubscriptionScaffold
-            navigation={navigation}
-            title={title}
-            subscriptionId={subscriptionId}
-            testID="detailedUsageScrollView"
-            render={() => (
-              <>
-                {isLoading && <Loader />}
-                {!isLoading && !items && <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />}
-                {items?.length === 0 && <NoUsage />}
-              </>
-            )}
-            rows={items?.length ? usageRows(items) : []}
-          />
-        );
-      }}
-    </FetchContainer>
+    <SubscriptionScaffold
+      navigation={navigation}
+      title={title}
+      subscriptionId={subscriptionId}
+      testID="detailedUsageScrollView"
+      render={() => (
+        <>
+          {isLoading && <Loader />}
+          {!isLoading && !items && <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />}
+          {items?.length === 0 && <NoUsage />}
+        </>
+      )}
+      rows={items?.length ? usageRows(items) : []}
+    />
   );
 }
 

@@ -112,6 +112,7 @@ function CardsInService({ subscription, hasEsimCard }: StackProps & { hasEsimCar
       {hasActivatedEsim && <Place name="EsimActivatedCard" subscription={subscription} />}
       {hasEsimCard && <Place name="ESimCard" subscription={subscription} />}
       <SubscriptionUsageCardFetcher
+        key={id}
         selectedSubscription={subscription}
         suggestTopUpDataThreshold={threshold.isPending ? 0 : (threshold.value ?? 0)}
       />

@@ -1,7 +1,6 @@
 import type { AgreementType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { apiUrls } from '../../../session/endpoints';
-import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
+import { api } from '../../../session/endpoints';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
 import { Loader } from '../../../ui/Loader';
@@ -20,16 +19,19 @@ export function DeviceInstallmentPlanScreen({ navigation, route }: DeviceInstall
   const { agreement, agreementId = '', agreementType } = route.params ?? {};
   const isUpgrade = isEquipmentUpgrade(agreement, agreementType);
   const { title } = isUpgrade ? EquipmentUpgrade : DownPayment;
-  const url = isUpgrade
-    ? apiUrls.agreementEquipmentUpgradeDetail(agreementId)
-    : apiUrls.agreementDownpaymentsDetail(agreementId);
   return (
     <ContentWrapper
       navigation={navigation}
       firstNavbarTitle={title}
       firstTitle={title}
       secondNavbarTitle={title}
-      render={() => (agreement ? <AgreementDetails agreement={agreement} /> : <FetchedAgreement url={url} />)}
+      render={() =>
+        agreement ? (
+          <AgreementDetails agreement={agreement} />
+        ) : (
+          <FetchedAgreement key={agreementId} id={agreementId} isUpgrade={isUpgrade} />
+        )
+      }
     />
   );
 }
@@ -41,14 +43,10 @@ const AgreementDetails = ({ agreement }: { agreement: Agreement }) =>
     <DownPaymentDetails agreement={agreement} />
   );
 
-function FetchedAgreement({ url }: { url: string }) {
-  return (
-    <FetchContainer<FetchResult<Agreement>> fetch={{ url }}>
-      {({ response, isLoading, error, refresh }) => {
-        if (isLoading) return <Loader />;
-        if (response?.data) return <AgreementDetails agreement={response.data} />;
-        return <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
-      }}
-    </FetchContainer>
-  );
+function FetchedAgreement({ id, isUpgrade }: { id: string; isUpgrade: boolean }) {
+  const endpoint = isUpgrade ? api.agreementEquipmentUpgradeDetail(id) : api.agreementDownpaymentsDetail(id);
+  const { state: agreement, isLoading, error, refresh } = endpoint.useGet<Agreement>();
+  if (isLoading) return <Loader />;
+  if (agreement) return <AgreementDetails agreement={agreement} />;
+  return <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
 }

@@ -4,7 +4,6 @@ import type { SubscriptionFields } from '../../../foundation/subscriptions';
 import { VarededuMood } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
 import { api } from '../../../session/endpoints';
-import { useGetRequest } from '../../../session/requestHooks';
 import { SectionInfoBox } from '../../../ui/InfoBox';
 import { ErrorMessage } from '../../../ui/InfoMessage';
 import { useFrozenNotice } from '../../../ui/useStatusNotice';
@@ -36,8 +35,8 @@ type MessageProps = Omit<ChangeOrderProhibitedProps, 'subscription'>;
 
 /** Without an answer the message stands alone. */
 function MessageWithAdministrators({ subscriptionId, ...message }: MessageProps & { subscriptionId: number }) {
-  const [{ data }] = useGetRequest<Administrator[]>(api.subscriptionAdmins(subscriptionId).url, { isList: true });
-  return <Message {...message} administrators={data ?? message.administrators} />;
+  const { state: administrators = message.administrators } = api.subscriptionAdmins(subscriptionId).useGet();
+  return <Message {...message} administrators={administrators} />;
 }
 
 function Message({

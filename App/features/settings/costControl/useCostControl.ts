@@ -1,8 +1,7 @@
 import { Event, eventTracker } from '../../../foundation/analytics';
 import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
 import { useStrings } from '../../../localization';
-import { api, apiUrls } from '../../../session/endpoints';
-import { useGetRequest } from '../../../session/requestHooks';
+import { api } from '../../../session/endpoints';
 import { forgetAccepted, useAccepted } from '../../../session/useAccepted';
 import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
 import { useChange } from '../../../ui/useChange';
@@ -30,12 +29,11 @@ export const forgetCostControl = (subscriptionId: number): void => forgetAccepte
 
 /** The bundle as the server knows it, and how to turn it on and off. */
 export function useCostControl(subscriptionId: number, initialData: KnownServices) {
-  const [{ data: services, isLoading }, load] = useGetRequest<KnownServices>(
-    apiUrls.subscriptionServices(subscriptionId),
-    { initialData },
-  );
-  const refetch = () => load();
-  const clbsInfo = useKeptRecord(services?.clbsInfo, subscriptionId);
+  const { state, busy, refresh } = api
+    .subscriptionServices(subscriptionId)
+    .useGet<KnownServices>([], { initialState: initialData });
+  const refetch = () => refresh().catch(() => {});
+  const clbsInfo = useKeptRecord(state?.clbsInfo, subscriptionId);
   const { value: isActive = false, accept } = useCostControlState(subscriptionId, clbsInfo?.isActive);
   const know = useKnownServices(subscriptionId);
   const endpoint = api.clbs(subscriptionId);
@@ -49,7 +47,7 @@ export function useCostControl(subscriptionId: number, initialData: KnownService
   };
   return {
     clbsInfo: clbsInfo && { ...clbsInfo, isActive, services: clbsInfo.services?.map(know) },
-    isLoading,
+    isLoading: busy,
     refetch,
     change: useChange(toggle, { unanswered }),
   };

@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { openRoute } from '../../../foundation/navigation';
 import { useBriefWait } from '../../../foundation/useBriefWait';
 import { useStrings } from '../../../localization';
-import { apiUrls } from '../../../session/apiUrls';
+import { api } from '../../../session/endpoints';
 import { useOwnCustomerNumber } from '../../../session/hooks';
-import { useGetRequest } from '../../../session/requestHooks';
 import { StatusBadge } from '../../../ui/Badge';
 import { Button, ButtonType } from '../../../ui/Button';
 import { Body } from '../../../ui/base/text';
@@ -32,32 +31,34 @@ export function VasCard({ customerNumber, isOwner = false }: VasCardProps) {
   const own = useOwnCustomerNumber();
   const isWaiting = useBriefWait(own.isLoading);
   const isOwnAlone = customerNumber === null;
-  const [{ data, isLoading: isAsking, isError, isSuccess, hasFetched }, load] = useGetRequest<ValueAddedService[]>(
-    apiUrls.getValueAddedServicesForCustomer,
-    { isList: true, autoFetch: !isOwnAlone || (!isWaiting && own.customerNumber !== null) },
-  );
+  const isAsked = !isOwnAlone || (!isWaiting && own.customerNumber !== null);
+  const { state, error, busy, refresh } = api
+    .getValueAddedServicesForCustomer()
+    .useGet([isAsked], { preventLoadOnMount: !isAsked });
   const { know } = useKnownAddOns();
-  if (isSuccess && !data?.length) return null;
+  if (state?.length === 0) return null;
 
-  const services = (data ?? []).map(know);
+  const services = (state ?? []).map(know);
   // Among somebody else's, only what is known to be hers is the reader's own.
   const ownNumber = isOwnAlone ? own.customerNumber : (own.customerNumber ?? null);
   // Who uses somebody else's number may have an insurance of their own, such as from when the number was theirs.
   const customers = isOwner ? [customerNumber ?? own.customerNumber] : [customerNumber, ownNumber];
   const shown = getShownServices(services, customers, isOwner);
-  const isMissing = hasFetched && !isSuccess && !!own.customerNumber;
+  const isMissing = !!error && !!own.customerNumber;
   if (isOwnAlone && !shown.length && !isMissing) return null;
   const canOpen = (vas: KnownAddOn) => isOwner || !!vas.isPending || isOf(vas, ownNumber);
-  const isLoading = isAsking || isWaiting;
-  const hasOverview = !isLoading && !isError && !shown.every(canOpen);
+  const isLoading = busy || isWaiting;
+  const hasOverview = !isLoading && !error && !shown.every(canOpen);
   const openOverview = () =>
     openRoute('VasOverviewScreen', { services: services.filter((vas) => vas.isActive && !canOpen(vas)) });
 
   const content = () => {
     if (isLoading) return <Loader />;
-    if (isError) {
+    if (error) {
       const errorTexts = { ...texts.error, text: texts.error.body };
-      return <InfoBoxWithRetryButton strings={errorTexts} onRetry={() => load()} style={styles.error} />;
+      return (
+        <InfoBoxWithRetryButton strings={errorTexts} onRetry={() => refresh().catch(() => {})} style={styles.error} />
+      );
     }
     return (
       <>

@@ -1,19 +1,19 @@
 import { isPersonOfLegalAge } from '../../../foundation/dates';
+import { failureText } from '../../../foundation/failureText';
 import type { LoginUser } from '../../../foundation/records';
-import { apiUrls } from '../../../session/apiUrls';
-import { useGetRequest } from '../../../session/requestHooks';
+import { useGetUserQuery } from '../../../session/api/generated/user';
 
 /** Not every login has a day of birth; the operator may know the answer all the same. */
 export const isOfLegalAge = ({ birthDate, isBelowLegalAge }: Pick<LoginUser, 'birthDate' | 'isBelowLegalAge'>) =>
   birthDate ? isPersonOfLegalAge(birthDate) : isBelowLegalAge === false;
 
 export function useIsUserOfLegalAge() {
-  const [{ data: user, isLoading, errorMessage }, exec] = useGetRequest<LoginUser>(apiUrls.user);
+  const { data: user, error, isFetching, refetch } = useGetUserQuery();
   return {
     isLegalAge: user ? isOfLegalAge(user) : undefined,
-    isLoading,
-    isError: !isLoading && !user,
-    errorMessage,
-    retry: () => exec(),
+    isLoading: isFetching && !user,
+    isError: !isFetching && !user,
+    errorMessage: error && failureText(error),
+    retry: refetch,
   };
 }

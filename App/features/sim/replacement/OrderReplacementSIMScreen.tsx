@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useStrings } from '../../../localization';
 import type { SubscriptionCustomer } from '../../../session/api/generated/subscriptions';
-import { apiUrls } from '../../../session/apiUrls';
-import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
+import { api } from '../../../session/endpoints';
 import { Button, ButtonType } from '../../../ui/Button';
 import { Heading } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -24,33 +23,31 @@ type Props = SimScreenProps<'OrderReplacementSIMScreen'>;
 /** A new card by post. */
 export function OrderReplacementSIMScreen(props: Props) {
   const { navbarTitle } = useStrings().ReplacementSIM;
-  const { subscription } = props.route.params;
   return (
     <ContentWrapper
       navigation={props.navigation}
       firstNavbarTitle={navbarTitle}
       titleInContent
-      render={() => (
-        <FetchContainer<FetchResult<SubscriptionCustomer>> fetch={{ url: apiUrls.customerSubInfo(subscription.id) }}>
-          {({ isRefreshing, response, error, refresh }) => {
-            if (response) return <Order {...props} customer={response.data} />;
-            if (isRefreshing) return <Loader size="large" />;
-            return <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
-          }}
-        </FetchContainer>
-      )}
+      render={() => <Content key={props.route.params.subscription.id} {...props} />}
     />
   );
 }
 
-function Order({ navigation, route, customer }: Props & { customer: SubscriptionCustomer | null }) {
+function Content(props: Props) {
+  const { state: customer, busy, error, refresh } = api.customerSubInfo(props.route.params.subscription.id).useGet();
+  if (customer) return <Order {...props} customer={customer} />;
+  if (busy) return <Loader size="large" />;
+  return <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
+}
+
+function Order({ navigation, route, customer }: Props & { customer: SubscriptionCustomer }) {
   const { subscription, simCard } = route.params;
   const { OrderReplacementSIM: texts, OrderSecondarySim } = useStrings();
   const name = texts.simTypeFromServiceType(simCard.simServiceType);
   const { choice, isComplete, getCustomAddress } = useDeliveryAddress();
   const { isPrioritySubscription, isSubscriptionUser, isSubscriptionOwner, isBusinessSubscription } = subscription;
   const mayChooseAddress = isSubscriptionUser || isSubscriptionOwner || isBusinessSubscription;
-  const legalAddress = useLegalAddress(subscription, customer?.legalAddress);
+  const legalAddress = useLegalAddress(subscription, customer.legalAddress);
 
   const order = () => {
     const customAddress = getCustomAddress();

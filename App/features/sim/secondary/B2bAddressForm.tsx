@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatAddress } from '../../../foundation/formatting';
 import { useStrings } from '../../../localization';
 import type { DeliveryAddress } from '../../../session/api/generated/vessa';
-import { apiUrls } from '../../../session/apiUrls';
-import { useGetRequest } from '../../../session/requestHooks';
+import { api } from '../../../session/endpoints';
 import { Button, ButtonType } from '../../../ui/Button';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -20,12 +19,11 @@ import type { SecondarySimForm } from './order';
 
 /** Where a company's card is sent, and to whom; the company's own addresses are there to choose from. */
 export function B2bAddressForm({ customerNumber = '' }: { customerNumber?: string }) {
-  const [{ data, isLoading }] = useGetRequest<DeliveryAddress[]>(apiUrls.getCustomerDeliveryAddresses(customerNumber), {
-    isList: true,
-    autoFetch: Boolean(customerNumber),
-  });
-  const known = useKeptRecord(data, customerNumber);
-  if (isLoading) return <Loader />;
+  const { state, busy } = api
+    .getCustomerDeliveryAddresses(customerNumber)
+    .useGet([], { preventLoadOnMount: !customerNumber });
+  const known = useKeptRecord(state, customerNumber);
+  if (busy) return <Loader />;
   return <Fields addresses={known ?? []} />;
 }
 

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Permission } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import type { CompanyAccess } from '../../../session/api/generated/vessa';
-import { apiUrls } from '../../../session/apiUrls';
-import { useGetRequest } from '../../../session/requestHooks';
+import { api } from '../../../session/endpoints';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { Illustration } from '../../../ui/icons/Illustration';
@@ -23,9 +21,9 @@ export function OrderSecondarySimChooseSimTypeScreen({
   const strings = useStrings();
   const { OrderSecondarySimChooseSimTypeScreen: texts, OrderSecondarySim } = strings;
   const { isBusinessSubscription: isBusiness, customerNumber = '' } = subscription;
-  const [access] = useGetRequest<CompanyAccess>(apiUrls.hasBusinessAccess(customerNumber), {
-    autoFetch: isBusiness && Boolean(customerNumber),
-  });
+  const { state: access } = api
+    .hasBusinessAccess(customerNumber)
+    .useGet([], { preventLoadOnMount: !isBusiness || !customerNumber });
   const find = (type: SecondarySimService['simServiceType']) => {
     const services = secondarySimServices.filter(({ simServiceType }) => simServiceType === type);
     return services.find(({ canOrderOrCancel }) => canOrderOrCancel === Permission.allowed) ?? services[0];
@@ -48,7 +46,7 @@ export function OrderSecondarySimChooseSimTypeScreen({
           subscription,
           secondarySimService: service,
           name,
-          isAdminForCustomer: access.data?.hasAccess,
+          isAdminForCustomer: access?.hasAccess,
           strings,
         })
       : limitReached;

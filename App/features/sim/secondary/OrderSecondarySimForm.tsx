@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { FormProvider, useController, useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { useStrings } from '../../../localization';
-import type { SubscriptionCustomer } from '../../../session/api/generated/subscriptions';
-import { apiUrls } from '../../../session/apiUrls';
-import { useGetRequest } from '../../../session/requestHooks';
+import { api } from '../../../session/endpoints';
 import { Button, ButtonType } from '../../../ui/Button';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
@@ -30,8 +28,8 @@ export function OrderSecondarySimForm({ navigation, route, scrollTo }: OrderSeco
   const { isBusinessSubscription: isBusiness, isSubscriptionOwner, isSubscriptionUser } = subscription;
   const isTwin = secondarySimService.simServiceType === 'sorbel';
   const { OrderSecondarySimScreen: texts, OrderSecondarySim } = useStrings();
-  const [customer] = useGetRequest<SubscriptionCustomer>(apiUrls.customerSubInfo(subscription.id));
-  const legalAddress = useLegalAddress(subscription, customer.data?.legalAddress);
+  const { state: customer } = api.customerSubInfo(subscription.id).useGet();
+  const legalAddress = useLegalAddress(subscription, customer?.legalAddress);
   const { choice, isComplete, getCustomAddress } = useDeliveryAddress();
   const form = useForm<SecondarySimForm>({
     mode: 'onChange',

@@ -1,6 +1,5 @@
-import { apiUrls } from '../../../session/apiUrls';
+import { failureText } from '../../../foundation/failureText';
 import { api } from '../../../session/endpoints';
-import { useGetRequest } from '../../../session/requestHooks';
 import type { ScrollTo } from '../../../ui/ContentWrapper';
 import { ErrorMessage } from '../../../ui/InfoMessage';
 import { Loader } from '../../../ui/Loader';
@@ -19,12 +18,14 @@ export const OrderSecondarySimScreen = (props: Props) => (
 function Order({ scrollTo, navigation, route }: Props & { scrollTo: ScrollTo }) {
   const { subscription, orderForWatch, secondarySimService: chosen } = route.params;
   const { isBusinessSubscription, customerNumber = '' } = subscription;
-  const [access, checkAccess] = useGetRequest(apiUrls.hasBusinessAccess(customerNumber), {
-    autoFetch: isBusinessSubscription && Boolean(customerNumber),
-  });
+  const access = api
+    .hasBusinessAccess(customerNumber)
+    .useGet([], { preventLoadOnMount: !isBusinessSubscription || !customerNumber });
   const { state: services } = api.secondarySimServices(subscription.id).useGet();
-  if (access.isLoading) return <Loader />;
-  if (access.isError) return <ErrorMessage message={access.errorMessage ?? undefined} onRetry={() => checkAccess()} />;
+  if (access.busy) return <Loader />;
+  if (access.error) {
+    return <ErrorMessage message={failureText(access.error)} onRetry={() => access.refresh().catch(() => {})} />;
+  }
   // Whoever goes on tomorrow may find another price.
   const secondarySimService = services?.find(({ serviceId }) => serviceId === chosen.serviceId) ?? chosen;
   const props = { navigation, route: { ...route, params: { ...route.params, secondarySimService } } };

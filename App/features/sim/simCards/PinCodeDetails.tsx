@@ -7,9 +7,8 @@ import { showSnackbar } from '../../../foundation/snackbar';
 import { getRoleString, getSubscriptionTypeString, isTavikJuniorSubscription } from '../../../foundation/subscriptions';
 import { Permission } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { apiUrls } from '../../../session/apiUrls';
 import { getBankIdToken } from '../../../session/bankIdProof';
-import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
+import { api } from '../../../session/endpoints';
 import { useHasValidBankIDToken, useIsOtpLogin } from '../../../session/hooks';
 import { createBankIdHeader } from '../../../session/request';
 import { useAwaitsVerifiedUser } from '../../../session/verifiedUser';
@@ -80,19 +79,21 @@ function PinBehindBankAuth({ simCard, selectedSubscription }: Omit<PinCodeDetail
   }
   if (!isAskedFor) return <ListRow label={texts.showPinLabel} value={texts.showPinValue} onPressValue={show} />;
   return (
-    <FetchContainer<FetchResult<SimCardCodes>>
-      fetch={{
-        url: apiUrls.subscriptionSimcardCodes(selectedSubscription.id, simCard.icc),
-        headers: createBankIdHeader(bankIDAccessToken),
-      }}
-    >
-      {({ isRefreshing, response, error, refresh }) => {
-        if (response?.data) return <PinCodes {...response.data} />;
-        if (isRefreshing) return <Loader />;
-        return <Failure text={failureText(error)} onRetry={refresh} />;
-      }}
-    </FetchContainer>
+    <FetchedPinCodes
+      key={simCard.icc}
+      subscriptionId={selectedSubscription.id}
+      icc={simCard.icc}
+      token={bankIDAccessToken}
+    />
   );
+}
+
+function FetchedPinCodes({ subscriptionId, icc, token }: { subscriptionId: number; icc: string; token?: string }) {
+  const endpoint = api.subscriptionSimcardCodes(subscriptionId, icc).withHeaders(createBankIdHeader(token));
+  const { state: codes, busy, error, refresh } = endpoint.useGet([token]);
+  if (codes) return <PinCodes {...codes} />;
+  if (busy) return <Loader />;
+  return <Failure text={failureText(error)} onRetry={() => refresh().catch(() => {})} />;
 }
 
 function Failure({ text, onRetry }: { text: string; onRetry: () => unknown }) {

@@ -1,8 +1,6 @@
 import { bytesToGb } from '../../../foundation/dataAmounts';
 import { useStrings } from '../../../localization';
-import type { DataUsageMonth } from '../../../session/api/generated/subscriptions';
-import { apiUrls } from '../../../session/endpoints';
-import { useGetRequest } from '../../../session/requestHooks';
+import { api } from '../../../session/endpoints';
 import { Body, Title } from '../../../ui/base/text';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
@@ -29,31 +27,26 @@ export function DataUsagePastMonthsSection({
   dataPacketSize = 0,
 }: DataUsagePastMonthsSectionProps) {
   const texts = useStrings().SubscriptionUsage.dataUsagePastMonths;
-  const [months, loadMonths] = useGetRequest<DataUsageMonth[]>(apiUrls.pastMonthsUsage(subscriptionId), {
-    isList: true,
-  });
-  const [planSizes] = useGetRequest<number[]>(apiUrls.getAvailableDataPlans(subscriptionId), {
-    isList: true,
-    initialData: [],
-  });
-  if (months.isError) return <SectionEndpointErrorWithInfoBox error={months.error} onRetry={loadMonths} />;
-  if (months.isLoading && months.hasFetched) return <SectionLoader />;
-  if (months.isLoading || planSizes.isLoading || !months.data?.length) return null;
+  const { state: months, isRefreshing, error, refresh } = api.pastMonthsUsage(subscriptionId).useGet();
+  const planSizes = api.getAvailableDataPlans(subscriptionId).useGet();
+  if (isRefreshing) return <SectionLoader />;
+  if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
+  if (planSizes.busy || !months?.length) return null;
 
   const currentPlanSize = bytesToGb(dataPacketSize);
-  const highest = getMaxUsageOrCurrentPlan(months.data, currentPlanSize);
-  const nextPlanSize = nextAvailablePlan(planSizes.data || [], highest);
+  const highest = getMaxUsageOrCurrentPlan(months, currentPlanSize);
+  const nextPlanSize = nextAvailablePlan(planSizes.state ?? [], highest);
   const yAxisItems = createYaxisItemsWithSmartSteps(Math.max(highest, nextPlanSize));
   return (
     <Section>
       <SectionContent style={{ paddingTop: paddingAndMargin.lg }}>
-        <Title>{texts.title(months.data.length)}</Title>
+        <Title>{texts.title(months.length)}</Title>
         <Body emphasize style={{ marginBottom: paddingAndMargin.lg }}>
           {texts.subTitle}
         </Body>
       </SectionContent>
       <DataUsageChartSection
-        progressItems={createProgressItems(months.data, yAxisItems)}
+        progressItems={createProgressItems(months, yAxisItems)}
         yAxisItems={yAxisItems}
         height={250}
         currentDataPacketSize={currentPlanSize}

@@ -8,10 +8,9 @@ import {
   type SubscriptionInfo,
   useGetSubscriptionsBySubscriptionIdPayasyougoQuery,
 } from '../../../session/api/generated/subscriptions';
-import { apiUrls } from '../../../session/endpoints';
+import { api, apiUrls } from '../../../session/endpoints';
 import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
 import { useSubscriptionById } from '../../../session/hooks';
-import { useGetRequest } from '../../../session/requestHooks';
 import { LoaderView } from '../../../ui/cards';
 import { ErrorMessage } from '../../../ui/InfoMessage';
 import { type OfSubscription, SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
@@ -39,8 +38,7 @@ export const SubscriptionUsageDetails = withSubscriptionSelector(
 type UsageResponse = [FetchResult<SubscriptionInfo>, FetchResult<SubscriptionDataQuota>];
 
 function UsageOf({ subscriptionId }: { subscriptionId: number }) {
-  const mayBeMissing = { returnNullOn404: true, expectedStatuses: [404] };
-  const [ovrin] = useGetRequest<OvrinSubscriptionService>(apiUrls.ovrinOffering(subscriptionId), mayBeMissing);
+  const { state: ovrin = null } = api.ovrin(subscriptionId).useGet();
   return (
     <FetchContainer<UsageResponse>
       fetch={[{ url: apiUrls.subscriptionInfo(subscriptionId) }, { url: apiUrls.dataQuota(subscriptionId) }]}
@@ -53,7 +51,7 @@ function UsageOf({ subscriptionId }: { subscriptionId: number }) {
           <SubscriptionUsage
             subscription={subscription.data}
             dataquota={dataquota.data}
-            ovrinOfferingAndProduct={ovrin.data ?? null}
+            ovrinOfferingAndProduct={ovrin}
           />
         ) : (
           <ErrorMessage withBackButton message={failureText(error)} onRetry={refresh} />

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useStrings } from '../../../../localization';
-import type { OwnerDonorStatus, ReceivedGift } from '../../../../session/api/generated/subscriptions';
-import { apiUrls } from '../../../../session/endpoints';
-import { useGetRequest } from '../../../../session/requestHooks';
+import { api } from '../../../../session/endpoints';
 import { useAppSelector } from '../../../../session/store';
 import { Title } from '../../../../ui/base/text';
 import { paddingAndMargin } from '../../../../ui/base/tokens';
@@ -21,7 +19,7 @@ type DonorRowsProps = {
 /** Shows nothing unless the owner may give data to this subscription. */
 export function OwnerDonorRow({ subscriptionId, loadingMsisdn, onPress }: DonorRowsProps) {
   const { askOwner } = useStrings().GiftingRequest;
-  const [{ data: owner }] = useGetRequest<OwnerDonorStatus>(apiUrls.subscriptionOwnerCanGift(subscriptionId));
+  const { state: owner } = api.subscriptionOwnerCanGift(subscriptionId).useGet();
   if (!owner?.canDonate || !owner.contactPhone) return null;
   const { contactPhone, name } = owner;
   return (
@@ -43,11 +41,9 @@ export function OwnerDonorRow({ subscriptionId, loadingMsisdn, onPress }: DonorR
 export function SuggestedContacts({ subscriptionId, loadingMsisdn, onPress }: DonorRowsProps) {
   const { previousGifters, previousGiftersButton } = useStrings().GiftingRequest;
   const contacts = useAppSelector(({ userSettings }) => userSettings.giftingContacts);
-  const [{ data: gifts, isLoading }] = useGetRequest<ReceivedGift[]>(apiUrls.receivedGitsHistory(subscriptionId), {
-    isList: true,
-  });
-  if (isLoading) return <Loader />;
-  const gifters = getPreviousGifters(gifts || []);
+  const { state: gifts = [], busy } = api.receivedGiftsHistory(subscriptionId).useGet();
+  if (busy) return <Loader />;
+  const gifters = getPreviousGifters(gifts);
   if (!gifters.length) return null;
   return (
     <Section>
