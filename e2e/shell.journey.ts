@@ -148,6 +148,7 @@ it('keeps the login of a tab when the app is opened in another', async () => {
 });
 
 const runOut = 'sessionStorage.tokens = JSON.stringify({ ...JSON.parse(sessionStorage.tokens), expiresAt: 1 })';
+const areRenewed = 'JSON.parse(sessionStorage.tokens).expiresAt > 1';
 
 /** A tab that takes along what the other has kept. */
 async function duplicate(page: Page): Promise<Page> {
@@ -171,18 +172,37 @@ it('keeps a tab and its copy logged in when their tokens run out, also while one
     const renewed = page.context().waitForEvent('response', isRenewal);
     await Promise.all(group.map((tab) => tab.reload()));
     await renewed;
-    for (const tab of group) await tab.waitForFunction('JSON.parse(sessionStorage.tokens).expiresAt > 1');
+    for (const tab of group) await tab.getByTestId('navigateToSubscriptionUsage').waitFor();
   }
   for (const tab of tabs) await tab.evaluate(runOut);
   await copy.goto('about:blank');
   await page.reload();
-  // Busy with its start, it would answer the other tab too late.
-  await page.getByTestId('feedScrollView').waitFor();
-  await page.waitForFunction('JSON.parse(sessionStorage.tokens).expiresAt > 1');
+  await page.waitForFunction(areRenewed);
   await copy.goto(app.origin);
-  await copy.waitForFunction('JSON.parse(sessionStorage.tokens).expiresAt > 1');
+  await copy.waitForFunction(areRenewed);
   for (const tab of tabs) await tab.getByTestId('feedScrollView').waitFor();
   assert.deepEqual(answers, [200, 200, 200, 200]);
+});
+
+it('logs out a copy alone when the tab with the newest tokens stays away', async () => {
+  const page = await signIn();
+  const copy = await duplicate(page);
+  await copy.evaluate(runOut);
+  await copy.goto('about:blank');
+  await page.evaluate(runOut);
+  await page.reload();
+  await page.waitForFunction(areRenewed);
+  await page.evaluate(runOut);
+  await page.goto('about:blank');
+
+  await copy.clock.install();
+  await copy.goto(app.origin);
+  await copy.getByTestId('feedScrollView').waitFor();
+  await copy.clock.fastForward(15_000);
+  await copy.getByText('You have been logged out because your login has expired.').waitFor();
+
+  await page.goto(app.origin);
+  await page.waitForFunction(areRenewed);
 });
 
 async function logOut(page: Page): Promise<void> {

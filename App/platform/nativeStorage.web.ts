@@ -34,8 +34,12 @@ function guarded(open: () => Storage) {
 const untilTabCloses = guarded(() => window.sessionStorage);
 const lasting = guarded(() => window.localStorage);
 
-/** A tab that is duplicated takes its login along, which this tells from those of other tabs. */
-type TabTokens = StoredTokens & { login: string };
+type TabTokens = StoredTokens & {
+  /** A tab that is duplicated takes its login along, which this tells from those of other tabs. */
+  login: string;
+  /** Raised by each renewal. */
+  generation: number;
+};
 
 function readTokens(): TabTokens | null {
   try {
@@ -55,24 +59,63 @@ const renewals = new BroadcastChannel('renewedTokens');
 renewals.addEventListener('message', ({ data }: MessageEvent<TabTokens | null>) => {
   const tokens = readTokens();
   if (!tokens || tokens.login !== data?.login) return;
-  if (tokens.expiresAt > data.expiresAt) renewals.postMessage(tokens);
+  if (tokens.generation > data.generation) renewals.postMessage(tokens);
   else keepTokens(data);
 });
 
+const newestGenerations = 'newestGenerations';
+const readNewestGenerations = () => new URLSearchParams(lasting.get(newestGenerations));
+
+/** A tab that was away knows by this that its tokens are used up. Without a generation, the login is forgotten. */
+function noteGeneration(login: string, generation?: number): void {
+  const newest = readNewestGenerations();
+  newest.delete(login);
+  if (generation) newest.append(login, String(generation));
+  lasting.set(newestGenerations, String(new URLSearchParams([...newest].slice(-100))));
+}
+
 async function saveTokens(accessToken: string, refreshToken: string, expiresAt: number | string, idToken = '') {
-  login = readTokens()?.login ?? randomUUID();
-  const tokens: TabTokens = { accessToken, refreshToken, expiresAt, idToken, login };
+  const earlier = readTokens();
+  login = earlier?.login ?? randomUUID();
+  const generation = earlier ? earlier.generation + 1 : 0;
+  const tokens: TabTokens = { accessToken, refreshToken, expiresAt, idToken, login, generation };
   keepTokens(tokens);
+  if (earlier) noteGeneration(login, generation);
   renewals.postMessage(tokens);
 }
 
-/** Waits until no other tab of this login renews the tokens. Those that it has brought can be read by then. */
-export function renewInTurn<T>(renew: () => Promise<T>): Promise<T> {
-  return navigator.locks.request(`tokens ${readTokens()?.login}`, async () => {
-    // This tab may have shown another site, or been closed, while they were renewed.
+function areTokensUsed(): boolean {
+  const tokens = readTokens();
+  return tokens !== null && Number(readNewestGenerations().get(tokens.login)) > tokens.generation;
+}
+
+const aMoment = () => new Promise((resolve) => setTimeout(resolve, 200));
+
+/** What the operator answers to used tokens. Asked, it would end the login of the tab with the newest as well. */
+const refusal = { isRequestError: true, response: { status: 400, data: { error: 'invalid_grant' } } };
+
+/** The tab with the newest tokens may be busy, or on its way back from another site. */
+async function waitForNewestTokens(): Promise<void> {
+  const end = Date.now() + 10_000;
+  while (areTokensUsed()) {
+    if (Date.now() > end) throw Object.assign(new Error('No tab has brought the newest tokens'), refusal);
     renewals.postMessage(readTokens());
-    await new Promise((resolve) => setTimeout(resolve, 200));
-    return renew();
+    await aMoment();
+  }
+}
+
+/** Waits until no other tab of this login renews the tokens. Those that it has brought can be read by then. */
+export async function renewInTurn<T>(renew: () => Promise<T>): Promise<T> {
+  // Not in its turn, which holds up the others.
+  await waitForNewestTokens();
+  return new Promise((resolve, reject) => {
+    const takeTurn = async () => {
+      await waitForNewestTokens();
+      resolve(await renew());
+      // The next tab may have its turn sooner than it sees what this one has stored and sent.
+      await aMoment();
+    };
+    navigator.locks.request(`tokens ${readTokens()?.login}`, takeTurn).catch(reject);
   });
 }
 
@@ -84,6 +127,7 @@ export function endOtherTabs(): void {
   if (!login) return;
   const tokens = readTokens();
   if (tokens) keepTokens({ ...tokens, login: randomUUID() });
+  noteGeneration(login);
   // By the time that one falls off the end, nobody takes its tokens any more.
   lasting.set(endedLogins, [login, ...readEndedLogins()].slice(0, 100).join(' '));
 }
