@@ -125,8 +125,6 @@ const readEndedLogins = () => lasting.get(endedLogins)?.split(' ') ?? [];
 /** Logs out the copies of this tab, now or as soon as they are opened again. */
 export function endOtherTabs(): void {
   if (!login) return;
-  const tokens = readTokens();
-  if (tokens) keepTokens({ ...tokens, login: randomUUID() });
   noteGeneration(login);
   // By the time that one falls off the end, nobody takes its tokens any more.
   lasting.set(endedLogins, [login, ...readEndedLogins()].slice(0, 100).join(' '));
