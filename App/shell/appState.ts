@@ -59,8 +59,11 @@ const hasNobodyLoggedOut = watchSession();
 
 /** The language is read once, as the app starts. iPhones end it when they are given another one. */
 async function followLanguage(): Promise<void> {
+  if (!isLanguageOutdated()) return;
+  // The operator takes a refresh token once: a renewal that the restart cuts short would cost the login.
+  await ApiTokens.get().catch(() => {});
   const { isLoggedIn, isLoggingIn, isLoggingOut } = store.getState().login;
-  if (!isLanguageOutdated() || isLedBack || heldLink.get() || isLoggingIn || isLoggingOut) return;
+  if (isLedBack || heldLink.get() || isLoggingIn || isLoggingOut) return;
   await restart(isLoggedIn || !hasNobodyLoggedOut());
 }
 
