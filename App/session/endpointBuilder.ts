@@ -268,6 +268,10 @@ export class EndpointBase<Answer = unknown> {
     return this.withOptions({ timeout });
   }
 
+  withCancelToken(cancelToken?: RequestOptions['cancelToken']): this {
+    return this.withOptions({ cancelToken });
+  }
+
   withSecure(secure = true): this {
     this.settings.secure = secure;
     return this;
@@ -317,10 +321,6 @@ export class EndpointBase<Answer = unknown> {
     return this;
   }
 
-  withCancelToken(cancelToken?: RequestOptions['cancelToken']): this {
-    return this.withOptions({ cancelToken });
-  }
-
   withStringify(shouldStringify = true): this {
     this.settings.shouldStringify = shouldStringify;
     return this;
@@ -346,7 +346,7 @@ export class EndpointWithGetClass<Answer = unknown, Empty = null> extends Endpoi
     options?: PromiseOptions<Result | Empty>,
   ): PromiseOutput<Result | Empty> {
     return useCancellable(
-      ({ isRefresh, cancelToken }) => this.withCancelToken(cancelToken).GET<Result>(isRefresh),
+      ({ isRefresh, cancelToken }) => this.clone().withCancelToken(cancelToken).GET<Result>(isRefresh),
       [this.url, ...dependencies],
       options,
     );

@@ -179,7 +179,7 @@ export const api = {
     buildEndpoint('agreements/details').withTransform('GET', sortByRemainingPeriods ? soonestFirst : undefined),
   simNickNames: () => buildEndpoint<SimNickname[]>('settings/simnicknames').orWhenEmpty([]),
   ovrin: (subscriptionId: Id) =>
-    buildEndpoint<OvrinSubscriptionService>(apiUrls.ovrinOffering(subscriptionId)).withNullOn404().orWhenEmpty({}),
+    buildEndpoint<OvrinSubscriptionService>(apiUrls.ovrinOffering(subscriptionId)).withNullOn404(),
   canHaveTrialSubscription: (msisdn: string) => buildEndpoint(path`canhavetrial/${msisdn}`),
   giveFeedback: () => buildEndpoint('feedback/tavikgateway'),
   updateFeedback: (feedbackId: Id) => buildEndpoint(path`feedback/tavikgateway/${feedbackId}`),
@@ -245,7 +245,7 @@ export const api = {
   getAvailableDataPlans: (subscriptionId: Id) =>
     buildEndpoint<number[]>(apiUrls.getAvailableDataPlans(subscriptionId)).orWhenEmpty([]),
   getCustomerDeliveryAddresses: (customerId: Id) =>
-    buildEndpoint<DeliveryAddress[]>(apiUrls.getCustomerDeliveryAddresses(customerId)).orWhenEmpty([]),
+    buildEndpoint<DeliveryAddress[]>(apiUrls.getCustomerDeliveryAddresses(customerId)).withList(),
   getValueAddedServicesForCustomer: () =>
     buildEndpoint<ValueAddedService[]>(apiUrls.getValueAddedServicesForCustomer).orWhenEmpty([]),
   pastMonthsUsage: (subscriptionId: Id) =>

@@ -65,7 +65,7 @@ async function fetchEnrichment(half: Half, isProduct: boolean): Promise<OvrinEnr
 
 /** What the subscription has of the product and what it may order, each with its content. */
 export async function fetchOvrinAndEnrichment(subscriptionId: number): Promise<OvrinOverview> {
-  const ovrinSubscriptionService = await api.ovrin(subscriptionId).GET();
+  const ovrinSubscriptionService = (await api.ovrin(subscriptionId).GET()) ?? {};
   const { product, offering } = ovrinSubscriptionService;
   checkContentId(product);
   checkContentId(offering);

@@ -89,6 +89,15 @@ it('shows an order until the time for it has run out', async () => {
   jest.useRealTimers();
 });
 
+it('offers the product until the operator has no record of it', async () => {
+  let answer: Answer = { body: subscriptions.find(({ record }) => record.id === 1202)?.ovrin };
+  showCard(1202, { ovrin: () => answer });
+  await screen.findByText('Activate Ovrin');
+  answer = { status: 404 };
+  act(() => renewTags(['Ovrin']));
+  await waitFor(() => expect(screen.queryByText('Activate Ovrin')).toBeNull());
+});
+
 it('offers the product without the campaign when the texts of the campaign cannot be had', async () => {
   showCard(1206, { cms: () => ({ status: 500 }) });
   expect(await screen.findByText('Activate Ovrin')).toBeOnTheScreen();

@@ -22,7 +22,9 @@ export function SubscriptionUsageCardFetcher({
   suggestTopUpDataThreshold,
 }: SubscriptionUsageCardFetcherProps) {
   const { id } = selectedSubscription;
-  const { state: ovrin } = api.ovrin(id).useGet();
+  const { state, busy, error } = api.ovrin(id).useGet();
+  // An answer with nothing in it says that the product isn't for this plan.
+  const ovrin = state ?? (busy || error ? undefined : null);
   const campaignId = offeredCampaign(ovrin);
   const { loaded, start } = useLoad(
     async () =>
