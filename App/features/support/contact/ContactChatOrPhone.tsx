@@ -50,8 +50,8 @@ export function ContactChatOrPhone(props: ContactChatOrPhoneProps) {
   const { data, isLoading, refetch } = useFetchContactInfo(props.contactPoint);
   useRefetchInForeground(refetch);
 
-  if (isLoading) return <LoaderView />;
   if (!data) {
+    if (isLoading) return <LoaderView />;
     return <ErrorCard title={Commons.errorTitle} message={CustomerService.errorDataFetchMessage} refetch={refetch} />;
   }
   // Browsers have no chat, nor has an app that was built without the chat's own kit.
