@@ -2,7 +2,7 @@ import fs from 'node:fs';
 import http from 'node:http';
 import type { AddressInfo } from 'node:net';
 import path from 'node:path';
-import { type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { type BrowserContextOptions, chromium, type Locator, type Page } from 'playwright-core';
 import defaults from '../build.defaults.json';
 import { type Operator, startOperator } from '../operator/main';
 import { findBrowser } from '../scripts/browser.mjs';
@@ -58,6 +58,28 @@ export interface App {
 export const answerBankId = (page: Page, ending = 'identify') =>
   page.frameLocator('iframe').locator(`#${ending}`).press('Enter');
 
+/** A step that leads nowhere: the browser returns by itself. */
+export async function stepInVain(page: Page, way: 'goBack' | 'goForward'): Promise<void> {
+  const place = await page.evaluate('history.state?.stepsBack');
+  await page[way]();
+  await page.waitForFunction(`history.state?.stepsBack === ${place}`);
+}
+
+/** Nothing leads back from what is being sent, as long as this shows it. */
+export async function expectHeld(page: Page, sign = page.getByRole('progressbar').first()): Promise<void> {
+  await sign.waitFor();
+  await stepInVain(page, 'goBack');
+}
+
+/** Presses for as long as it takes to lead to something. */
+export async function holdDown(element: Locator, outcome: Locator): Promise<void> {
+  await element.hover();
+  const { mouse } = element.page();
+  await mouse.down();
+  await outcome.waitFor();
+  await mouse.up();
+}
+
 /** The exported app in a browser with an operator of its own behind it. */
 export async function startApp(): Promise<App> {
   if (!fs.existsSync(path.join(folder, 'index.html')))
@@ -66,7 +88,14 @@ export async function startApp(): Promise<App> {
   const server = serveApp(() => addresses);
   await new Promise<void>((resolve) => server.listen(0, resolve));
   const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
-  const operator = await startOperator({ freePorts: true, webOrigins: [origin], log: () => {} });
+  const startedAt = Date.now();
+  const operator = await startOperator({
+    freePorts: true,
+    webOrigins: [origin],
+    // It stands still but for the dial: on a busy machine an order would be done before anybody sees it under way.
+    clock: () => startedAt,
+    log: () => {},
+  });
   addresses = new Map(Object.entries(operator.urls).map(([key, url]) => [defaults[key as keyof typeof defaults], url]));
   const browser = await chromium.launch({
     executablePath: findBrowser(),

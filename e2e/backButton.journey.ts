@@ -43,14 +43,20 @@ const pressBack = () => askBrowser('chrome.tabs.goBack(tab.id)');
 
 /**
  * The browser's own button leaves out what a page has added without a press. Whatever Playwright asks a page counts as
- * one, so it is left alone in between.
+ * one, so the page tells by itself how far it is: after each step back the app steps forth again, as it has held its
+ * screen, or has more of them than a browser keeps.
  */
 async function pressBackTwice(): Promise<void> {
+  await page.evaluate("addEventListener('popstate', () => console.log('a step'))");
   for (const _time of [1, 2]) {
+    let steps = 0;
+    const hasReturned = page.waitForEvent('console', (message) => message.text() === 'a step' && ++steps === 2);
     await pressBack();
-    await new Promise((resolve) => setTimeout(resolve, 500));
+    await hasReturned;
   }
-  assert.equal(await askBrowser('tab.title'), await page.title());
+  const title = await page.title();
+  for (let look = 0; look < 600 && (await askBrowser('tab.title')) !== title; look++) await page.waitForTimeout(50);
+  assert.equal(await askBrowser('tab.title'), title);
 }
 
 it('leads back through the tabs, however often they were changed', async () => {

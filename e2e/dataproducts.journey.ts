@@ -103,11 +103,12 @@ describe('data and calls beside the plan', () => {
   });
 
   it('what was bought shows on the feed once it has been delivered', async () => {
-    const page = await open('topups', 1001, { deliverAfter: 1_000 });
+    const page = await open('topups', 1001, { deliverAfter: 'on demand' });
     await page.getByTestId('TOPUP1').click();
     await page.getByTestId('confirmButton').click();
     await page.getByTestId('closeButton').click();
     await page.getByText('Not now!').click();
+    app.operator.dials.turn({ deliverAfter: 0 });
     await page.getByText('There is 6.4 GB data').waitFor();
     await page.getByTestId('goBack').click();
     await page.getByText('6.4 GB remaining').waitFor();

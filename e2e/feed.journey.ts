@@ -1,19 +1,19 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, describe, it } from 'node:test';
-import type { BrowserContextOptions, Page } from 'playwright-core';
+import type { BrowserContextOptions, Page, Request } from 'playwright-core';
 import { remoteConfiguration } from '../operator/configuration';
 import { type App, startApp } from './app';
 
 const inNorwegian: BrowserContextOptions = { locale: 'nb-NO', colorScheme: 'dark' };
 
-/** Everything on the feed has loaded, and stays so. */
+/** Everything on the feed has loaded, and stays so for some frames: a busy machine draws them more slowly. */
 async function untilLoaded(page: Page): Promise<void> {
   await page.getByTestId('feedScrollView').waitFor();
   await page.waitForFunction(`new Promise((resolve) => {
-    let since = performance.now();
+    let frames = 0;
     const look = () => {
-      if (document.querySelector('[data-testid=feedScrollView] [role=progressbar]')) since = performance.now();
-      if (performance.now() - since > 500) resolve(true);
+      if (document.querySelector('[data-testid=feedScrollView] [role=progressbar]')) frames = 0;
+      if (++frames > 30) resolve(true);
       else requestAnimationFrame(look);
     };
     look();
@@ -99,20 +99,29 @@ describe('the home feed', () => {
   });
 
   it('has the subscriptions by the time the configuration comes', async () => {
-    app.operator.dials.turn({ customer: 'private', paths: { 'POST api/config': { delay: 2000 } } });
     const page = await app.open();
+    const login = page.getByTestId('loginButton');
+    await login.waitFor();
+    app.operator.dials.turn({ customer: 'private', paths: { 'POST api/config': { delay: 'on demand' } } });
     const isList = /v2\/subscriptionlist/i;
     const list = page.waitForResponse((answer) => isList.test(answer.url()) && answer.request().method() === 'GET');
-    await page.getByTestId('loginButton').click();
+    await login.click();
     await list;
     assert.equal(await page.getByTestId('feedScrollView').count(), 0);
+    app.operator.dials.turn({ paths: {} });
     await page.getByTestId('subscriptionUsageCard').waitFor();
   });
 
   it('asks for nothing about a subscription that the customer has not put first', async () => {
     const subscriptions = [1004, 1001].map((subscriptionId, order) => ({ subscriptionId, order }));
-    app.operator.dials.turn({ paths: { 'api/settings': { delay: 500, body: { locale: 'en-US', subscriptions } } } });
-    const { takeCounts } = await signIn('private');
+    const settings = { body: { locale: 'en-US', subscriptions } };
+    app.operator.dials.turn({ customer: 'private', paths: { 'api/settings': { ...settings, delay: 'on demand' } } });
+    const page = await app.open();
+    const takeCounts = countRequests(page);
+    await page.getByTestId('loginButton').click();
+    await page.getByTestId('feedScrollView').waitFor();
+    app.operator.dials.turn({ paths: { 'api/settings': settings } });
+    await untilLoaded(page);
     const asked = Object.keys(takeCounts());
     assert.ok(asked.includes('subscriptions/1004/costs'));
     assert.deepEqual(
@@ -304,27 +313,28 @@ describe('the home feed', () => {
     await Promise.all([orders(), comeBackAfter(140, page)]);
   });
 
-  /** Nothing on the page has changed for a second. */
+  /** Nothing on the page has changed for as many frames as a second has at best. */
   const untilStill = (page: Page) =>
     page.waitForFunction(`new Promise((resolve) => {
-      let timer;
-      const wait = () => {
-        clearTimeout(timer);
-        timer = setTimeout(resolve, 1000, true);
-      };
-      new MutationObserver(wait).observe(document.body, { subtree: true, childList: true, characterData: true });
-      wait();
+      let frames = 0;
+      const changes = new MutationObserver(() => {
+        frames = 0;
+      });
+      changes.observe(document.body, { subtree: true, childList: true, characterData: true });
+      const look = () => (++frames > 60 ? resolve(true) : requestAnimationFrame(look));
+      look();
     })`);
 
-  const fails = { 'GET api/*': { status: 500, delay: 300 } };
+  const fails = { 'GET api/*': { status: 500 } };
   const isEmpty = { 'GET api/subscriptions/1001/details': { body: null }, 'GET api/config': { body: null } };
-  for (const [path, answers, choice] of [
-    ['products/offerings/change?subscriptionId=1001', fails],
-    ['subscriptions/tavikjunior?subscriptionId=1003', fails],
-    ['subscriptions/change-ownership/split?subscriptionId=1001', isEmpty, 'terminateBinding'],
+  for (const [path, answers, shown, choice] of [
+    ['products/offerings/change?subscriptionId=1001', fails, 'Tavik 15 GB'],
+    ['subscriptions/tavikjunior?subscriptionId=1003', fails, 'allowedNumber_0'],
+    ['subscriptions/change-ownership/split?subscriptionId=1001', isEmpty, 'keepBinding', 'terminateBinding'],
   ] as const) {
     it(`changes nothing on ${path.replace(/\?.*/, '')} when the user comes back and nothing can be had`, async () => {
       const page = await app.signIn('private', { path: `/${path}` });
+      await page.getByTestId(shown).waitFor();
       if (choice) await page.getByTestId(choice).click();
       await untilStill(page);
       await page.evaluate(`
@@ -335,8 +345,13 @@ describe('the home feed', () => {
           if (look() !== before) window.change ??= look();
         }).observe(document.body, { subtree: true, childList: true, attributes: true, characterData: true });
       `);
-      app.operator.dials.turn({ paths: answers });
-      await comeBackAfter(100, page);
+      const asked: Request[] = [];
+      page.on('request', (request) => asked.push(request));
+      app.operator.dials.turn({ delay: 'on demand', paths: answers });
+      await Promise.all([page.waitForRequest(/subscriptionlist$/i), comeBackAfter(100, page)]);
+      await untilStill(page);
+      app.operator.dials.turn({ delay: 0 });
+      await Promise.all(asked.map((request) => request.response()));
       await untilStill(page);
       assert.equal(await page.evaluate('window.change'), undefined);
     });

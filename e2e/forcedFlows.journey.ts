@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type App, answerBankId, startApp } from './app';
+import { type App, answerBankId, expectHeld, startApp } from './app';
 
 describe('what the feed opens by itself', () => {
   let app: App;
@@ -77,15 +77,16 @@ describe('what the feed opens by itself', () => {
     await page.goBack();
     await press(page, 'Cancel');
     await number.fill('41234567');
-    app.operator.dials.turn({ paths: { 'POST api/kyc': { delay: 1500 } } });
+    app.operator.dials.turn({ paths: { 'POST api/kyc': { delay: 'on demand' } } });
     // The proof has run out over the form, which stays as it is.
     await page.clock.setSystemTime(Date.now() + 3_600_000);
     await page.getByTestId('saveChanges').click();
     await answerBankId(page);
     await page.locator('iframe').waitFor({ state: 'detached' });
     // What is on its way can't be left behind, and is not lost either.
-    await page.goBack();
+    await expectHeld(page);
     assert.equal(await page.getByRole('button', { name: 'Leave page' }).count(), 0);
+    app.operator.dials.turn({ paths: {} });
     await page.getByText('Your information has been confirmed!').waitFor();
     await press(page, 'Close');
     await page.getByTestId('profile').click();
@@ -95,7 +96,7 @@ describe('what the feed opens by itself', () => {
 
   it('confirms at the second try, and leaves with whom BankID refuses', async () => {
     app.operator.dials.turn({
-      paths: { 'POST api/kyc/confirm': { status: 504, times: 1 }, 'api/kyc/confirm': { delay: 1500 } },
+      paths: { 'POST api/kyc/confirm': { status: 504, times: 1 }, 'api/kyc/confirm': { delay: 'on demand' } },
     });
     const page = await app.signIn('kyc');
     let confirmations = 0;
@@ -113,7 +114,8 @@ describe('what the feed opens by itself', () => {
     await isUnanswered.waitFor();
     await press(page, 'Try again');
     // What is on its way can't be left behind, and sent once more.
-    await page.goBack();
+    await expectHeld(page);
+    app.operator.dials.turn({ paths: {} });
     const confirmed = page.getByText('Your information has been confirmed!');
     await confirmed.waitFor();
     await page.goBack();

@@ -37,18 +37,17 @@ describe('the building blocks in a browser', () => {
 
   it('hand the title of a screen over to its bar', async () => {
     const page = await gallery.open('scaffold');
-    const barTitle = page.getByText('Forbruk', { exact: true });
-    const top = async () => (await barTitle.boundingBox())?.y ?? 0;
+    const title = (await page.getByText('Forbruk', { exact: true }).elementHandle()) ?? assert.fail();
     const bar = await page.getByTestId('goBack').boundingBox();
     const barEnd = (bar?.y ?? 0) + (bar?.height ?? 0);
     // The title in waiting lies over the pressable one.
     await page.getByRole('button', { name: '412 34 567' }).click({ trial: true });
-    assert.ok((await top()) + 10 > barEnd);
+    assert.ok(((await title.boundingBox())?.y ?? 0) + 10 > barEnd);
 
     await page.getByText('Samtaler').hover();
     await page.mouse.wheel(0, 300);
-    await page.waitForTimeout(1000);
-    assert.ok((await top()) < barEnd / 2);
+    const places = { title, barEnd };
+    await page.waitForFunction(({ title, barEnd }) => title.getBoundingClientRect().top < barEnd / 2, places);
   });
 
   it('open links by keyboard', async () => {
@@ -86,8 +85,12 @@ describe('the building blocks in a browser', () => {
   it('turn one page with one flick', async () => {
     const page = await gallery.open('guide');
     const strip = page.locator('[data-pager]');
-    await page.waitForTimeout(600);
+    await strip.hover();
     const { y } = (await strip.boundingBox()) ?? assert.fail();
+    const stopped = page.waitForFunction(`new Promise((resolve) => {
+      const strip = document.querySelector('[data-pager]');
+      strip.onscrollend = () => resolve(strip.scrollLeft);
+    })`);
     const finger = await page.context().newCDPSession(page);
     await finger.send('Emulation.setTouchEmulationEnabled', { enabled: true });
     const start = Date.now() / 1000;
@@ -100,8 +103,7 @@ describe('the building blocks in a browser', () => {
     await touch('touchStart', 0);
     for (let step = 1; step <= 10; step += 1) await touch('touchMove', step);
     await touch('touchEnd', 10);
-    await page.waitForTimeout(1500);
-    assert.equal(await strip.evaluate((element) => element.scrollLeft), 390);
+    assert.equal(await (await stopped).jsonValue(), 390);
   });
 
   it('keep the keyboard in a field that is cleared', async () => {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, describe, it } from 'node:test';
-import { type App, startApp } from './app';
+import { type App, expectHeld, startApp } from './app';
 
 describe('gifting', () => {
   let app: App;
@@ -81,13 +81,14 @@ describe('gifting', () => {
     app.operator.dials.turn({ paths: { 'POST api/pilvo': { status: 404, times: 1 } } });
     await page.getByText('Gift 1 GB').click();
     await page.getByText('Something went wrong. Please try again.').waitFor();
-    app.operator.dials.turn({ deliverAfter: 'on demand', paths: { 'POST api/pilvo': { delay: 1_000 } } });
+    app.operator.dials.turn({ deliverAfter: 'on demand', paths: { 'POST api/pilvo': { delay: 'on demand' } } });
     let sent = 0;
     page.on('request', (request) => {
       if (request.method() === 'POST' && request.url().endsWith('/pilvo')) sent += 1;
     });
     await page.getByText('Gift 1 GB').dblclick();
-    await page.goBack();
+    await expectHeld(page);
+    app.operator.dials.turn({ paths: {} });
     await page.getByText('Hurray!').waitFor();
     assert.equal(sent, 1);
     await page.getByText('OK', { exact: true }).click();

@@ -39,8 +39,7 @@ it('postpones an invoice, pays it and the rest of another one, and has both paid
   await page.locator('#pay').waitFor();
   await page.goBack();
   await page.getByTestId('invoicePayNowButton').click();
-  await page.locator('#pay').click();
-  await page.getByText('Payment succeeded').waitFor();
+  await Promise.all([page.getByText('Payment succeeded').waitFor(), page.locator('#pay').click()]);
   await details.getByText(/^Reserved /).waitFor();
 
   await page.getByTestId('goBack').click();
@@ -94,11 +93,12 @@ it('forgets a payment page that somebody has not waited for', async () => {
   const page = await openInvoices();
   await page.getByTestId('invoiceListItem_0').click();
   await page.getByTestId('invoicePayNowButton').waitFor();
-  await page.route(/\/payment\//, () => {});
+  const isLeaving = new Promise<void>((resolve) => page.route(/\/payment\//, () => resolve()));
+  await page.route('**/leaving', (route) => isLeaving.then(() => route.fulfill()));
   // The page can't be asked anything while another one loads.
   await page.evaluate(`
     document.querySelector('[data-testid=invoicePayNowButton]').click();
-    setTimeout(() => history.back(), 1000);
+    fetch('/leaving').then(() => history.back());
   `);
   await page.waitForFunction('history.state.stepsBack === 2');
   await page.getByTestId('invoicePayNowButton').waitFor();
@@ -127,8 +127,10 @@ it('changes from e-mail to paper once, and shows the change until the operator h
   await page.getByText('Paper invoice', { exact: true }).click();
   await page.getByTestId('address.streetAddress').fill('Havnegata 3');
   app.operator.dials.turn({ paths: { 'PUT api/customer/*': { status: 500, times: 1 } } });
-  await page.getByText('Confirm').click();
-  await page.getByText('Could not update invoice settings.').waitFor();
+  await Promise.all([
+    page.getByText('Could not update invoice settings.').waitFor(),
+    page.getByText('Confirm').click(),
+  ]);
   await page.getByText('Confirm').dblclick();
   const waiting = page.getByText('We are currently updating your invoice settings.');
   await waiting.waitFor();

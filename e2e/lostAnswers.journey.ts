@@ -181,7 +181,7 @@ async function loseAnswer(page: Page, address: string): Promise<void> {
       isLost = true;
       assert.ok((await route.fetch()).ok());
       // What shows the change takes the place of what is told, and would do so before anybody could read it.
-      app.operator.dials.turn({ delay: 300 });
+      app.operator.dials.turn({ delay: 'on demand' });
       return route.abort();
     },
   );
@@ -196,6 +196,7 @@ for (const { what, customer = 'private', path, address, send, told, find } of lo
     await text(page, told).waitFor();
     // As slowly as somebody who reads it.
     await page.waitForTimeout(500);
+    app.operator.dials.turn({ delay: 0 });
     await find(page, told);
     assert.deepEqual(app.faults, []);
   });

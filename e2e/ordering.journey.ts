@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type App, startApp } from './app';
+import { type App, expectHeld, startApp } from './app';
 
 describe('a change of plan', () => {
   let app: App;
@@ -28,16 +28,18 @@ describe('a change of plan', () => {
     await page.getByTestId('agreementBox').click();
     // The sheet follows a phone that is turned.
     await page.setViewportSize({ width: 844, height: 390 });
-    const isSlow = { 'POST api/subscriptions/1301/change': { delay: 1000 } };
-    app.operator.dials.turn({ paths: isSlow, deliverAfter: 1000 });
+    const isHeld = { 'POST api/subscriptions/1301/change': { delay: 'on demand' } } as const;
+    app.operator.dials.turn({ paths: isHeld, deliverAfter: 'on demand' });
     const [order] = await Promise.all([
       page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('/change?')),
       page.getByTestId('confirmButton').click(),
     ]);
     // What is being sent can't be left, and what has been ordered is over.
-    await page.goBack();
+    await expectHeld(page);
+    app.operator.dials.turn({ paths: {} });
     assert.match(order.url(), /subscriptions\/1301\/change\?offeringId=8102-ARS$/);
     await page.getByText('Congratulations on your new subscription!').waitFor();
+    app.operator.dials.turn({ deliverAfter: 0 });
     await page.goBack();
     await page.getByTestId('orderSubButton').waitFor({ state: 'detached' });
     await page.goForward();

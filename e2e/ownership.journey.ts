@@ -64,7 +64,7 @@ describe('who owns and who uses a subscription', () => {
     const page = await signIn('statuses');
     // Whether this ends the family matters to an owner who agrees, and the owner's own record to nobody.
     app.operator.dials.turn({
-      paths: { 'POST api/family/check-new-state': { delay: 5000 }, 'GET api/customer': { status: 500 } },
+      paths: { 'POST api/family/check-new-state': { delay: 'on demand' }, 'GET api/customer': { status: 500 } },
     });
     await page.getByText('Somebody wants to take over your number').click();
     await page.getByText('See the request').click();

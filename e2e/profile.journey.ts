@@ -90,8 +90,10 @@ describe('the profile', () => {
     const page = await openProfile();
     await page.getByTestId('navigateToMyConsents').click();
     await page.getByTestId('sendSmsnews').click();
-    await page.getByTestId('saveChangesButton').click();
-    await page.getByText('You have to choose an option').waitFor();
+    await Promise.all([
+      page.getByText('You have to choose an option').waitFor(),
+      page.getByTestId('saveChangesButton').click(),
+    ]);
     await page.goBack();
     await page.getByTestId('closeAlertDialogButton').click();
     await page.getByTestId('sendSmspartners').click();
@@ -121,11 +123,13 @@ describe('the profile', () => {
     const numberOf = (name: string) => page.getByTestId('profileScrollView').getByText(name, { exact: true });
     const placeOf = async (name: string) => (await numberOf(name).boundingBox()) ?? assert.fail();
     await numberOf('400 01 006').scrollIntoViewIfNeeded();
-    const { x, y } = await placeOf('400 01 003');
+    const { x, y, width } = await placeOf('400 01 003');
     const above = await placeOf('400 01 001');
     await page.mouse.move(x + 20, y);
     await page.mouse.down();
-    await page.waitForTimeout(400);
+    // It grows as soon as it is lifted.
+    const row = { width, text: (await numberOf('400 01 003').elementHandle()) ?? assert.fail() };
+    await page.waitForFunction(({ text, width }) => text.getBoundingClientRect().width > width, row);
     await page.mouse.move(x + 20, above.y, { steps: 8 });
     const saved = page.waitForRequest(/settings\/subscriptionorder/i);
     await page.mouse.up();
@@ -150,15 +154,16 @@ describe('the profile', () => {
     page.on('request', note('sent'));
     page.on('requestfinished', note('saved'));
     const handle = page.getByRole('button', { name: /^Ella Solberg/ });
-    app.operator.dials.turn({ paths: { [path]: { delay: 500, times: 1 } } });
+    app.operator.dials.turn({ paths: { [path]: { delay: 'on demand' } } });
+    await Promise.all([page.waitForRequest(/subscriptionorder$/), handle.press('ArrowUp')]);
     await handle.press('ArrowUp');
-    await handle.press('ArrowUp');
-    while (steps.length < 4) await page.waitForTimeout(50);
+    const bothAreSaved = page.waitForEvent('requestfinished', () => steps.length === 4);
+    app.operator.dials.turn({ paths: {} });
+    await bothAreSaved;
     assert.deepEqual(steps, ['sent', 'saved', 'sent', 'saved']);
 
     app.operator.dials.turn({ paths: { [path]: { status: 500, times: 1 } } });
-    await handle.press('ArrowDown');
-    await page.getByText('Something went wrong. Please try again.').waitFor();
+    await Promise.all([page.getByText('Something went wrong. Please try again.').waitFor(), handle.press('ArrowDown')]);
     assert.deepEqual(app.faults, []);
   });
 
@@ -195,7 +200,7 @@ describe('the profile', () => {
 
   it('turns two-factor login on at the web site, with a new code each time', async () => {
     const page = await openProfile();
-    app.operator.dials.turn({ deliverAfter: 1_000 });
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
     const codes = new Set<string | null>();
     await page.route('https://www.tavik.example/**', async (route) => {
       const { pathname, search, searchParams } = new URL(route.request().url());
@@ -209,6 +214,7 @@ describe('the profile', () => {
     await site.getByText('Turn it on').click();
     await site.getByText(/^It is on/).waitFor();
     await page.getByTestId('goBack').last().click();
+    app.operator.dials.turn({ deliverAfter: 0 });
     await row.getByText('On', { exact: true }).waitFor();
 
     await row.click();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, it } from 'node:test';
 import type { BrowserContextOptions, Page } from 'playwright-core';
-import { type App, startApp } from './app';
+import { type App, holdDown, startApp, stepInVain } from './app';
 
 let app: App;
 before(async () => {
@@ -17,8 +17,9 @@ async function openWizard(customer: string, options?: BrowserContextOptions): Pr
   const page = await app.signIn(customer, options);
   await page.getByTestId('feedScrollView').waitFor();
   await page.getByRole('tab', { name: 'Support' }).click();
-  await page.getByRole('heading', { name: 'Support', exact: true }).click({ delay: 800 });
-  await page.getByText('Run onboarding wizard').click();
+  const wizard = page.getByText('Run onboarding wizard');
+  await holdDown(page.getByRole('heading', { name: 'Support', exact: true }), wizard);
+  await wizard.click();
   return page;
 }
 
@@ -52,7 +53,7 @@ it('asks who pays, and makes the owner of a phone its user', async () => {
   await page.goBack();
   await page.getByTestId('subscriptionPicker').waitFor();
   await page.waitForFunction('!history.state?.stepsBack');
-  await page.goForward({ timeout: 1000 }).catch(() => {});
+  await stepInVain(page, 'goForward');
   assert.equal(await page.getByTestId('subscriptionPicker').isVisible(), true);
 });
 
@@ -73,15 +74,14 @@ it('remembers a change of user, also when the order is left by Back', async () =
 
 it('lists the subscriptions of a large company while it still asks about their users', async () => {
   const page = await openWizard('thousand');
-  app.operator.dials.turn({ paths: { 'api/subscriptions/*/user': { delay: 200 } } });
-  let answers = 0;
-  page.on('response', (response) => /subscriptions\/\d+\/user$/.test(response.url()) && answers++);
+  // Ten answers come, and no more.
+  const path = 'api/subscriptions/*/user';
+  app.operator.dials.turn({ paths: { [`GET ${path}`]: { times: 10 }, [path]: { delay: 'on demand' } } });
   await page.getByRole('button', { name: 'Skip' }).click();
   await page
     .getByText(/- Tavik Bedrift 20 GB$/)
     .first()
     .waitFor();
-  assert.ok(answers < 100, `showed nothing before ${answers} answers`);
 });
 
 it('names broadband and takes reports of what is missing, once the operator can be reached', async () => {

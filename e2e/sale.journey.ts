@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
-import { type App, answerBankId, startApp } from './app';
+import { type App, answerBankId, expectHeld, startApp, stepInVain } from './app';
 
 describe('a new subscription', () => {
   let app: App;
@@ -46,12 +46,13 @@ describe('a new subscription', () => {
     await page.getByText('-50 kr per month').waitFor();
     await page.getByTestId('agreementBox').click();
     await page.getByTestId('confirmButton').click();
-    app.operator.dials.turn({ paths: { 'POST api/v4/subscriptions': { delay: 1500 } } });
+    app.operator.dials.turn({ paths: { 'POST api/v4/subscriptions': { delay: 'on demand' } } });
     const [request] = await Promise.all([
       page.waitForRequest((one) => one.method() === 'POST' && one.url().endsWith('v4/subscriptions')),
       answerBankId(page),
     ]);
-    await page.goBack();
+    await expectHeld(page);
+    app.operator.dials.turn({ paths: {} });
     const { offeringId, subscriptionUser, legalAddress, invoiceType } = request.postDataJSON();
     assert.deepEqual(
       [offeringId, subscriptionUser.name, legalAddress.streetAddress, invoiceType],
@@ -61,7 +62,7 @@ describe('a new subscription', () => {
     await page.goBack();
     await page.getByText('Thanks for your order!').waitFor();
     await page.waitForFunction('!history.state?.stepsBack');
-    await page.goForward({ timeout: 1000 }).catch(() => {});
+    await stepInVain(page, 'goForward');
     assert.equal(await page.getByTestId('feedScrollView').isVisible(), true);
     assert.equal(await page.getByTestId('invoiceInformationScrollView').count(), 0);
     assert.equal(await page.getByText('Odd Berg').count(), 0);

@@ -48,18 +48,18 @@ async function openWithServices(path: string): Promise<Page> {
 }
 
 async function untilTold(what: string): Promise<void> {
-  for (let turn = 0; turn < 400 && !told.includes(what); turn++) {
+  for (let turn = 0; turn < 1000 && !told.includes(what); turn++) {
     await new Promise((resolve) => setTimeout(resolve, 50));
   }
   assert.ok(told.includes(what), `${what} in ${told}`);
 }
 
 it('reports what failed before the first screen stood, but not the code in the address', async () => {
-  app.operator.dials.turn({ delay: 500 });
+  app.operator.dials.turn({ delay: 'on demand' });
   const page = await openWithServices('/?otac=54321');
   await page.evaluate("setTimeout(() => { throw new TypeError('early failure'); })");
   assert.equal(await page.getByTestId('loginButton').count(), 0);
-  app.operator.dials.reset();
+  app.operator.dials.turn({ delay: 0 });
   await untilTold('early failure');
   assert.doesNotMatch(told, /54321/);
 });

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, describe, it } from 'node:test';
-import { type App, startApp } from './app';
+import { type App, expectHeld, startApp } from './app';
 
 describe('settings of a subscription', () => {
   let app: App;
@@ -110,16 +110,14 @@ describe('settings of a subscription', () => {
     await page.getByTestId('permanentLimit').click();
     await page.getByRole('combobox').selectOption('2000 kr');
     const path = 'PUT api/subscriptions/1001/billshock/permanentlimit';
-    app.operator.dials.turn({
-      deliverAfter: 'on demand',
-      paths: { [path]: { status: 500, delay: 1_000, times: 1 } },
-    });
+    app.operator.dials.turn({ deliverAfter: 'on demand', paths: { [path]: { status: 500, delay: 'on demand' } } });
     const send = page.getByRole('button', { name: 'Endre', exact: true });
     await send.click();
     // Nobody gets away from the outcome.
-    await page.getByText('Vennligst vent').waitFor();
-    await page.goBack();
+    await expectHeld(page, page.getByText('Vennligst vent'));
+    app.operator.dials.turn({ paths: { [path]: { status: 500 } } });
     await page.getByText('An error occurred in our servers').waitFor();
+    app.operator.dials.turn({ paths: {} });
     await send.click();
     const close = page.getByRole('button', { name: 'Lukk' });
     await close.click();

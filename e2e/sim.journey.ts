@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { after, before, beforeEach, describe, it } from 'node:test';
 import type { Page } from 'playwright-core';
 import decodeQR from 'qr/decode.js';
-import { type App, answerBankId, startApp } from './app';
+import { type App, answerBankId, expectHeld, startApp } from './app';
 
 /** From the SIM cards to the choice between an eSIM and a card by post. A browser can't tell what the phone takes. */
 async function orderReplacement(page: Page, kind: string) {
@@ -223,16 +223,11 @@ describe('the SIM cards of a subscription', () => {
     await page.getByText('I confirm that the device supports eSIM.').click();
     await page.getByRole('button', { name: 'Continue' }).click();
     await page.getByRole('button', { name: 'Next' }).click();
-    app.operator.dials.turn({ paths: { 'POST api/subscriptions/1001/simcards/esimreplacement': { delay: 1000 } } });
-    const [order] = await Promise.all([
-      page.waitForRequest((request) => request.url().endsWith('/esimreplacement') && request.method() === 'POST'),
-      page
-        .getByRole('button', { name: 'Confirm with BankID' })
-        .click()
-        .then(() => answerBankId(page)),
-    ]);
-    await page.goBack();
-    await order.response();
+    app.operator.dials.turn({ paths: { 'POST api/subscriptions/*/esimreplacement': { delay: 'on demand' } } });
+    await page.getByRole('button', { name: 'Confirm with BankID' }).click();
+    await Promise.all([page.waitForRequest(/\/esimreplacement$/), answerBankId(page)]);
+    await expectHeld(page);
+    app.operator.dials.turn({ paths: {} });
     const outcome = page.getByText('Your eSIM is on its way');
     await outcome.waitFor();
     await page.goBack();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, describe, it } from 'node:test';
-import { type App, startApp } from './app';
+import { type App, holdDown, startApp } from './app';
 
 describe('a subscription', () => {
   let app: App;
@@ -45,7 +45,8 @@ describe('a subscription', () => {
     const page = await app.signIn('private');
     await page.getByTestId('subscriptionPicker_1003').click();
     await page.getByTestId('openTavikJunior').click();
-    app.operator.dials.turn({ deliverAfter: 10_000, paths: { 'GET api/settings/subscriptions/*': { delay: 2_000 } } });
+    const isHeld = { 'GET api/settings/subscriptions/*': { delay: 'on demand' } } as const;
+    app.operator.dials.turn({ deliverAfter: 'on demand', paths: isHeld });
     for (const name of [/Mamma/, /Pappa/]) {
       await page.getByRole('button', { name }).click();
       const remove = page.getByTestId('deleteAllowedNumber');
@@ -68,13 +69,14 @@ describe('a subscription', () => {
 
   it('of a child goes back to a few numbers when free calls are turned off', async () => {
     const page = await app.signIn('owner');
-    app.operator.dials.turn({ deliverAfter: 1_000 });
+    app.operator.dials.turn({ deliverAfter: 'on demand' });
     await page.getByTestId('subscriptionPicker_1503').click();
     await page.getByTestId('openTavikJunior').click();
     await page.getByTestId('turnOffLusko').click();
     await page.getByTestId('confirmButton').click();
     await page.getByTestId('closeButton').click();
     await page.getByTestId('turnOffLusko').getByText('Processing').waitFor();
+    app.operator.dials.turn({ deliverAfter: 0 });
     await page.getByTestId('allowedNumber_0').getByText('Bestefar').waitFor();
     assert.equal(await page.getByTestId('turnOffLusko').count(), 0);
   });
@@ -83,8 +85,9 @@ describe('a subscription', () => {
     const page = await app.signIn('private');
     app.operator.dials.turn({ deliverAfter: 'on demand' });
     const tab = page.getByTestId('subscriptionPicker_1004');
-    await tab.click({ delay: 900 });
-    await page.getByRole('button', { name: 'Tap to choose' }).first().click();
+    const emoji = page.getByRole('button', { name: 'Tap to choose' }).first();
+    await holdDown(tab, emoji);
+    await emoji.click();
     await page.getByText('😀').click();
     await page.getByTestId('notNowButton').click();
     await page.getByTestId('removeEmoji').waitFor();

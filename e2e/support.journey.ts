@@ -34,9 +34,10 @@ describe('support', () => {
   });
 
   it('asks for everything once, however late the subscriptions come', async () => {
-    app.operator.dials.turn({ paths: { 'api/v2/subscriptionlist': { delay: 2000 } } });
+    app.operator.dials.turn({ customer: 'private', paths: { 'api/v2/subscriptionlist': { delay: 'on demand' } } });
     const page = await app.open();
-    app.operator.dials.turn({ customer: 'private' });
+    // The page has patience for some seconds.
+    await page.clock.setFixedTime(Date.now());
     const asked: string[] = [];
     page.on('request', (request) => {
       const [subject] = /api\/faq|contactInformation/.exec(request.url()) ?? [];
@@ -44,6 +45,8 @@ describe('support', () => {
     });
     await page.getByTestId('loginButton').click();
     await page.getByTestId('customerService').click();
+    await page.getByTestId('customerServiceScrollView').getByRole('progressbar').first().waitFor();
+    app.operator.dials.turn({ paths: {} });
     await page.getByTestId('contactChatOrPhoneSection').waitFor();
     assert.deepEqual(asked, ['api/faq', 'contactInformation']);
   });
@@ -63,9 +66,12 @@ describe('support', () => {
   });
 
   it('keeps Norwegian hours for somebody far away', async () => {
-    const page = await openTab({ timezoneId: 'Asia/Tokyo' });
+    const page = await app.signIn('private', { timezoneId: 'Asia/Tokyo' });
+    const tab = page.getByTestId('customerService');
+    await tab.waitFor();
     // Tuesday evening in Norway.
     await page.clock.setSystemTime(new Date('2026-03-10T20:30:00Z'));
+    await tab.click();
     await page.getByTestId('customerServicePhone').click();
     await page.getByText('Please contact us during opening hours').waitFor();
   });
@@ -88,14 +94,16 @@ describe('support', () => {
     await page.getByTestId('GiveFeedbackButton').click();
     await page.getByTestId('star3').click();
     await page.getByTestId('feedbackComment').fill('Nice');
-    app.operator.dials.turn({ paths: { 'api/feedback/*': { status: 500, delay: 3000 } } });
+    app.operator.dials.turn({ paths: { 'api/feedback/*': { status: 500, delay: 'on demand' } } });
     await page.getByTestId('feedbackSubmit').click();
     await page.goBack();
     await page.getByTestId('faqCard').waitFor();
     await page.getByTestId('feed').click();
     await page.getByText('Maintenance in').first().click();
-    // A press reaches only what nothing covers.
-    await page.getByText('An error occurred in our servers').click();
+    // A press reaches only what nothing covers. It waits for what doesn't stay for long.
+    const press = page.getByText('An error occurred in our servers').click();
+    app.operator.dials.turn({ paths: { 'api/feedback/*': { status: 500 } } });
+    await press;
   });
 
   it('stays useful while other services are down', async () => {
@@ -107,9 +115,10 @@ describe('support', () => {
     await page.getByText('We could not establish a connection to the announcements server.').waitFor();
     await page.getByText('Could not fetch opening hours').waitFor();
     await page.getByText('Data and MMS settings').waitFor();
-    app.operator.dials.turn({ paths: { 'api/faq': { delay: 500 } } });
+    app.operator.dials.turn({ paths: { 'api/faq': { delay: 'on demand' } } });
     await page.getByTestId('faqCard').getByRole('button', { name: 'Retry' }).click();
     await page.getByTestId('faqCard').getByRole('progressbar').waitFor();
+    app.operator.dials.turn({ paths: {} });
     await page.getByTestId('faqCard').getByRole('button').nth(1).waitFor();
     await page.getByTestId('refetch').click();
     await page.getByTestId('customerServicePhone').waitFor();

@@ -66,10 +66,8 @@ describe('value-added services', () => {
     };
     const path = 'POST api/customer/valueaddedservices/ZIVEDOVURADADOR_SKADE/cancel';
     app.operator.dials.turn({ paths: { [path]: { status: 500, times: 1 } } });
-    await endInsurance();
-    await page.getByText('An error occurred in our servers').waitFor();
-    await endInsurance();
-    await page.getByText('Insurance has been terminated').waitFor();
+    await Promise.all([page.getByText('An error occurred in our servers').waitFor(), endInsurance()]);
+    await Promise.all([page.getByText('Insurance has been terminated').waitFor(), endInsurance()]);
     await phone.getByText('Terminating').waitFor();
     assert.equal(await phone.getByRole('button').count(), 0);
   });

@@ -23,7 +23,7 @@ export interface DialSettings {
   customer: string | null;
   /** Milliseconds that every answer of every service takes longer, or "on demand" as for a single path. */
   delay: Delay;
-  /** Seconds that the operator's clock runs ahead of this machine's. */
+  /** Seconds that the operator's clock runs ahead of the one that it was started with, usually this machine's. */
   clockAhead: number;
   /**
    * Milliseconds from any accepted change, in the order of their coming, to when it shows. With null changes show at
@@ -87,11 +87,13 @@ function fits(pattern: string, method: string, path: string) {
 export class Dials {
   settings: DialSettings = structuredClone(atRest);
   #customers: Customers;
+  #clock: () => number;
   /** Requests whose answer is held. Each is told whether it is still to be answered. */
   #held: ((isWanted: boolean) => void)[] = [];
 
-  constructor(customers: Customers) {
+  constructor(customers: Customers, clock = Date.now) {
     this.#customers = customers;
+    this.#clock = clock;
   }
 
   /** Sets the given dials and leaves the others; `paths` is replaced as a whole. */
@@ -133,7 +135,7 @@ export class Dials {
   }
 
   now(): Date {
-    return new Date(Date.now() + this.settings.clockAhead * 1000);
+    return new Date(this.#clock() + this.settings.clockAhead * 1000);
   }
 
   /** The dial for this request; one with `times` is used up by it. */

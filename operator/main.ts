@@ -28,6 +28,8 @@ interface OperatorOptions {
   freePorts?: boolean;
   /** Further web pages that may sign in, such as "http://localhost:4200". */
   webOrigins?: string[];
+  /** Epoch milliseconds by the clock that its customers live by; this machine's when left out. */
+  clock?: () => number;
   log?: Log;
 }
 
@@ -47,7 +49,7 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
   const value = (key: Parameters<typeof buildValue>[0]) => buildValue(key, environment);
 
   const contract = readContract(path.join(__dirname, '..', 'api'));
-  const dials: Dials = new Dials({ keys: () => accounts.keys(), reset: () => accounts.reset() });
+  const dials: Dials = new Dials({ keys: () => accounts.keys(), reset: () => accounts.reset() }, options.clock);
   const accounts = new Accounts(dials);
 
   const running: RunningService[] = [];
