@@ -49,6 +49,8 @@ export interface RunningApp {
   emit(event: string, payload?: unknown): void;
   /** Runs each of the app's own modules that hasn't been needed yet. What one throws is a fault. */
   loadModules(): void;
+  /** Whether it has more to do than to wait: for an answer, or for time to pass. */
+  isBusy(): boolean;
   stop(): void;
 }
 
@@ -99,7 +101,7 @@ export function boot(phone: Omit<PhoneSide, 'emit' | 'later'>, further: NativeMo
     nativeLoggingHook: (message: string) => process.env.PHONES_LOG && console.log(message),
     expo: {
       ...{ ...classes, modules: expo, uuidv4: randomUUID, getViewConfig: () => null },
-      reloadAppAsync: async () => void setImmediate(phone.restart),
+      reloadAppAsync: async () => later(phone.restart),
     },
   } satisfies Realm);
 
@@ -131,5 +133,5 @@ export function boot(phone: Omit<PhoneSide, 'emit' | 'later'>, further: NativeMo
     }
     realm.ErrorUtils = ErrorUtils;
   };
-  return { views, emit, loadModules, stop };
+  return { views, emit, loadModules, isBusy: clock.isBusy, stop };
 }

@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import { setTimeout as sleep } from 'node:timers/promises';
 import { journey, logIn } from './journey';
 import type { Phone } from './phone';
 
@@ -42,7 +41,15 @@ const leave = async (phone: Phone, language: 'nb-NO' | 'en-US') => {
   phone.setAppState('background');
   phone.setLanguage(language);
   phone.setAppState('active');
-  await sleep(200);
+  await phone.rest();
+};
+
+const stayOnFeed = async (phone: Phone) => {
+  const whatIsLeft = [/^Du har 45 %/, /^You have 45 %/] as const;
+  await phone.see(whatIsLeft);
+  // By the time that all of it has come, a link would have opened.
+  await phone.seeGone(/^/, 'progressbar');
+  await phone.see(whatIsLeft);
 };
 
 journey('speaks the language that the phone has been given, and opens no old link for that', async (phone) => {
@@ -57,9 +64,7 @@ journey('speaks the language that the phone has been given, and opens no old lin
   // What stands in another tab holds nobody up.
   await phone.press('Support');
   await leave(phone, other);
-  await phone.see([/^Du har 45 %/, /^You have 45 %/]);
-  await sleep(500);
-  await phone.see([/^Du har 45 %/, /^You have 45 %/]);
+  await stayOnFeed(phone);
 
   // Nor for whoever logs in later.
   phone.start(link);
@@ -69,8 +74,7 @@ journey('speaks the language that the phone has been given, and opens no old lin
   await phone.see(['Velkommen', 'Welcome']);
   for (const language of ['nb-NO', 'en-US', 'nb-NO'] as const) await leave(phone, language);
   await logIn(phone);
-  await sleep(500);
-  await phone.see(/^Du har 45 %/);
+  await stayOnFeed(phone);
 });
 
 journey('asks before a link leads away from what is not saved', async (phone, operator) => {
@@ -82,9 +86,11 @@ journey('asks before a link leads away from what is not saved', async (phone, op
   await phone.see(['Mine samtykker', 'My consents']);
 
   // While it is being sent the link waits.
-  operator.dials.turn({ paths: { 'PUT api/v2/consents': { delay: 500, status: 500 } } });
+  operator.dials.turn({ paths: { 'PUT api/v2/consents': { delay: 'on demand', status: 500 } } });
   await phone.press(['Lagre endringer', 'Save changes'], 'button');
   phone.openLink('tavik://app.tavik.example/settings');
+  await phone.rest();
+  operator.dials.turn({ paths: { 'PUT api/v2/consents': { status: 500 } } });
   await phone.press(['Forkast endringer', 'Discard changes'], 'button');
   await phone.see(['Endre e-post', 'Change email'], 'button');
 });

@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import fs from 'node:fs';
-import { setTimeout as sleep } from 'node:timers/promises';
 import { journey, logIn } from './journey';
 
 const features = 'App/features';
@@ -17,7 +16,7 @@ journey('opens every page that a link can name, and every tab', async (phone) =>
   async function visit(place: string, open: () => unknown): Promise<void> {
     const before = texts();
     await open();
-    await sleep(100);
+    await phone.rest();
     await phone.seeGone(/^/, 'progressbar');
     assert.notDeepEqual(texts(), before, place);
   }

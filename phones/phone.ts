@@ -18,7 +18,7 @@
  * (boot.ts), the drawing of views and their events (views.ts), the native modules by name (modules.ts), requests
  * (requests.ts), and the second engine in which animations run (worklets.ts).
  */
-import { setTimeout as sleep } from 'node:timers/promises';
+import { setTimeout as sleep, setImmediate as turn } from 'node:timers/promises';
 import appConfig from '../app.config';
 import type { Operator } from '../operator/main';
 import { boot, type RunningApp } from './boot';
@@ -88,8 +88,17 @@ export class Phone {
     return this.look().filter((seen) => fits(seen.name) && (!role || seen.role === role));
   }
 
-  async #until<T>(find: () => T | undefined, problem: string): Promise<T> {
+  /** Waits until the app has done whatever it can do by now: nobody acts between two of its own steps. */
+  async rest(): Promise<void> {
+    const end = Date.now() + patience;
+    do await turn();
+    while (this.#app?.isBusy() && Date.now() < end);
+  }
+
+  /** Waits until `find` finds something, and answers with that. */
+  async until<T>(find: () => T | undefined, problem: string): Promise<T> {
     for (const end = Date.now() + patience; Date.now() < end; await sleep(20)) {
+      await this.rest();
       const found = find();
       if (found) return found;
     }
@@ -99,20 +108,21 @@ export class Phone {
 
   /** Waits until this stands on the screen. */
   see(text: Text, role?: string): Promise<Seen> {
-    return this.#until(() => this.#findAll(text, role).at(-1), `"${text}" does not appear.`);
+    return this.until(() => this.#findAll(text, role).at(-1), `"${text}" does not appear.`);
   }
 
   async seeGone(text: Text, role?: string): Promise<void> {
-    await this.#until(() => !this.#findAll(text, role).length, `"${text}" stays.`);
+    await this.until(() => !this.#findAll(text, role).length, `"${text}" stays.`);
   }
 
   /** Waits until this can be pressed. */
   async press(text: Text, role?: string): Promise<void> {
-    const { view } = await this.#until(
+    const { view } = await this.until(
       () => this.#findAll(text, role).findLast(({ isDisabled }) => !isDisabled),
       `"${text}" can't be pressed.`,
     );
     this.#app?.views.touch(view);
+    await this.rest();
   }
 
   get hasKeyboard(): boolean | undefined {
@@ -121,15 +131,16 @@ export class Phone {
 
   /** Types into the field of this name; what stood there goes. The keyboard stays open where the field isn't left. */
   async fill(field: Text, text: string, isLeft = true): Promise<void> {
-    const { view } = await this.#until(
+    const { view } = await this.until(
       () => this.#findAll(field).find(({ view }) => /TextInput/.test(view.name)),
       `No field "${field}" appears.`,
     );
     this.#app?.views.type(view, text, isLeft);
+    await this.rest();
   }
 
   async #findPage(name: Text): Promise<{ view: View; address: string }> {
-    const { view } = await this.#until(
+    const { view } = await this.until(
       () => this.#findAll(name).find(({ view }) => view.name === 'RNCWebView'),
       `No page "${name}" appears.`,
     );
@@ -156,7 +167,7 @@ export class Phone {
   async killPage(name: Text): Promise<void> {
     const { view } = await this.#findPage(name);
     this.#app?.views.send(view, this.isIos ? 'topContentProcessDidTerminate' : 'topRenderProcessGone');
-    await this.#until(() => this.look().every((seen) => seen.view.tag !== view.tag), 'An empty page stays.');
+    await this.until(() => this.look().every((seen) => seen.view.tag !== view.tag), 'An empty page stays.');
   }
 
   /** Runs all of the app's own code once, also what only a press would load. */

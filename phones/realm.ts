@@ -23,6 +23,8 @@ export function toRealm(realm: Realm, data: unknown): unknown {
 
 export interface Clock {
   setTimeout(run: () => void, delay?: number): unknown;
+  /** Whether something is still to run that waits for no time to pass. */
+  isBusy(): boolean;
   stop(): void;
 }
 
@@ -33,6 +35,7 @@ export function createRealm(onError: (error: unknown) => void): { realm: Realm; 
   // Without the usual wrapping, which makes every look at a global slow.
   const realm = vm.createContext(vm.constants.DONT_CONTEXTIFY as unknown as vm.Context) as Realm;
   const timers = new Map<number, NodeJS.Timeout>();
+  const atOnce = new Set<number>();
   let last = 0;
   let isStopped = false;
 
@@ -48,12 +51,14 @@ export function createRealm(onError: (error: unknown) => void): { realm: Realm; 
           onError(error);
         }
       };
+      if (!delay && !repeats) atOnce.add(id);
       timers.set(id, repeats ? setInterval(tick, delay) : setTimeout(tick, delay));
       return id;
     };
   const forget = (id: number) => {
     clearTimeout(timers.get(id));
     timers.delete(id);
+    atOnce.delete(id);
   };
   const once = start(false);
   realm.setTimeout = once;
@@ -66,6 +71,7 @@ export function createRealm(onError: (error: unknown) => void): { realm: Realm; 
     realm,
     clock: {
       setTimeout: once,
+      isBusy: () => atOnce.size > 0,
       stop() {
         isStopped = true;
         for (const id of [...timers.keys()]) forget(id);

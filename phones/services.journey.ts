@@ -147,7 +147,6 @@ journey(
     chatUser = { restoreId: 'kept' };
     phone.emit('restoreId');
     await until(() => sent.some(({ method, url }) => method === 'PUT' && url.endsWith('?restoreId=kept')));
-    await sleep(1000);
     await phone.press(openChat, 'button');
     await until(() => told.some(([name, , restoreId]) => name === 'identifyUser' && restoreId === 'kept'));
   },

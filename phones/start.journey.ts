@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import { mock } from 'node:test';
-import { setTimeout as sleep } from 'node:timers/promises';
 import type { Operator } from '../operator/main';
 import { visit } from './browser';
 import { journey, logIn } from './journey';
@@ -121,11 +120,10 @@ journey(
   async (phone) => {
     loginPage = '';
     await phone.press(['Gå til innlogging', 'Go to login']);
-    while (!loginPage) await sleep(20);
+    await phone.until(() => loginPage, 'No login page opens.');
     phone.setAppState('background');
     phone.setAppState('active');
     await phone.see(['Gå til innlogging', 'Go to login'], 'button');
-    await sleep(200);
     phone.openLink(await visit(loginPage));
     await phone.see(whatIsLeft);
   },
@@ -139,7 +137,7 @@ journey(
     isDamaged = false;
     keychain.clear();
     await phone.press(['Gå til innlogging', 'Go to login']);
-    while (!loginPage) await sleep(20);
+    await phone.until(() => loginPage, 'No login page opens.');
     const wayBack = await visit(loginPage);
     // An iPhone closes the page along with the app. The second time the link is an old one.
     for (const _start of [1, 2]) {
