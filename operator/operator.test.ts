@@ -349,7 +349,9 @@ test('the configuration is there for everybody, and a token that strays there is
   expect(await (await ask(null)).json()).toMatchObject({ showPasswordWarningOnLogin: true, enableB2BAdminMode: true });
   expect((await ask(null, { Authorization: 'Bearer private-thing' })).status).toBe(400);
   // What it logs comes by another way than its answer, and may be later.
-  while (!operator.output().includes('/api/config carried an access token')) await setTimeout(10);
+  const complaint = '/api/config carried an access token';
+  for (let tries = 0; tries < 1000 && !operator.output().includes(complaint); tries++) await setTimeout(10);
+  expect(operator.output()).toContain(complaint);
   expect(operator.output()).not.toContain('private-thing');
 });
 

@@ -1,5 +1,5 @@
 import '../session/testServer';
-import { address, answerWith, requests } from '../session/testServer';
+import { address, answerWith, requests, until } from '../session/testServer';
 
 const origin = 'https://app.tavik.example';
 const kept = new Map<string, string>();
@@ -31,7 +31,7 @@ function start(path: string) {
 }
 
 const left = async ({ location }: ReturnType<typeof start>): Promise<URL> => {
-  while (!location.assign.mock.calls.length) await new Promise((resolve) => setTimeout(resolve, 5));
+  await until(() => location.assign.mock.calls.length > 0);
   return new URL(location.assign.mock.calls[0][0]);
 };
 

@@ -36,10 +36,9 @@ describe.each<[string, () => { error?: unknown }]>([
     answerWith(() => ({ status }));
     const { result } = renderHook(useSettings, { wrapper });
     await waitFor(() => expect(result.current.error).toBeTruthy());
-    await settle();
     answerWith(() => ({ body: { locale: 'nb-NO' } }));
     loseConnection();
-    await settle();
+    await waitFor(() => expect(!result.current.error).toBe(count > 0));
     loseConnection();
     await settle();
     expect(requests).toHaveLength(count);

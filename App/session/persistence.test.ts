@@ -22,7 +22,7 @@ async function start() {
   return store;
 }
 
-const written = () => new Promise((resolve) => setTimeout(resolve, 20));
+const written = () => jest.advanceTimersByTimeAsync(20);
 
 const record = (parts: Record<string, unknown>, version?: number) =>
   Object.fromEntries(
@@ -31,7 +31,11 @@ const record = (parts: Record<string, unknown>, version?: number) =>
     ),
   );
 
-beforeEach(() => JsonStorage.delete(key));
+beforeEach(() => {
+  jest.useFakeTimers();
+  return JsonStorage.delete(key);
+});
+afterEach(() => jest.useRealTimers());
 
 it('keeps what is to survive a restart, and no more', async () => {
   const first = await start();

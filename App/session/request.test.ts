@@ -261,13 +261,15 @@ describe('lifetimes of kept answers', () => {
   });
 
   it('end by the clock, and before it when forced', async () => {
+    jest.useFakeTimers();
     const request = jest.fn(async (name: string) => name);
     const cache = new CachingHandler({});
     const rules = { key: (name: string) => name, address: (name: string) => name, lifetime: () => undefined };
     const ask = cache.decorate(request, rules);
     for (const [force, lifetime] of [[false, 20], [false], [true, 20]] as const) await ask(force, lifetime, 'user');
     expect(request).toHaveBeenCalledTimes(2);
-    await new Promise((resolve) => setTimeout(resolve, 40));
+    jest.advanceTimersByTime(40);
     expect(cache.promises).toEqual({});
+    jest.useRealTimers();
   });
 });

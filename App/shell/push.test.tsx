@@ -135,7 +135,7 @@ it('registers without waiting for a deletion that hangs, and again when that has
   );
   deletePushToken();
   await logIn();
-  await waitFor(() => expect(countListeners()).toBe(3), { timeout: 10_000 });
+  await untilStarted();
   expect(pushRequests()).toHaveLength(1);
   phone.getToken.mockResolvedValueOnce('device 2');
   finish();

@@ -9,7 +9,8 @@ import { addSnackbarListener, type SnackbarMessage } from '../foundation/snackba
 import { localizedStrings } from '../localization';
 import { endSession } from '../session/currentSession';
 import '../session/store';
-import { type ChangeOptions, doubleTapMs, toldAs, useChange } from './useChange';
+import { letDoubleTapPass } from './doubleTap.fixture';
+import { type ChangeOptions, toldAs, useChange } from './useChange';
 
 const Stack = createNativeStackNavigator();
 type Options = ChangeOptions<[string], string>;
@@ -141,7 +142,7 @@ it.each<[string, unknown, Options, string]>([
   screen.getByText(`failed: ${text}`);
   expect(told).toEqual([]);
 
-  await act(() => new Promise((resolve) => setTimeout(resolve, doubleTapMs)));
+  letDoubleTapPass();
   await press('a');
   await leave();
   await fail(1);

@@ -72,7 +72,7 @@ it.each<[string, number[], number | string | undefined, number | typeof title]>(
     expect(await screen.findByText(`Order for ${expected}`, hidden)).toBeTruthy();
     expect(store.getState().subscriptionList.currentSubscriptionId).toBe(expected);
     expect(recorded).toBe(expected);
-    await waitFor(() => expect(isShown(title)).toBe(false), { timeout: 4000 });
+    await waitFor(() => expect(isShown(title)).toBe(false));
   } else {
     expect(await screen.findByText(expected, hidden)).toBeTruthy();
     expect(screen.getByText('Order for nobody', hidden)).toBeTruthy();

@@ -10,8 +10,8 @@ import { buildEndpoint } from '../../../session/endpointBuilder';
 import { setupAllRoutines } from '../../../session/interceptor';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
+import { letDoubleTapPass } from '../../../ui/doubleTap.fixture';
 import { renderInNavigator } from '../../../ui/testScreen';
-import { doubleTapMs } from '../../../ui/useChange';
 import { OrderConfirm, type OrderConfirmProps } from './OrderConfirm';
 
 interface PhoneWebViewProps {
@@ -174,7 +174,7 @@ it.each<[string, Partial<OrderConfirmProps>, string, string, string]>([
   // The rest of a double tap orders nothing.
   await pressTwice('confirmButton');
   expect(requests).toHaveLength(1);
-  await act(() => new Promise((resolve) => setTimeout(resolve, doubleTapMs)));
+  letDoubleTapPass();
 
   // That a later attempt is refused says nothing of the first one.
   answerWith(() => ({ status: 409 }));
@@ -292,7 +292,7 @@ it('does not take the second press of a double tap for an answer to the next que
   await press();
   expect(orders()).toHaveLength(0);
 
-  await act(() => new Promise((resolve) => setTimeout(resolve, doubleTapMs)));
+  letDoubleTapPass();
   await press();
   await screen.findByText('Ordered');
 });

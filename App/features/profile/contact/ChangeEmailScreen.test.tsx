@@ -1,13 +1,13 @@
 import '../../../session/testServer';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { localizedStrings } from '../../../localization';
 import { enhancedApi } from '../../../session/api/generated/user';
 import { setBankIdToken } from '../../../session/bankId';
 import { logOutSuccess } from '../../../session/login';
 import { persistor, store } from '../../../session/store';
 import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
+import { letDoubleTapPass } from '../../../ui/doubleTap.fixture';
 import { renderInNavigator } from '../../../ui/testScreen';
-import { doubleTapMs } from '../../../ui/useChange';
 import type { ProfileScreenProps } from '../screens';
 import { ChangeEmailScreen } from './ChangeEmailScreen';
 
@@ -60,7 +60,7 @@ it('takes a change whose answer was lost for made as soon as it shows', async ()
   await changeEmail();
   await screen.findByText(localizedStrings.ChangeEmail.unanswered);
   await waitFor(() => expect(loginEmail()).toBe(email));
-  await act(() => new Promise((resolve) => setTimeout(resolve, doubleTapMs)));
+  letDoubleTapPass();
   fireEvent.press(screen.getByTestId('confirmButton'));
   await screen.findByTestId('changeEmailSuccessWindow');
   expect(sent()).toEqual([login]);

@@ -19,7 +19,7 @@ it('can be tried again by somebody who was elsewhere when it failed, and is note
     return screen.findByTestId('confirmTerminationButton');
   };
   fireEvent.press(await ask());
-  await waitFor(() => expect(onTerminateError).toHaveBeenCalled(), { timeout: 4_000 });
+  await waitFor(() => expect(onTerminateError).toHaveBeenCalled());
   const confirm = await ask();
   expect(confirm).not.toBeBusy();
 
