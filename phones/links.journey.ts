@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { mock } from 'node:test';
 import { journey, logIn } from './journey';
 import type { Phone } from './phone';
 
@@ -75,6 +76,22 @@ journey('speaks the language that the phone has been given, and opens no old lin
   for (const language of ['nb-NO', 'en-US', 'nb-NO'] as const) await leave(phone, language);
   await logIn(phone);
   await stayOnFeed(phone);
+});
+
+journey("stays logged in when its tokens run out before it follows the phone's language", async (phone) => {
+  let areShortLived = true;
+  const send = globalThis.fetch;
+  mock.method(globalThis, 'fetch', async (...request: Parameters<typeof fetch>) => {
+    const response = await send(...request);
+    if (!areShortLived || !String(request[0]).endsWith('connect/token')) return response;
+    return Response.json({ ...(await response.json()), expires_in: 600 });
+  });
+  await logIn(phone);
+  await stayOnFeed(phone);
+  areShortLived = false;
+  await leave(phone, phone.isIos ? 'nb-NO' : 'en-US');
+  await phone.see([/^Du har 45 %/, /^You have 45 %/]);
+  mock.restoreAll();
 });
 
 journey('asks before a link leads away from what is not saved', async (phone, operator) => {
