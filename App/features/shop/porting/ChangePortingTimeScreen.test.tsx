@@ -32,6 +32,7 @@ it.each([
   act(() => renewTags(['Porting']));
   await waitFor(() => expect(change).toBeDisabled());
   expect(screen.queryByLabelText('Time')).toBeNull();
+  expect(screen.getByText(/^The number can no longer be transferred/)).toBeOnTheScreen();
   screen.unmount();
   await store.dispatch(logOutSuccess({ triggerLogin: false }));
 });

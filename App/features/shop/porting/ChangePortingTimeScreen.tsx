@@ -24,7 +24,7 @@ type Props = {
 /** Another day or time for a number on its way here. */
 export function ChangePortingTimeScreen({ navigation, route }: Props) {
   const { subscriptionId } = route.params;
-  const { ChangePortingTime: texts, Errors } = useStrings();
+  const { ChangePortingTime: texts, OrderSubscription, Errors } = useStrings();
   const subscription = useSubscriptionById(subscriptionId);
   const instant = subscription?.portingTimeUtc;
   const current = instant ? splitToDateAndTime(instant) : undefined;
@@ -52,6 +52,7 @@ export function ChangePortingTimeScreen({ navigation, route }: Props) {
   const choice = picked
     ? findOffered(portingDates, picked)
     : current && findPortingDateAndTime(portingDates, current.date, current.time);
+  const isGone = picked && dates.portingDates && !choice;
   const shownTime = instant ? formatDate(getDateInNorway(instant), DateFormatType.LongDayWithTime) : '';
 
   return (
@@ -66,7 +67,7 @@ export function ChangePortingTimeScreen({ navigation, route }: Props) {
       postSelectedPortingDate={() => choice && change.run({ portingDate: choice.date.date, portingTime: choice.time })}
       isWaiting={dates.isLoading || change.isSending}
       error={dates.error}
-      changeError={change.error}
+      changeError={isGone ? OrderSubscription.confirm.portingTimeGone : change.error}
       answer={change.done}
       isChanging={change.step !== 'done'}
       closeModal={() => navigation.goBack()}
