@@ -21,6 +21,7 @@ it.each<Case>([
   ['the administrators of a company', { isBusinessSubscription: true }, 'missingRole', /administrator.*\(Mona Dahl\)$/],
   ['the login that may do more', {}, 'missingRole', /when logged in with SMS code$/, true],
   ['no login where priority refuses', {}, 'cannotChangePrioritySubscription', 'Too little', true],
+  ['no administrator where none is missing', { isBusinessSubscription: true }, 'notAllowed', 'Too little', true],
   ['the status on the way out', { status: 'terminating' }, 'invalidSubscriptionStatus', /the status "terminating"/],
   ['the change that is on its way', { status: 'changePending' }, 'invalidSubscriptionStatus', /"pending change"/],
   ['who can reopen it', { status: 'frozen', isSubscriptionOwner: true }, 'missingRole', /until you reopen/],
@@ -40,9 +41,8 @@ it.each<Case>([
   const { upsertQueryData } = enhancedApi.util;
   await store.dispatch(upsertQueryData('getV2Subscriptionlist', undefined, [subscription]));
   await store.dispatch(upsertQueryData('getSubscriptionsBySubscriptionIdUserBelowAge16', 1, false));
-  renderInNavigator(
-    <PurchaseRefusal about="top_ups" subscription={subscription} verdict={verdict} text="Too little" />,
-  );
+  const about = isOtpLogin ? 'voice_packages' : 'top_ups';
+  renderInNavigator(<PurchaseRefusal about={about} subscription={subscription} verdict={verdict} text="Too little" />);
   expect(await screen.findByText(text)).toBeOnTheScreen();
   screen.unmount();
 });

@@ -35,11 +35,9 @@ export function PurchaseRefusal({ subscription, verdict, about, text }: Purchase
 
   if (statusNotice) return <SectionInfoBox title={statusNotice} />;
   if (doesLoginHelp && !isBusinessSubscription) return <FullLoginNotice about={about} />;
-  if (doesLoginHelp && about === 'voice_packages') {
-    return <FullLoginNotice about={about} title={texts.not_administrator_message} />;
-  }
   if (isSomebodyElses && isBusinessSubscription) {
     const message = texts.not_administrator_message;
+    if (doesLoginHelp && about === 'voice_packages') return <FullLoginNotice about={about} title={message} />;
     return <ChangeOrderProhibited hideVarededu showAdministrators message={message} subscription={subscription} />;
   }
   if (isSomebodyElses) return <SectionInfoBox title={texts.not_owner_message} />;
