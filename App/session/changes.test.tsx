@@ -120,6 +120,7 @@ it.each<[order: string, customer: string, body?: unknown]>([
   ['DELETE subscriptions/1503/freevoice', 'owner'],
   ['POST subscriptions/1101/unfreeze', 'statuses'],
   ['POST changeownership/merge/1190/newownerapprove', 'statuses'],
+  ['PUT v2/consents', 'statuses', { publicConsentId: 'marketing-3', consentAndReservations: [] }],
 ])('%s makes old whatever the operator answers otherwise once it has delivered', (order, customer, body = null) => {
   const settings: DialSettings = { customer, delay: 0, clockAhead: 0, deliverAfter: 'on demand', paths: {} };
   const ask = createAsker(settings, new Date('2026-05-12T10:00:00Z'));

@@ -29,6 +29,7 @@ const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
   AddSubscription: [...overviews, 'SubscriptionUser', 'Settings'],
   Billshock: ['RoamingPackage'],
   ChangeSubscription: ofPlan,
+  Consent: ['Notification'],
   Customer: ['User'],
   FreeVoice: [...overviews, 'Service'],
   Gifting: ['SubscriptionList', 'Subscription', 'Usage', 'Family', 'Notification'],
