@@ -6,7 +6,7 @@ import { openRoute } from '../../../foundation/navigation';
 import { getEmojiFromUserSettings } from '../../../foundation/subscriptions';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { type SubscriptionCosts, useGetCostsQuery } from '../../../session/api/generated/costs';
+import type { SubscriptionCosts } from '../../../session/api/generated/costs';
 import { useGetInvoicesQuery } from '../../../session/api/generated/invoices';
 import { useGetSettingsQuery } from '../../../session/api/generated/settings';
 import { Body, Label, LargeTitle } from '../../../ui/base/text';
@@ -15,13 +15,14 @@ import { Card, CardContent, ErrorCard, InnerCardBorder, LoaderView } from '../..
 import { EmojiView } from '../../../ui/NavBar';
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { CostGraph } from './CostGraph';
+import { useNamedCosts } from './useNamedCosts';
 
 /** What all subscriptions together have cost so far this month. */
 export function TotalCostsCard() {
   const { title, your_costs, bottom_button_label } = useStrings().CostCard;
   const { data: invoices, isLoading } = useGetInvoicesQuery();
   // A page may stay open over the end of the month: its sums are still those of the one before.
-  const { data: costs, fulfilledTimeStamp = 0, error, isFetching, refetch } = useGetCostsQuery();
+  const { data: costs, fulfilledTimeStamp = 0, error, isFetching, refetch } = useNamedCosts();
   const settings = useGetSettingsQuery().data?.subscriptions;
 
   if (isLoading || (isFetching && !costs)) return <LoaderView />;
@@ -29,7 +30,7 @@ export function TotalCostsCard() {
 
   const now = getDateInNorway(fulfilledTimeStamp);
   const totalCost = costs.totalCost ?? 0;
-  const subscriptionCosts = costs.subscriptionCosts ?? [];
+  const subscriptionCosts = costs.subscriptionCosts;
   const month = formatDate(now, DateFormatType.MonthName);
   const hasGraph = totalCost !== 0 && subscriptionCosts.length > 0 && hasInvoiceInDateRange(invoices, now);
   return (

@@ -48,6 +48,7 @@ it('names the month of the sum as Norway counts it, also on a page that is left 
   let invoices = 0;
   answerWith(({ url }) => {
     if (url === '/api/costs') return { body: { totalCost: 399, subscriptionCosts: [] } };
+    if (url !== '/api/invoices') return { body: [] };
     invoices += 1;
     return { body: [{ documentId: String(invoices) }] };
   });
@@ -60,4 +61,21 @@ it('names the month of the sum as Norway counts it, also on a page that is left 
   act(() => renewTags(['Costs']));
   expect(await screen.findByText(/in February/)).toBeOnTheScreen();
   now.mockRestore();
+});
+
+it('names each user as the list does, which has a new one at once, and those it lacks as the costs do', async () => {
+  await signIn();
+  store.dispatch(selfServiceApi.util.resetApiState());
+  const subscriptionCosts = [
+    { ...subscription, subscriptionId: 1, username: 'Kari', cost: 349 },
+    { ...subscription, subscriptionId: 2, username: 'Ola', cost: 50 },
+  ];
+  answerWith(({ url }) => {
+    if (url === '/api/costs') return { body: { totalCost: 399, subscriptionCosts } };
+    return { body: url === '/api/invoices' ? [] : [{ id: 1, username: 'Nora' }] };
+  });
+  renderScreen(<TotalCostsDetailsScreen navigation={{ goBack() {} } as never} route={{} as never} />);
+  expect(await screen.findByText('Nora')).toBeOnTheScreen();
+  expect(screen.getByText('Ola')).toBeOnTheScreen();
+  expect(screen.queryByText('Kari')).toBeNull();
 });

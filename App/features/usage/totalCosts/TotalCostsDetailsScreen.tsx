@@ -5,7 +5,7 @@ import { formatCost, getSubscriptionName } from '../../../foundation/formatting'
 import { isNotFound } from '../../../foundation/requestErrors';
 import { DateFormatType } from '../../../foundation/vocabulary';
 import { useStrings } from '../../../localization';
-import { type CostsOverview, useGetCostsQuery } from '../../../session/api/generated/costs';
+import type { CostsOverview } from '../../../session/api/generated/costs';
 import { type Invoice, useGetInvoicesQuery } from '../../../session/api/generated/invoices';
 import { retryMissing, whyMissing } from '../../../session/whyMissing';
 import { Body, Label, TextWithStyledFont } from '../../../ui/base/text';
@@ -16,6 +16,7 @@ import { ListRow } from '../../../ui/ListRow';
 import { Section, SectionBorder, SectionContent, SectionLoader, sectionRows } from '../../../ui/sections';
 import type { UsageScreens } from '../screens';
 import { CostGraph } from './CostGraph';
+import { useNamedCosts } from './useNamedCosts';
 
 type Props = NativeStackScreenProps<UsageScreens, 'CostDetails'>;
 
@@ -23,7 +24,7 @@ type Props = NativeStackScreenProps<UsageScreens, 'CostDetails'>;
 export function TotalCostsDetailsScreen({ navigation }: Props) {
   const { title, accrued_costs } = useStrings().CostDetails;
   const invoices = useGetInvoicesQuery();
-  const query = useGetCostsQuery();
+  const query = useNamedCosts();
   const { data: costs, fulfilledTimeStamp = 0 } = query;
   const isLoading = query.isLoading || invoices.isLoading;
   // Whoever has no invoices is answered 404.
@@ -56,7 +57,7 @@ function Total({ totalCost, subscriptionCosts, invoices, now }: TotalProps) {
   const month = formatDate(now, DateFormatType.MonthName);
   return (
     <>
-      {subscriptionCosts?.length > 0 && invoices && hasInvoiceInDateRange(invoices, now) && (
+      {subscriptionCosts.length > 0 && invoices && hasInvoiceInDateRange(invoices, now) && (
         <Section style={styles.padded}>
           <CostGraph detailed invoices={invoices} subscriptionTotal={totalCost} now={now} />
         </Section>
@@ -76,7 +77,7 @@ function Total({ totalCost, subscriptionCosts, invoices, now }: TotalProps) {
 const subscriptionRows = ({ subscriptionCosts }: CostsOverview, costSoFar: string) =>
   sectionRows(
     'subscriptions',
-    (subscriptionCosts ?? []).map(({ subscriptionId, username, msisdn, cost, costItems }, index) => (
+    subscriptionCosts.map(({ subscriptionId, username, msisdn, cost, costItems }, index) => (
       <View key={subscriptionId}>
         {index > 0 && <SectionBorder style={styles.border} />}
         <Label accessibilityRole="header">{getSubscriptionName({ username, msisdn })}</Label>

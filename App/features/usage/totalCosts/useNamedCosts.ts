@@ -1,0 +1,17 @@
+import { useGetCostsQuery } from '../../../session/api/generated/costs';
+import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
+
+/** What the month has cost, under the names of the subscription list: it has that of a new user at once. */
+export function useNamedCosts() {
+  const query = useGetCostsQuery();
+  const { data: subscriptions } = useGetV2SubscriptionlistQuery();
+  const names = new Map(subscriptions?.map(({ id, username }) => [id, username]));
+  const data = query.data && {
+    ...query.data,
+    subscriptionCosts: (query.data.subscriptionCosts ?? []).map((entry) => ({
+      ...entry,
+      username: names.get(entry.subscriptionId) ?? entry.username,
+    })),
+  };
+  return { ...query, data };
+}
