@@ -65,6 +65,12 @@ it.each<{ when: string; situation: Situation; shown: string | RegExp; hasPicker:
   expect(screen.queryAllByTestId('subscriptionPicker')).toHaveLength(hasPicker ? 1 : 0);
 });
 
+it('keeps the subscription of a one-time code, which has no picker, in sight below an order', async () => {
+  await showBody({ subscriptions: [own], hasOrder: true, isOtpLogin: true });
+  expect(await screen.findByText('Thanks for your order!')).toBeOnTheScreen();
+  expect(await screen.findByText('Usage')).toBeOnTheScreen();
+});
+
 it.each([
   { isBelow16: false, status: 'active', isShown: true },
   { isBelow16: true, status: 'active', isShown: false },

@@ -75,7 +75,7 @@ export function FeedContent({ isHidden = false, subscriptionOrders, refreshRegis
         {selected && <FullLoginPrompt subscription={selected} />}
         <View key={subscriptions.length ? selectedId : 'empty'} style={styles.content}>
           <Cards>
-            <Chosen {...{ contentType, selected, selectedId, subscriptionOrders }} />
+            <Chosen {...{ contentType, selected, selectedId, subscriptionOrders, showSubscriptionPicker }} />
             {showInstallmentPlans && (
               <Place name="DeviceInstallmentPlansCardsContainer" refreshRegistry={refreshRegistry} />
             )}
@@ -90,9 +90,11 @@ type ChosenProps = Pick<FeedContentProps, 'subscriptionOrders'> & {
   contentType: FeedContentType;
   selected: SubscriptionListItem | undefined;
   selectedId: number | null;
+  showSubscriptionPicker: boolean;
 };
 
-function Chosen({ contentType, selected, selectedId, subscriptionOrders }: ChosenProps) {
+function Chosen(props: ChosenProps) {
+  const { contentType, selected, selectedId, subscriptionOrders, showSubscriptionPicker } = props;
   switch (contentType) {
     case 'emptyList':
       return (
@@ -107,7 +109,8 @@ function Chosen({ contentType, selected, selectedId, subscriptionOrders }: Chose
       return (
         <>
           {order && <WaitingForInitialOrderCard subscriptionOrder={order} />}
-          <OwnAddOns />
+          {/* Without a picker nothing else leads to it. */}
+          {selected && !showSubscriptionPicker ? <SubscriptionDetails subscriptionId={selected.id} /> : <OwnAddOns />}
         </>
       );
     }
