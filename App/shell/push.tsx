@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { logger } from '../foundation/logger';
-import { openRoute } from '../foundation/navigation';
+import { popToFeed } from '../foundation/navigation';
 import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
 import { FeatureCategory, PushNotificationFeatureType, telemetry } from '../foundation/telemetry';
 import { wait } from '../foundation/timers';
@@ -42,7 +42,7 @@ export function handlePushNotificationAction({ data }: PushMessage): void {
   const subscriptionId = readNumber(String(data.subscriptionId));
   if (subscriptionId) selectSubscription(subscriptionId);
   // What the customer has to see to first leads there anyway.
-  if (!reasonToHoldBack()) openRoute('Feed');
+  if (!reasonToHoldBack()) popToFeed();
 }
 
 let isLaunchHandled = false;

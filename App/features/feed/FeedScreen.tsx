@@ -35,7 +35,7 @@ export function FeedScreen({ route }: FeedScreenProps) {
   const feed = useLoadFeedData(language);
   const { isRefreshing, refreshForUser } = feed;
   const { isRefreshingWhenDue, refreshWhenDue } = useRefreshWhenDue(feed);
-  const { isOffered, isAdminMode, companyName, choose } = useAdminMode(feed.userRoles, refreshWhenDue);
+  const { isOffered, isAdminMode, companyName, choose } = useAdminMode(feed.userRoles, refreshWhenDue, route.params);
   useRefreshChildren(feed.renewedAt, refreshRegistry);
   const isFirstLoad = useFirstLoad(feed);
   useRunForcedFlows(!isFirstLoad);

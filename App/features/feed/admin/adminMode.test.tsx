@@ -25,6 +25,22 @@ it('shows companies only while there is a way back', async () => {
   expect(onLeave).toHaveBeenCalledTimes(1);
 });
 
+it('goes back to the own plans when an order has ended, and shows companies again after that', async () => {
+  const roles = [role('Bakken Bygg AS')];
+  const { result, rerender } = renderHook(
+    ({ params }: { params?: { scrollToTop: boolean } }) => useAdminMode(roles, () => {}, params),
+    { initialProps: {} },
+  );
+  await waitFor(() => expect(result.current.isOffered).toBe(true));
+  const params = { scrollToTop: true };
+  act(() => result.current.choose(true));
+  rerender({ params });
+  expect(result.current.isAdminMode).toBe(false);
+  act(() => result.current.choose(true));
+  rerender({ params });
+  expect(result.current.isAdminMode).toBe(true);
+});
+
 it.each([
   { selectedIndex: INDEX_LEFT, selected: ['Left'], answers: [INDEX_RIGHT] },
   { selectedIndex: INDEX_RIGHT, selected: ['Right'], answers: [INDEX_LEFT] },
