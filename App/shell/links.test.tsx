@@ -284,10 +284,13 @@ describe('a link while the app runs', () => {
     const junior = { ...active, subscriptionType: 'nubo' } as SubscriptionListItem;
     await act(() => dispatch(enhancedApi.util.upsertQueryData('getV2Subscriptionlist', undefined, [junior])));
     await logIn({ isOtpLogin: true });
-    await follow(`${web}invoices`);
+    // There is no tab for the one, and no person to show in the other.
+    for (const path of ['invoices', 'settings/consents']) {
+      await follow(web + path);
+      await expectScreen('Feed');
+      expect(told.splice(0)).toEqual([localizedStrings.OTP.link_restriction]);
+    }
     stop();
-    await expectScreen('Feed');
-    expect(told).toEqual([localizedStrings.OTP.link_restriction]);
   });
 
   it('goes on where the app has kept a link of its own, which nobody has followed', async () => {

@@ -32,6 +32,8 @@ export interface Link {
   parse?: Record<string, (text: string) => unknown>;
   /** Opens for somebody without an active subscription, too. */
   withoutSubscription?: boolean;
+  /** About the person, of whom a one-time code tells nothing. */
+  needsFullLogin?: boolean;
 }
 
 /** `Params` is what the screen is told. */

@@ -18,7 +18,7 @@ export const profileRoutes: RouteTable<ProfileScreens> = {
   ChangeContactNumber: {
     getComponent: async () => (await import('./contact/ChangeContactNumberScreen')).ChangeContactNumberScreen,
     stacks: profile,
-    link: { path: 'settings/contact-phone-number' },
+    link: { path: 'settings/contact-phone-number', needsFullLogin: true },
   },
   ManageTwoFactorLoginScreen: {
     getComponent: async () => (await import('./webPages/ManageTwoFactorLoginScreen')).ManageTwoFactorLoginScreen,
@@ -31,12 +31,12 @@ export const profileRoutes: RouteTable<ProfileScreens> = {
   Consents: {
     getComponent: async () => (await import('./consents/ConsentsScreen')).ConsentsScreen,
     stacks: profile,
-    link: { path: 'settings/consents', withoutSubscription: true },
+    link: { path: 'settings/consents', withoutSubscription: true, needsFullLogin: true },
   },
   Reservations: {
     getComponent: async () => (await import('./consents/ConsentsScreen')).ReservationsScreen,
     stacks: profile,
-    link: { path: 'settings/reservations' },
+    link: { path: 'settings/reservations', needsFullLogin: true },
   },
   WidgetSettings: {
     getComponent: async () => (await import('./widget/WidgetSettingsScreen')).WidgetSettingsScreen,

@@ -5,9 +5,9 @@ import { telemetry } from '../../../foundation/telemetry';
 import { localizedStrings } from '../../../localization';
 import { enhancedApi } from '../../../session/api/generated/invoices';
 import { selfServiceApi } from '../../../session/endpointApi';
-import { logOutSuccess } from '../../../session/login';
+import { loginSuccess, logOutSuccess } from '../../../session/login';
 import { persistor, store } from '../../../session/store';
-import { answerWith, signIn } from '../../../session/testServer';
+import { answerWith, requests, signIn } from '../../../session/testServer';
 import { renderInNavigator } from '../../../ui/testScreen';
 import { isBeingPaid, noteOpenedPayment } from '../payment/knownPayments';
 import { InvoiceDetailsScreen } from './InvoiceDetailsScreen';
@@ -109,4 +109,14 @@ it('reminds of the direct debit for an invoice that is due later, whatever is kn
   answerWith(({ url }) => (url === '/api/invoices' ? { body: [{ ...unpaid, ...postponed }] } : { status: 500 }));
   renderInNavigator(<InvoiceDetailsScreen navigation={{ goBack() {} }} route={{ params: { documentId: '989' } }} />);
   expect(await screen.findByText(localizedStrings.Invoices.avtaleGiro_postpone_info)).toBeOnTheScreen();
+});
+
+it('asks for no invoice with a one-time code, and says what keeps it away', async () => {
+  const login = { shouldStartOnboardingWizard: false, numberOfOccurrencesOfPasswordInDataBreach: 0 };
+  await store.dispatch(loginSuccess({ ...login, isOtpLogin: true }));
+  answerWith(() => ({ status: 404 }));
+  requests.length = 0;
+  renderInNavigator(<InvoiceDetailsScreen navigation={{ goBack() {} }} route={{ params: { documentId: '987' } }} />);
+  expect(await screen.findByText(localizedStrings.Invoices.see_invoices_for_otp)).toBeOnTheScreen();
+  expect(requests.filter(({ url }) => url === '/api/invoices')).toEqual([]);
 });

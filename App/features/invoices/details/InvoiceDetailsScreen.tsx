@@ -4,6 +4,7 @@ import { openRoute } from '../../../foundation/navigation';
 import { useBriefWait } from '../../../foundation/useBriefWait';
 import { useStrings } from '../../../localization';
 import { type Invoice, useGetInvoicesByInvoiceIdPostponeQuery } from '../../../session/api/generated/invoices';
+import { useIsOtpLogin } from '../../../session/hooks';
 import { useIsToggleOn } from '../../../session/toggles';
 import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { LoaderView } from '../../../ui/cards';
@@ -11,6 +12,7 @@ import { SectionEndpointErrorWithInfoBox, SectionErrorWithInfoBox } from '../../
 import { TapNavigationButton } from '../../../ui/navigationRow';
 import { Section } from '../../../ui/sections';
 import { canOfferPostponement, findInvoice, titleOf } from '../invoice';
+import { InvoicesForOtpLogin } from '../overview/InvoicesForOtpLogin';
 import { trackPayInvoiceClicked } from '../payment/tracking';
 import { useInvoices } from '../useInvoices';
 import { InvoiceSummary } from './InvoiceSummary';
@@ -25,7 +27,8 @@ type InvoiceDetailsScreenProps = {
 /** One invoice: what is to be paid, from where, and until when. */
 export function InvoiceDetailsScreen({ navigation, route: { params } }: InvoiceDetailsScreenProps) {
   const { Invoices, Errors } = useStrings();
-  const answer = useInvoices();
+  const isOtpLogin = useIsOtpLogin();
+  const answer = useInvoices({ skip: isOtpLogin });
   const { data: invoices, error, isLoading, refetch } = answer;
   const invoice = findInvoice(invoices, params?.documentId);
   usePaymentOutcome(params, answer);
@@ -36,6 +39,7 @@ export function InvoiceDetailsScreen({ navigation, route: { params } }: InvoiceD
   }, [postponeSucceeded]);
 
   const drawBody = () => {
+    if (isOtpLogin) return <InvoicesForOtpLogin />;
     if (!params) return <SectionErrorWithInfoBox error={Errors.general_error} />;
     if (isLoading) return <LoaderView />;
     if (!invoices) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
@@ -47,7 +51,7 @@ export function InvoiceDetailsScreen({ navigation, route: { params } }: InvoiceD
       navigation={navigation}
       firstNavbarTitle={Invoices.details_title}
       firstTitle={invoice && titleOf(invoice)}
-      refresh={refetch}
+      refresh={isOtpLogin ? undefined : refetch}
       isRefreshing={isLoading}
       render={drawBody}
     />
