@@ -74,6 +74,12 @@ export function endListedOrders(subscriptionId: number, simCards: readonly SimCa
   }
 }
 
+/** Whether a card in hand takes the place of this eSIM: nobody is to put that on a phone any more. */
+export function useIsReplacedByCard(subscriptionId: number) {
+  const notes = useAppSelector((state) => notesOf(subscriptionId, state));
+  return (icc: string) => notes.some(({ value }) => value.simType === 'simFromStore' && value.listed?.includes(icc));
+}
+
 /** Tells of the cards that are on their way, in the place of the SIM with this number or without a number as extra SIMs. */
 function useCardOrders(subscriptionId: number, msisdn?: string) {
   const texts = useStrings().SubscriptionSimCard;

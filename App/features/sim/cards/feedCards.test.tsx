@@ -11,6 +11,7 @@ import { addEsimActivatedCard } from '../../../session/state/internalFlags';
 import { store } from '../../../session/store';
 import { createPendingEsimOrder, noteReplaced } from '../esimOrders';
 import { noteCancelled } from '../simCards/useSimStatus';
+import { noteSimOrder } from '../simOrders';
 import { ESimCard } from './ESimCard';
 import { EsimActivatedCard } from './EsimActivatedCard';
 
@@ -47,6 +48,14 @@ it.each([
   show(<ESimCard subscription={{ ...record, id }} />);
   if (!shown) expect(screen.toJSON()).toBeNull();
   for (const text of shown ?? []) expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+it('offers no eSIM whose place a card in hand is taking', () => {
+  const id = Math.random();
+  noteSimOrder(id, { simType: 'simFromStore', simServiceType: 'mainSim', msisdn: record.msisdn, listed: ['old'] });
+  load(id, ['old']);
+  show(<ESimCard subscription={{ ...record, id }} />);
+  expect(screen.toJSON()).toBeNull();
 });
 
 it.each([
