@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatPhoneNumber } from '../../../foundation/formatting';
+import { showSnackbar } from '../../../foundation/snackbar';
 import { useStrings } from '../../../localization';
 import { completeOnboarding } from '../../../session/login';
 import { useAppDispatch, useAppSelector } from '../../../session/store';
@@ -29,8 +30,11 @@ export function AddSubscriptionVerifyScreen({ route, navigation }: Props) {
   );
   const msisdn = route.params.msisdn || listedNumber || '';
   const dispatch = useAppDispatch();
+  const { successMessage } = useStrings().AppIntroWizard.screens.claimIsUserConfirm;
   const [isAskingToResend, setIsAskingToResend] = useState(false);
   const entry = useCode({ msisdn, subscriptionId }, () => {
+    // The home page may list it only after a while.
+    if (navigation.isFocused()) showSnackbar(successMessage(formatPhoneNumber(msisdn)));
     if (onboarding) dispatch(completeOnboarding());
     else if (navigation.isFocused()) navigation.popToTop();
     onSuccess?.();

@@ -81,7 +81,9 @@ it('names a known subscription by its id, and leaves out the step that is done',
   expect(sent()).toEqual(['POST /api/subscriptions/7/addToLoggedInUser']);
 });
 
-it('adds nothing to the list that the operator has yet to list', async () => {
+it('adds nothing to the list that the operator has yet to list, but says that it is done', async () => {
+  const told = jest.fn();
+  addSnackbarListener(told);
   answerWith(({ url }) => ({ body: url === '/api/user' ? { fullName: 'Kari Moe' } : [] }));
   await store.dispatch(userApi.endpoints.getUser.initiate());
   await store.dispatch(enhancedApi.endpoints.getV2Subscriptionlist.initiate());
@@ -91,6 +93,9 @@ it('adds nothing to the list that the operator has yet to list', async () => {
   fireEvent.press(screen.getByTestId('addSubscriptionVerifyButton'));
   await waitFor(() => expect(here.navigation.popToTop).toHaveBeenCalled());
   expect(enhancedApi.endpoints.getV2Subscriptionlist.select()(store.getState()).data).toEqual([]);
+  expect(told).toHaveBeenCalledWith(
+    expect.objectContaining({ message: expect.stringMatching(/registered user of 412\s34\s567/) }),
+  );
 });
 
 it('stays where the user has gone when the code is accepted too late, but says so and renews the list', async () => {
