@@ -87,7 +87,7 @@ function PlanDetails({
   // One that was chosen here may be gone since.
   const agreement = withSimBinding ? getSimBindingOffer(details) : undefined;
 
-  const canOrder = offering.changeInfo?.canChange === Permission.allowed;
+  const canOrder = plan.changeInfo?.canChange === Permission.allowed;
   const statusNotice = useStatusNotice(subscription);
   const notice =
     getEndNotice(subscription, strings.ChangeSubscription) ??
@@ -132,7 +132,7 @@ function PlanDetails({
           canOrder={canOrder && !mustWait}
           isWaiting={family.isAwaited || isFeeAwaited}
           cannotOrderText={
-            canOrder || isLoginOffered ? undefined : (notice ?? getCannotChangeReason(subscription, offering, strings))
+            canOrder || isLoginOffered ? undefined : (notice ?? getCannotChangeReason(subscription, plan, strings))
           }
           selectedSimBindingOption={agreement ? SimBindingToggle.WithSimBinding : SimBindingToggle.WithoutSimBinding}
           onSimBindingToggle={(option) => onSimBindingToggle(option === SimBindingToggle.WithSimBinding)}

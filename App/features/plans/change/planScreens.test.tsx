@@ -166,6 +166,13 @@ it.each<[string, unknown]>([
 const { ChangeSubscription: texts, OTP } = localizedStrings;
 const refused = (canChange: string) => ({ ...plan, changeInfo: { canChange } });
 
+it('lets nobody order what has been refused since the list was loaded', async () => {
+  answer({ 'subscriptionofferings/15': { body: refused('insufficientRemainingCredit') } });
+  renderInNavigator(<PlanPage />);
+  await waitFor(() => expect(screen.getByTestId('orderSubButton')).toBeDisabled());
+  expect(screen.getByText(texts.not_enough_credit)).toBeOnTheScreen();
+});
+
 it.each([
   ['active', '2027-05-01', texts.subscription_is_terminated('2027-05-01')],
   ['terminating', '2027-05-01', texts.subscription_is_terminated('2027-05-01')],
