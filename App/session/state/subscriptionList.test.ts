@@ -4,6 +4,7 @@ import { SUBSCRIPTIONS_LIST } from '../actionTypes';
 import {
   addPendingSubscriptionOrder,
   pruneSubscriptionOrders,
+  setCurrentSubscriptionId,
   sortForDisplay,
   subscriptionList,
 } from './subscriptionList';
@@ -43,6 +44,16 @@ describe('orders that the server does not list yet', () => {
     expect(ids(state)).toBeNull();
     expect(ids(subscriptionList(state, addPendingSubscriptionOrder(order)))).toEqual([1]);
     expect(subscriptionList(state, { ...listOf(0), payload: null }).subscriptions).toEqual([]);
+  });
+
+  it('leave the feed to what has become of them, and only where it shows them', () => {
+    const listed = [{ ...subscription('Anna'), id: 1001 }];
+    const grown = [{ ...subscription('Aksel'), id: 3001 }, ...listed];
+    const answer = (payload: SubscriptionListItem[]) => ({ type: SUBSCRIPTIONS_LIST.successType, payload });
+    const ordered = [answer(listed), addPendingSubscriptionOrder(order)].reduce(subscriptionList, undefined);
+    expect(subscriptionList(ordered, answer(grown)).currentSubscriptionId).toBe(3001);
+    const elsewhere = subscriptionList(ordered, setCurrentSubscriptionId(1001));
+    expect(subscriptionList(elsewhere, answer(grown)).currentSubscriptionId).toBe(1001);
   });
 
   it('stay when the first list comes only after the order', () => {
