@@ -106,7 +106,8 @@ export function dataCustomer(calendar: Calendar) {
         {
           costs: [
             monthly('Tavik 10 GB', planPrice('Tavik 10 GB')),
-            monthly('Medium', 99, { id: 'VOICE150', category: 'service' }),
+            monthly('Medium', 129, { id: 'VOICE150', category: 'service' }),
+            monthly('Netflix Standard', 60, { id: 'netflix', category: 'service' }),
           ],
         },
       ),

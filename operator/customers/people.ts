@@ -10,10 +10,12 @@ import {
   freeVoice,
   GB,
   homeAddress,
+  monthly,
   person,
   price,
   subscription,
 } from './base';
+import { planPrice } from './planPrices';
 import type { Subscription } from './records';
 
 /** Owns what others use: the feed begins with an overview. */
@@ -38,6 +40,10 @@ export function ownerCustomer(calendar: Calendar) {
       isUserBelow16: true,
       ovrin: null,
       freeVoice: { ...freeVoice(), status: 'active' },
+      costs: [
+        monthly('Tavik Junior', planPrice('Tavik Junior')),
+        monthly('Lusko', 49, { id: 'LUSKO', category: 'service' }),
+      ],
       allowedNumbers: {
         whitelist: [{ msisdn: '40001503', nickname: 'Bestefar', emoji: '🎣' }],
         remainingChangesAllowedCurrentMonth: 0,
