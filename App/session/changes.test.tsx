@@ -103,6 +103,8 @@ const mona = {
   dateOfBirth: '1990-01-01',
   address: { streetAddress: 'Havnegata 3', postCode: '0184', city: 'Oslo' },
 };
+const child = { ...mona, dateOfBirth: '2014-02-01' };
+const consents = { publicConsentId: 'marketing-3', consentAndReservations: [] };
 const extraEsim = { slaveSimServices: [{ simServiceType: 'extraDataSim', isEsim: true }] };
 
 it.each<[order: string, customer: string, body?: unknown]>([
@@ -116,11 +118,12 @@ it.each<[order: string, customer: string, body?: unknown]>([
   ['POST subscriptions/1207/subscription-services/netflix/order/8163', 'data'],
   ['POST subscriptions/1001/slavesimservices', 'private', extraEsim],
   ['PUT v2/subscriptions/1002/user', 'private', mona],
+  ['PUT v2/subscriptions/1001/user', 'private', child],
+  ['PUT v2/consents', 'statuses', consents],
   ['POST v4/subscriptions', 'newcomer', { offeringId: '8102' }],
   ['DELETE subscriptions/1503/freevoice', 'owner'],
   ['POST subscriptions/1101/unfreeze', 'statuses'],
   ['POST changeownership/merge/1190/newownerapprove', 'statuses'],
-  ['PUT v2/consents', 'statuses', { publicConsentId: 'marketing-3', consentAndReservations: [] }],
 ])('%s makes old whatever the operator answers otherwise once it has delivered', (order, customer, body = null) => {
   const settings: DialSettings = { customer, delay: 0, clockAhead: 0, deliverAfter: 'on demand', paths: {} };
   const ask = createAsker(settings, new Date('2026-05-12T10:00:00Z'));

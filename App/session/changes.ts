@@ -18,6 +18,9 @@ const ofPlan = [
   'Emoji',
 ] satisfies Tag[];
 
+/** Who uses a phone decides which plans it can have, and who may see its PIN. */
+const ofUser = [...overviews, 'ChangeSubscription', 'Sim', 'Network'] satisfies Tag[];
+
 /** All that may change without the customer. What BankID tells holds for one identification, and must not begin anew. */
 export const renewable: readonly Tag[] = allTags.filter((tag) => tag !== 'BankId');
 
@@ -26,7 +29,7 @@ export const ofMonth = [...ofPlan, 'Billshock', 'FreeVoice', 'Invoice', 'PayAsYo
 
 /** What else a change makes old, beside everything under its own tag. The only list of this kind. */
 const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
-  AddSubscription: [...overviews, 'SubscriptionUser', 'Settings'],
+  AddSubscription: [...ofUser, 'SubscriptionUser', 'Settings'],
   Billshock: ['RoamingPackage'],
   ChangeSubscription: ofPlan,
   Consent: ['Notification'],
@@ -42,9 +45,9 @@ const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
   Service: ['Subscription', 'Costs', 'RoamingPackage'],
   Sim: ['SubscriptionList', 'Subscription', 'Logistics'],
   Subscription: [...ofPlan, 'Sim', 'Logistics', 'RoamingPackage', 'Billshock'],
-  SubscriptionOwner: ['SubscriptionList', 'Costs', 'Customer', 'Settings', 'Notification', 'Network'],
+  SubscriptionOwner: ['SubscriptionList', 'Costs', 'Family', 'Customer', 'Settings', 'Notification', 'Network'],
   SubscriptionService: [...overviews, 'Service'],
-  SubscriptionUser: [...overviews, 'User'],
+  SubscriptionUser: [...ofUser, 'User'],
   Topup: [...overviews, 'Usage'],
   User: ['Customer'],
   ValueAddedServices: ['Costs'],
