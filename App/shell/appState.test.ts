@@ -1,11 +1,17 @@
 import '../session/testServer';
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { Appearance, AppState, type AppStateStatus } from 'react-native';
 import { telemetry } from '../foundation/telemetry';
 import { selfServiceApi } from '../session/endpointApi';
 import { dispatch } from '../session/store';
-import { answerWith, requests, signIn } from '../session/testServer';
+import { type Answer, answerWith, createToken, requests, signIn, until } from '../session/testServer';
+import { ApiTokens } from '../session/tokens';
 import { addAppStateListener } from './appState';
+
+let mockPhoneLanguage = 'en';
+jest.mock('expo-localization', () => ({ getLocales: () => [{ languageCode: mockPhoneLanguage }] }));
+const mockRestart = jest.fn(async () => {});
+jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: () => mockRestart() }));
 
 const listen = jest.spyOn(AppState, 'addEventListener');
 const track = jest.spyOn(telemetry, 'trackFeature');
@@ -35,4 +41,26 @@ it('loads anew when the app comes to the front, and tells a new colour scheme on
   pass('inactive', 'active');
   await waitFor(() => expect(asked().sort()).toEqual(['/api/appstate', '/config/api/config', '/messages']));
   expect(track).toHaveBeenCalledTimes(1);
+});
+
+it('restarts for another language once the tokens are renewed, and not when somebody may have begun something by then', async () => {
+  await signIn();
+  await ApiTokens.set({ ...ApiTokens.current, expiresAt: Date.now() });
+  let answer = (_: Answer) => {};
+  const late = new Promise<Answer>((resolve) => {
+    answer = resolve;
+  });
+  answerWith(({ url }) => (url.endsWith('connect/token') ? late : { body: {} }));
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  mockPhoneLanguage = 'nb';
+  pass('inactive', 'active');
+  await until(() => asked().some((url) => url.endsWith('connect/token')));
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  answer({ body: { access_token: createToken({}), refresh_token: 'new', id_token: 'i', expires_in: 3600 } });
+  await until(() => ApiTokens.refreshToken === 'new');
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(mockRestart).not.toHaveBeenCalled();
+  pass('inactive', 'active');
+  await until(() => mockRestart.mock.calls.length === 1);
+  jest.useRealTimers();
 });

@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { Appearance, AppState, type NativeEventSubscription } from 'react-native';
 import { logger } from '../foundation/logger';
 import { FeatureCategory, FeatureType, telemetry } from '../foundation/telemetry';
+import { hurry } from '../foundation/timers';
 import { isLanguageOutdated } from '../localization';
 import { heldLink, onIncomingLink } from '../platform/incomingLinks';
 import { isLaunchOver, restart } from '../platform/restart';
@@ -61,7 +62,9 @@ const hasNobodyLoggedOut = watchSession();
 async function followLanguage(): Promise<void> {
   if (!isLanguageOutdated()) return;
   // The operator takes a refresh token once: a renewal that the restart cuts short would cost the login.
-  await ApiTokens.get().catch(() => {});
+  const renewal = ApiTokens.get().catch(() => true);
+  // After longer somebody may be in the middle of something: the next return to the app is soon enough.
+  if (!(await hurry(renewal, 3))) return;
   const { isLoggedIn, isLoggingIn, isLoggingOut } = store.getState().login;
   if (isLedBack || heldLink.get() || isLoggingIn || isLoggingOut) return;
   await restart(isLoggedIn || !hasNobodyLoggedOut());
