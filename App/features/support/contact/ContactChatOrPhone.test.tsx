@@ -23,6 +23,14 @@ const user = {
 };
 const customer = { customerNumber: '77', customerPhoneNumber: '22000000' };
 
+const Page = (props: Partial<ContactChatOrPhoneProps>) => (
+  <SafeAreaProvider initialMetrics={metrics}>
+    <NavigationContainer>
+      <ContactChatOrPhone contactPoint={ContactPoint.SupportB2c} {...props} />
+    </NavigationContainer>
+  </SafeAreaProvider>
+);
+
 async function show(
   props: Partial<ContactChatOrPhoneProps>,
   information: object,
@@ -36,13 +44,7 @@ async function show(
     await new Promise((resolve) => setTimeout(resolve, 100));
     return { body: customer };
   });
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <NavigationContainer>
-        <ContactChatOrPhone contactPoint={ContactPoint.SupportB2c} {...props} />
-      </NavigationContainer>
-    </SafeAreaProvider>,
-  );
+  render(<Page {...props} />);
   await screen.findByTestId('contactChatOrPhoneSection');
 }
 
@@ -53,6 +55,13 @@ it('offers no chat where the app has none', async () => {
   expect(screen.getByText('Weekdays')).toBeOnTheScreen();
   expect(screen.getByTestId('customerServicePhone')).toBeOnTheScreen();
   expect(screen.queryByTestId('customerServiceChat')).toBeNull();
+});
+
+it('tells nobody the hours of another contact point while its own are on their way', async () => {
+  await show({}, { openingHoursPhone: open });
+  screen.rerender(<Page contactPoint={ContactPoint.SupportB2b} />);
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  expect(await screen.findByText('Weekdays')).toBeOnTheScreen();
 });
 
 describe('with a chat', () => {

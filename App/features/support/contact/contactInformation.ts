@@ -31,12 +31,14 @@ function fetchContactInformation(id: ContactPoint, today: string) {
 /** What is held stays when a later fetch fails. Each day may have hours of its own. */
 export function useFetchContactInfo(contactPoint: ContactPoint) {
   const today = formatIso8601Date(getDateInNorway(useNow()));
-  const { loaded, busy, start } = useLoad(() => fetchContactInformation(contactPoint, today));
+  const { loaded, busy, start } = useLoad(() => fetchContactInformation(contactPoint, today), {
+    subject: contactPoint,
+  });
   const refetch = () => start().catch(() => {});
   useEffect(() => {
     refetch();
   }, [contactPoint, today]);
-  return { data: loaded?.answer?.value ?? null, isLoading: !!busy, isError: !!loaded?.failures, refetch };
+  return { data: loaded?.answer?.value ?? null, isLoading: !loaded || !!busy, isError: !!loaded?.failures, refetch };
 }
 
 const refetchPauseMs = 60_000;
