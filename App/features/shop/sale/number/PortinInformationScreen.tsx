@@ -56,8 +56,8 @@ type PortingTimeProps = Props & { dates: AvailablePortingDate[]; earliest: Porti
 function PortingTime({ navigation, route: { params }, dates, earliest }: PortingTimeProps) {
   const { registerForm, confirm } = useStrings().OrderSubscription;
   const texts = registerForm.portingStep;
-  const { portingData: picked } = params;
-  const choice = picked ? findOffered(dates, picked) : earliest;
+  const { portingData = { portingDate: earliest.date.date, portingTime: earliest.time } } = params;
+  const choice = findOffered(dates, portingData);
   const [isChoosing, setIsChoosing] = useState(false);
   const day = choice ? formatDate(choice.date.date, DateFormatType.ShortDate) : '';
   const time = choice?.time ?? '';
@@ -65,12 +65,7 @@ function PortingTime({ navigation, route: { params }, dates, earliest }: Porting
   const open = () => setIsChoosing(true);
   const pick = ({ date }: AvailablePortingDate, portingTime: string) =>
     navigation.setParams({ portingData: { portingDate: date, portingTime } });
-  const goOn = () =>
-    choice &&
-    gotoNextScreenAfterNumber(navigation, {
-      ...params,
-      portingData: { portingDate: choice.date.date, portingTime: choice.time },
-    });
+  const goOn = () => gotoNextScreenAfterNumber(navigation, { ...params, portingData });
   return (
     <>
       {choice ? texts.subHeading(day, time) : <InfoBox isOutcome text={confirm.portingTimeGone} />}
