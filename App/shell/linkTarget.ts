@@ -60,9 +60,6 @@ export const pathConfig = () =>
 export const subscriptionlessScreens = (): string[] =>
   pathConfig().flatMap(({ name, withoutSubscription }) => (withoutSubscription ? [name] : []));
 
-export const needsFullLogin = ({ name }: LinkTarget): boolean =>
-  pathConfig().some((route) => route.name === name && route.needsFullLogin);
-
 export interface LinkTarget {
   stack: StackName;
   name: string;

@@ -1,14 +1,12 @@
 import { logger } from '../foundation/logger';
 import { filterActiveAndSupportedSubscriptions } from '../foundation/subscriptions';
 import { DeepLinkFeatureType, FeatureCategory, telemetry } from '../foundation/telemetry';
-import { localizedStrings } from '../localization';
 import { getLaunchLink, heldLink, onIncomingLink } from '../platform/incomingLinks';
-import { hasOtpLogin } from '../session/login';
 import type { SubscriptionList } from '../session/state/subscriptionList';
 import { type RootState, store } from '../session/store';
 import { getInitialLink, isHandledByFirebase, onLink } from './dynamicLinks';
-import { findLinkTarget, type LinkTarget, needsFullLogin, readLink, subscriptionlessScreens } from './linkTarget';
-import { openInStack, showUnsupported } from './openRoute';
+import { findLinkTarget, type LinkTarget, readLink, subscriptionlessScreens } from './linkTarget';
+import { openInStack } from './openRoute';
 import { reasonToHoldBack } from './questions';
 
 /** Set by the first link of this run: the one that started the app is then an old story. */
@@ -61,9 +59,7 @@ export function handleDeepLink(link: string): void {
   logger.breadcrumb('Navigating to deep link', trace);
   if (!address.isOwn) track(address.path || address.shown);
   heldLink.set(undefined);
-  if (!target) return;
-  if (needsFullLogin(target) && hasOtpLogin(state.login)) showUnsupported(localizedStrings.OTP.link_restriction);
-  else openInStack(target.stack, target.name, target.params);
+  if (target) openInStack(target.stack, target.name, target.params);
 }
 
 /** Tries again to open a link that has had to wait. Answers whether there was one. */

@@ -2,6 +2,8 @@ import { CommonActions, type NavigationState, type PartialState } from '@react-n
 import { navigationRef } from '../foundation/navigation';
 import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
 import { localizedStrings } from '../localization';
+import { hasOtpLogin } from '../session/login';
+import { store } from '../session/store';
 import { flows, getAppRoutes, holds, isBuilt, type RouteTable, type StackName, type TabName, tabs } from './routes';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -78,8 +80,9 @@ export function openInStack(stack: StackName, name: string, params?: object): bo
   const routes = getAppRoutes();
   const route = routes[name];
   const isThere = isBuilt(routes, stack) && route !== undefined && holds(route, stack);
+  const isShut = route?.link?.needsFullLogin && hasOtpLogin(store.getState().login);
   const findIn = (root: State) => {
-    if (!isThere || !stacksWithinReach(root).includes(stack)) return undefined;
+    if (!isThere || isShut || !stacksWithinReach(root).includes(stack)) return undefined;
     // Led there from the root, it would drop a screen that wants to be asked first.
     const isOpen = stackInUse(root) === stack && focusedStates(root).some((state) => knows(state, name));
     return isOpen ? { name, params } : within(stack, name, params);

@@ -75,7 +75,7 @@ export function FeedContent({ isHidden = false, subscriptionOrders, refreshRegis
         {selected && <FullLoginPrompt subscription={selected} />}
         <View key={subscriptions.length ? selectedId : 'empty'} style={styles.content}>
           <Cards>
-            <Chosen {...{ contentType, selected, selectedId, subscriptionOrders, showSubscriptionPicker }} />
+            <Chosen {...{ contentType, selected, selectedId, subscriptionOrders }} />
             {showInstallmentPlans && (
               <Place name="DeviceInstallmentPlansCardsContainer" refreshRegistry={refreshRegistry} />
             )}
@@ -90,11 +90,10 @@ type ChosenProps = Pick<FeedContentProps, 'subscriptionOrders'> & {
   contentType: FeedContentType;
   selected: SubscriptionListItem | undefined;
   selectedId: number | null;
-  showSubscriptionPicker: boolean;
 };
 
-function Chosen(props: ChosenProps) {
-  const { contentType, selected, selectedId, subscriptionOrders, showSubscriptionPicker } = props;
+function Chosen({ contentType, selected, selectedId, subscriptionOrders }: ChosenProps) {
+  const isOtpLogin = useIsOtpLogin();
   switch (contentType) {
     case 'emptyList':
       return (
@@ -109,8 +108,8 @@ function Chosen(props: ChosenProps) {
       return (
         <>
           {order && <WaitingForInitialOrderCard subscriptionOrder={order} />}
-          {/* Without a picker nothing else leads to it. */}
-          {selected && !showSubscriptionPicker ? <SubscriptionDetails subscriptionId={selected.id} /> : <OwnAddOns />}
+          {/* There is no picker, and nothing else leads to it. */}
+          {selected && isOtpLogin ? <SubscriptionDetails subscriptionId={selected.id} /> : <OwnAddOns />}
         </>
       );
     }

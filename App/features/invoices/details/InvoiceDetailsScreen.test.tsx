@@ -116,7 +116,8 @@ it('asks for no invoice with a one-time code, and says what keeps it away', asyn
   await store.dispatch(loginSuccess({ ...login, isOtpLogin: true }));
   answerWith(() => ({ status: 404 }));
   requests.length = 0;
-  renderInNavigator(<InvoiceDetailsScreen navigation={{ goBack() {} }} route={{ params: { documentId: '987' } }} />);
+  const params = { documentId: '987', postponeSucceeded: true };
+  renderInNavigator(<InvoiceDetailsScreen navigation={{ goBack() {} }} route={{ params }} />);
   expect(await screen.findByText(localizedStrings.Invoices.see_invoices_for_otp)).toBeOnTheScreen();
   expect(requests.filter(({ url }) => url === '/api/invoices')).toEqual([]);
 });

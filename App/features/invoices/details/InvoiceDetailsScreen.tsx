@@ -35,7 +35,7 @@ export function InvoiceDetailsScreen({ navigation, route: { params } }: InvoiceD
   const { postponeSucceeded } = params ?? {};
   useEffect(() => {
     // The operator may not have shown the new due date before.
-    if (postponeSucceeded) refetch();
+    if (postponeSucceeded && !isOtpLogin) refetch();
   }, [postponeSucceeded]);
 
   const drawBody = () => {

@@ -8,7 +8,7 @@ export const ownershipRoutes: RouteTable<OwnershipScreens> = {
   'Subscription.NewOwnerInitChangeOwnership': {
     getComponent: async () => (await import('./NewOwnerInitChangeOwnershipScreen')).NewOwnerInitChangeOwnershipScreen,
     stacks,
-    link: { path: 'subscriptions/change-ownership/split' },
+    link: { path: 'subscriptions/change-ownership/split', needsFullLogin: true },
   },
   'Subscription.NewOwnerApproveChangeOwnership': {
     getComponent: async () =>
@@ -19,7 +19,7 @@ export const ownershipRoutes: RouteTable<OwnershipScreens> = {
   'Subscription.OwnerInitChangeOwnership': {
     getComponent: async () => (await import('./OwnerInitChangeOwnershipScreen')).OwnerInitChangeOwnershipScreen,
     stacks,
-    link: { path: 'subscriptions/change-ownership/merge' },
+    link: { path: 'subscriptions/change-ownership/merge', needsFullLogin: true },
   },
   'Subscription.OwnerApproveChangeOwnership': {
     getComponent: async () => (await import('./OwnerApproveChangeOwnershipScreen')).OwnerApproveChangeOwnershipScreen,
