@@ -38,12 +38,15 @@ export async function findListedEsims(subscription: SubscriptionListItem | undef
 
 const keyOfReplaced = (icc: string) => `replaced SIM ${icc}`;
 
-/** Notes that an eSIM was ordered in the place of a SIM: nobody is to put that one on a phone any more. */
-export const noteReplaced = (icc: string): void => noteAccepted(keyOfReplaced(icc), false, true);
+type Successor = 'eSim' | 'card';
 
-export function useIsReplaced() {
+/** Notes what takes the place of a SIM: nobody is to put that one on a phone any more. */
+export const noteReplaced = (icc: string, successor: Successor): void =>
+  noteAccepted<Successor | undefined>(keyOfReplaced(icc), undefined, successor);
+
+export function useSuccessorOf() {
   const withAccepted = useAllAccepted();
-  return (icc: string): boolean => withAccepted(keyOfReplaced(icc), false);
+  return (icc: string) => withAccepted<Successor | undefined>(keyOfReplaced(icc), undefined);
 }
 
 type Order = Pick<EsimInfo, 'icc' | 'status'>;

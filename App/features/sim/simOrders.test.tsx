@@ -6,14 +6,17 @@ import { esimCustomer } from '../../../operator/customers/people';
 import { createSimCard } from '../../../operator/customers/simCards';
 import { calendarOf } from '../../../operator/dates';
 import { navigationRef, openRoute } from '../../foundation/navigation';
+import type { SubscriptionListItem } from '../../foundation/records';
 import { ESIM_ORDERS } from '../../session/actionTypes';
 import type { SimCardInfo } from '../../session/api/generated/subscriptions';
 import { setupAllRoutines } from '../../session/interceptor';
+import type { EsimInfo } from '../../session/state/eSimOrders';
 import { persistor, store } from '../../session/store';
 import { answerWith, requests, signIn } from '../../session/testServer';
 import { provideRoutes } from '../../shell/appRoutes';
 import { Navigator } from '../../shell/Navigator';
 import { renderInNavigator, renderScreen } from '../../ui/testScreen';
+import { ESimCard } from './cards/ESimCard';
 import { createPendingEsimOrder, noteReplaced } from './esimOrders';
 import { OrderReplacementSimConfirmScreen } from './replacement/OrderReplacementSimConfirmScreen';
 import { simRoutes } from './routes';
@@ -96,7 +99,12 @@ describe('on the screens', () => {
   });
   let simCards: SimCardInfo[];
 
-  it('a card in hand is activated for the SIM that was chosen', async () => {
+  function listEsims(payload: EsimInfo[]) {
+    store.dispatch({ type: ESIM_ORDERS.requestType, subscriptionId: record.id });
+    store.dispatch({ type: ESIM_ORDERS.successType, subscriptionId: record.id, payload });
+  }
+
+  it('a card in hand is activated for the SIM that was chosen, whose eSIM is no longer offered', async () => {
     simCards = [main, card('twin', 'T1', { canReplaceOrActivate: 'allowed', showReplaceEsimWarning: true })];
     renderScreen(<Navigator group="Main" onScreenChanged={() => {}} />);
     await screen.findByText('Feed');
@@ -109,11 +117,21 @@ describe('on the screens', () => {
     await screen.findByText(/Activation of SIM card .* is registered/);
     const addresses = requests.map(({ url }) => url);
     expect(addresses).toContain('/api/v2/simcards/8947080000000001234/activate?msisdn=twin');
+
+    // The list of waiting eSIMs may be older than that of the SIMs.
+    act(() => {
+      endListedOrders(record.id, [main, card('twin', '8947080000000001234')]);
+      listEsims([esim('T1')]);
+    });
+    renderScreen(<ESimCard subscription={record as SubscriptionListItem} />);
+    expect(screen.queryByText('Your eSIM is ready for activation!')).toBeNull();
+    act(() => listEsims([esim('T2')]));
+    expect(screen.getByText('Your eSIM is ready for activation!')).toBeOnTheScreen();
   });
 
   it('each is told beside its SIM, and an eSIM is neither ordered twice nor taken for the one before', async () => {
     simCards = [card('main', 'M1', { isEsim: true, esimInfo: esim('M1') })];
-    noteReplaced('M1');
+    noteReplaced('M1', 'eSim');
     store.dispatch(createPendingEsimOrder(record.id, 'mainSim', { replaced: 'M1' }));
     store.dispatch(createPendingEsimOrder(record.id, 'extraDataSim', { listed: ['M1'] }));
     for (const simType of ['pSim', 'pSim'] as const) noteSimOrder(record.id, { ...ofMain, simType });
@@ -130,11 +148,7 @@ describe('on the screens', () => {
     expect(await screen.findByLabelText('eSIM, Your eSIM is soon ready')).toBeDisabled();
     expect(screen.getByLabelText('Physical SIM card')).toBeEnabled();
     // The list of waiting eSIMs may be newer than that of the SIMs.
-    const ofSubscription = { subscriptionId: record.id };
-    await act(async () => {
-      store.dispatch({ type: ESIM_ORDERS.requestType, ...ofSubscription });
-      store.dispatch({ type: ESIM_ORDERS.successType, ...ofSubscription, payload: [esim('M2')] });
-    });
+    await act(async () => listEsims([esim('M2')]));
     expect(screen.getByLabelText('eSIM, Your eSIM is soon ready')).toBeDisabled();
 
     const isOnItsWay = /^Data-SIM, Your eSIM is soon ready/;

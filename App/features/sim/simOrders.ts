@@ -13,7 +13,7 @@ import {
   patienceSeconds,
 } from '../../session/state/pendingChanges';
 import { dispatch, type RootState, store, useAppSelector } from '../../session/store';
-import { useIsReplaced } from './esimOrders';
+import { useSuccessorOf } from './esimOrders';
 import type { SimType } from './secondary/order';
 
 type CardType = Exclude<SimType, 'eSim'>;
@@ -74,12 +74,6 @@ export function endListedOrders(subscriptionId: number, simCards: readonly SimCa
   }
 }
 
-/** Whether a card in hand takes the place of this eSIM: nobody is to put that on a phone any more. */
-export function useIsReplacedByCard(subscriptionId: number) {
-  const notes = useAppSelector((state) => notesOf(subscriptionId, state));
-  return (icc: string) => notes.some(({ value }) => value.simType === 'simFromStore' && value.listed?.includes(icc));
-}
-
 /** Tells of the cards that are on their way, in the place of the SIM with this number or without a number as extra SIMs. */
 function useCardOrders(subscriptionId: number, msisdn?: string) {
   const texts = useStrings().SubscriptionSimCard;
@@ -102,7 +96,7 @@ export function useEsimProgress(subscriptionId: number, simCard: SimCardInfo): s
   const orders = usePendingEsimOrders(subscriptionId);
   const icc = replacedIcc(simCard);
   // The list of waiting eSIMs, which ends the order, may be newer than that of the SIMs.
-  const isReplaced = useIsReplaced()(icc);
+  const isReplaced = useSuccessorOf()(icc) === 'eSim';
   return isReplaced || orders?.some(({ replaced }) => replaced === icc) ? title : undefined;
 }
 

@@ -4,9 +4,8 @@ import { type StringTypes, useStrings } from '../../../localization';
 import { usePendingEsimOrders } from '../../../session/hooks';
 import type { EsimInfo } from '../../../session/state/eSimOrders';
 import { useAppSelector } from '../../../session/store';
-import { useIsReplaced } from '../esimOrders';
+import { useSuccessorOf } from '../esimOrders';
 import { useIsCancelled } from '../simCards/useSimStatus';
-import { useIsReplacedByCard } from '../simOrders';
 import { EsimPendingCard } from './EsimPendingCard';
 import { MultipleEsimActivationCard } from './MultipleEsimActivationCard';
 import { SingleEsimActivationCard } from './SingleEsimActivationCard';
@@ -25,10 +24,9 @@ export function ESimCard({ subscription }: { subscription: SubscriptionListItem 
   const pending = usePendingEsimOrders(subscriptionId) ?? [];
   const loaded = useAppSelector(({ eSimOrders }) => eSimOrders);
   const listed = loaded.subscriptionId === subscriptionId ? loaded.orders : null;
-  const isReplaced = useIsReplaced();
-  const isReplacedByCard = useIsReplacedByCard(subscriptionId);
+  const successorOf = useSuccessorOf();
   const isCancelled = useIsCancelled();
-  const ready = listed?.filter(({ icc }) => !isReplaced(icc) && !isReplacedByCard(icc) && !isCancelled(icc));
+  const ready = listed?.filter(({ icc }) => !successorOf(icc) && !isCancelled(icc));
   const badgeLabel = (simServiceType: string) => getBadgeLabel(simServiceType, texts);
 
   const next = (eSimInfo: EsimInfo) => {

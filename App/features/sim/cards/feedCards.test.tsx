@@ -11,7 +11,6 @@ import { addEsimActivatedCard } from '../../../session/state/internalFlags';
 import { store } from '../../../session/store';
 import { createPendingEsimOrder, noteReplaced } from '../esimOrders';
 import { noteCancelled } from '../simCards/useSimStatus';
-import { noteSimOrder } from '../simOrders';
 import { ESimCard } from './ESimCard';
 import { EsimActivatedCard } from './EsimActivatedCard';
 
@@ -41,21 +40,13 @@ it.each([
   { pending: [], cancelled: 'unwanted', loaded: ['unwanted'], shown: nothing },
 ])('shows $shown for $loaded while $pending is pending', ({ pending, loaded, shown, replaced, cancelled }) => {
   const id = Math.random();
-  if (replaced) noteReplaced(replaced);
+  if (replaced) noteReplaced(replaced, 'eSim');
   if (cancelled) noteCancelled(cancelled);
   for (const type of pending) store.dispatch(createPendingEsimOrder(id, type));
   load(id, loaded);
   show(<ESimCard subscription={{ ...record, id }} />);
   if (!shown) expect(screen.toJSON()).toBeNull();
   for (const text of shown ?? []) expect(screen.getByText(text)).toBeOnTheScreen();
-});
-
-it('offers no eSIM whose place a card in hand is taking', () => {
-  const id = Math.random();
-  noteSimOrder(id, { simType: 'simFromStore', simServiceType: 'mainSim', msisdn: record.msisdn, listed: ['old'] });
-  load(id, ['old']);
-  show(<ESimCard subscription={{ ...record, id }} />);
-  expect(screen.toJSON()).toBeNull();
 });
 
 it.each([

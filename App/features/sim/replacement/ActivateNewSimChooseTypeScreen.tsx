@@ -6,7 +6,7 @@ import { useFreshData } from '../../../session/useFreshData';
 import { ThemeText } from '../../../ui/base/themeText';
 import { paddingAndMargin } from '../../../ui/base/tokens';
 import { LinkBox } from '../../../ui/LinkBox';
-import { useIsReplaced } from '../esimOrders';
+import { useSuccessorOf } from '../esimOrders';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
 import { getWaitingEsim, isMainSim, loadSimCards, type SimCardInfo } from '../simCards/simCard';
@@ -28,11 +28,11 @@ export function ActivateNewSimChooseTypeScreen({
   const texts = useStrings().ActivateNewSimChooseTypeScreen;
   const simCard = useListedSim(subscription, route.params.simCard);
   const esimProgress = useEsimProgress(subscription.id, simCard);
-  const isReplaced = useIsReplaced()(replacedIcc(simCard));
+  const successor = useSuccessorOf()(replacedIcc(simCard));
   const { id, username = '', msisdn } = subscription;
 
   const activateEsim = () => {
-    const eSimInfo = isMainSim(simCard) && getWaitingEsim(simCard);
+    const eSimInfo = !successor && isMainSim(simCard) && getWaitingEsim(simCard);
     if (eSimInfo) {
       const order = { subscriptionId: id, subscriptionUsername: username, msisdn, eSimInfo };
       navigation.navigate('EsimUsageLocationScreen', order);
@@ -54,7 +54,7 @@ export function ActivateNewSimChooseTypeScreen({
       <SubscriptionBadge subscriptionId={id} username={username} msisdn={msisdn} />
       <View style={{ gap: paddingAndMargin.md }}>
         <ThemeText variant="heading-xs">{texts.whatSimToActivate}</ThemeText>
-        <LinkBox title={texts.eSim} description={esimProgress} disabled={isReplaced} onPress={activateEsim} />
+        <LinkBox title={texts.eSim} description={esimProgress} disabled={successor === 'eSim'} onPress={activateEsim} />
         <LinkBox title={texts.pSim} onPress={activateCard} />
       </View>
     </SimScreen>

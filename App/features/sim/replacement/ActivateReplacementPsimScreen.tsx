@@ -11,8 +11,9 @@ import { ContentWrapper } from '../../../ui/ContentWrapper';
 import { InfoBox } from '../../../ui/InfoBox';
 import { Section, SectionContent } from '../../../ui/sections';
 import { useChange } from '../../../ui/useChange';
+import { noteReplaced } from '../esimOrders';
 import type { SimScreenProps } from '../screens';
-import { noteSimOrder } from '../simOrders';
+import { noteSimOrder, replacedIcc } from '../simOrders';
 import { getActivationErrorText } from './activation';
 import { ReplacementSIMForm } from './ReplacementSIMForm';
 
@@ -35,6 +36,7 @@ export function ActivateReplacementPsimScreen({ navigation, route }: SimScreenPr
     onDone: () => {
       const { simServiceType, msisdn, icc } = simCard;
       noteSimOrder(selectedSubscription.id, { simType: 'simFromStore', simServiceType, msisdn, listed: [icc] });
+      noteReplaced(replacedIcc(simCard), 'card');
       askForCustomerHappiness();
     },
   });

@@ -134,7 +134,7 @@ function useEsimOrder({ navigation, route }: Props) {
       trackEsimReplacementOrdered(toOthers, getSubscriptionRole(subscription));
       if (toOthers) rememberReplacingEsimOnOtherPhone(dispatch, subscriptionId);
       else rememberReplacingEsimToThisPhone(dispatch, subscriptionId);
-      noteReplaced(replaced);
+      noteReplaced(replaced, 'eSim');
       dispatch(createPendingEsimOrder(subscriptionId, simServiceType, { listed, replaced }));
       dispatch(setCurrentSubscriptionId(subscriptionId));
     },
