@@ -54,6 +54,9 @@ describe('orders that the server does not list yet', () => {
     expect(subscriptionList(ordered, answer(grown)).currentSubscriptionId).toBe(3001);
     const elsewhere = subscriptionList(ordered, setCurrentSubscriptionId(1001));
     expect(subscriptionList(elsewhere, answer(grown)).currentSubscriptionId).toBe(1001);
+    const orderedTwice = subscriptionList(ordered, addPendingSubscriptionOrder(order));
+    const both = [...grown, { ...subscription('Berit'), id: 3002 }];
+    expect(subscriptionList(orderedTwice, answer(both)).currentSubscriptionId).toBe(3002);
   });
 
   it('stay when the first list comes only after the order', () => {

@@ -121,17 +121,17 @@ export const subscriptionList = createReducer(initialState, (builder) =>
     })
     .addCase(SUBSCRIPTIONS_LIST.successType, (state, { payload }: RequestSuccess<SubscriptionListItem[] | null>) => {
       const listed = payload ?? [];
-      const shownOrder = getSubscriptionOrder(state.currentSubscriptionId, state.subscriptionOrders);
-      const knownIds = shownOrder && state.subscriptions.map(({ id }) => id);
+      const shownOrder = state.subscriptionOrders?.findIndex(({ id }) => id === state.currentSubscriptionId) ?? -1;
+      const knownIds = state.subscriptions.map(({ id }) => id);
       state.subscriptions = sortForDisplay(listed);
       state.hasCome = true;
       state.error = null;
       state.isLoading = false;
       const orders = countWith(listed.length, state.subscriptionOrders);
       state.subscriptionOrders = pruneSubscriptionOrders(listed.length, orders, Date.now());
-      // Whoever looks at an order goes on with what has become of it.
-      if (knownIds && !getSubscriptionOrder(shownOrder.id, state.subscriptionOrders)) {
-        const added = listed.find(({ id }) => !knownIds.includes(id));
+      // Whoever looks at an order goes on with what has become of it, the first order of several with the first one.
+      if (shownOrder >= 0 && !getSubscriptionOrder(state.currentSubscriptionId, state.subscriptionOrders)) {
+        const added = listed.filter(({ id }) => !knownIds.includes(id))[shownOrder];
         if (added) state.currentSubscriptionId = added.id;
       }
     })
