@@ -30,11 +30,10 @@ export function AddSubscriptionVerifyScreen({ route, navigation }: Props) {
   );
   const msisdn = route.params.msisdn || listedNumber || '';
   const dispatch = useAppDispatch();
-  const { successMessage } = useStrings().AppIntroWizard.screens.claimIsUserConfirm;
   const [isAskingToResend, setIsAskingToResend] = useState(false);
-  const entry = useCode({ msisdn, subscriptionId }, () => {
+  const entry = useCode({ msisdn, subscriptionId }, (doneText) => {
     // The home page may list it only after a while.
-    if (navigation.isFocused()) showSnackbar(successMessage(formatPhoneNumber(msisdn)));
+    if (navigation.isFocused()) showSnackbar(doneText);
     if (onboarding) dispatch(completeOnboarding());
     else if (navigation.isFocused()) navigation.popToTop();
     onSuccess?.();

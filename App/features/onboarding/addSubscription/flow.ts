@@ -66,18 +66,19 @@ function noteUser({ msisdn, subscriptionId }: Phone): void {
 }
 
 /** The code that the user types, and what can be done with it: one request at a time. */
-export function useCode(phone: Phone, onVerified: () => unknown) {
+export function useCode(phone: Phone, onVerified: (doneText: string) => unknown) {
   const [code, setCode] = useState('');
   const { AppIntroWizard, AddSubscription } = useStrings();
   const { successMessage } = AppIntroWizard.screens.claimIsUserConfirm;
+  const doneText = successMessage(formatPhoneNumber(phone.msisdn));
   const { errors } = AddSubscription;
   const check = useChange((typed: string) => verifyCode(phone, typed), {
     onDone() {
       noteUser(phone);
-      return onVerified();
+      return onVerified(doneText);
     },
     unanswered: errors.unanswered,
-    doneText: successMessage(formatPhoneNumber(phone.msisdn)),
+    doneText,
   });
   const order = useChange(() => sendNewCode(phone), { unanswered: errors.unanswered_otp });
   const isBusy = check.isSending || order.isSending;
