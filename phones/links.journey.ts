@@ -78,20 +78,39 @@ journey('speaks the language that the phone has been given, and opens no old lin
   await stayOnFeed(phone);
 });
 
-journey("stays logged in when its tokens run out before it follows the phone's language", async (phone) => {
-  let areShortLived = true;
+/** Until the answered function is called, tokens have to be renewed at once. */
+function shortenLogins(): () => void {
   const send = globalThis.fetch;
-  mock.method(globalThis, 'fetch', async (...request: Parameters<typeof fetch>) => {
+  const { mock: shortened } = mock.method(globalThis, 'fetch', async (...request: Parameters<typeof fetch>) => {
     const response = await send(...request);
-    if (!areShortLived || !String(request[0]).endsWith('connect/token')) return response;
+    if (!response.ok || !String(request[0]).endsWith('connect/token')) return response;
     return Response.json({ ...(await response.json()), expires_in: 600 });
   });
+  return () => shortened.restore();
+}
+
+journey("stays logged in when its tokens run out before it follows the phone's language", async (phone) => {
+  const lengthen = shortenLogins();
   await logIn(phone);
   await stayOnFeed(phone);
-  areShortLived = false;
+  lengthen();
   await leave(phone, phone.isIos ? 'nb-NO' : 'en-US');
   await phone.see([/^Du har 45 %/, /^You have 45 %/]);
-  mock.restoreAll();
+});
+
+journey('comes back to a link for which somebody has had to log in anew', async (phone, operator) => {
+  const lengthen = shortenLogins();
+  await logIn(phone);
+  await stayOnFeed(phone);
+  for (const follow of ['openLink', 'start'] as const) {
+    operator.dials.turn({ paths: { 'oauth2/connect/token': { status: 400, body: { error: 'invalid_grant' } } } });
+    phone[follow]('tavik://app.tavik.example/settings/consents');
+    await phone.see([/innloggingen din har utløpt/, /your login has expired/]);
+    operator.dials.turn({ paths: {} });
+    await phone.press(['Gå til innlogging', 'Go to login']);
+    await phone.see(['Mine samtykker', 'My consents']);
+  }
+  lengthen();
 });
 
 journey('asks before a link leads away from what is not saved', async (phone, operator) => {

@@ -4,6 +4,7 @@ import { DeepLinkFeatureType, FeatureCategory, telemetry } from '../foundation/t
 import { getLaunchLink, heldLink, onIncomingLink } from '../platform/incomingLinks';
 import type { SubscriptionList } from '../session/state/subscriptionList';
 import { type RootState, store } from '../session/store';
+import { ApiTokens } from '../session/tokens';
 import { getInitialLink, isHandledByFirebase, onLink } from './dynamicLinks';
 import { findLinkTarget, type LinkTarget, readLink, subscriptionlessScreens } from './linkTarget';
 import { openInStack } from './openRoute';
@@ -32,7 +33,7 @@ const doesLinkRequireActiveSubscription = (target: LinkTarget | undefined) =>
 
 /** Nothing when the time has come. */
 function reasonToWait(target: LinkTarget | undefined, { login, subscriptionList }: RootState): string | undefined {
-  if (!login?.isLoggedIn) return 'user is not logged in';
+  if (!login?.isLoggedIn || login.isLoggingOut) return 'user is not logged in';
   if (doesLinkRequireActiveSubscription(target) && hasActiveSubscription(subscriptionList) === undefined)
     return 'feed is not loaded';
   return reasonToHoldBack();
@@ -59,7 +60,12 @@ export function handleDeepLink(link: string): void {
   logger.breadcrumb('Navigating to deep link', trace);
   if (!address.isOwn) track(address.path || address.shown);
   heldLink.set(undefined);
-  if (target) openInStack(target.stack, target.name, target.params);
+  if (!target) return;
+  openInStack(target.stack, target.name, target.params);
+  // The login may have run out while the app slept: the next one leads there.
+  ApiTokens.get().catch(() => {
+    if (store.getState().login.isLoggingOut) heldLink.set(link);
+  });
 }
 
 /** Tries again to open a link that has had to wait. Answers whether there was one. */
