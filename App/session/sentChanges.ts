@@ -1,6 +1,8 @@
 import { randomUUID } from 'expo-crypto';
+import { AppState } from 'react-native';
 import { isUnanswered } from '../foundation/requestErrors';
 import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
+import { strings } from '../foundation/strings';
 import { pageStays } from '../platform/pageExit';
 import { watchSession } from './currentSession';
 import {
@@ -14,10 +16,13 @@ import { storeRef } from './storeRef';
 
 const key = 'sent';
 
+/** Whoever comes back hours later knows no more of it. */
+const untoldSeconds = 86_400;
+
 const note = (change: PendingChange) => storeRef().dispatch(addPendingChange(key, change));
 
 /** The change may have been made all the same: a restart goes on asking what the operator shows. */
-const noteTold = ({ value: _words, ...change }: PendingChange) => note(change);
+const noteTold = ({ id, timeOfLastOrder }: PendingChange) => note({ id, timeOfLastOrder, interval: patienceSeconds });
 
 /**
  * Sends a change, and keeps until its answer what to tell when none comes: the phone may end the app before that, or the
@@ -25,7 +30,7 @@ const noteTold = ({ value: _words, ...change }: PendingChange) => note(change);
  */
 export async function sendNoted<Answer>(words: string, send: () => Promise<Answer>): Promise<Answer> {
   const isSamePerson = watchSession();
-  const change = { id: randomUUID(), timeOfLastOrder: Date.now(), interval: patienceSeconds, value: words };
+  const change = { id: randomUUID(), timeOfLastOrder: Date.now(), interval: untoldSeconds, value: words };
   const forget = () => storeRef().dispatch(deletePendingChange(key, change.id));
   note(change);
   try {
@@ -34,7 +39,11 @@ export async function sendNoted<Answer>(words: string, send: () => Promise<Answe
     return answer;
   } catch (failure) {
     if (isUnanswered(failure)) pageStays().then(() => isSamePerson() && noteTold(change));
-    else forget();
+    else if (AppState.currentState === 'background' && isSamePerson()) {
+      // Nobody has read yet that it was refused.
+      note({ ...change, value: strings().Errors.refused_meanwhile });
+      pageStays().then(forget);
+    } else forget();
     throw failure;
   }
 }

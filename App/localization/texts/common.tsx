@@ -282,6 +282,11 @@ export const Errors = {
     'We got no answer, but your message may have reached us.',
     'Vi fikk ikke svar, men meldingen din kan ha nådd oss.',
   ),
+  /** Told at the next start, when another page is open. */
+  refused_meanwhile: both(
+    'What you sent last didn’t go through. Open the page where you sent it, and try again.',
+    'Det siste du sendte, gikk ikke gjennom. Åpne siden der du sendte det, og prøv igjen.',
+  ),
   unknown_error: both('Something went wrong. Please try again.', 'Noe gikk galt. Vennligst prøv igjen.'),
   link: {
     errorTitle: both('An error occurred', 'En feil inntraff'),
