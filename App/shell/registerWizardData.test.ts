@@ -42,3 +42,9 @@ it('goes on after a write that failed, with the list as it was', async () => {
   await PersistedDataStore.setClaimedSub('3');
   expect(await PersistedDataStore.getClaimedSubs()).toEqual(['1', '3']);
 });
+
+it('lets nobody fail who only reads on a phone that takes no more', async () => {
+  await logIn('liv');
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('Full'));
+  expect(await PersistedDataStore.getClaimedSubs()).toBeUndefined();
+});

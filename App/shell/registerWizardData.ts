@@ -87,11 +87,12 @@ async function checkOwner(key: string): Promise<void> {
   if (personalKeys.includes(key)) await dropOthersData();
 }
 
+/** Never fails: a phone without room can't note either whose lists it holds. */
 const getItem = <T>(key: string): Promise<T | undefined> =>
   inTurn(async () => {
     await checkOwner(key);
     return (await read(key)) as T | undefined;
-  });
+  }).catch(() => undefined);
 
 const setItem = (key: string, value: unknown): Promise<void> =>
   inTurn(async () => {

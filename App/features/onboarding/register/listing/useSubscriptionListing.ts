@@ -9,15 +9,13 @@ import { useLoad } from '../../../../session/useLoad';
 import { PersistedDataStore } from '../../../../shell/registerWizardData';
 import { type Known, sortOut } from './sortOut';
 
-const remembered = async <T>(list: Promise<T[] | undefined>): Promise<T[]> => (await list.catch(() => {})) ?? [];
-
 async function readNotes() {
-  const [reported, updated, reset, claimed, userFakes] = await Promise.all([
-    remembered(PersistedDataStore.getOwnerSubscriptionFakes()),
-    remembered(PersistedDataStore.getUsersThatWereUpdated()),
-    remembered(PersistedDataStore.getUserThatWasReset()),
-    remembered(PersistedDataStore.getClaimedSubs()),
-    remembered(PersistedDataStore.getSubUserFakes()),
+  const [reported = [], updated = [], reset = [], claimed = [], userFakes = []] = await Promise.all([
+    PersistedDataStore.getOwnerSubscriptionFakes(),
+    PersistedDataStore.getUsersThatWereUpdated(),
+    PersistedDataStore.getUserThatWasReset(),
+    PersistedDataStore.getClaimedSubs(),
+    PersistedDataStore.getSubUserFakes(),
   ]);
   return { reported, updated, reset, claimed, userFakes };
 }
