@@ -10,9 +10,10 @@ import { JsonStorage, lastVisitedShopCampaignKey } from '../platform/localStorag
 import { routes } from '../routes';
 import { SUBSCRIPTIONS_LIST } from '../session/actionTypes';
 import { enhancedApi, type SubscriptionListItem } from '../session/api/generated/subscriptions';
-import { loginSuccess, logOutSuccess } from '../session/login';
+import { isLoggingOut, loginSuccess, logOutError, logOutSuccess } from '../session/login';
 import { dispatch, persistor, store } from '../session/store';
 import { answerWith } from '../session/testServer';
+import { ApiTokens } from '../session/tokens';
 import { renderScreen } from '../ui/testScreen';
 import { provideRoutes } from './appRoutes';
 import { checkDeferredDeepLink, handleDelayedDeepLink } from './links';
@@ -223,6 +224,35 @@ describe('a link while the app runs', () => {
     expect(navigationRef.getCurrentRoute()?.params).toEqual({ subscriptionId: 1 });
     act(() => navigationRef.goBack());
     await expectScreen('Feed');
+  });
+
+  it('keeps a link for the next login only where the old one had run out', async () => {
+    await logIn();
+    await act(async () => list.load(active));
+    const renewal = jest.spyOn(ApiTokens, 'get');
+    const held: unknown[] = [];
+    for (const failure of [new Error('No network'), { response: { status: 400 } }]) {
+      renewal.mockImplementation(async () => {
+        dispatch(isLoggingOut());
+        throw failure;
+      });
+      await follow(`${web}settings/consents`);
+      held.push(heldLink.get());
+      heldLink.set(undefined);
+      await act(async () => void dispatch(logOutError()));
+    }
+    renewal.mockRestore();
+    expect(held).toEqual([undefined, `${web}settings/consents`]);
+  });
+
+  it('opens a link after all when the logout has failed that it had to wait for', async () => {
+    await logIn();
+    await act(async () => list.load(active));
+    await act(async () => void dispatch(isLoggingOut()));
+    await follow(`${web}settings/consents`);
+    await expectScreen('Feed');
+    await act(async () => void dispatch(logOutError()));
+    await expectScreen('Consents');
   });
 
   it('waits until the tabs are drawn: before, its screen would not count as the one in front', async () => {

@@ -1,4 +1,5 @@
 import { logger } from '../foundation/logger';
+import { isRefusal } from '../foundation/requestErrors';
 import { filterActiveAndSupportedSubscriptions } from '../foundation/subscriptions';
 import { DeepLinkFeatureType, FeatureCategory, telemetry } from '../foundation/telemetry';
 import { getLaunchLink, heldLink, onIncomingLink } from '../platform/incomingLinks';
@@ -63,8 +64,9 @@ export function handleDeepLink(link: string): void {
   if (!target) return;
   openInStack(target.stack, target.name, target.params);
   // The login may have run out while the app slept: the next one leads there.
-  ApiTokens.get().catch(() => {
-    if (store.getState().login.isLoggingOut) heldLink.set(link);
+  ApiTokens.get().catch((failure) => {
+    // Whoever logs out by hand without a connection has seen the link's page.
+    if (isRefusal(failure) && store.getState().login.isLoggingOut) heldLink.set(link);
   });
 }
 
@@ -100,15 +102,18 @@ export function checkDeferredDeepLink(): void {
   handleDeepLinkFromLaunch().catch((error) => logger.info(error));
 }
 
-/** Tries a held link again whenever the subscription list has loaded. */
-function followSubscriptionList(): () => void {
-  let wasLoading = store.getState().subscriptionList.isLoading;
+/** Tries a held link again whenever the subscription list has loaded, or a logout has failed. */
+function followReasonsToWait(): () => void {
+  const isWaiting = () => {
+    const { login, subscriptionList } = store.getState();
+    return login.isLoggingOut || subscriptionList.isLoading;
+  };
+  let wasWaiting = isWaiting();
   return store.subscribe(() => {
-    const { isLoading } = store.getState().subscriptionList;
-    const hasLoaded = wasLoading && !isLoading;
-    wasLoading = isLoading;
+    const isOver = wasWaiting && !isWaiting();
+    wasWaiting = isWaiting();
     // The list may come in the middle of drawing the first screens, which a change of screen would leave half alive.
-    if (hasLoaded) setTimeout(handleDelayedDeepLink);
+    if (isOver) setTimeout(handleDelayedDeepLink);
   });
 }
 
@@ -124,7 +129,7 @@ export function subscribeToDeepLinks(): () => void {
       logger.breadcrumb('Linking url event');
       handleDeepLink(link);
     }),
-    followSubscriptionList(),
+    followReasonsToWait(),
   ];
   return () => {
     for (const stop of stops) stop();
