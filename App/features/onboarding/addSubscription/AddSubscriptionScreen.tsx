@@ -25,6 +25,7 @@ export function AddSubscriptionScreen({ route, navigation }: Props) {
   useCleanProgress(onboarding);
   const { isSending, error, run } = useChange(sendCode, {
     unanswered: texts.errors.unanswered_otp,
+    isUntold: true,
     onDone() {
       if (!navigation.isFocused()) return;
       navigation.navigate('Subscription.AddVerify', { msisdn, subscriptionId, onboarding });

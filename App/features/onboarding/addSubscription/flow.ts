@@ -80,7 +80,7 @@ export function useCode(phone: Phone, onVerified: (doneText: string) => unknown)
     unanswered: errors.unanswered,
     doneText,
   });
-  const order = useChange(() => sendNewCode(phone), { unanswered: errors.unanswered_otp });
+  const order = useChange(() => sendNewCode(phone), { unanswered: errors.unanswered_otp, isUntold: true });
   const isBusy = check.isSending || order.isSending;
   const isComplete = code.length === codeLength;
   return {

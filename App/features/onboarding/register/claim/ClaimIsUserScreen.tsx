@@ -28,6 +28,7 @@ export function ClaimIsUserScreen({ route, navigation }: RegisterScreenProps<'Cl
   const { id: subscriptionId, msisdn } = route.params?.subscription ?? {};
   const { isSending, error, run } = useChange(sendCode, {
     unanswered: AddSubscription.errors.unanswered_otp,
+    isUntold: true,
     onDone(_answer, phone) {
       if (navigation.isFocused()) navigation.navigate('Onboarding.Register.ClaimIsUserConfirm', phone);
     },
