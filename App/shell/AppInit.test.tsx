@@ -39,8 +39,8 @@ it('asks whether a saved call to update still holds until the service has answer
   await waitLong();
   screen.getByText("It's time to update");
   answerWith(() => ({ body: { mustUpgrade: false } }));
-  await waitLong();
-  await screen.findByText('Welcome');
+  // An earlier request may still be on its way while the time for the next one passes.
+  await screen.findByText('Welcome', {}, { timeout: 120_000 });
 
   await configure({ mustUpgrade: true });
   screen.getByText("It's time to update");

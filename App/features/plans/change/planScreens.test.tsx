@@ -169,8 +169,8 @@ const refused = (canChange: string) => ({ ...plan, changeInfo: { canChange } });
 it('lets nobody order what has been refused since the list was loaded', async () => {
   answer({ 'subscriptionofferings/15': { body: refused('insufficientRemainingCredit') } });
   renderInNavigator(<PlanPage />);
-  await waitFor(() => expect(screen.getByTestId('orderSubButton')).toBeDisabled());
-  expect(screen.getByText(texts.not_enough_credit)).toBeOnTheScreen();
+  expect(await screen.findByText(texts.not_enough_credit)).toBeOnTheScreen();
+  expect(screen.getByTestId('orderSubButton')).toBeDisabled();
 });
 
 it.each([
