@@ -81,7 +81,7 @@ export function FetchContainer<Response = FetchResult>({
 
   /** A run that a newer one replaces ends together with that one. */
   const load = async () => {
-    start().catch(() => {});
+    start();
     await settled();
   };
   const refresh = async () => {

@@ -17,6 +17,7 @@ export interface PromiseOutput<Value> {
   isLoading: boolean;
   /** A later run is under way. */
   isRefreshing: boolean;
+  /** What it fails with stands in `error`, too: only who waits for the answer has to catch it. */
   refresh: () => Promise<Value>;
   /** The same record, where the value of the first call stands in for a missing `state`. */
   useDefault: (value: NonNullable<Value>) => PromiseOutput<Value> & { state: NonNullable<Value> };
@@ -48,7 +49,7 @@ export function useCancellable<Value>(
   useEffect(() => {
     const isSkipped = isMounting.current && preventLoadOnMount;
     isMounting.current = false;
-    if (!isSkipped) start().catch(() => {});
+    if (!isSkipped) start();
   }, dependencies);
 
   const value = loaded ? loaded.answer?.value : initialState;

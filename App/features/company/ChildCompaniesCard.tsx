@@ -19,7 +19,7 @@ export function ChildCompaniesCard({ customerId }: { customerId: number }) {
         <Button
           type={ButtonType.Secondary}
           label={Commons.try_again}
-          onPress={() => refresh().catch(() => {})}
+          onPress={refresh}
           style={{ marginHorizontal: paddingAndMargin.lg, marginBottom: paddingAndMargin.md }}
         />
       )}

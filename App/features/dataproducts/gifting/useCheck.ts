@@ -26,7 +26,7 @@ export function useCheck<Subject, Answer>(
     error: !busy && loaded?.error ? failureText(loaded.error) : undefined,
     check(subject: Subject): void {
       setAsked(subject);
-      start(subject).catch(() => {});
+      start(subject);
     },
   };
 }

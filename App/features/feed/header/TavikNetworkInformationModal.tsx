@@ -64,7 +64,7 @@ function NetworkAnswer({ isScrollable }: { isScrollable: boolean }) {
     return (
       <InfoBoxWithRetryButton
         strings={{ text: questionsError, retryButton: questionsRetryButton }}
-        onRetry={() => refresh().catch(() => {})}
+        onRetry={refresh}
         style={styles.error}
       />
     );

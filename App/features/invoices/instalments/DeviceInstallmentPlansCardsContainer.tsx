@@ -27,9 +27,7 @@ export function DeviceInstallmentPlansCardsContainer({ refreshRegistry }: { refr
   refreshRegistry.useRegister(refresh);
 
   if (busy) return <LoaderView height={200} />;
-  // A failed repeat is shown already.
-  const retry = () => refresh().catch(() => {});
-  if (error) return <ErrorCard title={texts.title} message={failureText(error)} refetch={retry} />;
+  if (error) return <ErrorCard title={texts.title} message={failureText(error)} refetch={refresh} />;
   const { equipmentUpgradeAgreements = [], downPaymentAgreements = [] } = state ?? {};
   if (!equipmentUpgradeAgreements.length && !downPaymentAgreements.length) return null;
   return (

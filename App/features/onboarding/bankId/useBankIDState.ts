@@ -14,14 +14,13 @@ export function useBankIDState(
   loadErrorMessage?: string,
 ): [address: string, error: string, fail: (message?: string) => void, restart: () => unknown] {
   const { general_error } = useStrings().Errors;
-  const { state, busy, error, refresh } = api.bankIdStart().useGet();
+  const { state, busy, error, refresh: restart } = api.bankIdStart().useGet();
   const [failure, setFailure] = useState('');
 
   const fail = (message = '') => {
     eventTracker.track(Event.BankIdError);
     setFailure(message);
   };
-  const restart = () => refresh().catch(() => {});
   if (busy) return ['', '', fail, restart];
   if (isSafeStart(state)) return [state, failure, fail, restart];
   const hasNoConnection = error && !getHttpErrorStatus(error);

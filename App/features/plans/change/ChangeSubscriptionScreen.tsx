@@ -79,7 +79,7 @@ function ChangeSubscription({ route, navigation, subscription, ...selector }: Pr
             error={plans.error}
             onRetry={() => {
               tip.refresh();
-              simBinding.refresh().catch(() => {});
+              simBinding.refresh();
               return plans.refresh();
             }}
             selectOffering={selectOffering}

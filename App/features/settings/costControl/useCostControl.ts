@@ -32,7 +32,6 @@ export function useCostControl(subscriptionId: number, initialData: KnownService
   const { state, busy, refresh } = api
     .subscriptionServices(subscriptionId)
     .useGet<KnownServices>([], { initialState: initialData });
-  const refetch = () => refresh().catch(() => {});
   const clbsInfo = useKeptRecord(state?.clbsInfo, subscriptionId);
   const { value: isActive = false, accept } = useCostControlState(subscriptionId, clbsInfo?.isActive);
   const know = useKnownServices(subscriptionId);
@@ -43,12 +42,12 @@ export function useCostControl(subscriptionId: number, initialData: KnownService
     accept(isOn);
     for (const service of clbsInfo?.services ?? []) noteState(subscriptionId, service, isOn);
     trackToggle(isOn);
-    refetch();
+    refresh();
   };
   return {
     clbsInfo: clbsInfo && { ...clbsInfo, isActive, services: clbsInfo.services?.map(know) },
     isLoading: busy,
-    refetch,
+    refetch: refresh,
     change: useChange(toggle, { unanswered }),
   };
 }

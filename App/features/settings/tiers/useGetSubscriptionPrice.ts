@@ -12,6 +12,6 @@ export function useGetSubscriptionPrice({ id, isBusinessSubscription }: Subscrip
   return {
     subscriptionPrice: costs && getPrice(getSubscriptionOfferingTypeMonthlyCost(costs), isBusinessSubscription),
     subscriptionPriceError: costs || busy ? undefined : failureText(error),
-    retryPrice: () => refresh().catch(() => {}),
+    retryPrice: refresh,
   };
 }

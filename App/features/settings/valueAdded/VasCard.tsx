@@ -56,9 +56,7 @@ export function VasCard({ customerNumber, isOwner = false }: VasCardProps) {
     if (isLoading) return <Loader />;
     if (error) {
       const errorTexts = { ...texts.error, text: texts.error.body };
-      return (
-        <InfoBoxWithRetryButton strings={errorTexts} onRetry={() => refresh().catch(() => {})} style={styles.error} />
-      );
+      return <InfoBoxWithRetryButton strings={errorTexts} onRetry={refresh} style={styles.error} />;
     }
     return (
       <>

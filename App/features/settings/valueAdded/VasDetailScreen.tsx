@@ -52,7 +52,7 @@ export function VasDetailScreen({ navigation, route }: Props) {
       navigation={navigation}
       firstNavbarTitle={Navigation.back_button_label}
       firstTitle={state?.vas.name}
-      refresh={() => refresh().catch(() => {})}
+      refresh={refresh}
       isRefreshing={isRefreshing}
       testID="vasDetails"
       render={content}

@@ -39,7 +39,7 @@ export function ShopScreen() {
 
   const refresh = () => {
     content.refetch();
-    offerings.refresh().catch(() => {});
+    offerings.refresh();
   };
   const retry = () => {
     user.retry();

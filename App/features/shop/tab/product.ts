@@ -28,5 +28,5 @@ function fetchProduct(slug: string) {
 
 export function useFetchSanityProduct(slug: string) {
   const { state: data, busy: isLoading, refresh } = usePromise(() => fetchProduct(slug), [slug]);
-  return { data, isLoading, refetch: () => refresh().catch(() => {}) };
+  return { data, isLoading, refetch: refresh };
 }

@@ -76,6 +76,6 @@ export function useFetchSanityItems() {
     isRefreshing,
     isError: Boolean(error) && !busy,
     error,
-    refetch: () => refresh().catch(() => {}),
+    refetch: refresh,
   };
 }

@@ -24,7 +24,7 @@ function Order({ scrollTo, navigation, route }: Props & { scrollTo: ScrollTo }) 
   const { state: services } = api.secondarySimServices(subscription.id).useGet();
   if (access.busy) return <Loader />;
   if (access.error) {
-    return <ErrorMessage message={failureText(access.error)} onRetry={() => access.refresh().catch(() => {})} />;
+    return <ErrorMessage message={failureText(access.error)} onRetry={access.refresh} />;
   }
   // Whoever goes on tomorrow may find another price.
   const secondarySimService = services?.find(({ serviceId }) => serviceId === chosen.serviceId) ?? chosen;

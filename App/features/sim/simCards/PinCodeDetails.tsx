@@ -93,7 +93,7 @@ function FetchedPinCodes({ subscriptionId, icc, token }: { subscriptionId: numbe
   const { state: codes, busy, error, refresh } = endpoint.useGet([token]);
   if (codes) return <PinCodes {...codes} />;
   if (busy) return <Loader />;
-  return <Failure text={failureText(error)} onRetry={() => refresh().catch(() => {})} />;
+  return <Failure text={failureText(error)} onRetry={refresh} />;
 }
 
 function Failure({ text, onRetry }: { text: string; onRetry: () => unknown }) {

@@ -34,11 +34,15 @@ export function useFetchContactInfo(contactPoint: ContactPoint) {
   const { loaded, busy, start } = useLoad(() => fetchContactInformation(contactPoint, today), {
     subject: contactPoint,
   });
-  const refetch = () => start().catch(() => {});
   useEffect(() => {
-    refetch();
+    start();
   }, [contactPoint, today]);
-  return { data: loaded?.answer?.value ?? null, isLoading: !loaded || !!busy, isError: !!loaded?.failures, refetch };
+  return {
+    data: loaded?.answer?.value ?? null,
+    isLoading: !loaded || !!busy,
+    isError: !!loaded?.failures,
+    refetch: start,
+  };
 }
 
 const refetchPauseMs = 60_000;

@@ -42,7 +42,7 @@ export function PilvoGiftingScreen({ navigation }: GiftingScreenProps<'PilvoGift
           graphic={<SlothAnimationMemoed />}
           title={network.title}
           message={network.error}
-          onRetry={() => refresh().catch(() => {})}
+          onRetry={refresh}
         />
       );
     }

@@ -51,15 +51,14 @@ function useUsers(subscriptions: readonly SubscriptionListItem[] = []) {
     },
     { isManual: true },
   );
-  const ask = (changed?: number) => start(changed).catch(() => {});
   const hasSubscriptions = subscriptions.length > 0;
   useEffect(() => {
-    if (hasSubscriptions) ask();
+    if (hasSubscriptions) start();
   }, [hasSubscriptions]);
   const isAsking = hasSubscriptions && (!loaded || busy !== undefined);
   const isCutShort = !isAsking && Boolean(loaded?.error);
-  useEffect(() => (isCutShort ? onReconnect(() => ask()) : undefined), [isCutShort]);
-  return { users, ask, isAsking, isCutShort };
+  useEffect(() => (isCutShort ? onReconnect(() => start()) : undefined), [isCutShort]);
+  return { users, ask: start, isAsking, isCutShort };
 }
 
 export type Listing = NonNullable<ReturnType<typeof useSubscriptionListing>['listing']>;

@@ -28,10 +28,9 @@ export function useCurrentOrder(chosen: OrderParams) {
   const findObstacle = (): Obstacle | undefined => {
     if (isAwaited) return undefined;
     if (plan.error) {
-      const retry = () => plan.refresh().catch(() => {});
       return {
         text: failureText(plan.error),
-        button: { confirmButtonLabel: Commons.try_again, onConfirmPress: retry },
+        button: { confirmButtonLabel: Commons.try_again, onConfirmPress: plan.refresh },
       };
     }
     if (!data) {
@@ -61,6 +60,6 @@ export function useCurrentOrder(chosen: OrderParams) {
     isAwaited,
     obstacle: findObstacle(),
     /** A refusal may be due to them. */
-    renewPortingDates: () => portingDates.refresh().catch(() => {}),
+    renewPortingDates: portingDates.refresh,
   };
 }

@@ -33,12 +33,7 @@ export function PortinInformationScreen(props: Props) {
     if (dates && earliest) return <PortingTime {...props} dates={dates} earliest={earliest} />;
     if (busy) return <LoaderView />;
     const title = error ? failureText(error) : ChangePortingTime.errors.getAvailablePortingDatesFailed;
-    return (
-      <InfoBoxWithRetryButton
-        strings={{ title, retryButton: Commons.try_again }}
-        onRetry={() => refresh().catch(() => {})}
-      />
-    );
+    return <InfoBoxWithRetryButton strings={{ title, retryButton: Commons.try_again }} onRetry={refresh} />;
   };
   return (
     <SaleStep

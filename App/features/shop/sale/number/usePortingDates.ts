@@ -14,7 +14,7 @@ export function usePortingDates({ phoneSetupData, esimSelected }: NumberParams) 
     [esimSelected, today],
   );
   const renew = useEffectEvent(() => {
-    if (dates.state) dates.refresh().catch(() => {});
+    if (dates.state) dates.refresh();
   });
   const isFocused = useIsFocused();
   useEffect(() => {

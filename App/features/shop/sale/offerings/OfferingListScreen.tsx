@@ -78,7 +78,7 @@ function useSale() {
     customer: customer.state,
     isLoading: wanted.some(({ busy }) => busy),
     refetch() {
-      for (const { refresh } of wanted) refresh().catch(() => {});
+      for (const { refresh } of wanted) refresh();
     },
   };
 }

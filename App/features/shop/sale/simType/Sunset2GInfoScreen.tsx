@@ -26,7 +26,7 @@ export function Sunset2GInfoScreen({ navigation, route }: SaleScreenProps<typeof
       return (
         <InfoBoxWithRetryButton
           strings={{ text: questionsError, retryButton: questionsRetryButton }}
-          onRetry={() => refresh().catch(() => {})}
+          onRetry={refresh}
         />
       );
     }
