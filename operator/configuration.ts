@@ -1,4 +1,4 @@
-import type { ExternalConfig } from '../App/session/configurationDefaults';
+import type { ExternalConfig } from '../App/session/configuration/configurationDefaults';
 import { type Handler, type Log, pathOf, Refusal, readJson, refuseToken, sendJson } from './http';
 
 const site = 'https://www.tavik.example/';

@@ -8,17 +8,39 @@ const ranks = [
   ['App/foundation'],
   ['App/ui/base', 'App/artwork'],
   ['App/localization'],
+  // What all rooms of the session need.
+  ['App/session/contract', 'App/session/storeRef', 'App/session/currentSession'],
+  ['App/session/http'],
+  ['App/session/login'],
+  ['App/session/configuration'],
+  ['App/session/requests'],
+  ['App/session/state'],
+  ['App/session/api'],
+  ['App/session/store'],
+  ['App/session/accepted'],
   ['App/session'],
-  ['App/ui', 'App/cms'],
+  ['App/ui/icons'],
+  ['App/ui/controls'],
+  ['App/ui/rows'],
+  ['App/ui/text'],
+  // Editors fill boxes, and some of their pages consist of boxes.
+  ['App/ui/boxes', 'App/cms'],
+  ['App/ui/screen'],
+  ['App/ui/changes'],
+  ['App/ui/forms'],
+  ['App/ui/sheet'],
+  ['App/ui/pager'],
+  ['App/ui/emoji'],
+  ['App/ui'],
   ['App/shell'],
   ['App/features'],
   ['App/main.tsx', 'App/routes.ts', 'App/feedPlaces.ts'],
 ];
 const rankOf = (file) => {
   let best = { length: 0, rank: -1 };
-  ranks.forEach((folders, rank) => {
-    for (const folder of folders) {
-      if (file.startsWith(folder) && folder.length > best.length) best = { length: folder.length, rank };
+  ranks.forEach((places, rank) => {
+    for (const place of places) {
+      if (file.startsWith(place) && place.length > best.length) best = { length: place.length, rank };
     }
   });
   return best.rank;
@@ -30,10 +52,10 @@ const files = fs
   .filter((name) => /\.tsx?$/.test(name) && !/\.(test|d)\.tsx?$/.test(name));
 const known = new Set(files);
 const resolve = (from, target) => {
-  const base = path.posix.join(path.posix.dirname(from), target);
+  const base = target.startsWith('@/') ? `App/${target.slice(2)}` : path.posix.join(path.posix.dirname(from), target);
   return ['.ts', '.tsx', '/index.ts', '/index.tsx', ''].map((end) => base + end).find((name) => known.has(name));
 };
-const importLine = /^(?:import|export)\s+(?!type\b)(?:[^'"();]*?\sfrom\s+)?['"](\.[^'"]+)['"]/gm;
+const importLine = /^(?:import|export)\s+(?!type\b)(?:[^'"();]*?\sfrom\s+)?['"]((?:\.|@\/)[^'"]+)['"]/gm;
 
 const graph = new Map();
 const problems = [];

@@ -5,7 +5,9 @@ import { generateEndpoints } from '@rtk-query/codegen-openapi';
 import { parse } from 'yaml';
 import { addressTagsOf } from './addressTags.mjs';
 
-const folder = 'App/session/api/generated';
+const queries = 'App/session/api/generated';
+/** What the whole contract comes to, without a word of the queries. */
+const tables = 'App/session/contract';
 const units = [
   { file: 'subscriptions', contract: 'subscriptions' },
   { file: 'settings', contract: 'account', tags: ['Settings'] },
@@ -59,13 +61,12 @@ const shareTypes = (source) => {
 };
 
 const check = process.argv.includes('--check');
-fs.mkdirSync(folder, { recursive: true });
 
 const sources = {};
 for (const { file, contract, tags } of units) {
   const source = await generateEndpoints({
     schemaFile: path.resolve('api', `${contract}.yaml`),
-    apiFile: '../../endpointApi.ts',
+    apiFile: '../endpointApi.ts',
     apiImport: 'selfServiceApi',
     hooks: true,
     tag: true,
@@ -74,32 +75,32 @@ for (const { file, contract, tags } of units) {
     useUnknown: true,
     filterEndpoints: (_name, { operation }) => !tags || tags.includes(operation.tags?.[0]),
   });
-  sources[`${file}.ts`] = shareTypes(admitNothing(source));
+  sources[`${queries}/${file}.ts`] = shareTypes(admitNothing(source));
 }
 const allTags = Object.values(sources).flatMap((source) => source.match(/addTagTypes = \[([^\]]*)/)[1].match(/"\w+"/g));
 const addressTags = JSON.stringify(addressTagsOf(Object.values(sources)), null, 2);
-// What a change makes old is told in one place: App/session/changes.ts.
+// What a change makes old is told in one place: App/session/requests/changes.ts.
 for (const name in sources) sources[name] = sources[name].replace(/\n *invalidatesTags: .*/g, '');
-sources['shared.ts'] = Object.values(sharedTypes).join('');
-sources['addressTags.ts'] = `export const addressTags = ${addressTags} as const;\n`;
+sources[`${queries}/shared.ts`] = Object.values(sharedTypes).join('');
+sources[`${tables}/addressTags.ts`] = `export const addressTags = ${addressTags} as const;\n`;
 const tags = [...new Set(allTags)].sort().map((tag) => `  ${tag},\n`);
-sources['tags.ts'] = `export const tags = [\n${tags.join('')}] as const;\nexport type Tag = (typeof tags)[number];\n`;
+sources[`${tables}/tags.ts`] =
+  `export const tags = [\n${tags.join('')}] as const;\nexport type Tag = (typeof tags)[number];\n`;
 
 const listed = endpointsWithList.map((name) => `  "${name}",\n`).join('');
-sources['lists.ts'] = `export const endpointsWithList: ReadonlySet<string> = new Set([\n${listed}]);\n`;
+sources[`${tables}/lists.ts`] = `export const endpointsWithList: ReadonlySet<string> = new Set([\n${listed}]);\n`;
 
-const stale = new Set(fs.readdirSync(folder).filter((name) => !(name in sources)));
-for (const [name, source] of Object.entries(sources)) {
-  const target = path.join(folder, name);
-  const written = fs.existsSync(target) ? fs.readFileSync(target, 'utf8') : '';
-  if (written === source) continue;
-  stale.add(name);
-  if (!check) fs.writeFileSync(target, source);
+const written = [queries, tables].flatMap((folder) => fs.readdirSync(folder).map((name) => `${folder}/${name}`));
+const stale = new Set(written.filter((file) => !(file in sources)));
+for (const [file, source] of Object.entries(sources)) {
+  if (written.includes(file) && fs.readFileSync(file, 'utf8') === source) continue;
+  stale.add(file);
+  if (!check) fs.writeFileSync(file, source);
 }
 
 if (!check) {
   console.log(stale.size ? `generated: ${[...stale].join(', ')}` : 'generated: nothing had changed');
 } else if (stale.size) {
-  console.error(`Stale in ${folder}: ${[...stale].join(', ')}. Run "npm run generate".`);
+  console.error(`Stale: ${[...stale].join(', ')}. Run "npm run generate".`);
   process.exit(1);
 }

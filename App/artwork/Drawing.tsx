@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Svg, { Circle, G, Path, Polyline, Rect } from 'react-native-svg';
-import { useDarkMode } from '../ui/base/appearance';
-import { type PaletteColor, palette } from '../ui/base/tokens';
+import { useDarkMode } from '@/ui/base/appearance';
+import { type PaletteColor, palette } from '@/ui/base/tokens';
 
 type Color = PaletteColor | `#${string}`;
 type ColorPair = readonly [light: Color, dark: Color];

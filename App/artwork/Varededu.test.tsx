@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { VarededuMood } from '../foundation/vocabulary';
+import { VarededuMood } from '@/foundation/vocabulary';
 import { Varededu, type VarededuProps } from './Varededu';
 
 function drawn(props: VarededuProps) {

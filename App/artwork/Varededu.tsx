@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { VarededuMood } from '../foundation/vocabulary';
+import { VarededuMood } from '@/foundation/vocabulary';
 import { Drawing } from './Drawing';
 import { faces } from './faces';
 

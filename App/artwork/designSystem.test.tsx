@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-import { IconComponent } from '../ui/icons/IconComponent';
-import { Illustration } from '../ui/icons/Illustration';
+import { IconComponent } from '@/ui/icons/IconComponent';
+import { Illustration } from '@/ui/icons/Illustration';
 import { designIcons } from './designIcons';
 import { illustrations } from './illustrations';
 

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { Icon, IconScale } from '../ui/icons/Icon';
+import { Icon, IconScale } from '@/ui/icons/Icon';
 import { drawnSize } from './Drawing';
 
 it.each(['arrow', '', 'toString', 'constructor', undefined])('draws nothing for the name %j', (type) => {

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-import { DarkModeContext } from '../ui/base/appearance';
-import { Icon, type SvgIconProps } from '../ui/icons/Icon';
+import { DarkModeContext } from '@/ui/base/appearance';
+import { Icon, type SvgIconProps } from '@/ui/icons/Icon';
 import { icons } from './icons';
 
 /** Names also come from content, so each is spelled out here with the size that screens count on. */

@@ -1,11 +1,11 @@
 import { memo, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { ReplacementMap } from '../foundation/formatting';
-import { Body } from '../ui/base/text';
-import { paddingAndMargin } from '../ui/base/tokens';
-import { HighlightBox } from '../ui/HighlightBox';
-import { Icon, type IconScale } from '../ui/icons/Icon';
-import { Loader } from '../ui/Loader';
+import type { ReplacementMap } from '@/foundation/formatting';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { HighlightBox } from '@/ui/boxes/HighlightBox';
+import { Loader } from '@/ui/controls/Loader';
+import { Icon, type IconScale } from '@/ui/icons/Icon';
 import type { BlockContent, Localized, ThemedImage } from './documents';
 import { ThemedSanityImage } from './images';
 import { LocalizedRichText } from './RichText';

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { paddingAndMargin } from '../ui/base/tokens';
+import { paddingAndMargin } from '@/ui/base/tokens';
 import type { Annotation, BlockContent, ContentObject, Span, TextBlock } from './documents';
 
 /** Where an element stands among its siblings. */

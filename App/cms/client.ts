@@ -1,5 +1,5 @@
-import { logger } from '../foundation/logger';
-import { buildValue } from '../platform/build';
+import { logger } from '@/foundation/logger';
+import { buildValue } from '@/platform/build';
 
 export const sanityConfig = {
   projectId: buildValue('SANITY_PROJECT_ID'),

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Linking } from 'react-native';
-import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../localization';
-import { ActionButtonsSection } from '../ui/ActionButtonsSection';
+import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '@/localization';
+import { ActionButtonsSection } from '@/ui/boxes/ActionButtonsSection';
 import { SanityComponentFactory } from './componentPage';
 import type { PageComponent } from './documents';
 

@@ -1,5 +1,5 @@
-import type { InfoBoxType, VarededuMood } from '../foundation/vocabulary';
-import type { LocalizedText } from '../localization';
+import type { InfoBoxType, VarededuMood } from '@/foundation/vocabulary';
+import type { LocalizedText } from '@/localization';
 
 /** A value in both languages; `LocalizedText` is the one for plain texts. */
 export type Localized<T> = { en?: T | null; no?: T | null };

@@ -1,10 +1,8 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { openUrl } from '../foundation/openUrl';
-import { InfoBoxType } from '../foundation/vocabulary';
-import { BulletItem, BulletListContainer, BulletStyle } from '../ui/BulletList';
-import { ButtonType } from '../ui/Button';
-import { useDarkMode, useIsScreenReaderEnabled } from '../ui/base/appearance';
+import { openUrl } from '@/foundation/openUrl';
+import { InfoBoxType } from '@/foundation/vocabulary';
+import { useDarkMode, useIsScreenReaderEnabled } from '@/ui/base/appearance';
 import {
   Body,
   Heading,
@@ -14,12 +12,14 @@ import {
   Headline4,
   Headline5,
   type StyledTextProps,
-} from '../ui/base/text';
-import { Box, ThemeText } from '../ui/base/themeText';
-import { paddingAndMargin, palette } from '../ui/base/tokens';
-import { ExpandableTextRow } from '../ui/expandable';
-import { ExternalLinkButton } from '../ui/links';
-import { PlainInfoBox } from '../ui/PlainInfoBox';
+} from '@/ui/base/text';
+import { Box, ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { ExpandableTextRow } from '@/ui/boxes/expandable';
+import { PlainInfoBox } from '@/ui/boxes/PlainInfoBox';
+import { ButtonType } from '@/ui/controls/Button';
+import { ExternalLinkButton } from '@/ui/controls/links';
+import { BulletItem, BulletListContainer, BulletStyle } from '@/ui/rows/BulletList';
 import type { AccordionGroup, BlockContent, IconBulletList } from './documents';
 import { type InfoListItem, SanityBulletList } from './InfoList';
 import { SanityImageWithoutRef } from './images';

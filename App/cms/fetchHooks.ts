@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { logger } from '../foundation/logger';
-import { useLoad } from '../session/useLoad';
+import { logger } from '@/foundation/logger';
+import { useLoad } from '@/session/requests/useLoad';
 import { sanityClient } from './client';
 import type { ComponentPage, WizardStep } from './documents';
 import { componentPageQuery, wizardQuery } from './queries';

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Image, PixelRatio, StyleSheet } from 'react-native';
 import { Path } from 'react-native-svg';
-import { DarkModeContext } from '../ui/base/appearance';
+import { DarkModeContext } from '@/ui/base/appearance';
 import { SanityBulletList } from './InfoList';
 import {
   getActualImageDimensions,

@@ -1,6 +1,6 @@
 import { type ReactElement, useEffect, useEffectEvent } from 'react';
 import { Image, type ImageProps, type ImageStyle, PixelRatio, type StyleProp } from 'react-native';
-import { useDarkMode } from '../ui/base/appearance';
+import { useDarkMode } from '@/ui/base/appearance';
 import { imagesAddress } from './client';
 import { type ImageVariant, isOfType, type ReferencedImage, type ResolvedImage, type ThemedImage } from './documents';
 import { VectorImage } from './VectorImage';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import type { InfoBoxType } from '../foundation/vocabulary';
-import { Body, TextWithStyledFont } from '../ui/base/text';
-import { FontWeight } from '../ui/base/tokens';
-import { InlineLink, LinkedText } from '../ui/links';
+import type { InfoBoxType } from '@/foundation/vocabulary';
+import { Body, TextWithStyledFont } from '@/ui/base/text';
+import { FontWeight } from '@/ui/base/tokens';
+import { InlineLink, LinkedText } from '@/ui/controls/links';
 import type { Annotation, TextBlock } from './documents';
 
 /** The level of a heading style, "h1" to "h6"; nothing for other styles. */

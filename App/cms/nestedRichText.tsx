@@ -1,6 +1,6 @@
-import { openUrl } from '../foundation/openUrl';
-import { ButtonType } from '../ui/Button';
-import { ExternalLinkButton } from '../ui/links';
+import { openUrl } from '@/foundation/openUrl';
+import { ButtonType } from '@/ui/controls/Button';
+import { ExternalLinkButton } from '@/ui/controls/links';
 import { toListItems } from './editorialText';
 import { SanityBulletList } from './InfoList';
 import { type Drawers, PortableText } from './PortableText';

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
-import { type AnalyticsService, provideAnalytics } from '../platform/analytics';
-import { noteFirstScreen } from '../platform/firstScreen';
+import { type AnalyticsService, provideAnalytics } from '@/platform/analytics';
+import { noteFirstScreen } from '@/platform/firstScreen';
 import {
   Event,
   ecommerceTracker,

@@ -1,6 +1,6 @@
-import { analytics } from '../platform/analytics';
-import { NativeStorageClient } from '../platform/localStorage';
-import type { ExternalConfig } from '../session/configurationDefaults';
+import { analytics } from '@/platform/analytics';
+import { NativeStorageClient } from '@/platform/localStorage';
+import type { ExternalConfig } from '@/session/configuration/configurationDefaults';
 import { logger } from './logger';
 import type { SubscriptionListItem } from './records';
 import { filterB2BSubscriptions } from './subscriptions';

@@ -1,4 +1,4 @@
-import { localizedStrings } from '../localization';
+import { localizedStrings } from '@/localization';
 import { failureOf } from './failureOf';
 
 const { Errors, ForbiddenNetworkAccess } = localizedStrings;

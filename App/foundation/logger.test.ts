@@ -1,4 +1,4 @@
-import { getAppInstallId } from '../platform/localStorage';
+import { getAppInstallId } from '@/platform/localStorage';
 import { Logger, logBreadcrumb, resetLoggerUser, setLoggerUser } from './logger';
 import { maskSecrets } from './maskSecrets';
 

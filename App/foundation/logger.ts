@@ -1,6 +1,6 @@
-import { startCrashReporter } from '../platform/crashReporter';
-import type { Metadata, Severity } from '../platform/crashReports';
-import { getAppInstallId } from '../platform/localStorage';
+import { startCrashReporter } from '@/platform/crashReporter';
+import type { Metadata, Severity } from '@/platform/crashReports';
+import { getAppInstallId } from '@/platform/localStorage';
 import { maskSecrets } from './maskSecrets';
 import { isRequestError, type RequestError } from './requestErrors';
 

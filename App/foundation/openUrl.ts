@@ -1,5 +1,5 @@
-import { openAddress, reserveWindow } from '../platform/addressWindow';
-import { refusedScheme } from '../platform/refusedScheme';
+import { openAddress, reserveWindow } from '@/platform/addressWindow';
+import { refusedScheme } from '@/platform/refusedScheme';
 import { Event, eventTracker } from './analytics';
 import { logger } from './logger';
 import { isRequestError } from './requestErrors';

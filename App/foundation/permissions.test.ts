@@ -1,5 +1,5 @@
 import { check, request } from 'react-native-permissions';
-import { type AnalyticsService, provideAnalytics } from '../platform/analytics';
+import { type AnalyticsService, provideAnalytics } from '@/platform/analytics';
 import {
   hasRequestedAndroidReadPhoneStatePermissionBefore,
   PermissionHelper,

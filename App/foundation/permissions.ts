@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
-import { hasAskedPhoneStatePermission, JsonStorage } from '../platform/localStorage';
+import { hasAskedPhoneStatePermission, JsonStorage } from '@/platform/localStorage';
 import {
   androidPermissions,
   checkPermissions as checkAll,
@@ -13,7 +13,7 @@ import {
   requestPermissions as requestAll,
   requestPermission,
   type SinglePermission,
-} from '../platform/permissions';
+} from '@/platform/permissions';
 import { Event, eventTracker } from './analytics';
 
 async function ensurePermission(permission: SinglePermission, refusal: string, rationale?: Rationale): Promise<void> {

@@ -1,4 +1,4 @@
-import type { TelemetryProperties } from '../platform/telemetry';
+import type { TelemetryProperties } from '@/platform/telemetry';
 import { screenTracker } from './analytics';
 import type { SubscriptionListItem } from './records';
 import { SelectedSubscriptionFeatureType, SubscriptionRoleValue, telemetry } from './telemetry';

@@ -1,4 +1,4 @@
-import { buildValue } from '../platform/build';
+import { buildValue } from '@/platform/build';
 
 /** What would end a value of an address too early; a code that is ready for an address stays as it is. */
 const encodeOnce = (text: string) =>

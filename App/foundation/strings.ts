@@ -1,4 +1,4 @@
-import type { StringTypes } from '../localization';
+import type { StringTypes } from '@/localization';
 
 let table: StringTypes | undefined;
 

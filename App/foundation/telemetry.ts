@@ -1,6 +1,6 @@
-import { buildValue } from '../platform/build';
-import { appVersion } from '../platform/device';
-import { createTelemetryClient, type TelemetryClient, type TelemetryProperties } from '../platform/telemetry';
+import { buildValue } from '@/platform/build';
+import { appVersion } from '@/platform/device';
+import { createTelemetryClient, type TelemetryClient, type TelemetryProperties } from '@/platform/telemetry';
 
 type ValueOf<T> = T[keyof T];
 

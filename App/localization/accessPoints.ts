@@ -1,4 +1,4 @@
-import { buildValue } from '../platform/build';
+import { buildValue } from '@/platform/build';
 
 export const dataApn = buildValue('DATA_APN');
 export const mmsApn = buildValue('MMS_APN');

@@ -1,4 +1,4 @@
-import { buildValue } from '../platform/build';
+import { buildValue } from '@/platform/build';
 import { dataApn, mmsApn, mmsCenter, mmsProxy } from './accessPoints';
 import { both } from './both';
 

@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, useContext } from 'react';
-import { Languages } from '../foundation/vocabulary';
+import { Languages } from '@/foundation/vocabulary';
 import { localizedStrings } from './localizedStrings';
 import type { LocalizedText } from './productNames';
 import type { StringTypes } from './tables';

@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { setDateLocale } from '../foundation/dateLocale';
-import { Languages } from '../foundation/vocabulary';
+import { setDateLocale } from '@/foundation/dateLocale';
+import { Languages } from '@/foundation/vocabulary';
 import { type StringTypes, tables } from './tables';
 
 type Rendered = ReturnType<ReturnType<typeof render>['toJSON']> | string;

@@ -1,6 +1,6 @@
-import { provideStrings } from '../foundation/strings';
-import { Languages } from '../foundation/vocabulary';
-import { phoneLanguage, setPageLanguage } from '../platform/language';
+import { provideStrings } from '@/foundation/strings';
+import { Languages } from '@/foundation/vocabulary';
+import { phoneLanguage, setPageLanguage } from '@/platform/language';
 import type { LocalizedText } from './productNames';
 import { type StringTypes, tables } from './tables';
 

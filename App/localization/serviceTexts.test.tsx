@@ -1,5 +1,5 @@
-import { ActivateReplacementSimResponse } from '../foundation/simCards';
-import { ChangeSubscriptionUserMessageType } from '../foundation/vocabulary';
+import { ActivateReplacementSimResponse } from '@/foundation/simCards';
+import { ChangeSubscriptionUserMessageType } from '@/foundation/vocabulary';
 import { expectTexts, textOf } from './expectTexts.fixture';
 import type { StringTypes, tables } from './tables';
 

@@ -1,4 +1,4 @@
-import type { Capability } from '../foundation/records';
+import type { Capability } from '@/foundation/records';
 import { expectTexts, textOf } from './expectTexts.fixture';
 import { type StringTypes, tables } from './tables';
 

@@ -1,4 +1,4 @@
-import { buildValue } from '../platform/build';
+import { buildValue } from '@/platform/build';
 
 /** The operator's web site as texts name it. */
 export const webDomain = buildValue('WEB_DOMAIN');

@@ -1,5 +1,5 @@
-import '../session/testServer';
-import { address, answerWith, requests, until } from '../session/testServer';
+import '@/session/testServer';
+import { address, answerWith, requests, until } from '@/session/testServer';
 
 const origin = 'https://app.tavik.example';
 const kept = new Map<string, string>();

@@ -1,4 +1,4 @@
-import type { AppDispatch, RootState } from './store';
+import type { AppDispatch, RootState } from './store/store';
 
 interface StoreAccess {
   dispatch: AppDispatch;

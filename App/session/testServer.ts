@@ -84,6 +84,6 @@ export function createToken(claims: object): string {
 
 /** Lets requests go out that need a login. The module is loaded late, since it reads the addresses above. */
 export async function signIn(claims: object = {}): Promise<void> {
-  const { ApiTokens } = await import('./tokens');
+  const { ApiTokens } = await import('./login/tokens');
   await ApiTokens.set({ accessToken: createToken(claims), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });
 }

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Varededu } from '../artwork/Varededu';
-import type { VarededuMood } from '../foundation/vocabulary';
-import { Button, ButtonType } from '../ui/Button';
-import { Body, Title } from '../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../ui/base/tokens';
-import { DialogFrame } from '../ui/DialogFrame';
+import { Varededu } from '@/artwork/Varededu';
+import type { VarededuMood } from '@/foundation/vocabulary';
+import { Body, Title } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { DialogFrame } from '@/ui/sheet/DialogFrame';
 
 type AlertDialogProps = {
   title: string;

@@ -1,12 +1,12 @@
 import 'react-native-gesture-handler/jestSetup';
-import '../session/testServer';
+import '@/session/testServer';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Appearance, Text } from 'react-native';
-import { ConfigHandler } from '../session/configuration';
-import { selfServiceApi } from '../session/endpointApi';
-import { store } from '../session/store';
-import { answerWith, requests } from '../session/testServer';
-import { useDarkMode } from '../ui/base/appearance';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { ConfigHandler } from '@/session/configuration/configuration';
+import { store } from '@/session/store/store';
+import { answerWith, requests } from '@/session/testServer';
+import { useDarkMode } from '@/ui/base/appearance';
 import { AppInit } from './AppInit';
 import { provideRoutes } from './appRoutes';
 

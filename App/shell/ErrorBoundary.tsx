@@ -1,9 +1,9 @@
 import { Component, type ComponentType, type ReactNode } from 'react';
-import { logger } from '../foundation/logger';
-import { tags } from '../session/api/generated/tags';
-import { renewTags } from '../session/changes';
-import { selfServiceApi } from '../session/endpointApi';
-import { storeRef } from '../session/storeRef';
+import { logger } from '@/foundation/logger';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { tags } from '@/session/contract/tags';
+import { renewTags } from '@/session/requests/changes';
+import { storeRef } from '@/session/storeRef';
 import { ErrorView } from './errorScreen';
 
 type ErrorBoundaryProps = {

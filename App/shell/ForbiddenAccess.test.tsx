@@ -1,16 +1,16 @@
-import type { ForbiddenType } from '../foundation/requestErrors';
-import '../session/testServer';
+import type { ForbiddenType } from '@/foundation/requestErrors';
+import '@/session/testServer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { navigationRef } from '../foundation/navigation';
-import { localizedStrings } from '../localization';
-import { enhancedApi as subscriptionsApi } from '../session/api/generated/subscriptions';
-import { loginSuccess } from '../session/login';
-import { setForbiddenNetworkError } from '../session/state/forbiddenNetworkError';
-import { dispatch, store } from '../session/store';
+import { navigationRef } from '@/foundation/navigation';
+import { localizedStrings } from '@/localization';
+import { enhancedApi as subscriptionsApi } from '@/session/api/generated/subscriptions';
+import { setForbiddenNetworkError } from '@/session/login/forbiddenNetworkError';
+import { loginSuccess } from '@/session/login/login';
+import { dispatch, store } from '@/session/store/store';
 import { ForbiddenAccess } from './ForbiddenAccess';
 
 const { message, switch_user_button, close_button } = localizedStrings.ForbiddenNetworkAccess;

@@ -1,11 +1,11 @@
 import { type ComponentType, useState } from 'react';
-import { navigationRef } from '../foundation/navigation';
-import { useStrings } from '../localization';
-import { initLogout } from '../session/login';
-import { clearForbiddenNetworkError } from '../session/state/forbiddenNetworkError';
-import { useAppDispatch, useAppSelector } from '../session/store';
-import { Button, ButtonType } from '../ui/Button';
-import { presentationContext, withinModal } from '../ui/sheet/presentation';
+import { navigationRef } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { clearForbiddenNetworkError } from '@/session/login/forbiddenNetworkError';
+import { initLogout } from '@/session/login/login';
+import { useAppDispatch, useAppSelector } from '@/session/store/store';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { presentationContext, withinModal } from '@/ui/sheet/presentation';
 import { AlertDialog } from './AlertDialog';
 import { lazyScreen } from './lazyScreen';
 import { isQuestionOpen } from './questions';

@@ -1,6 +1,6 @@
-import { useStrings } from '../localization';
-import { useIsFullLoginOffered } from '../session/hooks';
-import { Button, ButtonType } from '../ui/Button';
+import { useStrings } from '@/localization';
+import { useIsFullLoginOffered } from '@/session/store/hooks';
+import { Button, ButtonType } from '@/ui/controls/Button';
 
 /** Leads on from what a one-time code may not see, where there is another login. */
 export function FullLogin({ onPress }: { onPress: () => void }) {

@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { Varededu } from '../artwork/Varededu';
-import { openUrl } from '../foundation/openUrl';
-import { intervalTimer } from '../foundation/timers';
-import { VarededuMood } from '../foundation/vocabulary';
-import { useStrings } from '../localization';
-import { ConfigHandler } from '../session/configuration';
-import { Button, ButtonType } from '../ui/Button';
-import { AlwaysLightMode } from '../ui/base/appearance';
-import { Body } from '../ui/base/text';
-import { isIos, paddingAndMargin, palette } from '../ui/base/tokens';
+import { Varededu } from '@/artwork/Varededu';
+import { openUrl } from '@/foundation/openUrl';
+import { intervalTimer } from '@/foundation/timers';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { ConfigHandler } from '@/session/configuration/configuration';
+import { AlwaysLightMode } from '@/ui/base/appearance';
+import { Body } from '@/ui/base/text';
+import { isIos, paddingAndMargin, palette } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
 
 /** Whoever has just followed the call may have started with the one that was saved. */
 function askAgain(): boolean {

@@ -1,9 +1,9 @@
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { navigationRef } from '../foundation/navigation';
-import { useDarkMode } from '../ui/base/appearance';
-import { windowGround } from '../ui/base/column';
-import { palette } from '../ui/base/tokens';
+import { navigationRef } from '@/foundation/navigation';
+import { useDarkMode } from '@/ui/base/appearance';
+import { windowGround } from '@/ui/base/column';
+import { palette } from '@/ui/base/tokens';
 import { announceScreens } from './announceScreens';
 import { followHistory } from './backHistory';
 import { subscribeToDeepLinks } from './links';

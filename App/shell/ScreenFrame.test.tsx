@@ -1,10 +1,10 @@
-import '../session/testServer';
+import '@/session/testServer';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { localizedStrings } from '../localization';
-import { useGetSettingsQuery } from '../session/api/generated/settings';
-import { answerWith, signIn } from '../session/testServer';
-import { renderScreen } from '../ui/testScreen';
+import { localizedStrings } from '@/localization';
+import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { answerWith, signIn } from '@/session/testServer';
+import { renderScreen } from '@/ui/testScreen';
 import { provideRoutes } from './appRoutes';
 import { Navigator } from './Navigator';
 import { openAppRoute } from './openRoute';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useColors } from '../ui/base/appearance';
-import { inColumn } from '../ui/base/column';
-import { subscriptionIdOf } from '../ui/sheet/subscriptionChoice';
+import { useColors } from '@/ui/base/appearance';
+import { inColumn } from '@/ui/base/column';
+import { subscriptionIdOf } from '@/ui/sheet/subscriptionChoice';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ScreenError } from './errorScreen';
 import { flows } from './routes';

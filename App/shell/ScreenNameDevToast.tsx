@@ -1,9 +1,9 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigationRef } from '../foundation/navigation';
-import { SnackbarStatus } from '../foundation/snackbar';
-import { buildValue } from '../platform/build';
-import { inColumn } from '../ui/base/column';
+import { navigationRef } from '@/foundation/navigation';
+import { SnackbarStatus } from '@/foundation/snackbar';
+import { buildValue } from '@/platform/build';
+import { inColumn } from '@/ui/base/column';
 import { Snackbar } from './snackbars';
 import { useGetTabBarHeight } from './useGetTabBarHeight';
 import { WindowOverlay } from './WindowOverlay';

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useColors } from '../ui/base/appearance';
+import { useColors } from '@/ui/base/appearance';
 import { lazyScreen } from './lazyScreen';
 import { entriesOf, firstScreens, getAppRoutes, type Presentation, type StackName } from './routes';
 import { ScreenFrame } from './ScreenFrame';

@@ -8,8 +8,8 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { palette } from '../ui/base/tokens';
-import { Icon } from '../ui/icons/Icon';
+import { palette } from '@/ui/base/tokens';
+import { Icon } from '@/ui/icons/Icon';
 
 const quick = { duration: 140 };
 const swing = () => [withTiming(1, quick), withTiming(-1, quick), withTiming(0.5, quick), withTiming(0, quick)];

@@ -1,5 +1,5 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
-import { focusText, mainHeading, mainText } from '../ui/focusText.web';
+import { focusText, mainHeading, mainText } from '@/ui/screen/focusText.web';
 
 /** A row tells its value after its name. */
 const nameOf = (element: Element) =>

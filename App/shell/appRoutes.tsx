@@ -1,4 +1,4 @@
-import { provideRouteOpener } from '../foundation/navigation';
+import { provideRouteOpener } from '@/foundation/navigation';
 import { lazyScreen } from './lazyScreen';
 import { openAppRoute } from './openRoute';
 import {

@@ -1,11 +1,11 @@
-import '../session/testServer';
+import '@/session/testServer';
 import { act, waitFor } from '@testing-library/react-native';
 import { Appearance, AppState, type AppStateStatus } from 'react-native';
-import { telemetry } from '../foundation/telemetry';
-import { selfServiceApi } from '../session/endpointApi';
-import { dispatch } from '../session/store';
-import { type Answer, answerWith, createToken, requests, signIn, until } from '../session/testServer';
-import { ApiTokens } from '../session/tokens';
+import { telemetry } from '@/foundation/telemetry';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { ApiTokens } from '@/session/login/tokens';
+import { dispatch } from '@/session/store/store';
+import { type Answer, answerWith, createToken, requests, signIn, until } from '@/session/testServer';
 import { addAppStateListener } from './appState';
 
 let mockPhoneLanguage = 'en';

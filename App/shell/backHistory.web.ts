@@ -1,5 +1,5 @@
 import type { NavigationContainerRef, NavigationState, ParamListBase, PartialState } from '@react-navigation/native';
-import { openLayers } from '../ui/openLayers.web';
+import { openLayers } from '@/ui/sheet/openLayers.web';
 
 /** A browser's back button leads through the tabs in the order in which they were seen. */
 export const tabBackBehavior = 'fullHistory';

@@ -1,5 +1,5 @@
-import { logger } from '../foundation/logger';
-import { getLaunchLink, onIncomingLink } from '../platform/incomingLinks';
+import { logger } from '@/foundation/logger';
+import { getLaunchLink, onIncomingLink } from '@/platform/incomingLinks';
 import { findLinkTarget, firebaseLinkDomain, type LinkAddress, readLink } from './linkTarget';
 
 /** The service behind short codes is gone: what one stood for can't be found out any more. */

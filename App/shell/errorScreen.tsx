@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Varededu } from '../artwork/Varededu';
-import { VarededuMood } from '../foundation/vocabulary';
-import { useStrings } from '../localization';
-import { Button, ButtonType } from '../ui/Button';
-import { useColors } from '../ui/base/appearance';
-import { Body, Heading } from '../ui/base/text';
-import { paddingAndMargin } from '../ui/base/tokens';
+import { Varededu } from '@/artwork/Varededu';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { useColors } from '@/ui/base/appearance';
+import { Body, Heading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
 
 function ErrorPage({ children }: { children: ReactNode }) {
   const { title, body } = useStrings().ErrorScreen;

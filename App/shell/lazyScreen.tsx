@@ -1,15 +1,15 @@
 import { type ComponentType, type FunctionComponent, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { logger } from '../foundation/logger';
-import { VarededuMood } from '../foundation/vocabulary';
-import { useStrings } from '../localization';
-import { createSharedPromise } from '../platform/localStorage';
-import { renewPage } from '../platform/renewPage';
-import { onReconnect } from '../session/onReconnect';
-import { Button, ButtonType } from '../ui/Button';
-import { Loader } from '../ui/Loader';
-import { PlainInfoBox } from '../ui/PlainInfoBox';
-import { presentationContext } from '../ui/sheet/presentation';
+import { logger } from '@/foundation/logger';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { createSharedPromise } from '@/platform/localStorage';
+import { renewPage } from '@/platform/renewPage';
+import { onReconnect } from '@/session/requests/onReconnect';
+import { PlainInfoBox } from '@/ui/boxes/PlainInfoBox';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { Loader } from '@/ui/controls/Loader';
+import { presentationContext } from '@/ui/sheet/presentation';
 import type { Route } from './routes';
 import { type Navigation, wayBack } from './ScreenFrame';
 

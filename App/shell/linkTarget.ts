@@ -1,5 +1,5 @@
-import { buildValue } from '../platform/build';
-import { pageHost } from '../platform/incomingLinks';
+import { buildValue } from '@/platform/build';
+import { pageHost } from '@/platform/incomingLinks';
 import { getAppRoutes, type Link, type StackName } from './routes';
 
 export const firebaseLinkDomain = buildValue('FIREBASE_LINK_DOMAIN');

@@ -1,6 +1,6 @@
-import '../session/testServer';
+import '@/session/testServer';
 import { renderHook, waitFor } from '@testing-library/react-native';
-import { ConfigHandler } from '../session/configuration';
+import { ConfigHandler } from '@/session/configuration/configuration';
 import { chooseGroup, useWarnsAboutPassword } from './navigationGroup';
 
 const login = { isLoggedIn: true, isOnboarding: false, hasBreachedPasswordAfterLogin: false };

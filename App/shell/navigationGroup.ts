@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import type { LoginState } from '../session/login';
-import { isToggleOn, useIsToggleOn } from '../session/toggles';
+import { isToggleOn, useIsToggleOn } from '@/session/configuration/toggles';
+import type { LoginState } from '@/session/login/login';
 import type { NavigationGroup } from './routes';
 
 type Login = Pick<LoginState, 'isLoggedIn' | 'isOnboarding' | 'hasBreachedPasswordAfterLogin'>;

@@ -1,9 +1,9 @@
 import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
-import { navigationRef } from '../foundation/navigation';
-import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
-import { localizedStrings } from '../localization';
-import { hasOtpLogin } from '../session/login';
-import { store } from '../session/store';
+import { navigationRef } from '@/foundation/navigation';
+import { SnackbarStatus, showSnackbar } from '@/foundation/snackbar';
+import { localizedStrings } from '@/localization';
+import { hasOtpLogin } from '@/session/login/login';
+import { store } from '@/session/store/store';
 import { flows, getAppRoutes, holds, isBuilt, type RouteTable, type StackName, type TabName, tabs } from './routes';
 
 type State = NavigationState | PartialState<NavigationState>;

@@ -1,15 +1,15 @@
-import '../session/testServer';
+import '@/session/testServer';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { logger } from '../foundation/logger';
-import { addSnackbarListener, type SnackbarMessage } from '../foundation/snackbar';
-import { type PushMessage, type PushPermission, type PushService, providePush } from '../platform/push';
-import { loginSuccess, logOutSuccess } from '../session/login';
-import { setCurrentSubscriptionId } from '../session/state/subscriptionList';
-import { setPushToken } from '../session/state/userSettings';
-import { dispatch, store } from '../session/store';
-import { answerWith, createToken, requests } from '../session/testServer';
-import { ApiTokens } from '../session/tokens';
+import { logger } from '@/foundation/logger';
+import { addSnackbarListener, type SnackbarMessage } from '@/foundation/snackbar';
+import { type PushMessage, type PushPermission, type PushService, providePush } from '@/platform/push';
+import { loginSuccess, logOutSuccess } from '@/session/login/login';
+import { ApiTokens } from '@/session/login/tokens';
+import { setCurrentSubscriptionId } from '@/session/state/subscriptionList';
+import { setPushToken } from '@/session/state/userSettings';
+import { dispatch, store } from '@/session/store/store';
+import { answerWith, createToken, requests } from '@/session/testServer';
 import { deletePushToken, handlePushNotificationAction, withPushNotificationHandler } from './push';
 
 /** A push service whose answers the tests choose. */

@@ -1,4 +1,4 @@
-import { navigationRef } from '../foundation/navigation';
+import { navigationRef } from '@/foundation/navigation';
 
 /** What the home feed opens by itself, for the customer to answer before anything else comes by itself. */
 const questions = ['FamilyWizard', 'KycStack'] as const;

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { JsonStorage } from '../platform/localStorage';
-import { signIn } from '../session/testServer';
+import { JsonStorage } from '@/platform/localStorage';
+import { signIn } from '@/session/testServer';
 import { PersistedDataStore } from './registerWizardData';
 
 const logIn = (sub: string) => signIn({ sub });

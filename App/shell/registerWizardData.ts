@@ -1,8 +1,8 @@
 import equal from 'fast-deep-equal';
 import { jwtDecode } from 'jwt-decode';
-import { JsonStorage } from '../platform/localStorage';
-import { StateStorage } from '../platform/stateStorage';
-import { type AccessTokenData, ApiTokens } from '../session/tokens';
+import { JsonStorage } from '@/platform/localStorage';
+import { StateStorage } from '@/platform/stateStorage';
+import { type AccessTokenData, ApiTokens } from '@/session/login/tokens';
 
 const USER_WAS_RESET_KEY = 'userWasReset';
 const HAD_SUBS_THAT_POT_LACKS_USER_RIGHTS = 'hadSubscriptionsThatProbablyLacksUserRights';

@@ -1,9 +1,9 @@
-import '../session/testServer';
+import '@/session/testServer';
 import { act, renderHook } from '@testing-library/react-native';
-import * as analytics from '../foundation/analytics';
-import { telemetry } from '../foundation/telemetry';
-import { store } from '../session/store';
-import { answerWith, requests, signIn, until } from '../session/testServer';
+import * as analytics from '@/foundation/analytics';
+import { telemetry } from '@/foundation/telemetry';
+import { store } from '@/session/store/store';
+import { answerWith, requests, signIn, until } from '@/session/testServer';
 import { type Session, useSessionTracking } from './sessionTracking';
 
 it('tells of the first subscription once, however late the age of the user comes', async () => {

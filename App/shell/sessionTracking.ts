@@ -1,17 +1,17 @@
 import { useEffect, useRef } from 'react';
-import { setUserProperty, trackSubscriptionStatistics, UserPropertiesBag } from '../foundation/analytics';
-import { logger } from '../foundation/logger';
+import { setUserProperty, trackSubscriptionStatistics, UserPropertiesBag } from '@/foundation/analytics';
+import { logger } from '@/foundation/logger';
 import {
   getSubscriptionRole,
   trackAutoSelectedSubscription,
   trackSelectedSubscriptionChanged,
-} from '../foundation/screenTracking';
-import { findSubscriptionById } from '../foundation/subscriptions';
-import { telemetry } from '../foundation/telemetry';
-import { setUserPropertiesForAnalytics } from '../session/analyticsUser';
-import type { SubscriptionList } from '../session/state/subscriptionList';
-import { getUserId } from '../session/tokens';
-import { useIsScreenReaderEnabled } from '../ui/base/appearance';
+} from '@/foundation/screenTracking';
+import { findSubscriptionById } from '@/foundation/subscriptions';
+import { telemetry } from '@/foundation/telemetry';
+import { getUserId } from '@/session/login/tokens';
+import type { SubscriptionList } from '@/session/state/subscriptionList';
+import { setUserPropertiesForAnalytics } from '@/session/store/analyticsUser';
+import { useIsScreenReaderEnabled } from '@/ui/base/appearance';
 
 export interface Session {
   isLoggedIn: boolean;

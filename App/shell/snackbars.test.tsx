@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { SnackbarStatus, showSnackbar } from '../foundation/snackbar';
-import { localizedStrings } from '../localization';
+import { SnackbarStatus, showSnackbar } from '@/foundation/snackbar';
+import { localizedStrings } from '@/localization';
 import { SnackbarContainer } from './snackbars';
 
 const metrics = {

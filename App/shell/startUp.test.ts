@@ -1,9 +1,9 @@
-import '../session/testServer';
-import { type AnalyticsService, analytics, provideAnalytics } from '../platform/analytics';
-import { JsonStorage } from '../platform/localStorage';
-import { ConfigHandler } from '../session/configuration';
-import { type RootState, store } from '../session/store';
-import { answerWith, requests } from '../session/testServer';
+import '@/session/testServer';
+import { type AnalyticsService, analytics, provideAnalytics } from '@/platform/analytics';
+import { JsonStorage } from '@/platform/localStorage';
+import { ConfigHandler } from '@/session/configuration/configuration';
+import { type RootState, store } from '@/session/store/store';
+import { answerWith, requests } from '@/session/testServer';
 import { startUp } from './startUp';
 
 const silent = analytics();

@@ -3,20 +3,20 @@ import {
   setUserProperty,
   setupAnalyticsTrackers,
   UserPropertiesBag,
-} from '../foundation/analytics';
-import { setDateLocale } from '../foundation/dateLocale';
-import { logger, setLoggerUser } from '../foundation/logger';
-import { getMappedLanguage } from '../localization';
-import { buildValue } from '../platform/build';
-import { getAppInstallId } from '../platform/localStorage';
-import { initFreshchat } from '../session/chat';
-import { ConfigHandler } from '../session/configuration';
-import type { ExternalConfig } from '../session/configurationDefaults';
-import { loginRoutines } from '../session/effects';
-import { triggerDeleteNotification } from '../session/notices';
-import { resumeSession } from '../session/resume';
-import { persistor, store } from '../session/store';
+} from '@/foundation/analytics';
+import { setDateLocale } from '@/foundation/dateLocale';
+import { logger, setLoggerUser } from '@/foundation/logger';
+import { getMappedLanguage } from '@/localization';
+import { buildValue } from '@/platform/build';
+import { getAppInstallId } from '@/platform/localStorage';
+import { ConfigHandler } from '@/session/configuration/configuration';
+import type { ExternalConfig } from '@/session/configuration/configurationDefaults';
+import { resumeSession } from '@/session/login/resume';
+import { loginRoutines } from '@/session/store/effects';
+import { triggerDeleteNotification } from '@/session/store/notices';
+import { persistor, store } from '@/session/store/store';
 import { loadFirstScreen, loadFirstTab } from './appRoutes';
+import { initFreshchat } from './chat';
 
 /** How long the start waits for the services that only watch it. */
 const patienceMs = 300;

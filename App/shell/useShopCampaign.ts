@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { JsonStorage, lastVisitedShopCampaignKey } from '../platform/localStorage';
-import { useGetToggle } from '../session/toggles';
+import { JsonStorage, lastVisitedShopCampaignKey } from '@/platform/localStorage';
+import { useGetToggle } from '@/session/configuration/toggles';
 
 /** The campaign that the shop tab draws attention to until the user has opened the shop for it. */
 export function useShopCampaign() {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Appearance, AppState, StatusBar } from 'react-native';
-import { isAndroid, isIos } from '../ui/base/tokens';
+import { isAndroid, isIos } from '@/ui/base/tokens';
 
 type Scheme = ReturnType<typeof Appearance.getColorScheme>;
 

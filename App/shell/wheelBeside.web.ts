@@ -1,4 +1,4 @@
-import { columnWidth } from '../ui/base/column';
+import { columnWidth } from '@/ui/base/column';
 
 const scrolls = (element: Element) =>
   element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);

@@ -4,10 +4,10 @@ import { render } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { navigationRef } from '../foundation/navigation';
-import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '../localization';
-import { selfServiceApi } from '../session/endpointApi';
-import { store } from '../session/store';
+import { navigationRef } from '@/foundation/navigation';
+import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from '@/localization';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { store } from '@/session/store/store';
 import { modalQueue } from './sheet/presentation';
 
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };

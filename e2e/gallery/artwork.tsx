@@ -21,9 +21,9 @@ import {
 } from '../../App/artwork/introIllustrations';
 import { MissingPerson } from '../../App/artwork/MissingPerson';
 import { SlothAnimationMemoed } from '../../App/artwork/SlothAnimationMemoed';
-import { Button, ButtonType } from '../../App/ui/Button';
 import { useDarkMode } from '../../App/ui/base/appearance';
 import { Caption } from '../../App/ui/base/text';
+import { Button, ButtonType } from '../../App/ui/controls/Button';
 import { IconComponent } from '../../App/ui/icons/IconComponent';
 import { Illustration } from '../../App/ui/icons/Illustration';
 

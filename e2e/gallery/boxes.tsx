@@ -1,9 +1,14 @@
 import { View } from 'react-native';
 import { InfoBoxType, VarededuMood } from '../../App/foundation/vocabulary';
-import { InfoBox, InfoBoxWithRetryButton, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../App/ui/InfoBox';
-import { ErrorMessage } from '../../App/ui/InfoMessage';
-import { LinkButton } from '../../App/ui/links';
-import { SectionError, SectionHeader, SectionLoader } from '../../App/ui/sections';
+import {
+  InfoBox,
+  InfoBoxWithRetryButton,
+  SectionEndpointErrorWithInfoBox,
+  SectionInfoBox,
+} from '../../App/ui/boxes/InfoBox';
+import { ErrorMessage } from '../../App/ui/boxes/InfoMessage';
+import { LinkButton } from '../../App/ui/controls/links';
+import { SectionError, SectionHeader, SectionLoader } from '../../App/ui/rows/sections';
 
 export function BoxesSection() {
   return (

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Button, ButtonList, ButtonType, ExitButton } from '../../App/ui/Button';
-import { Loader } from '../../App/ui/Loader';
+import { Button, ButtonList, ButtonType, ExitButton } from '../../App/ui/controls/Button';
+import { Loader } from '../../App/ui/controls/Loader';
 
 export function ButtonsSection() {
   return (

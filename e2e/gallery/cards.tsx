@@ -10,7 +10,7 @@ import {
   ErrorCard,
   InnerCardBorder,
   LoaderView,
-} from '../../App/ui/cards';
+} from '../../App/ui/boxes/cards';
 
 export function CardsSection() {
   return (

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AmountSelector } from '../../App/ui/AmountSelector';
-import { ButtonType } from '../../App/ui/Button';
 import { Body } from '../../App/ui/base/text';
-import { OrderItemContainer } from '../../App/ui/orderRow';
-import { RadioButtonBox, RadioInput } from '../../App/ui/radio';
-import { StyledPicker } from '../../App/ui/StyledPicker';
-import { Section } from '../../App/ui/sections';
+import { AmountSelector } from '../../App/ui/controls/AmountSelector';
+import { ButtonType } from '../../App/ui/controls/Button';
+import { StyledPicker } from '../../App/ui/controls/StyledPicker';
+import { OrderItemContainer } from '../../App/ui/rows/orderRow';
+import { RadioButtonBox, RadioInput } from '../../App/ui/rows/radio';
+import { Section } from '../../App/ui/rows/sections';
 
 const order = { buttonType: ButtonType.Secondary, buttonLabel: 'Bestill', allowed: true, onOrder: () => {} };
 

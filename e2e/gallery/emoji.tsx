@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useColors } from '../../App/ui/base/appearance';
 import { Body } from '../../App/ui/base/text';
-import { Avatar } from '../../App/ui/emoji/Avatar';
 import { EmojiPickerButton, PersonalEmojiView } from '../../App/ui/emoji/PersonalEmojiView';
+import { Avatar } from '../../App/ui/rows/Avatar';
 
 export const EmojiSection = () => (
   <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 16, alignItems: 'center' }}>

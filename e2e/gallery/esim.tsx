@@ -8,7 +8,7 @@ import { MultipleEsimActivationCard } from '../../App/features/sim/cards/Multipl
 import { SingleEsimActivationCard } from '../../App/features/sim/cards/SingleEsimActivationCard';
 import { EsimActivationState } from '../../App/platform/esimMocks';
 import { addEsimActivatedCard, setEsimActivatedCardStepToFeedback } from '../../App/session/state/internalFlags';
-import { store } from '../../App/session/store';
+import { store } from '../../App/session/store/store';
 import { useColors } from '../../App/ui/base/appearance';
 import pages from '../../operator/cms/esim.json';
 import { esimCustomer } from '../../operator/customers/people';

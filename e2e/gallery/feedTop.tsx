@@ -7,13 +7,13 @@ import { TavikNetworkInformationModal } from '../../App/features/feed/header/Tav
 import { SubscriptionPicker, type SubscriptionPickerProps } from '../../App/features/feed/picker/SubscriptionPicker';
 import { OWNER_WITHOUT_SUB_ID } from '../../App/features/feed/selection';
 import { getMappedLanguage } from '../../App/localization';
-import { USER_NOTIFICATION } from '../../App/session/actionTypes';
 import { enhancedApi as appStateApi } from '../../App/session/api/generated/appState';
 import { enhancedApi as familyApi } from '../../App/session/api/generated/family';
 import { enhancedApi as networkApi } from '../../App/session/api/generated/network';
 import { enhancedApi as settingsApi } from '../../App/session/api/generated/settings';
 import { enhancedApi as userApi } from '../../App/session/api/generated/user';
-import { store } from '../../App/session/store';
+import { USER_NOTIFICATION } from '../../App/session/requests/actionTypes';
+import { store } from '../../App/session/store/store';
 import { useColors, useDarkMode } from '../../App/ui/base/appearance';
 import { Label } from '../../App/ui/base/text';
 import { palette } from '../../App/ui/base/tokens';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { LinkBox } from '../../App/ui/LinkBox';
+import { LinkBox } from '../../App/ui/boxes/LinkBox';
 
 const subscription = { phoneNumber: '412 34 567', subscriptionType: 'Fri data' };
 

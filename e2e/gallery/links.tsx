@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { InfoBoxType } from '../../App/foundation/vocabulary';
-import { BulletItem, BulletList, BulletStyle } from '../../App/ui/BulletList';
-import { ButtonType } from '../../App/ui/Button';
 import { Body, Label } from '../../App/ui/base/text';
-import { HighlightBox } from '../../App/ui/HighlightBox';
-import { ExternalLinkButton, InlineLink, LinkButton } from '../../App/ui/links';
+import { HighlightBox } from '../../App/ui/boxes/HighlightBox';
+import { ButtonType } from '../../App/ui/controls/Button';
+import { ExternalLinkButton, InlineLink, LinkButton } from '../../App/ui/controls/links';
+import { BulletItem, BulletList, BulletStyle } from '../../App/ui/rows/BulletList';
 
 const items = [
   'En kort linje',

@@ -4,8 +4,8 @@ import { getMappedLanguage, LocalizeProvider, localizedStrings, translate } from
 import { DarkModeContext, useColors } from '../../App/ui/base/appearance';
 import { loadFonts } from '../../App/ui/base/fonts';
 import { Heading } from '../../App/ui/base/text';
-import { LinkButton } from '../../App/ui/links';
-import { SafeAreaProvider } from '../../App/ui/SafeAreaProvider';
+import { LinkButton } from '../../App/ui/controls/links';
+import { SafeAreaProvider } from '../../App/ui/screen/SafeAreaProvider';
 import { screens, sections } from './sections';
 
 loadFonts();

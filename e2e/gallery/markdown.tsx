@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useColors } from '../../App/ui/base/appearance';
-import { MarkdownBody } from '../../App/ui/MarkdownBody';
+import { MarkdownBody } from '../../App/ui/text/MarkdownBody';
 
 const guide = `# Slik gjør du det
 Et avsnitt med **fet tekst**, *kursiv* og en [lenke som går over flere linjer på telefonen](https://example.com).

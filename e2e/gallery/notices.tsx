@@ -10,7 +10,7 @@ import { Notification, UserNotification } from '../../App/features/feed/notifica
 import { UserNotificationAlert } from '../../App/features/feed/notifications/UserNotificationAlert';
 import { setDateLocale } from '../../App/foundation/dateLocale';
 import { getMappedLanguage, useStrings } from '../../App/localization';
-import { OPERATIONAL_MESSAGES, USER_NOTIFICATION } from '../../App/session/actionTypes';
+import { OPERATIONAL_MESSAGES, USER_NOTIFICATION } from '../../App/session/requests/actionTypes';
 import {
   addNotification,
   createNotificationId,
@@ -19,7 +19,7 @@ import {
   NotificationType,
 } from '../../App/session/state/notifications';
 import type { UserNotificationItem } from '../../App/session/state/userNotifications';
-import { store } from '../../App/session/store';
+import { store } from '../../App/session/store/store';
 import { useColors, useDarkMode } from '../../App/ui/base/appearance';
 import { Label } from '../../App/ui/base/text';
 import { palette } from '../../App/ui/base/tokens';

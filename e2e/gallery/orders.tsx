@@ -12,10 +12,10 @@ import {
   useOrderConfirmTerms,
 } from '../../App/features/ordering';
 import { VarededuMood } from '../../App/foundation/vocabulary';
-import { setBankIdToken } from '../../App/session/bankId';
-import { apiClient } from '../../App/session/http';
-import { store } from '../../App/session/store';
-import { ApiTokens } from '../../App/session/tokens';
+import { apiClient } from '../../App/session/http/http';
+import { setBankIdToken } from '../../App/session/login/bankId';
+import { ApiTokens } from '../../App/session/login/tokens';
+import { store } from '../../App/session/store/store';
 import { withSheets } from './sheets';
 
 const extendedDetails = {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ProfilePicture } from '../../App/ui/ProfilePicture';
+import { ProfilePicture } from '../../App/ui/rows/ProfilePicture';
 
 export const ProfilePicturesSection = () => (
   <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16, padding: 16 }}>

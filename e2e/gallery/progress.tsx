@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Direction, HorizontalProgressBar, SmallTriangle } from '../../App/ui/progress';
+import { Direction, HorizontalProgressBar, SmallTriangle } from '../../App/ui/controls/progress';
 
 export function ProgressSection() {
   return (

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { VarededuMood } from '../../App/foundation/vocabulary';
-import { ActionButtonsSection } from '../../App/ui/ActionButtonsSection';
+import { ActionButtonsSection } from '../../App/ui/boxes/ActionButtonsSection';
 
 export const ResultScreen = () => (
   <View style={{ flex: 1 }}>

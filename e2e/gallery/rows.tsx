@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Badge, type BadgeTheme, colorMap, StatusBadge } from '../../App/ui/Badge';
 import { Body } from '../../App/ui/base/text';
-import { ExpandableRow, ExpandableTextRow } from '../../App/ui/expandable';
+import { ExpandableRow, ExpandableTextRow } from '../../App/ui/boxes/expandable';
 import { IconScale } from '../../App/ui/icons/Icon';
-import { ListRow } from '../../App/ui/ListRow';
-import { LinkButtonList, TapNavigationButton } from '../../App/ui/navigationRow';
-import { ServiceStatusIndicator } from '../../App/ui/ServiceStatusIndicator';
-import { Section } from '../../App/ui/sections';
+import { Badge, type BadgeTheme, colorMap, StatusBadge } from '../../App/ui/rows/Badge';
+import { ListRow } from '../../App/ui/rows/ListRow';
+import { LinkButtonList, TapNavigationButton } from '../../App/ui/rows/navigationRow';
+import { ServiceStatusIndicator } from '../../App/ui/rows/ServiceStatusIndicator';
+import { Section } from '../../App/ui/rows/sections';
 
 const noop = () => {};
 const longText = 'En etikett som er altfor lang til å få plass på én linje på en vanlig telefon';

@@ -1,6 +1,6 @@
 import { Body } from '../../App/ui/base/text';
-import { ContentWrapper } from '../../App/ui/ContentWrapper';
-import { Section, SectionContent, SectionHeader } from '../../App/ui/sections';
+import { Section, SectionContent, SectionHeader } from '../../App/ui/rows/sections';
+import { ContentWrapper } from '../../App/ui/screen/ContentWrapper';
 
 export const ScaffoldScreen = () => (
   <ContentWrapper

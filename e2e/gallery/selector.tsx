@@ -4,9 +4,9 @@ import { Provider } from 'react-redux';
 import type { SubscriptionListItem } from '../../App/foundation/records';
 import { enhancedApi as settingsApi } from '../../App/session/api/generated/settings';
 import { enhancedApi as subscriptionsApi } from '../../App/session/api/generated/subscriptions';
-import { store } from '../../App/session/store';
+import { store } from '../../App/session/store/store';
 import { Body } from '../../App/ui/base/text';
-import { ContentWrapper } from '../../App/ui/ContentWrapper';
+import { ContentWrapper } from '../../App/ui/screen/ContentWrapper';
 import {
   type WithSubscriptionSelectorProps,
   withSubscriptionSelector,

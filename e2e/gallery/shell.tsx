@@ -7,7 +7,7 @@ import { DevMenuScreen } from '../../App/shell/devMenu/DevMenuScreen';
 import { ErrorView, ScreenError } from '../../App/shell/errorScreen';
 import { MustUpgrade } from '../../App/shell/MustUpgrade';
 import { Snackbar, SnackbarContainer } from '../../App/shell/snackbars';
-import { Button, ButtonType } from '../../App/ui/Button';
+import { Button, ButtonType } from '../../App/ui/controls/Button';
 
 const nothing = () => {};
 

@@ -11,7 +11,7 @@ import { setDateLocale } from '../../App/foundation/dateLocale';
 import { getMappedLanguage, useStrings, useTranslate } from '../../App/localization';
 import { enhancedApi as subscriptionsApi } from '../../App/session/api/generated/subscriptions';
 import { addNewUnfreezeOrder } from '../../App/session/state/subscriptionList';
-import { store } from '../../App/session/store';
+import { store } from '../../App/session/store/store';
 import { useDarkMode } from '../../App/ui/base/appearance';
 import { Label } from '../../App/ui/base/text';
 import { palette } from '../../App/ui/base/tokens';

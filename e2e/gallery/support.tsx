@@ -4,7 +4,7 @@ import { CustomerHappinessModalScreen } from '../../App/features/support/feedbac
 import { FeatureFeedback } from '../../App/features/support/feedback/FeatureFeedback';
 import { DataSettingsGuide } from '../../App/features/support/guides/DataSettingsGuide.ios';
 import { UpgradeIosForVolteSteps, VolteSetupDescriptionSteps } from '../../App/features/support/guides/steps';
-import { store } from '../../App/session/store';
+import { store } from '../../App/session/store/store';
 import { withSheets } from './sheets';
 
 const FeedbackInScreen = withSheets(() => (

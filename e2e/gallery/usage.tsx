@@ -6,7 +6,7 @@ import { SubscriptionUsageCard } from '../../App/features/feed/usage/Subscriptio
 import { setDateLocale } from '../../App/foundation/dateLocale';
 import { getMappedLanguage } from '../../App/localization';
 import { enhancedApi as subscriptionsApi } from '../../App/session/api/generated/subscriptions';
-import { store } from '../../App/session/store';
+import { store } from '../../App/session/store/store';
 import { useDarkMode } from '../../App/ui/base/appearance';
 import { Label } from '../../App/ui/base/text';
 import { palette } from '../../App/ui/base/tokens';

@@ -1,11 +1,11 @@
-import { openRoute } from '../../foundation/navigation';
-import { useStrings } from '../../localization';
-import { api } from '../../session/endpoints';
-import { Button, ButtonType } from '../../ui/Button';
-import { Body } from '../../ui/base/text';
-import { paddingAndMargin } from '../../ui/base/tokens';
-import { Card, CardHeader, LoaderView } from '../../ui/cards';
-import { TapNavigationButton } from '../../ui/navigationRow';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Card, CardHeader, LoaderView } from '@/ui/boxes/cards';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
 
 /** The companies under one agreement, each with its own page of links. */
 export function ChildCompaniesCard({ customerId }: { customerId: number }) {

@@ -1,5 +1,5 @@
-import { Event } from '../../foundation/analytics';
-import { useStrings } from '../../localization';
+import { Event } from '@/foundation/analytics';
+import { useStrings } from '@/localization';
 import { LinksCard } from './LinksCard';
 
 type Company = { customerId: number; customerName: string };

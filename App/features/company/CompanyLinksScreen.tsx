@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { View } from 'react-native';
-import { useStrings } from '../../localization';
-import { paddingAndMargin } from '../../ui/base/tokens';
-import { ContentWrapper } from '../../ui/ContentWrapper';
+import { useStrings } from '@/localization';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { CompanyLinksCards } from './CompanyLinksCards';
 import type { CompanyScreens } from './screens';
 

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { type Event, eventTracker } from '../../foundation/analytics';
-import { logger } from '../../foundation/logger';
-import { openUrl } from '../../foundation/openUrl';
-import { signInAddress } from '../../foundation/signInAddress';
-import { api } from '../../session/endpoints';
-import { ButtonType } from '../../ui/Button';
-import { Body } from '../../ui/base/text';
-import { paddingAndMargin } from '../../ui/base/tokens';
-import { Card, CardHeader } from '../../ui/cards';
-import { ExternalLinkButton } from '../../ui/links';
+import { type Event, eventTracker } from '@/foundation/analytics';
+import { logger } from '@/foundation/logger';
+import { openUrl } from '@/foundation/openUrl';
+import { signInAddress } from '@/foundation/signInAddress';
+import { api } from '@/session/requests/endpoints';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Card, CardHeader } from '@/ui/boxes/cards';
+import { ButtonType } from '@/ui/controls/Button';
+import { ExternalLinkButton } from '@/ui/controls/links';
 
 export interface CompanyLink {
   button: string;

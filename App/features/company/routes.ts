@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import type { CompanyScreens } from './screens';
 
 const stacks = ['FeedTab'] as const;

@@ -1,11 +1,11 @@
-import '../../session/testServer';
+import '@/session/testServer';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { localizedStrings } from '../../localization';
-import { enhancedApi, type FreeVoiceProduct } from '../../session/api/generated/subscriptions';
-import { setupAllRoutines } from '../../session/interceptor';
-import { persistor, store } from '../../session/store';
-import { answerWith, requests, signIn } from '../../session/testServer';
-import { renderInNavigator } from '../../ui/testScreen';
+import { localizedStrings } from '@/localization';
+import { enhancedApi, type FreeVoiceProduct } from '@/session/api/generated/subscriptions';
+import { setupAllRoutines } from '@/session/login/interceptor';
+import { persistor, store } from '@/session/store/store';
+import { answerWith, requests, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { LuskoCancelConfirmScreen } from './LuskoCancelConfirmScreen';
 import type { DataProductScreenProps } from './screens';
 

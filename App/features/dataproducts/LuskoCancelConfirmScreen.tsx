@@ -1,17 +1,17 @@
-import { createListItem } from '../../cms/InfoList';
-import { getPrice } from '../../foundation/prices';
-import { ServiceStatus, VarededuMood } from '../../foundation/vocabulary';
-import { useStrings } from '../../localization';
-import { acceptInQuery } from '../../session/acceptInQuery';
-import { enhancedApi } from '../../session/api/generated/subscriptions';
-import { path } from '../../session/paths';
-import { IconScale } from '../../ui/icons/Icon';
+import { createListItem } from '@/cms/InfoList';
 import {
   getOrderConfirmMontlyCost,
   OrderConfirm,
   OrderConfirmProductContent,
   OrderSuccessTitleAndDescription,
-} from '../ordering';
+} from '@/features/ordering';
+import { getPrice } from '@/foundation/prices';
+import { ServiceStatus, VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { acceptInQuery } from '@/session/accepted/acceptInQuery';
+import { enhancedApi } from '@/session/api/generated/subscriptions';
+import { path } from '@/session/http/paths';
+import { IconScale } from '@/ui/icons/Icon';
 import type { DataProductScreenProps } from './screens';
 import { trackLuskoCancelSuccess, trackLuskoCheckout } from './tracking';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import type { SubscriptionListItem } from '../../foundation/records';
-import type { ContentWrapperProps } from '../../ui/ContentWrapper';
-import { type OfSubscription, SubscriptionScaffold } from '../../ui/SubscriptionScaffold';
+import type { SubscriptionListItem } from '@/foundation/records';
+import type { ContentWrapperProps } from '@/ui/screen/ContentWrapper';
+import { type OfSubscription, SubscriptionScaffold } from '@/ui/screen/SubscriptionScaffold';
 
 type ProductScreenProps = OfSubscription &
   Pick<ContentWrapperProps, 'navBarRender' | 'refresh' | 'testID'> & {

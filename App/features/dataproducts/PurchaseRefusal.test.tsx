@@ -1,13 +1,13 @@
-import '../../session/testServer';
+import '@/session/testServer';
 import { screen } from '@testing-library/react-native';
-import type { SubscriptionListItem } from '../../foundation/records';
-import type { Permission } from '../../foundation/vocabulary';
-import { enhancedApi } from '../../session/api/generated/subscriptions';
-import { selfServiceApi } from '../../session/endpointApi';
-import { loginSuccess } from '../../session/login';
-import { persistor, store } from '../../session/store';
-import { answerWith, signIn } from '../../session/testServer';
-import { renderInNavigator } from '../../ui/testScreen';
+import type { SubscriptionListItem } from '@/foundation/records';
+import type { Permission } from '@/foundation/vocabulary';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { enhancedApi } from '@/session/api/generated/subscriptions';
+import { loginSuccess } from '@/session/login/login';
+import { persistor, store } from '@/session/store/store';
+import { answerWith, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { getCommonRefusal, PurchaseRefusal } from './PurchaseRefusal';
 
 jest.mock('react-native-webview', () => ({}));

@@ -1,12 +1,12 @@
-import type { SubscriptionListItem } from '../../foundation/records';
-import { isSubscriptionActive, isSubscriptionFrozen } from '../../foundation/subscriptions';
-import { Permission } from '../../foundation/vocabulary';
-import { type StringTypes, useStrings } from '../../localization';
-import { useIsFullLoginOffered } from '../../session/hooks';
-import { FullLoginNotice } from '../../ui/FullLoginNotice';
-import { SectionInfoBox } from '../../ui/InfoBox';
-import { useStatusNotice } from '../../ui/useStatusNotice';
-import { ChangeOrderProhibited } from '../ordering';
+import { ChangeOrderProhibited } from '@/features/ordering';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { isSubscriptionActive, isSubscriptionFrozen } from '@/foundation/subscriptions';
+import { Permission } from '@/foundation/vocabulary';
+import { type StringTypes, useStrings } from '@/localization';
+import { useIsFullLoginOffered } from '@/session/store/hooks';
+import { FullLoginNotice } from '@/ui/boxes/FullLoginNotice';
+import { SectionInfoBox } from '@/ui/boxes/InfoBox';
+import { useStatusNotice } from '@/ui/boxes/useStatusNotice';
 
 type PurchaseRefusalProps = {
   subscription: SubscriptionListItem;

@@ -1,8 +1,8 @@
-import { getTimeRemaining, tavikDateToDate } from '../../foundation/dates';
-import type { TavikDate } from '../../foundation/records';
-import { ProductState, ServiceAvailability } from '../../foundation/vocabulary';
-import type { StringTypes } from '../../localization';
-import type { OvrinSubscriptionService } from '../../session/api/generated/subscriptions';
+import { getTimeRemaining, tavikDateToDate } from '@/foundation/dates';
+import type { TavikDate } from '@/foundation/records';
+import { ProductState, ServiceAvailability } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
+import type { OvrinSubscriptionService } from '@/session/api/generated/subscriptions';
 
 type Service = OvrinSubscriptionService | null | undefined;
 export type PendingState = typeof ProductState.Assigning | typeof ProductState.Terminating | undefined;

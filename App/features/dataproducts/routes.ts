@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import { giftingRoutes } from './gifting/routes';
 import type { DataProductScreens } from './screens';
 

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { VoiceRoamingPackageOperation } from '../../foundation/vocabulary';
+import type { VoiceRoamingPackageOperation } from '@/foundation/vocabulary';
 import type {
   DataRoamingPackage,
   FreeVoiceProduct,
@@ -7,7 +7,7 @@ import type {
   OvrinProduct,
   TopUp,
   VoiceRoamingPackage,
-} from '../../session/api/generated/subscriptions';
+} from '@/session/api/generated/subscriptions';
 import type { OrderableContent } from './dataRoaming/loadPackages';
 import type { GiftingScreens } from './gifting/screens';
 import type { OvrinOrderTexts } from './ovrin/loadOvrin';

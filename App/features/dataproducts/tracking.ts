@@ -1,5 +1,5 @@
-import { Event, ecommerceTracker, eventTracker, ProductCategory } from '../../foundation/analytics';
-import { FeatureCategory, FeatureType, telemetry } from '../../foundation/telemetry';
+import { Event, ecommerceTracker, eventTracker, ProductCategory } from '@/foundation/analytics';
+import { FeatureCategory, FeatureType, telemetry } from '@/foundation/telemetry';
 
 interface Product {
   id: number | string;

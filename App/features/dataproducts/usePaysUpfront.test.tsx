@@ -1,11 +1,11 @@
-import '../../session/testServer';
+import '@/session/testServer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { localizedStrings } from '../../localization';
-import { selfServiceApi } from '../../session/endpointApi';
-import { logOutSuccess } from '../../session/login';
-import { persistor, store } from '../../session/store';
-import { type Answer, answerWith, requests, signIn } from '../../session/testServer';
-import { renderInNavigator } from '../../ui/testScreen';
+import { localizedStrings } from '@/localization';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { logOutSuccess } from '@/session/login/login';
+import { persistor, store } from '@/session/store/store';
+import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { ConfirmDataRoamingPackageScreen } from './dataRoaming/ConfirmDataRoamingPackageScreen';
 import type { DataProductScreenProps } from './screens';
 import { ConfirmTopUpScreen } from './topUps/ConfirmTopUpScreen';

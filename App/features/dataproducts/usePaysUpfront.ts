@@ -1,6 +1,6 @@
-import { useDecisionWait } from '../../foundation/useDecisionWait';
-import { useStrings } from '../../localization';
-import { useGetConfigAuthenticatedConfigQuery } from '../../session/api/generated/config';
+import { useDecisionWait } from '@/foundation/useDecisionWait';
+import { useStrings } from '@/localization';
+import { useGetConfigAuthenticatedConfigQuery } from '@/session/api/generated/config';
 
 type Order = { subscriptionId: number; isBusinessSubscription: boolean };
 

@@ -1,8 +1,8 @@
-import '../../session/testServer';
+import '@/session/testServer';
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { OvrinSubscriptionService } from '../../session/api/generated/subscriptions';
-import { store } from '../../session/store';
+import type { OvrinSubscriptionService } from '@/session/api/generated/subscriptions';
+import { store } from '@/session/store/store';
 import { noteOvrinOrder, usePendingOvrinState } from './usePendingOvrinState';
 
 const ofState = (productState: string) => ({ product: { productState } }) as OvrinSubscriptionService;

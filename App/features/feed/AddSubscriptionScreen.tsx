@@ -1,6 +1,6 @@
-import { useStrings } from '../../localization';
-import { ContentWrapper, type ContentWrapperProps } from '../../ui/ContentWrapper';
-import { Section, SectionContent } from '../../ui/sections';
+import { useStrings } from '@/localization';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper, type ContentWrapperProps } from '@/ui/screen/ContentWrapper';
 import { NoSubscriptionContent, OrderSubscriptionContent, TitleAndText } from './emptyStateCards';
 
 /** The ways to a further subscription. */

@@ -1,7 +1,7 @@
-import '../../session/testServer';
+import '@/session/testServer';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { renderScreen } from '../../ui/testScreen';
+import { renderScreen } from '@/ui/testScreen';
 import { Cards } from './Cards';
 
 let isBroken = true;

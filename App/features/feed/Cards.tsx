@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
-import { useStrings } from '../../localization';
-import { ErrorBoundary } from '../../shell/ErrorBoundary';
-import { ErrorCard } from '../../ui/cards';
+import { useStrings } from '@/localization';
+import { ErrorBoundary } from '@/shell/ErrorBoundary';
+import { ErrorCard } from '@/ui/boxes/cards';
 
 /** Cards one below the other. In place of one that can't be drawn stands a way to try again; the others go on. */
 export function Cards({ children }: { children: ReactNode }) {

@@ -1,15 +1,15 @@
-import '../../session/testServer';
+import '@/session/testServer';
 import { screen, waitFor } from '@testing-library/react-native';
+import { CallbackRegistry } from '@/foundation/callbackRegistry';
+import { type SubscriptionListItem, enhancedApi as subscriptionsApi } from '@/session/api/generated/subscriptions';
+import { loginSuccess, logOutSuccess } from '@/session/login/login';
+import { addPendingSubscriptionOrder } from '@/session/state/subscriptionList';
+import { persistor, store } from '@/session/store/store';
+import { answerWith, signIn } from '@/session/testServer';
+import { renderScreen } from '@/ui/testScreen';
 import pages from '../../../operator/cms/pages.json';
 import { oneTimeCodeCustomer, ownerCustomer } from '../../../operator/customers/people';
 import { calendarOf } from '../../../operator/dates';
-import { CallbackRegistry } from '../../foundation/callbackRegistry';
-import { type SubscriptionListItem, enhancedApi as subscriptionsApi } from '../../session/api/generated/subscriptions';
-import { loginSuccess, logOutSuccess } from '../../session/login';
-import { addPendingSubscriptionOrder } from '../../session/state/subscriptionList';
-import { persistor, store } from '../../session/store';
-import { answerWith, signIn } from '../../session/testServer';
-import { renderScreen } from '../../ui/testScreen';
 import { FeedContent } from './FeedContent';
 
 const calendar = calendarOf(new Date());

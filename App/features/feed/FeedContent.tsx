@@ -1,23 +1,23 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CallbackRegistry } from '../../foundation/callbackRegistry';
-import { useTrackOTPUserShownFullLoginPrompt } from '../../foundation/loginTracking';
-import type { SubscriptionListItem } from '../../foundation/records';
-import { isSubscriptionActivating, sortSubscriptions } from '../../foundation/subscriptions';
-import { useStrings } from '../../localization';
-import { giveHaptic } from '../../platform/haptics';
-import { useGetSettingsQuery } from '../../session/api/generated/settings';
-import { useGetV2SubscriptionlistQuery } from '../../session/api/generated/subscriptions';
-import { useIsB2B, useIsFullLoginOffered, useIsOtpLogin } from '../../session/hooks';
+import type { CallbackRegistry } from '@/foundation/callbackRegistry';
+import { useTrackOTPUserShownFullLoginPrompt } from '@/foundation/loginTracking';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { isSubscriptionActivating, sortSubscriptions } from '@/foundation/subscriptions';
+import { useStrings } from '@/localization';
+import { giveHaptic } from '@/platform/haptics';
+import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
 import {
   getPendingSubscriptionOrder,
   type SubscriptionOrder,
   setCurrentSubscriptionId,
-} from '../../session/state/subscriptionList';
-import { useAppDispatch } from '../../session/store';
-import { paddingAndMargin } from '../../ui/base/tokens';
-import { FullLoginButton } from '../../ui/FullLoginButton';
-import { InfoBox } from '../../ui/InfoBox';
+} from '@/session/state/subscriptionList';
+import { useIsB2B, useIsFullLoginOffered, useIsOtpLogin } from '@/session/store/hooks';
+import { useAppDispatch } from '@/session/store/store';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { FullLoginButton } from '@/ui/boxes/FullLoginButton';
+import { InfoBox } from '@/ui/boxes/InfoBox';
 import { Cards } from './Cards';
 import { NoSubscriptionCard, OrderSubscriptionCard, WaitingForInitialOrderCard } from './emptyStateCards';
 import { OwnAddOns } from './OwnAddOns';

@@ -1,7 +1,7 @@
-import { InfoBoxType, VarededuMood } from '../../foundation/vocabulary';
-import { useStrings } from '../../localization';
-import { paddingAndMargin } from '../../ui/base/tokens';
-import { InfoBox } from '../../ui/InfoBox';
+import { InfoBoxType, VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
 import { Cards } from './Cards';
 import { Place } from './places';
 

@@ -1,16 +1,16 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openRoute } from '../../foundation/navigation';
-import { useStrings } from '../../localization';
-import type { SubscriptionOrder } from '../../session/state/subscriptionList';
-import { Button, ButtonType } from '../../ui/Button';
-import { Body, Title } from '../../ui/base/text';
-import { paddingAndMargin } from '../../ui/base/tokens';
-import { Card, CardContent } from '../../ui/cards';
 import {
   trackEsimSubscriptionWithNewNumberOrderCardVisited,
   trackEsimSubscriptionWithPortingOrderCardVisited,
-} from '../sim';
+} from '@/features/sim';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import type { SubscriptionOrder } from '@/session/state/subscriptionList';
+import { Body, Title } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Card, CardContent } from '@/ui/boxes/cards';
+import { Button, ButtonType } from '@/ui/controls/Button';
 import { SubscriptionReceiptCard } from './subscription/receiptCards';
 
 type WayProps = { label: string; testID: string; onPress: () => unknown };

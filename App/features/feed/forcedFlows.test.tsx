@@ -1,15 +1,15 @@
-import '../../session/testServer';
+import '@/session/testServer';
 import { act, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { navigationRef, provideRouteOpener } from '../../foundation/navigation';
-import { heldLink } from '../../platform/incomingLinks';
-import { renewTags } from '../../session/changes';
-import { selfServiceApi } from '../../session/endpointApi';
-import { store } from '../../session/store';
-import { type Answer, answerWith, signIn } from '../../session/testServer';
-import { setAppRoutes } from '../../shell/routes';
-import { BottomSheet } from '../../ui/sheet/BottomSheet';
-import { renderInNavigator } from '../../ui/testScreen';
+import { navigationRef, provideRouteOpener } from '@/foundation/navigation';
+import { heldLink } from '@/platform/incomingLinks';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { renewTags } from '@/session/requests/changes';
+import { store } from '@/session/store/store';
+import { type Answer, answerWith, signIn } from '@/session/testServer';
+import { setAppRoutes } from '@/shell/routes';
+import { BottomSheet } from '@/ui/sheet/BottomSheet';
+import { renderInNavigator } from '@/ui/testScreen';
 import { putKycOff, useRunForcedFlows } from './forcedFlows';
 
 const route = { getComponent: async () => () => null, stacks: ['Main'] } as const;

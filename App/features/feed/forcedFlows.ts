@@ -1,15 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { openRoute } from '../../foundation/navigation';
-import { useGetCustomerQuery } from '../../session/api/generated/customer';
-import { useGetFamilyQuery } from '../../session/api/generated/family';
-import { useGetKycQuery } from '../../session/api/generated/kyc';
-import { useChangeNote, useIsOtpLogin } from '../../session/hooks';
-import { addPendingChange } from '../../session/state/pendingChanges';
-import { handleDelayedDeepLink } from '../../shell/links';
-import type { Question } from '../../shell/questions';
-import { getAppRoutes } from '../../shell/routes';
-import { modalQueue } from '../../ui/sheet/presentation';
+import { openRoute } from '@/foundation/navigation';
+import { useGetCustomerQuery } from '@/session/api/generated/customer';
+import { useGetFamilyQuery } from '@/session/api/generated/family';
+import { useGetKycQuery } from '@/session/api/generated/kyc';
+import { addPendingChange } from '@/session/state/pendingChanges';
+import { useChangeNote, useIsOtpLogin } from '@/session/store/hooks';
+import { handleDelayedDeepLink } from '@/shell/links';
+import type { Question } from '@/shell/questions';
+import { getAppRoutes } from '@/shell/routes';
+import { modalQueue } from '@/ui/sheet/presentation';
 
 const kycKey = 'kyc';
 /** The user has put the dialog about their identity off. */

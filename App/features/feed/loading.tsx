@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
-import { openRoute } from '../../foundation/navigation';
-import { useStrings } from '../../localization';
-import { useDarkMode } from '../../ui/base/appearance';
-import { Body, TextWithStyledFont, Title } from '../../ui/base/text';
-import { FontWeight, paddingAndMargin, palette } from '../../ui/base/tokens';
-import { Card, CardContent } from '../../ui/cards';
-import { Icon, IconScale } from '../../ui/icons/Icon';
-import { TapNavigationButton } from '../../ui/navigationRow';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { useDarkMode } from '@/ui/base/appearance';
+import { Body, TextWithStyledFont, Title } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin, palette } from '@/ui/base/tokens';
+import { Card, CardContent } from '@/ui/boxes/cards';
+import { Icon, IconScale } from '@/ui/icons/Icon';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
 
 const pulse = { duration: 500, easing: Easing.bezier(0.42, 0, 1, 1) };
 

@@ -1,4 +1,4 @@
-import type { SubscriptionNetworkStatus } from '../../session/api/generated/network';
+import type { SubscriptionNetworkStatus } from '@/session/api/generated/network';
 
 /** That of the subscription the user has chosen; of the first one listed while the list says nothing about it. */
 export function shownNetworkStatus(

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
-import type { CallbackRegistry } from '../../foundation/callbackRegistry';
-import type { SubscriptionListItem } from '../../foundation/records';
-import type { IconType } from '../../ui/icons/Icon';
+import type { CallbackRegistry } from '@/foundation/callbackRegistry';
+import type { SubscriptionListItem } from '@/foundation/records';
+import type { IconType } from '@/ui/icons/Icon';
 
 // Places on the feed for cards that other features own. App/feedPlaces.ts, which may import them all, fills these.
 

@@ -1,14 +1,14 @@
-import '../../session/testServer';
+import '@/session/testServer';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { createElement, type PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { addSnackbarListener } from '../../foundation/snackbar';
-import { Languages } from '../../foundation/vocabulary';
-import { localizedStrings as strings } from '../../localization';
-import { useGetSubscriptionsBySubscriptionIdCostsQuery } from '../../session/api/generated/subscriptions';
-import { selfServiceApi } from '../../session/endpointApi';
-import { persistor, store } from '../../session/store';
-import { type Answer, answerWith, signIn } from '../../session/testServer';
+import { addSnackbarListener } from '@/foundation/snackbar';
+import { Languages } from '@/foundation/vocabulary';
+import { localizedStrings as strings } from '@/localization';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { useGetSubscriptionsBySubscriptionIdCostsQuery } from '@/session/api/generated/subscriptions';
+import { persistor, store } from '@/session/store/store';
+import { type Answer, answerWith, signIn } from '@/session/testServer';
 import { isRefreshDue, useLoadFeedData } from './refresh';
 import { getFeedSubTitle } from './subTitle';
 

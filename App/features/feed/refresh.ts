@@ -1,20 +1,17 @@
 import { useEffect, useState } from 'react';
-import type { CallbackRegistry } from '../../foundation/callbackRegistry';
-import { FeatureCategory, FeedFeatureType, telemetry } from '../../foundation/telemetry';
-import type { Languages } from '../../foundation/vocabulary';
-import { enhancedApi as settingsApi, useGetSettingsQuery } from '../../session/api/generated/settings';
-import {
-  enhancedApi as subscriptionsApi,
-  useGetV2SubscriptionlistQuery,
-} from '../../session/api/generated/subscriptions';
-import { useGetVessaUserrolesQuery } from '../../session/api/generated/vessa';
-import { renewable, renewTags } from '../../session/changes';
-import { selfServiceApi } from '../../session/endpointApi';
-import { usePromise } from '../../session/requestHooks';
-import { getOperationalMessages } from '../../session/state/emergencyAlertList';
-import { store, useAppDispatch } from '../../session/store';
-import { useIsAppInForeground } from '../../shell/appState';
-import { tellOutdated } from '../../ui/useRefresh';
+import type { CallbackRegistry } from '@/foundation/callbackRegistry';
+import { FeatureCategory, FeedFeatureType, telemetry } from '@/foundation/telemetry';
+import type { Languages } from '@/foundation/vocabulary';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { enhancedApi as settingsApi, useGetSettingsQuery } from '@/session/api/generated/settings';
+import { enhancedApi as subscriptionsApi, useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useGetVessaUserrolesQuery } from '@/session/api/generated/vessa';
+import { renewable, renewTags } from '@/session/requests/changes';
+import { usePromise } from '@/session/requests/requestHooks';
+import { getOperationalMessages } from '@/session/state/emergencyAlertList';
+import { store, useAppDispatch } from '@/session/store/store';
+import { useIsAppInForeground } from '@/shell/appState';
+import { tellOutdated } from '@/ui/screen/useRefresh';
 import { getUserNotifications } from './notifications/sources';
 
 const autoRefreshAfterMs = 60_000;

@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import type { FeedScreens } from './screens';
 
 export const feedRoutes: RouteTable<FeedScreens> = {

@@ -1,4 +1,4 @@
-import type { NotificationItem } from '../../session/state/notifications';
+import type { NotificationItem } from '@/session/state/notifications';
 
 /** The feed and what opens from it, with what each screen is told. */
 export type FeedScreens = {

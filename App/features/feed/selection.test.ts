@@ -1,4 +1,4 @@
-import type { SubscriptionOrder } from '../../session/state/subscriptionList';
+import type { SubscriptionOrder } from '@/session/state/subscriptionList';
 import { getCurrentSubscriptionId, getFeedContentDisplayParts, getUserRoles, OWNER_WITHOUT_SUB_ID } from './selection';
 
 const owned = {

@@ -1,10 +1,10 @@
-import type { SubscriptionUserSettings } from '../../foundation/records';
-import { hasMinimumOneVoiceB2C, type SubscriptionFields, sortSubscriptions } from '../../foundation/subscriptions';
+import type { SubscriptionUserSettings } from '@/foundation/records';
+import { hasMinimumOneVoiceB2C, type SubscriptionFields, sortSubscriptions } from '@/foundation/subscriptions';
 import {
   getFirstSubscriptionOrder,
   getSubscriptionOrder,
   type SubscriptionOrder,
-} from '../../session/state/subscriptionList';
+} from '@/session/state/subscriptionList';
 
 /** Stands among the ids of subscriptions for the overview of an owner who uses none of them. */
 export const OWNER_WITHOUT_SUB_ID = -1;

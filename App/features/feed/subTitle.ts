@@ -1,5 +1,5 @@
 import { getDaysInMonth } from 'date-fns/getDaysInMonth';
-import type { StringTypes } from '../../localization';
+import type { StringTypes } from '@/localization';
 
 interface SubTitleInput {
   subscriptionOrders: readonly unknown[] | null | undefined;

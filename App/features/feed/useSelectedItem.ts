@@ -1,6 +1,6 @@
-import { useGetSettingsQuery } from '../../session/api/generated/settings';
-import { useGetV2SubscriptionlistQuery } from '../../session/api/generated/subscriptions';
-import { useAppSelector } from '../../session/store';
+import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useAppSelector } from '@/session/store/store';
 import { getCurrentSubscriptionId, getUserRoles } from './selection';
 
 interface SelectedItem {

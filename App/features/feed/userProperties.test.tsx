@@ -1,12 +1,12 @@
-import '../../session/testServer';
+import '@/session/testServer';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { enhancedApi as settingsApi } from '../../session/api/generated/settings';
-import { selfServiceApi } from '../../session/endpointApi';
-import { api } from '../../session/endpoints';
-import { persistor, store } from '../../session/store';
-import { type Answer, answerWith, requests, signIn } from '../../session/testServer';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { enhancedApi as settingsApi } from '@/session/api/generated/settings';
+import { api } from '@/session/requests/endpoints';
+import { persistor, store } from '@/session/store/store';
+import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
 import { useSynchronizeUserSettingsLanguage } from './userProperties';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;

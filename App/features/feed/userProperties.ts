@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { setUserProperty, UserPropertiesBag } from '../../foundation/analytics';
-import { logger } from '../../foundation/logger';
-import type { Languages } from '../../foundation/vocabulary';
-import { useGetSettingsQuery } from '../../session/api/generated/settings';
-import { api } from '../../session/endpoints';
-import { useIsOtpLogin } from '../../session/hooks';
+import { setUserProperty, UserPropertiesBag } from '@/foundation/analytics';
+import { logger } from '@/foundation/logger';
+import type { Languages } from '@/foundation/vocabulary';
+import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { api } from '@/session/requests/endpoints';
+import { useIsOtpLogin } from '@/session/store/hooks';
 
 /** The server writes to the customer in the language of the app. */
 export function useSynchronizeUserSettingsLanguage(language: Languages): void {

@@ -1,9 +1,9 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { type DateInput, formatDate, toDate } from '../../foundation/dates';
-import { upperFirst } from '../../foundation/formatting';
-import { DateFormatType } from '../../foundation/vocabulary';
-import type { StringTypes } from '../../localization';
-import type { Invoice, PostponeInvoiceInfo } from '../../session/api/generated/invoices';
+import { type DateInput, formatDate, toDate } from '@/foundation/dates';
+import { upperFirst } from '@/foundation/formatting';
+import { DateFormatType } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
+import type { Invoice, PostponeInvoiceInfo } from '@/session/api/generated/invoices';
 
 const hasStatus = (status: Invoice['status']) => (invoice: Pick<Invoice, 'status'>) => invoice.status === status;
 

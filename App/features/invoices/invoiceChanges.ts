@@ -1,8 +1,8 @@
-import { formatIso8601Date } from '../../foundation/dates';
-import { acceptInQuery } from '../../session/acceptInQuery';
-import { enhancedApi, type Invoice } from '../../session/api/generated/invoices';
-import { noteChange } from '../../session/changes';
-import { path } from '../../session/paths';
+import { formatIso8601Date } from '@/foundation/dates';
+import { acceptInQuery } from '@/session/accepted/acceptInQuery';
+import { enhancedApi, type Invoice } from '@/session/api/generated/invoices';
+import { path } from '@/session/http/paths';
+import { noteChange } from '@/session/requests/changes';
 import { isSettled, totalOf } from './invoice';
 import { notePaidInvoice, usePaidAt } from './payment/knownPayments';
 import { displayPaymentSucceededSnackBar, trackPaymentSucceeded } from './payment/tracking';

@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import type { InvoiceScreens } from './screens';
 
 export const invoiceRoutes: RouteTable<InvoiceScreens> = {

@@ -1,5 +1,5 @@
-import { isNotFound } from '../../foundation/requestErrors';
-import { useGetInvoicesQuery } from '../../session/api/generated/invoices';
+import { isNotFound } from '@/foundation/requestErrors';
+import { useGetInvoicesQuery } from '@/session/api/generated/invoices';
 import { useReservations } from './invoiceChanges';
 
 /** Nothing until they are known. The operator answers 404 to whoever has none. */

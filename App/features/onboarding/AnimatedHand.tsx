@@ -7,10 +7,10 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
-import { Drawing } from '../../artwork/Drawing';
-import { wavingHand } from '../../artwork/greetings';
-import { useIsSmallHeightScreen } from '../../ui/base/screen';
-import { TouchArea } from '../../ui/TouchArea';
+import { Drawing } from '@/artwork/Drawing';
+import { wavingHand } from '@/artwork/greetings';
+import { useIsSmallHeightScreen } from '@/ui/base/screen';
+import { TouchArea } from '@/ui/controls/TouchArea';
 
 const wave = { duration: 1700 };
 

@@ -1,10 +1,10 @@
-import '../../session/testServer';
+import '@/session/testServer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Event, eventTracker } from '../../foundation/analytics';
-import { loginSuccess } from '../../session/login';
-import { persistor, store } from '../../session/store';
-import { answerWith, requests, signIn } from '../../session/testServer';
-import { renderInNavigator } from '../../ui/testScreen';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { loginSuccess } from '@/session/login/login';
+import { persistor, store } from '@/session/store/store';
+import { answerWith, requests, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { PasswordWarning } from './PasswordWarning';
 
 const postponed = () =>

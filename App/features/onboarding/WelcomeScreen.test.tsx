@@ -1,10 +1,10 @@
-import '../../session/testServer';
+import '@/session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openAuthSessionAsync } from 'expo-web-browser';
-import { initLogin, logOutSuccess } from '../../session/login';
-import { dispatch, persistor, store } from '../../session/store';
-import { address, answerWith } from '../../session/testServer';
-import { renderScreen } from '../../ui/testScreen';
+import { initLogin, logOutSuccess } from '@/session/login/login';
+import { dispatch, persistor, store } from '@/session/store/store';
+import { address, answerWith } from '@/session/testServer';
+import { renderScreen } from '@/ui/testScreen';
 import { WelcomeScreen } from './WelcomeScreen';
 
 jest.mock('expo-web-browser', () => ({ openAuthSessionAsync: jest.fn() }));

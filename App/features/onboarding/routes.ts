@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import { registerRoutes } from './register/routes';
 import type { OnboardingScreens } from './screens';
 import { WelcomeScreen } from './WelcomeScreen';

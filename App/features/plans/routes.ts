@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import type { ChangePlanScreens } from './change/screens';
 
 const stacks = ['FeedTab', 'ShopTab'] as const;

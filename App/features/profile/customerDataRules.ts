@@ -1,11 +1,11 @@
-import type { Address } from '../../foundation/records';
-import type { StringTypes } from '../../localization';
+import type { Address } from '@/foundation/records';
+import type { StringTypes } from '@/localization';
 import {
   getAddressWithoutNameValidationRules,
   getEmailValidationRule,
   isValidContactPhoneNumber,
   type Rules,
-} from '../../ui/forms/rules';
+} from '@/ui/forms/rules';
 
 export type CustomerData = { address: Address; email: string; contactNumber: string };
 

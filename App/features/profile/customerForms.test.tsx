@@ -1,10 +1,10 @@
-import '../../session/testServer';
+import '@/session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { localizedStrings } from '../../localization';
-import { renewTags } from '../../session/changes';
-import { persistor } from '../../session/store';
-import { answerWith, requests, signIn } from '../../session/testServer';
-import { renderInNavigator } from '../../ui/testScreen';
+import { localizedStrings } from '@/localization';
+import { renewTags } from '@/session/requests/changes';
+import { persistor } from '@/session/store/store';
+import { answerWith, requests, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { ChangeCustomerAddressScreen } from './address/ChangeCustomerAddressScreen';
 import { ChangeContactNumberScreen } from './contact/ChangeContactNumberScreen';
 import type { ProfileScreenProps } from './screens';

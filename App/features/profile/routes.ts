@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import type { ProfileScreens } from './screens';
 
 const profile = ['ProfileTab'] as const;

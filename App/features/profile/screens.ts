@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { Address } from '../../foundation/records';
+import type { Address } from '@/foundation/records';
 
 /** The person's own screens, with what each is told. */
 export type ProfileScreens = {

@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import type { SettingsScreens } from './screens';
 
 const tabs = ['FeedTab', 'ShopTab'] as const;

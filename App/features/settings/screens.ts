@@ -3,9 +3,9 @@ import type {
   SubscriptionListItem,
   SubscriptionListService,
   SubscriptionServiceOfferingItem,
-} from '../../foundation/records';
-import type { VoiceWhitelist } from '../../session/api/generated/settings';
-import type { Billshock, PayAsYouGoStatus, ServiceCategories } from '../../session/api/generated/subscriptions';
+} from '@/foundation/records';
+import type { VoiceWhitelist } from '@/session/api/generated/settings';
+import type { Billshock, PayAsYouGoStatus, ServiceCategories } from '@/session/api/generated/subscriptions';
 import type { LimitType } from './billShock/limits';
 import type { VoiceWhitelistEntry } from './junior/allowedNumbers';
 

@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import type { ShopScreens } from './screens';
 
 const sheet = { stacks: ['Main'], presentation: 'transparentModal' } as const;

@@ -1,9 +1,9 @@
-import '../../session/testServer';
+import '@/session/testServer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { answerWith, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { customerRecord, homeAddress, person } from '../../../operator/customers/base';
-import { answerWith, signIn } from '../../session/testServer';
-import { renderInNavigator } from '../../ui/testScreen';
 import { OrderReplacementSIMScreen } from './replacement/OrderReplacementSIMScreen';
 import { OrderSecondarySimScreen } from './secondary/OrderSecondarySimScreen';
 

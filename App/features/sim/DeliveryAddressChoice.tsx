@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { FormProvider, type UseFormReturn, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { formatAddress } from '../../foundation/formatting';
-import type { Address, SubscriptionListItem } from '../../foundation/records';
-import { useDecisionWait } from '../../foundation/useDecisionWait';
-import { useStrings } from '../../localization';
-import { useGetCustomerQuery } from '../../session/api/generated/customer';
-import { ThemeText } from '../../ui/base/themeText';
-import { paddingAndMargin } from '../../ui/base/tokens';
-import { AddressFormGroup } from '../../ui/forms/AddressFormGroup';
-import { formResolver } from '../../ui/forms/formResolver';
-import { getAddressValidationRules } from '../../ui/forms/rules';
-import { RadioButtonBox } from '../../ui/radio';
+import { formatAddress } from '@/foundation/formatting';
+import type { Address, SubscriptionListItem } from '@/foundation/records';
+import { useDecisionWait } from '@/foundation/useDecisionWait';
+import { useStrings } from '@/localization';
+import { useGetCustomerQuery } from '@/session/api/generated/customer';
+import { ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { AddressFormGroup } from '@/ui/forms/AddressFormGroup';
+import { formResolver } from '@/ui/forms/formResolver';
+import { getAddressValidationRules } from '@/ui/forms/rules';
+import { RadioButtonBox } from '@/ui/rows/radio';
 import type { NamedAddress } from './screens';
 
 type AddressForm = { address: NamedAddress };

@@ -1,5 +1,5 @@
-import { Button, type ButtonProps, ButtonType } from '../../ui/Button';
-import { FontWeight } from '../../ui/base/tokens';
+import { FontWeight } from '@/ui/base/tokens';
+import { Button, type ButtonProps, ButtonType } from '@/ui/controls/Button';
 
 /** For the way that most people should not take. */
 export const QuietButton = (props: Pick<ButtonProps, 'label' | 'onPress'>) => (

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../localization';
-import { useColors } from '../../ui/base/appearance';
-import { paddingAndMargin } from '../../ui/base/tokens';
-import { ContentWrapper, type ScrollTo } from '../../ui/ContentWrapper';
+import { useStrings } from '@/localization';
+import { useColors } from '@/ui/base/appearance';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { ContentWrapper, type ScrollTo } from '@/ui/screen/ContentWrapper';
 
 type SimScreenProps = {
   navigation: { goBack: () => void };

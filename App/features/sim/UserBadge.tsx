@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { formatPhoneNumber } from '../../foundation/formatting';
-import { useGetSettingsQuery } from '../../session/api/generated/settings';
-import { useEmojiFromUserSettings } from '../../session/hooks';
-import { useColors } from '../../ui/base/appearance';
-import { ThemeText } from '../../ui/base/themeText';
-import { paddingAndMargin } from '../../ui/base/tokens';
-import { EmojiView } from '../../ui/NavBar';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { useEmojiFromUserSettings } from '@/session/store/hooks';
+import { useColors } from '@/ui/base/appearance';
+import { EmojiView } from '@/ui/base/EmojiView';
+import { ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin } from '@/ui/base/tokens';
 
 type UserBadgeProps = { emoji?: string; name: string; msisdn: string };
 

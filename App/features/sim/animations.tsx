@@ -11,8 +11,8 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
-import { useIsAppInForeground } from '../../shell/appState';
-import { Illustration, type IllustrationType } from '../../ui/icons/Illustration';
+import { useIsAppInForeground } from '@/shell/appState';
+import { Illustration, type IllustrationType } from '@/ui/icons/Illustration';
 
 type Keyframes = readonly number[];
 

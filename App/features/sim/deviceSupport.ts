@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { canTellEsimSupport, NativeEsimWrapper } from '../../platform/esim';
-import { MOCK_ESIM_SUPPORT } from '../../platform/esimMocks';
-import { onNetworkChange } from '../../platform/network';
-import { ConfigHandler } from '../../session/configuration';
-import { IS_PRODUCTION_ENVIRONMENT } from '../../session/http';
-import { isAndroid } from '../../ui/base/tokens';
+import { canTellEsimSupport, NativeEsimWrapper } from '@/platform/esim';
+import { MOCK_ESIM_SUPPORT } from '@/platform/esimMocks';
+import { onNetworkChange } from '@/platform/network';
+import { ConfigHandler } from '@/session/configuration/configuration';
+import { IS_PRODUCTION_ENVIRONMENT } from '@/session/http/http';
+import { isAndroid } from '@/ui/base/tokens';
 import {
   trackPhoneDoesNotSupportEsim,
   trackPhoneHasEsimHardwareCapabilityButNotOn,

@@ -1,8 +1,8 @@
-import { openRoute } from '../../foundation/navigation';
-import { doLater } from '../../foundation/timers';
-import type { EsimInfo } from '../../session/state/eSimOrders';
-import type { ExistingSimType } from '../../session/state/internalFlags';
-import { isIos } from '../../ui/base/tokens';
+import { openRoute } from '@/foundation/navigation';
+import { doLater } from '@/foundation/timers';
+import type { EsimInfo } from '@/session/state/eSimOrders';
+import type { ExistingSimType } from '@/session/state/internalFlags';
+import { isIos } from '@/ui/base/tokens';
 
 interface StackNavigation {
   popToTop: () => void;

@@ -1,10 +1,10 @@
-import '../../session/testServer';
+import '@/session/testServer';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { ESIM_ORDERS } from '@/session/requests/actionTypes';
+import { store } from '@/session/store/store';
+import { type Answer, answerWith, requests, signIn, until } from '@/session/testServer';
 import { esimCustomer } from '../../../operator/customers/people';
 import { calendarOf } from '../../../operator/dates';
-import type { SubscriptionListItem } from '../../foundation/records';
-import { ESIM_ORDERS } from '../../session/actionTypes';
-import { store } from '../../session/store';
-import { type Answer, answerWith, requests, signIn, until } from '../../session/testServer';
 import { findListedEsims } from './esimOrders';
 
 const record = esimCustomer(calendarOf(new Date())).subscriptions[0]!.record as SubscriptionListItem;

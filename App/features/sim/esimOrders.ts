@@ -1,20 +1,20 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
-import { logger } from '../../foundation/logger';
-import type { SubscriptionListItem } from '../../foundation/records';
-import { canFetchEsimOrders } from '../../foundation/subscriptions';
-import { hurry } from '../../foundation/timers';
-import { CREATE_PENDING_ESIM_ORDER } from '../../session/actionTypes';
-import { api } from '../../session/endpoints';
-import type { ESimActivation } from '../../session/state/eSimActivation';
-import type { EsimInfo, PendingEsimOrder } from '../../session/state/eSimOrders';
+import { logger } from '@/foundation/logger';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { canFetchEsimOrders } from '@/foundation/subscriptions';
+import { hurry } from '@/foundation/timers';
+import { noteAccepted, useAllAccepted } from '@/session/accepted/useAccepted';
+import { CREATE_PENDING_ESIM_ORDER } from '@/session/requests/actionTypes';
+import { api } from '@/session/requests/endpoints';
+import type { ESimActivation } from '@/session/state/eSimActivation';
+import type { EsimInfo, PendingEsimOrder } from '@/session/state/eSimOrders';
 import {
   addPendingChange,
   deletePendingChange,
   getPendingChangeForKeyByItemId,
   type IPendingChangeState,
-} from '../../session/state/pendingChanges';
-import { type AppDispatch, store } from '../../session/store';
-import { noteAccepted, useAllAccepted } from '../../session/useAccepted';
+} from '@/session/state/pendingChanges';
+import { type AppDispatch, store } from '@/session/store/store';
 
 /** Notes that an eSIM has been ordered, until the server lists a new one of its kind. */
 export function createPendingEsimOrder(

@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import type { SimScreens } from './screens';
 
 export const simRoutes: RouteTable<SimScreens> = {

@@ -1,18 +1,18 @@
 import { randomUUID } from 'expo-crypto';
-import { formatDate } from '../../foundation/dates';
-import { DateFormatType } from '../../foundation/vocabulary';
-import { useStrings } from '../../localization';
-import type { SimCardInfo } from '../../session/api/generated/subscriptions';
-import { usePendingEsimOrders } from '../../session/hooks';
-import { stillPending } from '../../session/state/eSimOrders';
+import { formatDate } from '@/foundation/dates';
+import { DateFormatType } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import type { SimCardInfo } from '@/session/api/generated/subscriptions';
+import { stillPending } from '@/session/state/eSimOrders';
 import {
   addPendingChange,
   deletePendingChange,
   getPendingChangesByKey,
   type PendingChange,
   patienceSeconds,
-} from '../../session/state/pendingChanges';
-import { dispatch, type RootState, store, useAppSelector } from '../../session/store';
+} from '@/session/state/pendingChanges';
+import { usePendingEsimOrders } from '@/session/store/hooks';
+import { dispatch, type RootState, store, useAppSelector } from '@/session/store/store';
 import { useSuccessorOf } from './esimOrders';
 import type { SimType } from './secondary/order';
 

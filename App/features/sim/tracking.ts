@@ -1,14 +1,9 @@
-import { EsimEvent, eventTracker } from '../../foundation/analytics';
-import {
-  type EsimFeatureType,
-  FeatureCategory,
-  type SubscriptionRoleValue,
-  telemetry,
-} from '../../foundation/telemetry';
-import { deviceModel, getDeviceId, getManufacturer } from '../../platform/device';
-import type { TelemetryProperties } from '../../platform/telemetry';
-import type { EsimActivationError } from '../../session/state/eSimActivation';
-import type { ExistingSimType } from '../../session/state/internalFlags';
+import { EsimEvent, eventTracker } from '@/foundation/analytics';
+import { type EsimFeatureType, FeatureCategory, type SubscriptionRoleValue, telemetry } from '@/foundation/telemetry';
+import { deviceModel, getDeviceId, getManufacturer } from '@/platform/device';
+import type { TelemetryProperties } from '@/platform/telemetry';
+import type { EsimActivationError } from '@/session/state/eSimActivation';
+import type { ExistingSimType } from '@/session/state/internalFlags';
 import { getErrorCodes } from './activation/activationError';
 
 type Feature = keyof typeof EsimFeatureType;

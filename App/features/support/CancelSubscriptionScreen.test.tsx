@@ -1,8 +1,8 @@
-import '../../session/testServer';
+import '@/session/testServer';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { persistor } from '../../session/store';
-import { type Answer, answerWith, signIn } from '../../session/testServer';
-import { renderInNavigator } from '../../ui/testScreen';
+import { persistor } from '@/session/store/store';
+import { type Answer, answerWith, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { CancelSubscriptionScreen } from './CancelSubscriptionScreen';
 
 beforeAll(async () => {

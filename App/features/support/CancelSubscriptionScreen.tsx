@@ -1,20 +1,20 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
-import { SanityComponentFactory } from '../../cms/componentPage';
-import { useFetchComponentPage } from '../../cms/fetchHooks';
-import { formatPhoneNumber } from '../../foundation/formatting';
-import { ContactPoint, InfoBoxType } from '../../foundation/vocabulary';
-import { useStrings } from '../../localization';
-import { useGetSubscriptionsBySubscriptionIdRemainingterminationfeeQuery } from '../../session/api/generated/subscriptions';
-import { useEmojiFromUserSettings, useSubscriptionById } from '../../session/hooks';
-import { Body, TextStyles } from '../../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../../ui/base/tokens';
-import { ContentWrapper } from '../../ui/ContentWrapper';
-import { LoaderView } from '../../ui/cards';
-import { PersonalEmojiView } from '../../ui/emoji/PersonalEmojiView';
-import { InfoBox, InfoBoxWithRetryButton } from '../../ui/InfoBox';
-import { RowLayout } from '../../ui/RowLayout';
-import { Section, SectionContent } from '../../ui/sections';
+import { SanityComponentFactory } from '@/cms/componentPage';
+import { useFetchComponentPage } from '@/cms/fetchHooks';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { ContactPoint, InfoBoxType } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { useGetSubscriptionsBySubscriptionIdRemainingterminationfeeQuery } from '@/session/api/generated/subscriptions';
+import { useEmojiFromUserSettings, useSubscriptionById } from '@/session/store/hooks';
+import { Body, TextStyles } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';
+import { LoaderView } from '@/ui/boxes/cards';
+import { InfoBox, InfoBoxWithRetryButton } from '@/ui/boxes/InfoBox';
+import { PersonalEmojiView } from '@/ui/emoji/PersonalEmojiView';
+import { RowLayout } from '@/ui/rows/RowLayout';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { ContactChatOrPhone } from './contact/ContactChatOrPhone';
 import {
   trackContactAntichurnByChat,

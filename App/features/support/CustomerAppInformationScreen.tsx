@@ -1,17 +1,17 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet, View } from 'react-native';
-import { closeIfShown } from '../../foundation/navigation';
-import { useStrings } from '../../localization';
-import { getAppInstallId } from '../../platform/localStorage';
-import { usePromise } from '../../session/requestHooks';
-import { AnimatedTapView } from '../../ui/AnimatedTapView';
-import { useColors } from '../../ui/base/appearance';
-import { Body } from '../../ui/base/text';
-import { paddingAndMargin } from '../../ui/base/tokens';
-import { Icon } from '../../ui/icons/Icon';
-import { dimmedPage, SheetLayer } from '../../ui/sheet/SheetLayer';
-import { TouchArea } from '../../ui/TouchArea';
+import { closeIfShown } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { getAppInstallId } from '@/platform/localStorage';
+import { usePromise } from '@/session/requests/requestHooks';
+import { useColors } from '@/ui/base/appearance';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { AnimatedTapView } from '@/ui/controls/AnimatedTapView';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { Icon } from '@/ui/icons/Icon';
+import { dimmedPage, SheetLayer } from '@/ui/sheet/SheetLayer';
 import type { SupportScreens } from './screens';
 
 type Props = NativeStackScreenProps<SupportScreens, 'CustomerAppInformation'>;

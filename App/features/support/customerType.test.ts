@@ -1,4 +1,4 @@
-import { CustomerType } from '../../foundation/vocabulary';
+import { CustomerType } from '@/foundation/vocabulary';
 import { getCustomerType } from './customerType';
 import { getEmailRecipients } from './overview/email';
 

@@ -1,6 +1,6 @@
-import type { SubscriptionListItem } from '../../foundation/records';
-import { isMbbSubscription } from '../../foundation/subscriptions';
-import { ContactPoint, CustomerType } from '../../foundation/vocabulary';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { isMbbSubscription } from '@/foundation/subscriptions';
+import { ContactPoint, CustomerType } from '@/foundation/vocabulary';
 
 type Subscriptions = readonly Pick<SubscriptionListItem, 'isBusinessSubscription' | 'productType'>[] | null | undefined;
 

@@ -1,4 +1,4 @@
-import { type RouteTable, tabs } from '../../shell/routes';
+import { type RouteTable, tabs } from '@/shell/routes';
 import type { SupportScreens } from './screens';
 
 export const supportRoutes: RouteTable<SupportScreens> = {

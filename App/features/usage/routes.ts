@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import type { UsageScreens } from './screens';
 
 export const usageRoutes: RouteTable<UsageScreens> = {

@@ -1,6 +1,6 @@
-import { formatAddress, getNorwegianGenitiveSuffix } from '../../foundation/formatting';
-import type { Address } from '../../foundation/records';
-import { ChangeSubscriptionUserMessageType } from '../../foundation/vocabulary';
+import { formatAddress, getNorwegianGenitiveSuffix } from '@/foundation/formatting';
+import type { Address } from '@/foundation/records';
+import { ChangeSubscriptionUserMessageType } from '@/foundation/vocabulary';
 import { both } from '../both';
 
 export const ForbiddenNetworkAccess = {

@@ -1,5 +1,5 @@
-import { Body } from '../../ui/base/text';
-import { paddingAndMargin } from '../../ui/base/tokens';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
 import { both, same } from '../both';
 import { counted } from '../counted';
 import { webPage } from '../webPage';

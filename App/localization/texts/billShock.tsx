@@ -1,4 +1,4 @@
-import { formatPrice } from '../../foundation/formatting';
+import { formatPrice } from '@/foundation/formatting';
 import { same } from '../both';
 
 export const BillShockSetting = {

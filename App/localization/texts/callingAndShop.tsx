@@ -1,4 +1,4 @@
-import { formatPrice } from '../../foundation/formatting';
+import { formatPrice } from '@/foundation/formatting';
 import { both, same } from '../both';
 import { webDomain, webPage } from '../webPage';
 

@@ -1,5 +1,5 @@
-import { formatPhoneNumber, formatPrice } from '../../foundation/formatting';
-import { Body } from '../../ui/base/text';
+import { formatPhoneNumber, formatPrice } from '@/foundation/formatting';
+import { Body } from '@/ui/base/text';
 import { both, same } from '../both';
 
 export const ChangeOwnership = {

@@ -1,6 +1,6 @@
-import { formatDate } from '../../foundation/dates';
-import { formatPrice } from '../../foundation/formatting';
-import { Body, Label, TextWithStyledFont } from '../../ui/base/text';
+import { formatDate } from '@/foundation/dates';
+import { formatPrice } from '@/foundation/formatting';
+import { Body, Label, TextWithStyledFont } from '@/ui/base/text';
 import { both, same } from '../both';
 import { counted } from '../counted';
 

@@ -1,4 +1,4 @@
-import { buildValue } from '../../platform/build';
+import { buildValue } from '@/platform/build';
 import { both, same } from '../both';
 
 const googlePlay = `https://play.google.com/store/apps/details?id=${buildValue('GOOGLE_PACKAGE_NAME')}`;

@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { formatPrice } from '../../foundation/formatting';
-import { buildValue } from '../../platform/build';
-import { TextWithStyledFont } from '../../ui/base/text';
+import { formatPrice } from '@/foundation/formatting';
+import { buildValue } from '@/platform/build';
+import { TextWithStyledFont } from '@/ui/base/text';
 import type { Pair } from '../both';
 import { both, same } from '../both';
 import { counted } from '../counted';

@@ -1,4 +1,4 @@
-import { buildValue } from '../../platform/build';
+import { buildValue } from '@/platform/build';
 import { both, same } from '../both';
 import { webPage } from '../webPage';
 

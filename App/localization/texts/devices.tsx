@@ -1,5 +1,5 @@
-import { formatPrice } from '../../foundation/formatting';
-import { buildValue } from '../../platform/build';
+import { formatPrice } from '@/foundation/formatting';
+import { buildValue } from '@/platform/build';
 import { both, same } from '../both';
 import { counted } from '../counted';
 import { webDomain } from '../webPage';

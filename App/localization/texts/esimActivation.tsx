@@ -1,5 +1,5 @@
-import { ThemeText } from '../../ui/base/themeText';
-import { isIos, palette } from '../../ui/base/tokens';
+import { ThemeText } from '@/ui/base/themeText';
+import { isIos, palette } from '@/ui/base/tokens';
 import { both, same } from '../both';
 
 const wifiNotice = (condition: string, purpose: string) => (

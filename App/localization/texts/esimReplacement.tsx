@@ -1,5 +1,5 @@
-import { ThemeText } from '../../ui/base/themeText';
-import { isIos } from '../../ui/base/tokens';
+import { ThemeText } from '@/ui/base/themeText';
+import { isIos } from '@/ui/base/tokens';
 import { both } from '../both';
 
 export const EsimUsageLocationScreen = {

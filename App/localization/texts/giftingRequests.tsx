@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { formatBytes } from '../../foundation/dataAmounts';
-import { formatName, formatPhoneNumber } from '../../foundation/formatting';
-import { TextWithStyledFont } from '../../ui/base/text';
+import { formatBytes } from '@/foundation/dataAmounts';
+import { formatName, formatPhoneNumber } from '@/foundation/formatting';
+import { TextWithStyledFont } from '@/ui/base/text';
 import { both } from '../both';
 
 export const GiftingRequest = {

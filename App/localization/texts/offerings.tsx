@@ -1,8 +1,8 @@
-import { formatPrice } from '../../foundation/formatting';
-import type { Capability } from '../../foundation/records';
-import { getCapabilityProperties } from '../../foundation/subscriptions';
-import { CapabilityType, FontWeight, SimBindingProperty } from '../../foundation/vocabulary';
-import { Body, TextStyles, TextWithStyledFont } from '../../ui/base/text';
+import { formatPrice } from '@/foundation/formatting';
+import type { Capability } from '@/foundation/records';
+import { getCapabilityProperties } from '@/foundation/subscriptions';
+import { CapabilityType, FontWeight, SimBindingProperty } from '@/foundation/vocabulary';
+import { Body, TextStyles, TextWithStyledFont } from '@/ui/base/text';
 import { both, same } from '../both';
 import { productNames } from '../productNames';
 import { webPage } from '../webPage';

@@ -1,5 +1,5 @@
-import { formatPhoneNumber, formatPrice } from '../../foundation/formatting';
-import { Body, Label } from '../../ui/base/text';
+import { formatPhoneNumber, formatPrice } from '@/foundation/formatting';
+import { Body, Label } from '@/ui/base/text';
 import { both, same } from '../both';
 import { counted } from '../counted';
 

@@ -1,6 +1,6 @@
-import { formatDate } from '../../foundation/dates';
-import { DateFormatType, FontWeight } from '../../foundation/vocabulary';
-import { Body2 } from '../../ui/base/text';
+import { formatDate } from '@/foundation/dates';
+import { DateFormatType, FontWeight } from '@/foundation/vocabulary';
+import { Body2 } from '@/ui/base/text';
 import { both, same } from '../both';
 import { productNames } from '../productNames';
 import { webPage } from '../webPage';

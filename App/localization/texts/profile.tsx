@@ -1,5 +1,5 @@
-import { formatAddress } from '../../foundation/formatting';
-import type { Address } from '../../foundation/records';
+import { formatAddress } from '@/foundation/formatting';
+import type { Address } from '@/foundation/records';
 import { both, same } from '../both';
 
 export const Profile = {

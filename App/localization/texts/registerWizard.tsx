@@ -1,4 +1,4 @@
-import { Body, Label } from '../../ui/base/text';
+import { Body, Label } from '@/ui/base/text';
 import { both, same } from '../both';
 
 export const AppIntroWizard = {

@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { ActivateReplacementSimResponse } from '../../foundation/simCards';
-import { FontWeight } from '../../foundation/vocabulary';
-import { Body, TextWithStyledFont } from '../../ui/base/text';
+import { ActivateReplacementSimResponse } from '@/foundation/simCards';
+import { FontWeight } from '@/foundation/vocabulary';
+import { Body, TextWithStyledFont } from '@/ui/base/text';
 import { both } from '../both';
 
 export const ModalSubscriptionPicker = {

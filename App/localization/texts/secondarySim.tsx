@@ -1,6 +1,6 @@
-import { formatPrice } from '../../foundation/formatting';
-import { FontWeight } from '../../foundation/vocabulary';
-import { TextWithStyledFont } from '../../ui/base/text';
+import { formatPrice } from '@/foundation/formatting';
+import { FontWeight } from '@/foundation/vocabulary';
+import { TextWithStyledFont } from '@/ui/base/text';
 import { both, same } from '../both';
 
 const bold = { fontWeight: FontWeight.Bold };

@@ -1,5 +1,5 @@
-import { buildValue } from '../../platform/build';
-import { Body } from '../../ui/base/text';
+import { buildValue } from '@/platform/build';
+import { Body } from '@/ui/base/text';
 import { both, same } from '../both';
 import { counted } from '../counted';
 import { webPage } from '../webPage';

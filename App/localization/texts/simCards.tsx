@@ -1,5 +1,5 @@
-import { formatPhoneNumber } from '../../foundation/formatting';
-import { translateSimCardTypeToLabel } from '../../foundation/simCards';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { translateSimCardTypeToLabel } from '@/foundation/simCards';
 import type { Pair } from '../both';
 import { both, same } from '../both';
 import { counted } from '../counted';

@@ -1,8 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { Text } from 'react-native';
-import { formatPrice } from '../../foundation/formatting';
-import { TextWithStyledFont } from '../../ui/base/text';
+import { formatPrice } from '@/foundation/formatting';
+import { TextWithStyledFont } from '@/ui/base/text';
 import { both, same } from '../both';
 import { counted } from '../counted';
 import { webPage } from '../webPage';

@@ -1,6 +1,6 @@
-import { formatBytes } from '../../foundation/dataAmounts';
-import { type DateInput, formatDistanceToNowStrictWithLocale, getTimeRemaining, toDate } from '../../foundation/dates';
-import { formatPrice, upperFirst } from '../../foundation/formatting';
+import { formatBytes } from '@/foundation/dataAmounts';
+import { type DateInput, formatDistanceToNowStrictWithLocale, getTimeRemaining, toDate } from '@/foundation/dates';
+import { formatPrice, upperFirst } from '@/foundation/formatting';
 import { both, pick, same } from '../both';
 import { counted } from '../counted';
 import { webPage } from '../webPage';

@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
-import { buildValue } from '../../platform/build';
-import { Body, TextWithStyledFont } from '../../ui/base/text';
+import { buildValue } from '@/platform/build';
+import { Body, TextWithStyledFont } from '@/ui/base/text';
 import { both } from '../both';
 import { counted } from '../counted';
 

@@ -1,8 +1,8 @@
 import '../testServer';
-import { SUBSCRIPTION_ADD, SUBSCRIPTION_VERIFY_ADD, SUBSCRIPTION_VERIFY_SEND_NEW_CODE } from '../actionTypes';
 import { enhancedApi } from '../api/generated/customer';
-import { getCustomer, getUserSettings } from '../reloads';
-import { dispatch, store } from '../store';
+import { SUBSCRIPTION_ADD, SUBSCRIPTION_VERIFY_ADD, SUBSCRIPTION_VERIFY_SEND_NEW_CODE } from '../requests/actionTypes';
+import { getCustomer, getUserSettings } from '../store/reloads';
+import { dispatch, store } from '../store/store';
 import { answerWith, requests, signIn } from '../testServer';
 import { changeLegalAddress, customer } from './customer';
 import { subscriptionAdd } from './subscriptionAdd';

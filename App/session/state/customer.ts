@@ -1,13 +1,13 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { type Address, type Customer as CustomerRecord, emptyAddress } from '../../foundation/records';
-import { InvoiceType } from '../../foundation/vocabulary';
+import { type Address, type Customer as CustomerRecord, emptyAddress } from '@/foundation/records';
+import { InvoiceType } from '@/foundation/vocabulary';
 import {
   CUSTOMER,
   CUSTOMER_CHANGE_CONTACT_NUMBER,
   CUSTOMER_CHANGE_EMAIL,
   CUSTOMER_CHANGE_LEGAL_ADDRESS,
-} from '../actionTypes';
-import type { RequestFailure, RequestSuccess } from '../dispatcher';
+} from '../requests/actionTypes';
+import type { RequestFailure, RequestSuccess } from '../requests/dispatcher';
 
 /** The part of the customer record that the store keeps. */
 export interface Customer extends Omit<CustomerRecord, 'customerNumber' | 'name' | 'dateOfBirth'> {

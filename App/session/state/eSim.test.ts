@@ -1,5 +1,5 @@
 import '../testServer';
-import { CREATE_PENDING_ESIM_ORDER, ESIM_ORDERS } from '../actionTypes';
+import { CREATE_PENDING_ESIM_ORDER, ESIM_ORDERS } from '../requests/actionTypes';
 import { eSimOrders } from './eSimOrders';
 import {
   addEsimActivatedCard,

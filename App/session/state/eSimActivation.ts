@@ -1,5 +1,5 @@
 import { createReducer, type PayloadAction } from '@reduxjs/toolkit';
-import { ACTIVATE_ESIM, ACTIVATE_ESIM_FAILED, ACTIVATE_ESIM_SUCCESS } from '../actionTypes';
+import { ACTIVATE_ESIM, ACTIVATE_ESIM_FAILED, ACTIVATE_ESIM_SUCCESS } from '../requests/actionTypes';
 
 export const ActivationErrorReason = {
   RetryLimitReached: 'RetryLimitReached',

@@ -1,8 +1,8 @@
 import { createReducer, type PayloadAction } from '@reduxjs/toolkit';
-import { logger } from '../../foundation/logger';
-import { CREATE_PENDING_ESIM_ORDER, ESIM_ORDERS } from '../actionTypes';
-import { apiUrls } from '../apiUrls';
-import { ApiRequestDispatcherAction, type RequestFailure, type RequestSuccess } from '../dispatcher';
+import { logger } from '@/foundation/logger';
+import { CREATE_PENDING_ESIM_ORDER, ESIM_ORDERS } from '../requests/actionTypes';
+import { apiUrls } from '../requests/apiUrls';
+import { ApiRequestDispatcherAction, type RequestFailure, type RequestSuccess } from '../requests/dispatcher';
 import { forgetEnded } from './forgetEnded';
 
 /** One eSIM order as the server lists it. */

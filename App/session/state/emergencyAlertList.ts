@@ -1,8 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { logger } from '../../foundation/logger';
-import { OPERATIONAL_MESSAGES } from '../actionTypes';
-import { ApiRequestDispatcherAction, type RequestSuccess } from '../dispatcher';
-import { operationalMessageUrl } from '../http';
+import { logger } from '@/foundation/logger';
+import { operationalMessageUrl } from '../http/http';
+import { OPERATIONAL_MESSAGES } from '../requests/actionTypes';
+import { ApiRequestDispatcherAction, type RequestSuccess } from '../requests/dispatcher';
 import type { OperationalAlert, OperationalMessages } from './notifications';
 
 interface EmergencyAlertList {

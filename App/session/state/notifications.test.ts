@@ -1,5 +1,5 @@
 import '../testServer';
-import { OPERATIONAL_MESSAGES, USER_NOTIFICATION, USER_NOTIFICATION_DISMISS } from '../actionTypes';
+import { OPERATIONAL_MESSAGES, USER_NOTIFICATION, USER_NOTIFICATION_DISMISS } from '../requests/actionTypes';
 import {
   addNotification,
   createNotificationId,

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { Event } from '../../foundation/analytics';
-import type { ParamsOf } from '../../foundation/navigation';
-import { OPERATIONAL_MESSAGES } from '../actionTypes';
-import type { RequestSuccess } from '../dispatcher';
+import type { Event } from '@/foundation/analytics';
+import type { ParamsOf } from '@/foundation/navigation';
+import { OPERATIONAL_MESSAGES } from '../requests/actionTypes';
+import type { RequestSuccess } from '../requests/dispatcher';
 
 export const NotificationType = {
   Unkown: 0,

@@ -1,5 +1,5 @@
 import '../testServer';
-import { store } from '../store';
+import { store } from '../store/store';
 import {
   addPendingChange,
   deletePendingChange,

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import isEqual from 'fast-deep-equal';
-import { PENDING_CHANGE_ADD, PENDING_CHANGE_DELETE } from '../actionTypes';
+import { PENDING_CHANGE_ADD, PENDING_CHANGE_DELETE } from '../requests/actionTypes';
 import { storeRef } from '../storeRef';
 import { forgetEnded } from './forgetEnded';
 

@@ -4,8 +4,8 @@ import {
   SUBSCRIPTION_ADD_RESET_INITIAL_STATE,
   SUBSCRIPTION_VERIFY_ADD,
   SUBSCRIPTION_VERIFY_SEND_NEW_CODE,
-} from '../actionTypes';
-import type { RequestFailure } from '../dispatcher';
+} from '../requests/actionTypes';
+import type { RequestFailure } from '../requests/dispatcher';
 
 /** How far adding a subscription by number and code has come. */
 export interface SubscriptionAdd {

@@ -1,6 +1,6 @@
 import '../testServer';
-import type { SubscriptionListItem } from '../../foundation/records';
-import { SUBSCRIPTIONS_LIST } from '../actionTypes';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { SUBSCRIPTIONS_LIST } from '../requests/actionTypes';
 import {
   addPendingSubscriptionOrder,
   pruneSubscriptionOrders,

@@ -1,12 +1,12 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { SubscriptionListItem } from '../../foundation/records';
+import type { SubscriptionListItem } from '@/foundation/records';
 import {
   ADD_SUBSCRIPTION_ORDER,
   SET_CURRENT_SUBSCRIPTION_ID,
   SET_SUBSCRIPTION_USERNAME,
   SUBSCRIPTIONS_LIST,
-} from '../actionTypes';
-import type { RequestFailure, RequestSuccess } from '../dispatcher';
+} from '../requests/actionTypes';
+import type { RequestFailure, RequestSuccess } from '../requests/dispatcher';
 import { forgetEnded } from './forgetEnded';
 import { addPendingChange, patienceSeconds } from './pendingChanges';
 

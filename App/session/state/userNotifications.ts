@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { USER_NOTIFICATION, USER_NOTIFICATION_DISMISS } from '../actionTypes';
-import type { RequestSuccess } from '../dispatcher';
+import { USER_NOTIFICATION, USER_NOTIFICATION_DISMISS } from '../requests/actionTypes';
+import type { RequestSuccess } from '../requests/dispatcher';
 import { patienceSeconds } from './pendingChanges';
 
 type ValueOf<T> = T[keyof T];

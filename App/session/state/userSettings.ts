@@ -1,14 +1,14 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { logger } from '../../foundation/logger';
-import type { SubscriptionUserSettings } from '../../foundation/records';
+import { logger } from '@/foundation/logger';
+import type { SubscriptionUserSettings } from '@/foundation/records';
 import {
   ADD_GIFTING_CONTACT,
   SET_HAS_INITIALISED_SPEEDCHOICES,
   SET_LAST_CUSTOMER_HAPPINESS_TIMESTAMP,
   SET_PUSH_TOKEN,
   USERSETTINGS,
-} from '../actionTypes';
-import type { RequestFailure, RequestSuccess } from '../dispatcher';
+} from '../requests/actionTypes';
+import type { RequestFailure, RequestSuccess } from '../requests/dispatcher';
 
 export interface GiftingContact {
   msisdn: string;

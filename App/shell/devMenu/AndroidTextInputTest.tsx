@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
-import { Body } from '../../ui/base/text';
-import { palette } from '../../ui/base/tokens';
-import { TextInputWithDefaultFont } from '../../ui/forms/TextInputWithDefaultFont';
+import { Body } from '@/ui/base/text';
+import { palette } from '@/ui/base/tokens';
+import { TextInputWithDefaultFont } from '@/ui/forms/TextInputWithDefaultFont';
 
 const underlineColors = ['red', undefined, 'transparent', 'rgba(0, 0, 0, 0)'];
 const batchSize = 100;

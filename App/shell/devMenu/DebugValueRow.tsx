@@ -1,10 +1,10 @@
 import * as Clipboard from 'expo-clipboard';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, ButtonType } from '../../ui/Button';
-import { Body } from '../../ui/base/text';
-import { TextInputWithDefaultFont } from '../../ui/forms/TextInputWithDefaultFont';
-import { TouchArea } from '../../ui/TouchArea';
+import { Body } from '@/ui/base/text';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { TextInputWithDefaultFont } from '@/ui/forms/TextInputWithDefaultFont';
 import { AlertDialog } from '../AlertDialog';
 
 /** A value to look at and to copy. */

@@ -14,10 +14,10 @@ import {
   mockActivationState,
   mockEsimSupport,
   mockReplacementEsimResponse,
-} from '../../platform/esimMocks';
-import { Button, ButtonType } from '../../ui/Button';
-import { Body, Label } from '../../ui/base/text';
-import { RadioInput } from '../../ui/radio';
+} from '@/platform/esimMocks';
+import { Body, Label } from '@/ui/base/text';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { RadioInput } from '@/ui/rows/radio';
 
 const readMocks = () => ({
   support: MOCK_ESIM_SUPPORT,

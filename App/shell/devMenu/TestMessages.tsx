@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { buildValue } from '../../platform/build';
-import { sendTestLink } from '../../platform/incomingLinks';
-import { hasPushService, sendTestPush } from '../../platform/push';
-import { Button, ButtonType } from '../../ui/Button';
-import { TextInputWithDefaultFont } from '../../ui/forms/TextInputWithDefaultFont';
+import { buildValue } from '@/platform/build';
+import { sendTestLink } from '@/platform/incomingLinks';
+import { hasPushService, sendTestPush } from '@/platform/push';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { TextInputWithDefaultFont } from '@/ui/forms/TextInputWithDefaultFont';
 
 const testPush = {
   data: { type: 'EsimReady' },

@@ -1,9 +1,9 @@
-import '../../session/testServer';
-import { enhancedApi } from '../../session/api/generated/appState';
-import { selfServiceApi } from '../../session/endpointApi';
-import { apiRequest } from '../../session/request';
-import { dispatch } from '../../session/store';
-import { answerWith, signIn } from '../../session/testServer';
+import '@/session/testServer';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { enhancedApi } from '@/session/api/generated/appState';
+import { apiRequest } from '@/session/requests/request';
+import { dispatch } from '@/session/store/store';
+import { answerWith, signIn } from '@/session/testServer';
 import { toggleFailingAnswers } from './failingAnswers';
 
 // The cache would keep the run open until it forgets an answer.

@@ -1,4 +1,4 @@
-import { apiClient, baseUrl } from '../../session/http';
+import { apiClient, baseUrl } from '@/session/http/http';
 
 /** Logging in must go on working. */
 const isSpared = (url: string | undefined) => Boolean(url?.includes('/login'));

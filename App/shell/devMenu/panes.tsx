@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { buildValue } from '../../platform/build';
-import { deviceModel, getDeviceId, getManufacturer } from '../../platform/device';
-import { type ITokens, JsonStorage } from '../../platform/localStorage';
-import { Body } from '../../ui/base/text';
+import { buildValue } from '@/platform/build';
+import { deviceModel, getDeviceId, getManufacturer } from '@/platform/device';
+import { type ITokens, JsonStorage } from '@/platform/localStorage';
+import { Body } from '@/ui/base/text';
 import { DebugValueRow } from './DebugValueRow';
 
 function Pane({ title, children }: { title: string; children: ReactNode }) {

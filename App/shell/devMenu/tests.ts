@@ -1,11 +1,11 @@
-import { formatIso8601Date } from '../../foundation/dates';
-import { openRoute } from '../../foundation/navigation';
-import { JsonStorage, lastVisitedShopCampaignKey } from '../../platform/localStorage';
-import { enhancedApi } from '../../session/api/generated/family';
-import { startOnboardingManuallyForTest } from '../../session/login';
-import { triggerAddNotification, triggerDeleteNotification } from '../../session/notices';
-import { NotificationPriority, NotificationType } from '../../session/state/notifications';
-import { dispatch } from '../../session/store';
+import { formatIso8601Date } from '@/foundation/dates';
+import { openRoute } from '@/foundation/navigation';
+import { JsonStorage, lastVisitedShopCampaignKey } from '@/platform/localStorage';
+import { enhancedApi } from '@/session/api/generated/family';
+import { startOnboardingManuallyForTest } from '@/session/login/login';
+import { NotificationPriority, NotificationType } from '@/session/state/notifications';
+import { triggerAddNotification, triggerDeleteNotification } from '@/session/store/notices';
+import { dispatch } from '@/session/store/store';
 
 const testNoticeId = '9909991991';
 

@@ -1,4 +1,4 @@
-import { ApiTokens, type ITokens } from '../../session/tokens';
+import { ApiTokens, type ITokens } from '@/session/login/tokens';
 
 const invalid = '123';
 const otherInvalid = '1234';

@@ -4,7 +4,7 @@ export const isIos = Platform.OS === 'ios';
 export const isAndroid = Platform.OS === 'android';
 export const platformVersion = Platform.Version;
 
-export { FontWeight } from '../../foundation/vocabulary';
+export { FontWeight } from '@/foundation/vocabulary';
 
 export function convertHexToRGBA(color: string, opacity = 1): string {
   const short = color.replace('#', '');

@@ -7,17 +7,17 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useStrings } from '../../localization';
+import { useStrings } from '@/localization';
 import { useColors, useDarkMode } from '../base/appearance';
 import { inColumn } from '../base/column';
+import { EmojiView } from '../base/EmojiView';
 import { useScreenHeight, useScreenWidth } from '../base/screen';
 import { Body, Label } from '../base/text';
 import { paddingAndMargin, palette } from '../base/tokens';
-import { EmojiView } from '../NavBar';
-import { PressBeside } from '../PressBeside';
-import { SectionBorder } from '../sections';
+import { PressBeside } from '../controls/PressBeside';
+import { TouchArea } from '../controls/TouchArea';
+import { SectionBorder } from '../rows/sections';
 import { SheetLayer } from '../sheet/SheetLayer';
-import { TouchArea } from '../TouchArea';
 import { EmojiCell } from './EmojiCell';
 import { EmojiForms } from './EmojiForms';
 import {

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useColors } from '../base/appearance';
+import { EmojiView } from '../base/EmojiView';
 import { palette } from '../base/tokens';
-import { EmojiView } from '../NavBar';
-import { TouchArea } from '../TouchArea';
+import { TouchArea } from '../controls/TouchArea';
 import { emojiFontSize, emojiSpacing } from './emojiRows';
 
 type EmojiCellProps = {

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDarkMode } from '../base/appearance';
+import { EmojiView } from '../base/EmojiView';
 import { palette } from '../base/tokens';
-import { Loader } from '../Loader';
-import { EmojiView } from '../NavBar';
-import { TouchArea } from '../TouchArea';
-import { Avatar } from './Avatar';
+import { Loader } from '../controls/Loader';
+import { TouchArea } from '../controls/TouchArea';
+import { Avatar } from '../rows/Avatar';
 
 type PersonalEmojiViewProps = { emoji?: string | null; loading?: boolean; style?: StyleProp<ViewStyle> };
 

@@ -2,7 +2,7 @@ import 'react-native-gesture-handler/jestSetup';
 
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { localizedStrings } from '../../localization';
+import { localizedStrings } from '@/localization';
 import { EmojiBottomSheetScreen, type EmojiSheetParams } from './EmojiBottomSheetScreen';
 import { EmojiListItemType, getEmojisPerRow, getHighlightedForm, getListItems } from './emojiRows';
 

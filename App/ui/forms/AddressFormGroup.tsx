@@ -1,6 +1,6 @@
 import { useFormContext } from 'react-hook-form';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { type StringTypes, useStrings } from '../../localization';
+import { type StringTypes, useStrings } from '@/localization';
 import { useFontScale } from '../base/text';
 import { paddingAndMargin } from '../base/tokens';
 import { FormError, FormField, FormGroupInput, useShownError } from './FormGroupInput';

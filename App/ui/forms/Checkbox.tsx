@@ -1,14 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { type FieldPath, type FieldValues, useController, useFormContext } from 'react-hook-form';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AnimatedTick } from '../../artwork/AnimatedTick';
-import { AnimatedTapView } from '../AnimatedTapView';
+import { AnimatedTick } from '@/artwork/AnimatedTick';
 import { AlwaysLightMode } from '../base/appearance';
 import { useNormalize } from '../base/screen';
 import { Body, useFontScale } from '../base/text';
 import { paddingAndMargin } from '../base/tokens';
+import { AnimatedTapView } from '../controls/AnimatedTapView';
+import { TouchArea } from '../controls/TouchArea';
 import { Icon, IconScale, type IconType } from '../icons/Icon';
-import { TouchArea } from '../TouchArea';
 import type { FieldOf } from './FormGroupInput';
 
 type CheckboxProps = {

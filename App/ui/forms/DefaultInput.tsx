@@ -16,11 +16,11 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { useStrings } from '../../localization';
-import { ExitButton } from '../Button';
+import { useStrings } from '@/localization';
 import { useColors, useDarkMode } from '../base/appearance';
 import { getDefaultFont, largestFontScale, useFontScale } from '../base/text';
 import { baseLineHeight, isAndroid, isIos, paddingAndMargin, palette } from '../base/tokens';
+import { ExitButton } from '../controls/Button';
 import { Icon } from '../icons/Icon';
 import { frameColors, inputStyles } from './inputStyles';
 import { type TextEntryProps, TextInputWithDefaultFont } from './TextInputWithDefaultFont';

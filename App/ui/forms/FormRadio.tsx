@@ -1,6 +1,6 @@
 import { type FieldPath, type FieldValues, useController, useFormContext } from 'react-hook-form';
 import { LayoutAnimation } from 'react-native';
-import { RadioInput, type RadioInputProps } from '../radio';
+import { RadioInput, type RadioInputProps } from '../rows/radio';
 import type { FieldOf } from './FormGroupInput';
 
 type FormRadioProps<Values extends FieldValues, Value> = Omit<RadioInputProps, 'isChecked' | 'onPress'> &

@@ -1,7 +1,7 @@
 import { useFormState } from 'react-hook-form';
 import { View } from 'react-native';
-import { Button, ButtonType } from '../Button';
 import { paddingAndMargin } from '../base/tokens';
+import { Button, ButtonType } from '../controls/Button';
 
 export type FormSubmitButtonProps = {
   submitButton: { onPress: () => unknown; label: string; testId?: string };

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
-import { useReasonToStay } from '../../platform/pageExit';
+import { useReasonToStay } from '@/platform/pageExit';
 import { useColors, useDarkMode } from '../base/appearance';
 import { getDefaultFont, largestFontScale } from '../base/text';
 import { isAndroid, palette } from '../base/tokens';

@@ -1,4 +1,4 @@
-import { normalizePhoneNumber, removeWhitespace } from '../../foundation/formatting';
+import { normalizePhoneNumber, removeWhitespace } from '@/foundation/formatting';
 import { emailKeyboard } from './emailKeyboard';
 import type { TextEntryProps } from './TextInputWithDefaultFont';
 

@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { Text } from 'react-native';
-import { localizedStrings } from '../../localization';
+import { localizedStrings } from '@/localization';
 import { AddressFormGroup } from './AddressFormGroup';
 import { Checkbox } from './Checkbox';
 import { DefaultInput, type DefaultInputProps } from './DefaultInput';

@@ -1,5 +1,5 @@
 import { format, startOfYesterday, subDays } from 'date-fns';
-import { localizedStrings } from '../../localization';
+import { localizedStrings } from '@/localization';
 import {
   findFailures,
   getAddressValidationRules,

@@ -1,5 +1,5 @@
-import { isDateOfBirthValid } from '../../foundation/dates';
-import type { StringTypes } from '../../localization';
+import { isDateOfBirthValid } from '@/foundation/dates';
+import type { StringTypes } from '@/localization';
 
 type Text = string | null | undefined;
 type FormTexts = StringTypes['FormInputs'];

@@ -1,5 +1,5 @@
-import { Drawing, type DrawingProps } from '../../artwork/Drawing';
-import { type IconName, icons } from '../../artwork/icons';
+import { Drawing, type DrawingProps } from '@/artwork/Drawing';
+import { type IconName, icons } from '@/artwork/icons';
 
 export enum IconScale {
   Huge = 3.33,

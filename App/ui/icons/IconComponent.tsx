@@ -1,5 +1,5 @@
-import { Drawing } from '../../artwork/Drawing';
-import { designIcons } from '../../artwork/designIcons';
+import { Drawing } from '@/artwork/Drawing';
+import { designIcons } from '@/artwork/designIcons';
 
 export type IconComponentType = keyof typeof designIcons;
 

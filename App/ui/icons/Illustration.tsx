@@ -1,5 +1,5 @@
-import { Drawing } from '../../artwork/Drawing';
-import { illustrations, outlined } from '../../artwork/illustrations';
+import { Drawing } from '@/artwork/Drawing';
+import { illustrations, outlined } from '@/artwork/illustrations';
 
 export type IllustrationType = keyof typeof illustrations;
 type IllustrationProps = { type?: string; size?: number; outline?: boolean };

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { WizardStep } from '../../cms/documents';
+import type { WizardStep } from '@/cms/documents';
 import { useScreenSize } from '../base/screen';
 import { BottomSheet } from '../sheet/BottomSheet';
 import { WizardCarousel } from './WizardCarousel';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { paddingAndMargin } from '../base/tokens';
-import { Dot } from '../Dot';
+import { Dot } from '../rows/Dot';
 
 type ProgressDotsProps = {
   numberOfDots: number;

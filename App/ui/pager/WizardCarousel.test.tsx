@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { localizedStrings } from '../../localization';
+import { localizedStrings } from '@/localization';
 import { WizardCarousel, type WizardCarouselProps } from './WizardCarousel';
 
 const frame = { x: 0, y: 0, width: 375, height: 667 };

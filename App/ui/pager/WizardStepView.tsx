@@ -1,9 +1,9 @@
 import type { ComponentType, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { BlockContent, Localized, ThemedImage } from '../../cms/documents';
-import { ThemedSanityImage } from '../../cms/images';
-import { LocalizedRichText } from '../../cms/RichText';
-import { type LocalizedText, useTranslate } from '../../localization';
+import type { BlockContent, Localized, ThemedImage } from '@/cms/documents';
+import { ThemedSanityImage } from '@/cms/images';
+import { LocalizedRichText } from '@/cms/RichText';
+import { type LocalizedText, useTranslate } from '@/localization';
 import { useDarkMode } from '../base/appearance';
 import {
   useIsMediumScreen,

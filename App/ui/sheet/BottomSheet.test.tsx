@@ -5,7 +5,7 @@ import type { ReactElement } from 'react';
 import { Text } from 'react-native';
 import { getAnimatedStyle } from 'react-native-reanimated';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { localizedStrings } from '../../localization';
+import { localizedStrings } from '@/localization';
 import { ActionRow } from './actionList';
 import { BottomSheet, BottomSheetComponent, type BottomSheetHandle, createBottomSheetRef } from './BottomSheet';
 import { modalQueue } from './presentation';

@@ -9,7 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type OnHeld, useHeldScreen } from '../useHeldScreen';
+import { type OnHeld, useHeldScreen } from '../changes/useHeldScreen';
 import { runAfterAnimation } from './animation';
 import { SheetState } from './geometry';
 import { modalQueue, usePresentationContext } from './presentation';

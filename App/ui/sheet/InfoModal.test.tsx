@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { navigationRef } from '../../foundation/navigation';
+import { navigationRef } from '@/foundation/navigation';
 import { renderInNavigator } from '../testScreen';
 import { InfoModal } from './InfoModal';
 import { areStateAndPropsEqual } from './updateGuard';

@@ -1,14 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Varededu } from '../../artwork/Varededu';
-import { VarededuMood } from '../../foundation/vocabulary';
-import { useStrings } from '../../localization';
-import { Button, ButtonType, ExitButton } from '../Button';
+import { Varededu } from '@/artwork/Varededu';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
 import { useIsSmallHeightScreen, useNormalize, useScreenHeight } from '../base/screen';
 import { Body, Title } from '../base/text';
 import { FontWeight, paddingAndMargin } from '../base/tokens';
-import { DialogFrame } from '../DialogFrame';
+import { Button, ButtonType, ExitButton } from '../controls/Button';
+import { DialogFrame } from './DialogFrame';
 
 type InfoModalProps = {
   isVisible?: boolean;

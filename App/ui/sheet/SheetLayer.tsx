@@ -1,4 +1,4 @@
-import { ModalLayer } from '../ModalLayer';
+import { ModalLayer } from './ModalLayer';
 import type { SheetLayerProps } from './presentation';
 
 /** The dimmed page closes a sheet; a screen reader starts there. */

@@ -1,4 +1,4 @@
-import { ModalLayer } from '../ModalLayer';
+import { ModalLayer } from './ModalLayer';
 import type { SheetLayerProps } from './presentation';
 
 /** The keyboard has the Escape key for it. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
-import { keyScroll } from '../keyScroll';
+import { keyScroll } from '../screen/keyScroll';
 
 type SheetScrollViewProps = { style?: StyleProp<ViewStyle>; children?: ReactNode };
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AnimatedTapView } from '../AnimatedTapView';
 import { useColors } from '../base/appearance';
 import { Label, TextWithStyledFont } from '../base/text';
 import { paddingAndMargin } from '../base/tokens';
+import { AnimatedTapView } from '../controls/AnimatedTapView';
 import { Icon, type IconType } from '../icons/Icon';
-import { SectionBorder } from '../sections';
+import { SectionBorder } from '../rows/sections';
 
 type ActionRowProps = {
   onPress?: () => unknown;

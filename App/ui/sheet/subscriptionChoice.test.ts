@@ -1,4 +1,4 @@
-import type { SubscriptionListItem } from '../../foundation/records';
+import type { SubscriptionListItem } from '@/foundation/records';
 import { listForSelector, subscriptionIdOf } from './subscriptionChoice';
 
 it('shows a rejected subscription as disabled, or leaves it out', () => {

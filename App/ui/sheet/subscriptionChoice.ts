@@ -1,4 +1,4 @@
-import type { SubscriptionListItem } from '../../foundation/records';
+import type { SubscriptionListItem } from '@/foundation/records';
 
 /** An entry of the selector; one that the screen cannot act on is shown but not to be chosen. */
 export type ListedSubscription = SubscriptionListItem & { disabledForSelector?: boolean };

@@ -1,13 +1,13 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
-import type { SubscriptionListItem } from '../../foundation/records';
-import { findSubscriptionById } from '../../foundation/subscriptions';
-import { telemetry } from '../../foundation/telemetry';
-import { useStrings } from '../../localization';
-import { useGetSettingsQuery } from '../../session/api/generated/settings';
-import { useGetV2SubscriptionlistQuery } from '../../session/api/generated/subscriptions';
-import { setCurrentSubscriptionId } from '../../session/state/subscriptionList';
-import { useAppDispatch } from '../../session/store';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { findSubscriptionById } from '@/foundation/subscriptions';
+import { telemetry } from '@/foundation/telemetry';
+import { useStrings } from '@/localization';
+import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { setCurrentSubscriptionId } from '@/session/state/subscriptionList';
+import { useAppDispatch } from '@/session/store/store';
 import { SubscriptionSelector } from './SubscriptionSelector';
 import { subscriptionIdOf } from './subscriptionChoice';
 

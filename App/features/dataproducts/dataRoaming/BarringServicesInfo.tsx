@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { openRoute } from '../../../foundation/navigation';
-import type { DataRoamingBarring } from '../../../session/api/generated/subscriptions';
-import { Button, ButtonType } from '../../../ui/Button';
-import { SectionInfoBox } from '../../../ui/InfoBox';
-import { MarkdownBody } from '../../../ui/MarkdownBody';
-import { useHasNewLimit } from '../../settings';
+import { useHasNewLimit } from '@/features/settings';
+import { openRoute } from '@/foundation/navigation';
+import type { DataRoamingBarring } from '@/session/api/generated/subscriptions';
+import { SectionInfoBox } from '@/ui/boxes/InfoBox';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { MarkdownBody } from '@/ui/text/MarkdownBody';
 
 type BarringServicesInfoProps = { subscriptionId: number; barringCheckResult: DataRoamingBarring };
 

@@ -1,29 +1,29 @@
 import { addDays } from 'date-fns/addDays';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { createListItem } from '../../../cms/InfoList';
-import { LocalizedRichText } from '../../../cms/RichText';
-import { formatDate } from '../../../foundation/dates';
-import {
-  formatPrice,
-  preventBreakOnWhitespace,
-  type ReplacementMap,
-  replaceSanityVariable,
-} from '../../../foundation/formatting';
-import { VarededuMood } from '../../../foundation/vocabulary';
-import { useStrings, useTranslate } from '../../../localization';
-import type { DataRoamingPackage } from '../../../session/api/generated/subscriptions';
-import { api } from '../../../session/endpoints';
-import { path } from '../../../session/paths';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/InfoBox';
-import { IconScale } from '../../../ui/icons/Icon';
+import { createListItem } from '@/cms/InfoList';
+import { LocalizedRichText } from '@/cms/RichText';
 import {
   getOrderConfirmOneTimeCost,
   OrderConfirm,
   OrderConfirmProductContent,
   OrderSuccessHeader,
-} from '../../ordering';
+} from '@/features/ordering';
+import { formatDate } from '@/foundation/dates';
+import {
+  formatPrice,
+  preventBreakOnWhitespace,
+  type ReplacementMap,
+  replaceSanityVariable,
+} from '@/foundation/formatting';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings, useTranslate } from '@/localization';
+import type { DataRoamingPackage } from '@/session/api/generated/subscriptions';
+import { path } from '@/session/http/paths';
+import { api } from '@/session/requests/endpoints';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { IconScale } from '@/ui/icons/Icon';
 import type { DataProductScreenProps } from '../screens';
 import { trackDataRoamingPackageCheckout, trackDataRoamingPackagePurchase } from '../tracking';
 import { usePaysUpfront } from '../usePaysUpfront';

@@ -1,10 +1,10 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { screen, waitFor } from '@testing-library/react-native';
-import { logOutSuccess } from '../../../session/login';
-import { persistor, store } from '../../../session/store';
-import { type Answer, answerWith, signIn } from '../../../session/testServer';
-import { noteAccepted } from '../../../session/useAccepted';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { noteAccepted } from '@/session/accepted/useAccepted';
+import { logOutSuccess } from '@/session/login/login';
+import { persistor, store } from '@/session/store/store';
+import { type Answer, answerWith, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { DataRoamingPackagesScreen } from './DataRoamingPackagesScreen';
 
 jest.mock('react-native-webview', () => ({}));

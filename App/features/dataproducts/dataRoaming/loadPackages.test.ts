@@ -1,7 +1,7 @@
-import '../../../session/testServer';
-import type { DataRoamingPackage } from '../../../session/api/generated/subscriptions';
-import { setupAllRoutines } from '../../../session/interceptor';
-import { answerWith, signIn } from '../../../session/testServer';
+import '@/session/testServer';
+import type { DataRoamingPackage } from '@/session/api/generated/subscriptions';
+import { setupAllRoutines } from '@/session/login/interceptor';
+import { answerWith, signIn } from '@/session/testServer';
 import { getDataRoamingPackageData } from './loadPackages';
 
 type Package = Pick<DataRoamingPackage, 'id' | 'sanityId'>;

@@ -1,10 +1,10 @@
-import { fetchContent } from '../../../cms/client';
-import type { BlockContent, Disclaimer, Localized, PageComponent } from '../../../cms/documents';
-import { logger } from '../../../foundation/logger';
-import { OrderableState } from '../../../foundation/vocabulary';
-import type { LocalizedText } from '../../../localization';
-import type { DataRoamingPackage } from '../../../session/api/generated/subscriptions';
-import { api } from '../../../session/endpoints';
+import { fetchContent } from '@/cms/client';
+import type { BlockContent, Disclaimer, Localized, PageComponent } from '@/cms/documents';
+import { logger } from '@/foundation/logger';
+import { OrderableState } from '@/foundation/vocabulary';
+import type { LocalizedText } from '@/localization';
+import type { DataRoamingPackage } from '@/session/api/generated/subscriptions';
+import { api } from '@/session/requests/endpoints';
 
 /** What the CMS says about an order. */
 export interface OrderableContent {

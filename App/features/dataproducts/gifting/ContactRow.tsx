@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { formatBytes } from '../../../foundation/dataAmounts';
-import { formatDate } from '../../../foundation/dates';
-import { formatPhoneNumber, preventBreakOnWhitespace } from '../../../foundation/formatting';
-import { DateFormatType } from '../../../foundation/vocabulary';
-import { AnimatedTapView } from '../../../ui/AnimatedTapView';
-import { ButtonType, getButtonStyle } from '../../../ui/Button';
-import { useDarkMode } from '../../../ui/base/appearance';
-import { Body, SubHeading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Icon, IconScale } from '../../../ui/icons/Icon';
-import { Loader } from '../../../ui/Loader';
-import { ProfilePicture } from '../../../ui/ProfilePicture';
-import { RowLayout } from '../../../ui/RowLayout';
-import { SectionBorder } from '../../../ui/sections';
+import { formatBytes } from '@/foundation/dataAmounts';
+import { formatDate } from '@/foundation/dates';
+import { formatPhoneNumber, preventBreakOnWhitespace } from '@/foundation/formatting';
+import { DateFormatType } from '@/foundation/vocabulary';
+import { useDarkMode } from '@/ui/base/appearance';
+import { Body, SubHeading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { AnimatedTapView } from '@/ui/controls/AnimatedTapView';
+import { ButtonType, getButtonStyle } from '@/ui/controls/Button';
+import { Loader } from '@/ui/controls/Loader';
+import { Icon, IconScale } from '@/ui/icons/Icon';
+import { ProfilePicture } from '@/ui/rows/ProfilePicture';
+import { RowLayout } from '@/ui/rows/RowLayout';
+import { SectionBorder } from '@/ui/rows/sections';
 
 type ContactRowProps = {
   msisdn: string;

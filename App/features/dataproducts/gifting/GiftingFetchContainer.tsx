@@ -1,14 +1,10 @@
 import type { ReactNode } from 'react';
-import { useStrings } from '../../../localization';
-import type {
-  GiftDonorStatus,
-  GiftingHistoryItem,
-  SubscriptionDataQuota,
-} from '../../../session/api/generated/subscriptions';
-import { apiUrls } from '../../../session/endpoints';
-import { FetchContainer, type FetchDescription, type FetchResult } from '../../../session/FetchContainer';
-import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
+import { useStrings } from '@/localization';
+import type { GiftDonorStatus, GiftingHistoryItem, SubscriptionDataQuota } from '@/session/api/generated/subscriptions';
+import { apiUrls } from '@/session/requests/endpoints';
+import { FetchContainer, type FetchDescription, type FetchResult } from '@/session/requests/FetchContainer';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '@/ui/boxes/InfoBox';
+import { Loader } from '@/ui/controls/Loader';
 
 /** In the order of the requests; the history only when it was asked for, and could be had. */
 export type GiftingResponse = readonly [

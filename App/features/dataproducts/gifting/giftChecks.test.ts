@@ -1,6 +1,6 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { presentContactPickerAsync } from 'expo-contacts/legacy';
-import { answerWith, requests, signIn } from '../../../session/testServer';
+import { answerWith, requests, signIn } from '@/session/testServer';
 import {
   canReceiveGift,
   getFirstValidTavikGiftDonorNumber,

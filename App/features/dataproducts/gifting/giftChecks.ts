@@ -1,10 +1,10 @@
-import { failureText } from '../../../foundation/failureText';
-import { logger } from '../../../foundation/logger';
-import type { GiftingContext } from '../../../foundation/vocabulary';
-import { pickContact } from '../../../platform/contactPicker';
-import { api } from '../../../session/endpoints';
-import { nationalNumber } from '../../../ui/forms/entries';
-import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
+import { failureText } from '@/foundation/failureText';
+import { logger } from '@/foundation/logger';
+import type { GiftingContext } from '@/foundation/vocabulary';
+import { pickContact } from '@/platform/contactPicker';
+import { api } from '@/session/requests/endpoints';
+import { nationalNumber } from '@/ui/forms/entries';
+import { isValidNorwegianMobileNumber } from '@/ui/forms/rules';
 
 /** Digits of a Norwegian number. */
 export const PHONE_LENGTH = 8;

@@ -1,6 +1,6 @@
-import { GiftingContext, Languages } from '../../../foundation/vocabulary';
-import { localizedStrings } from '../../../localization';
-import type { PendingOrder } from '../../../session/state/pendingOrders';
+import { GiftingContext, Languages } from '@/foundation/vocabulary';
+import { localizedStrings } from '@/localization';
+import type { PendingOrder } from '@/session/state/pendingOrders';
 import { type GiftingResponse, getGiftableBytes } from './GiftingFetchContainer';
 import {
   createHistoryList,

@@ -1,10 +1,10 @@
-import { getMBAsBytes } from '../../../foundation/dataAmounts';
-import { formatName, formatPhoneNumber } from '../../../foundation/formatting';
-import type { SubscriptionFields } from '../../../foundation/subscriptions';
-import type { StringTypes } from '../../../localization';
-import type { GiftingHistoryItem } from '../../../session/api/generated/subscriptions';
-import { isRecentOrder, type PendingOrder } from '../../../session/state/pendingOrders';
-import type { GiftingContact } from '../../../session/state/userSettings';
+import { getMBAsBytes } from '@/foundation/dataAmounts';
+import { formatName, formatPhoneNumber } from '@/foundation/formatting';
+import type { SubscriptionFields } from '@/foundation/subscriptions';
+import type { StringTypes } from '@/localization';
+import type { GiftingHistoryItem } from '@/session/api/generated/subscriptions';
+import { isRecentOrder, type PendingOrder } from '@/session/state/pendingOrders';
+import type { GiftingContact } from '@/session/state/userSettings';
 import type { GiftingScreens } from './screens';
 
 /** The smallest gift, and the step between two amounts. */

@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import type { GiftingScreens } from './screens';
 
 export const giftingRoutes: RouteTable<GiftingScreens> = {

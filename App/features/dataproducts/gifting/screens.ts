@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
-import type { GiftingContext } from '../../../foundation/vocabulary';
+import type { GiftingContext } from '@/foundation/vocabulary';
 
 /** The screens around data gifts, with what each is told. */
 export type GiftingScreens = {

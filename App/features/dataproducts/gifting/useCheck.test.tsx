@@ -1,4 +1,4 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { useCheck } from './useCheck';

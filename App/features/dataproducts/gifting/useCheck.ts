@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useState } from 'react';
-import { failureText } from '../../../foundation/failureText';
-import { useLoad } from '../../../session/useLoad';
+import { failureText } from '@/foundation/failureText';
+import { useLoad } from '@/session/requests/useLoad';
 
 /**
  * Asks the operator something before a press leads on. The newest question counts, and its answer leads nowhere once

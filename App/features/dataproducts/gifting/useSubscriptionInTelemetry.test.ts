@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { telemetry } from '../../../foundation/telemetry';
+import { telemetry } from '@/foundation/telemetry';
 import { useSubscriptionInTelemetry } from './useSubscriptionInTelemetry';
 
 it.each([

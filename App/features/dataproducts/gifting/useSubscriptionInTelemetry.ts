@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { telemetry } from '../../../foundation/telemetry';
+import { telemetry } from '@/foundation/telemetry';
 
 /** Telemetry names the subscription that a screen is about until the screen goes, and then the one before again. */
 export function useSubscriptionInTelemetry(id: number | undefined): void {

@@ -1,10 +1,10 @@
-import type { SubscriptionListItem } from '../../../foundation/records';
-import type { Permission } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
-import { FullLoginNotice } from '../../../ui/FullLoginNotice';
-import { SectionContent } from '../../../ui/sections';
-import { ChangeOrderProhibited, type NotAllowedReason } from '../../ordering';
+import { ChangeOrderProhibited, type NotAllowedReason } from '@/features/ordering';
+import type { SubscriptionListItem } from '@/foundation/records';
+import type { Permission } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { FullLoginNotice } from '@/ui/boxes/FullLoginNotice';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { SectionContent } from '@/ui/rows/sections';
 import { useDoesLoginHelp } from '../PurchaseRefusal';
 
 type OrderButtonProps = { label?: string; isPending: boolean; isAllowed: boolean; onPress: () => unknown };

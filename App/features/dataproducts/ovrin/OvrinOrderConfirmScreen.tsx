@@ -1,11 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LocalizedRichText } from '../../../cms/RichText';
-import { getPrice } from '../../../foundation/prices';
-import { ProductState } from '../../../foundation/vocabulary';
-import { useStrings, useTranslate } from '../../../localization';
-import { api } from '../../../session/endpoints';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/InfoBox';
+import { LocalizedRichText } from '@/cms/RichText';
 import {
   getOrderConfirmMontlyCost,
   OrderConfirm,
@@ -13,7 +7,13 @@ import {
   OrderSuccessHeader,
   useAgreement,
   useOrderConfirmTerms,
-} from '../../ordering';
+} from '@/features/ordering';
+import { getPrice } from '@/foundation/prices';
+import { ProductState } from '@/foundation/vocabulary';
+import { useStrings, useTranslate } from '@/localization';
+import { api } from '@/session/requests/endpoints';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
 import type { DataProductScreenProps } from '../screens';
 import { trackOvrinCheckout, trackOvrinPurchase } from '../tracking';
 import { noteOvrinOrder } from '../usePendingOvrinState';

@@ -1,10 +1,10 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { screen, waitFor } from '@testing-library/react-native';
-import { enhancedApi, type OvrinProduct } from '../../../session/api/generated/subscriptions';
-import { loginSuccess } from '../../../session/login';
-import { persistor, store } from '../../../session/store';
-import { answerWith, signIn } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { enhancedApi, type OvrinProduct } from '@/session/api/generated/subscriptions';
+import { loginSuccess } from '@/session/login/login';
+import { persistor, store } from '@/session/store/store';
+import { answerWith, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { OvrinScreen } from './OvrinScreen';
 
 jest.mock('react-native-webview', () => ({}));

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { findComponent } from '../../../cms/componentPage';
-import { isOfType, type PageComponent, type ThemedImage } from '../../../cms/documents';
-import { ThemedSanityImage } from '../../../cms/images';
-import { LocalizedRichText } from '../../../cms/RichText';
-import { upperFirst } from '../../../foundation/formatting';
-import { useTranslate } from '../../../localization';
-import { Heading, Title } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/InfoBox';
-import { Section, SectionContent } from '../../../ui/sections';
+import { findComponent } from '@/cms/componentPage';
+import { isOfType, type PageComponent, type ThemedImage } from '@/cms/documents';
+import { ThemedSanityImage } from '@/cms/images';
+import { LocalizedRichText } from '@/cms/RichText';
+import { upperFirst } from '@/foundation/formatting';
+import { useTranslate } from '@/localization';
+import { Heading, Title } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { Section, SectionContent } from '@/ui/rows/sections';
 import type { OvrinContent } from './loadOvrin';
 
 type ContentProps = { enrichment?: OvrinContent };

@@ -1,20 +1,20 @@
-import type { BlockContent, Disclaimer, LinkEntry, Localized, PageComponent } from '../../../cms/documents';
+import type { BlockContent, Disclaimer, LinkEntry, Localized, PageComponent } from '@/cms/documents';
 import {
   type EnrichmentViewModel,
   getOfferingAndProductEnrichmentViewModel,
   type ServiceEnrichment,
-} from '../../../cms/enrichment';
-import { fetchSanityDocumentBySanityId } from '../../../cms/fetchHooks';
-import { subscriptionServiceEnrichmentQuery } from '../../../cms/queries';
-import { hurry } from '../../../foundation/timers';
-import type { LocalizedText } from '../../../localization';
+} from '@/cms/enrichment';
+import { fetchSanityDocumentBySanityId } from '@/cms/fetchHooks';
+import { subscriptionServiceEnrichmentQuery } from '@/cms/queries';
+import { hurry } from '@/foundation/timers';
+import type { LocalizedText } from '@/localization';
 import type {
   OvrinOffering,
   OvrinProduct,
   OvrinSubscriptionService,
   SubscriptionDataQuota,
-} from '../../../session/api/generated/subscriptions';
-import { api } from '../../../session/endpoints';
+} from '@/session/api/generated/subscriptions';
+import { api } from '@/session/requests/endpoints';
 
 /** How the CMS presents the offering, or the product that it becomes. */
 export interface OvrinContent {

@@ -1,11 +1,11 @@
-import { createReplacementMapVariable, type Variables } from '../../../cms/replacements';
-import { getUsageCountProps } from '../../../foundation/dataAmounts';
-import { formatDate, getTimeRemaining, type TimeLeftStrings, tavikDateToDate } from '../../../foundation/dates';
-import { formatAmount, formatPhoneNumber, getSubscriptionName } from '../../../foundation/formatting';
-import { getPrice } from '../../../foundation/prices';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { CounterTypes, DateFormatType } from '../../../foundation/vocabulary';
-import type { OvrinOffering, OvrinProduct, SubscriptionDataQuota } from '../../../session/api/generated/subscriptions';
+import { createReplacementMapVariable, type Variables } from '@/cms/replacements';
+import { getUsageCountProps } from '@/foundation/dataAmounts';
+import { formatDate, getTimeRemaining, type TimeLeftStrings, tavikDateToDate } from '@/foundation/dates';
+import { formatAmount, formatPhoneNumber, getSubscriptionName } from '@/foundation/formatting';
+import { getPrice } from '@/foundation/prices';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { CounterTypes, DateFormatType } from '@/foundation/vocabulary';
+import type { OvrinOffering, OvrinProduct, SubscriptionDataQuota } from '@/session/api/generated/subscriptions';
 
 /** The server may say nothing with a null. */
 type Quota = Pick<SubscriptionDataQuota, 'initialOvrinData' | 'remainingOvrinData'> | null;

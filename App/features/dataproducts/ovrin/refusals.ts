@@ -1,14 +1,14 @@
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { type Permission, ServiceAvailability } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
-import type { OvrinOffering, OvrinProduct } from '../../../session/api/generated/subscriptions';
-import type { ExternalConfig } from '../../../session/configurationDefaults';
 import {
   defaultNotAllowedReasonValues,
   getCommonIOrderableChangeNotAllowedReason,
   NotAllowedCheck,
   type NotAllowedReason,
-} from '../../ordering';
+} from '@/features/ordering';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { type Permission, ServiceAvailability } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
+import type { OvrinOffering, OvrinProduct } from '@/session/api/generated/subscriptions';
+import type { ExternalConfig } from '@/session/configuration/configurationDefaults';
 
 /** The smallest and the largest plan, in gigabytes, that the product goes with. */
 export type PlanSizes = Pick<

@@ -1,20 +1,20 @@
 import { StyleSheet } from 'react-native';
-import { createListItem } from '../../../cms/InfoList';
-import { formatPrice } from '../../../foundation/formatting';
-import { VarededuMood } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { path } from '../../../session/paths';
-import { Headline4, Label } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/InfoBox';
-import { IconScale } from '../../../ui/icons/Icon';
+import { createListItem } from '@/cms/InfoList';
 import {
   getOrderConfirmOneTimeCost,
   OrderConfirm,
   OrderConfirmProductContent,
   type OrderCost,
   OrderSuccessTitleAndDescription,
-} from '../../ordering';
+} from '@/features/ordering';
+import { formatPrice } from '@/foundation/formatting';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { path } from '@/session/http/paths';
+import { Headline4, Label } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { IconScale } from '@/ui/icons/Icon';
 import type { DataProductScreenProps } from '../screens';
 import { trackTopUpCheckout, trackTopUpPurchase } from '../tracking';
 import { usePaysUpfront } from '../usePaysUpfront';

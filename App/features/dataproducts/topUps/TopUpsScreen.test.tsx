@@ -1,9 +1,9 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { screen } from '@testing-library/react-native';
-import { selfServiceApi } from '../../../session/endpointApi';
-import { persistor, store } from '../../../session/store';
-import { answerWith, signIn } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { persistor, store } from '@/session/store/store';
+import { answerWith, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { TopUpsScreen } from './TopUpsScreen';
 
 jest.mock('react-native-webview', () => ({}));

@@ -1,8 +1,8 @@
-import { getSubscriptionOfferingTypeMonthlyCost } from '../../../foundation/prices';
-import type { Price, SubscriptionListItem } from '../../../foundation/records';
-import type { TopUp } from '../../../session/api/generated/subscriptions';
-import { api } from '../../../session/endpoints';
-import type { Offering } from '../../plans';
+import type { Offering } from '@/features/plans';
+import { getSubscriptionOfferingTypeMonthlyCost } from '@/foundation/prices';
+import type { Price, SubscriptionListItem } from '@/foundation/records';
+import type { TopUp } from '@/session/api/generated/subscriptions';
+import { api } from '@/session/requests/endpoints';
 
 export const loadTopUps = ({ id }: SubscriptionListItem): Promise<TopUp[]> => api.topups(id).GET();
 

@@ -1,14 +1,14 @@
-import { ServiceStatus, VarededuMood, VoiceRoamingPackageOperation } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { acceptInQuery } from '../../../session/acceptInQuery';
-import { enhancedApi } from '../../../session/api/generated/subscriptions';
-import { path } from '../../../session/paths';
 import {
   getOrderConfirmMontlyCost,
   OrderConfirm,
   OrderConfirmProductContent,
   OrderSuccessTitleAndDescription,
-} from '../../ordering';
+} from '@/features/ordering';
+import { ServiceStatus, VarededuMood, VoiceRoamingPackageOperation } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { acceptInQuery } from '@/session/accepted/acceptInQuery';
+import { enhancedApi } from '@/session/api/generated/subscriptions';
+import { path } from '@/session/http/paths';
 import type { DataProductScreenProps } from '../screens';
 import {
   trackVoiceRoamingPackageCancelled,

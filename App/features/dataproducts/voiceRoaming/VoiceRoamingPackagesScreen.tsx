@@ -1,24 +1,24 @@
 import { useEffect } from 'react';
-import { preventBreakOnWhitespace } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
-import { getPrice } from '../../../foundation/prices';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { canHaveVoiceRoamingPackage } from '../../../foundation/subscriptions';
-import { VoiceRoamingPackageOperation } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
+import { FaqQuestionList } from '@/features/support';
+import { preventBreakOnWhitespace } from '@/foundation/formatting';
+import { openRoute } from '@/foundation/navigation';
+import { getPrice } from '@/foundation/prices';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { canHaveVoiceRoamingPackage } from '@/foundation/subscriptions';
+import { VoiceRoamingPackageOperation } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
 import {
   useGetSubscriptionsBySubscriptionIdRoamingpackagesQuery as useRoamingPackages,
   type VoiceRoamingPackage,
-} from '../../../session/api/generated/subscriptions';
-import { ButtonType } from '../../../ui/Button';
-import { CardHeader } from '../../../ui/cards';
-import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
-import { OrderItemContainer } from '../../../ui/orderRow';
-import type { OfSubscription } from '../../../ui/SubscriptionScaffold';
-import { Section, SectionBorder } from '../../../ui/sections';
-import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
-import { FaqQuestionList } from '../../support';
+} from '@/session/api/generated/subscriptions';
+import { CardHeader } from '@/ui/boxes/cards';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '@/ui/boxes/InfoBox';
+import { ButtonType } from '@/ui/controls/Button';
+import { Loader } from '@/ui/controls/Loader';
+import { OrderItemContainer } from '@/ui/rows/orderRow';
+import { Section, SectionBorder } from '@/ui/rows/sections';
+import type { OfSubscription } from '@/ui/screen/SubscriptionScaffold';
+import { withSubscriptionSelector } from '@/ui/sheet/withSubscriptionSelector';
 import { ProductScreen } from '../ProductScreen';
 import { getCommonRefusal, PurchaseRefusal } from '../PurchaseRefusal';
 import { trackVoiceRoamingPackagesImpression } from '../tracking';

@@ -1,28 +1,28 @@
 import { StyleSheet, View } from 'react-native';
-import { formatCost } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
-import { getPrice } from '../../../foundation/prices';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { CounterTypes, ServiceStatus } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
+import { UsageBar, UsageFooter } from '@/features/feed';
+import { formatCost } from '@/foundation/formatting';
+import { openRoute } from '@/foundation/navigation';
+import { getPrice } from '@/foundation/prices';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { CounterTypes, ServiceStatus } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
 import {
   type SubscriptionDataQuota,
   useGetV2SubscriptionsBySubscriptionIdDataquotaQuery as useDataQuota,
   useGetSubscriptionsBySubscriptionIdRoamingpackagesQuery as useRoamingPackages,
   type VoiceRoamingPackage,
-} from '../../../session/api/generated/subscriptions';
-import { useSubscriptionById } from '../../../session/hooks';
-import { retryMissing, whyMissing } from '../../../session/whyMissing';
-import { SubHeading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
-import { IconScale } from '../../../ui/icons/Icon';
-import { ListRow } from '../../../ui/ListRow';
-import { Loader } from '../../../ui/Loader';
-import { MarkdownBody } from '../../../ui/MarkdownBody';
-import { TapNavigationButton } from '../../../ui/navigationRow';
-import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
-import { UsageBar, UsageFooter } from '../../feed';
+} from '@/session/api/generated/subscriptions';
+import { retryMissing, whyMissing } from '@/session/requests/whyMissing';
+import { useSubscriptionById } from '@/session/store/hooks';
+import { SubHeading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '@/ui/boxes/InfoBox';
+import { Loader } from '@/ui/controls/Loader';
+import { IconScale } from '@/ui/icons/Icon';
+import { ListRow } from '@/ui/rows/ListRow';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
+import { Section, SectionBorder, SectionContent } from '@/ui/rows/sections';
+import { MarkdownBody } from '@/ui/text/MarkdownBody';
 import { ProductScreen } from '../ProductScreen';
 import type { DataProductScreenProps } from '../screens';
 

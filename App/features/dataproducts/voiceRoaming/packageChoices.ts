@@ -1,5 +1,5 @@
-import { Permission, ServiceStatus, VoiceRoamingPackageOperation } from '../../../foundation/vocabulary';
-import type { VoiceRoamingPackage } from '../../../session/api/generated/subscriptions';
+import { Permission, ServiceStatus, VoiceRoamingPackageOperation } from '@/foundation/vocabulary';
+import type { VoiceRoamingPackage } from '@/session/api/generated/subscriptions';
 
 type Packages = readonly VoiceRoamingPackage[];
 

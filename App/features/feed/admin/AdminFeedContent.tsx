@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import type { UserRole } from '../../../session/api/generated/vessa';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Card, CardHeader } from '../../../ui/cards';
-import { TapNavigationButton } from '../../../ui/navigationRow';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import type { UserRole } from '@/session/api/generated/vessa';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Card, CardHeader } from '@/ui/boxes/cards';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
 import { Place } from '../places';
 import { hasChildCompanies } from './adminMode';
 

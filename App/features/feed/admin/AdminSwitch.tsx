@@ -1,5 +1,5 @@
-import { useStrings } from '../../../localization';
-import { paddingAndMargin } from '../../../ui/base/tokens';
+import { useStrings } from '@/localization';
+import { paddingAndMargin } from '@/ui/base/tokens';
 import { INDEX_LEFT, INDEX_RIGHT, Switch } from './Switch';
 
 type AdminSwitchProps = { isAdminMode: boolean; onChoose: (isAdminMode: boolean) => void };

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useDarkMode } from '../../../ui/base/appearance';
-import { TextWithStyledFont } from '../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { TouchArea } from '../../../ui/TouchArea';
-import { tabRole } from '../../../ui/tabRole';
+import { useDarkMode } from '@/ui/base/appearance';
+import { TextWithStyledFont } from '@/ui/base/text';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { tabRole } from '@/ui/controls/tabRole';
 
 export const INDEX_LEFT = 0;
 export const INDEX_RIGHT = 1;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { logger } from '../../../foundation/logger';
-import type { UserRole } from '../../../session/api/generated/vessa';
-import { useIsToggleOn } from '../../../session/toggles';
+import { logger } from '@/foundation/logger';
+import type { UserRole } from '@/session/api/generated/vessa';
+import { useIsToggleOn } from '@/session/configuration/toggles';
 import type { FeedScreens } from '../screens';
 
 /** Companies whose administrator chooses among further ones below them. */

@@ -10,7 +10,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { LargeTitle } from '../../../ui/base/text';
+import { LargeTitle } from '@/ui/base/text';
 
 const settle = { easing: Easing.bezier(0.19, 1, 0.22, 1) };
 const stepAside = { easing: Easing.bezier(0.23, 1, 0.32, 1) };

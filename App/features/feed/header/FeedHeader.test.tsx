@@ -1,11 +1,11 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { cleanup, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { USER_NOTIFICATION } from '../../../session/actionTypes';
-import { selfServiceApi } from '../../../session/endpointApi';
-import { toggleNotificationCenter } from '../../../session/state/notifications';
-import { persistor, store } from '../../../session/store';
-import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { USER_NOTIFICATION } from '@/session/requests/actionTypes';
+import { toggleNotificationCenter } from '@/session/state/notifications';
+import { persistor, store } from '@/session/store/store';
+import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
 import { FeedTitle } from './FeedTitle';
 import { NetworkProvidersIndicator } from './NetworkProvidersIndicator';
 import { TavikNetworkInformationModal } from './TavikNetworkInformationModal';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Body } from '../../../ui/base/text';
+import { Body } from '@/ui/base/text';
 import { NotificationCard } from '../notifications/NotificationCard';
 import { NotificationsBell } from '../notifications/NotificationsBell';
 import { WithNotificationOpenToggle } from '../notifications/WithNotificationOpenToggle';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useNow } from '../../../foundation/useNow';
-import { useStrings } from '../../../localization';
-import { useGetUserQuery } from '../../../session/api/generated/user';
-import { useIsOtpLogin } from '../../../session/hooks';
-import { useAppSelector } from '../../../session/store';
+import { useNow } from '@/foundation/useNow';
+import { useStrings } from '@/localization';
+import { useGetUserQuery } from '@/session/api/generated/user';
+import { useIsOtpLogin } from '@/session/store/hooks';
+import { useAppSelector } from '@/session/store/store';
 import { AnimatedTitle } from './AnimatedTitle';
 import { greeting } from './greeting';
 

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import { useGetAppstateQuery } from '../../../session/api/generated/appState';
-import { useGetNetworkStatusQuery } from '../../../session/api/generated/network';
-import { useAppSelector } from '../../../session/store';
-import { AnimatedTapView } from '../../../ui/AnimatedTapView';
-import { Loader } from '../../../ui/Loader';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { useGetAppstateQuery } from '@/session/api/generated/appState';
+import { useGetNetworkStatusQuery } from '@/session/api/generated/network';
+import { useAppSelector } from '@/session/store/store';
+import { AnimatedTapView } from '@/ui/controls/AnimatedTapView';
+import { Loader } from '@/ui/controls/Loader';
 import { shownNetworkStatus } from '../networkStatus';
 import { TavikNetOff, TavikNetOn } from './networkPills';
 

@@ -1,4 +1,4 @@
-import { tables } from '../../../localization/tables';
+import { tables } from '@/localization/tables';
 import { greeting } from './greeting';
 
 it.each([

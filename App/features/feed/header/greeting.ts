@@ -1,5 +1,5 @@
-import { getFirstName } from '../../../foundation/formatting';
-import type { StringTypes } from '../../../localization';
+import { getFirstName } from '@/foundation/formatting';
+import type { StringTypes } from '@/localization';
 
 /** The hour is the phone's own, from 0 to 23. */
 export function greeting(hour: number, firstName: string | undefined, texts: StringTypes['Feed']): string {

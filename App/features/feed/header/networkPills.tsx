@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Drawing, type DrawingData, type Shape } from '../../../artwork/Drawing';
+import { Drawing, type DrawingData, type Shape } from '@/artwork/Drawing';
 
 const black = '#000000';
 

@@ -8,7 +8,7 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import { useColors } from '../../../ui/base/appearance';
+import { useColors } from '@/ui/base/appearance';
 
 type BubbleData = {
   diameter: number;

@@ -1,23 +1,23 @@
 import { StyleSheet } from 'react-native';
-import { eventTracker } from '../../../foundation/analytics';
-import { openRoute } from '../../../foundation/navigation';
-import { openUrl } from '../../../foundation/openUrl';
-import { useStrings } from '../../../localization';
+import { eventTracker } from '@/foundation/analytics';
+import { openRoute } from '@/foundation/navigation';
+import { openUrl } from '@/foundation/openUrl';
+import { useStrings } from '@/localization';
 import {
   getNotificationData,
   type NotificationButton,
   NotificationButtonType,
   type NotificationItem,
   NotificationType,
-} from '../../../session/state/notifications';
-import { Button, ButtonType } from '../../../ui/Button';
-import { useDarkMode } from '../../../ui/base/appearance';
-import { Label } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { SectionBorder } from '../../../ui/sections';
-import { BottomSheet } from '../../../ui/sheet/BottomSheet';
-import { useLeaveSheet } from '../../../ui/sheet/useLeaveSheet';
-import { TouchArea } from '../../../ui/TouchArea';
+} from '@/session/state/notifications';
+import { useDarkMode } from '@/ui/base/appearance';
+import { Label } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { SectionBorder } from '@/ui/rows/sections';
+import { BottomSheet } from '@/ui/sheet/BottomSheet';
+import { useLeaveSheet } from '@/ui/sheet/useLeaveSheet';
 import { Notice, SheetContent } from './sheetContent';
 import { getNotificationColor } from './sources';
 

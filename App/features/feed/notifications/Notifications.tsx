@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLocalized } from '../../../localization';
-import { getOperationalMessages } from '../../../session/state/emergencyAlertList';
-import { useAppDispatch, useAppSelector } from '../../../session/store';
-import { Title } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
-import { Section, SectionBorder } from '../../../ui/sections';
+import { useLocalized } from '@/localization';
+import { getOperationalMessages } from '@/session/state/emergencyAlertList';
+import { useAppDispatch, useAppSelector } from '@/session/store/store';
+import { Title } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { SectionErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { Loader } from '@/ui/controls/Loader';
+import { Section, SectionBorder } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { NoticeRows, SelectedNotice, useNoticeOpener, useNotices } from './noticeList';
 import { getUserNotifications } from './sources';
 

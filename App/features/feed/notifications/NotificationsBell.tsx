@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
-import type { BellNews } from '../../../artwork/bells';
-import { RingingBell } from '../../../artwork/RingingBell';
-import { useStrings } from '../../../localization';
-import { giveHaptic } from '../../../platform/haptics';
+import type { BellNews } from '@/artwork/bells';
+import { RingingBell } from '@/artwork/RingingBell';
+import { useStrings } from '@/localization';
+import { giveHaptic } from '@/platform/haptics';
 import {
   getHightestNotificationPriority,
   hasNotificationBeenRead,
   type NotificationItem,
   NotificationPriority,
-} from '../../../session/state/notifications';
-import { hasUserNotificationBeenRead } from '../../../session/state/userNotifications';
-import { useAppSelector } from '../../../session/store';
-import { AnimatedTapView } from '../../../ui/AnimatedTapView';
+} from '@/session/state/notifications';
+import { hasUserNotificationBeenRead } from '@/session/state/userNotifications';
+import { useAppSelector } from '@/session/store/store';
+import { AnimatedTapView } from '@/ui/controls/AnimatedTapView';
 import { BubbleTreeAnimation } from './BubbleTreeAnimation';
 import type { ToggleIsOpen } from './WithNotificationOpenToggle';
 

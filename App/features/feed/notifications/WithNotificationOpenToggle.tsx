@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { toggleNotificationCenter } from '../../../session/state/notifications';
-import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '../../../session/store';
+import { toggleNotificationCenter } from '@/session/state/notifications';
+import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/session/store/store';
 
 /** Opens or closes the notification card; with `force` it opens a closed one and leaves an open one alone. */
 export type ToggleIsOpen = (force?: boolean) => void;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { openRoute } from '../../../foundation/navigation';
-import { type NotificationItem, readNotification } from '../../../session/state/notifications';
-import { readUserNotification, type UserNotificationItem } from '../../../session/state/userNotifications';
-import { useAppDispatch, useAppSelector } from '../../../session/store';
+import { openRoute } from '@/foundation/navigation';
+import { type NotificationItem, readNotification } from '@/session/state/notifications';
+import { readUserNotification, type UserNotificationItem } from '@/session/state/userNotifications';
+import { useAppDispatch, useAppSelector } from '@/session/store/store';
 import { Notification, UserNotification } from './rows';
 import { UserNotificationAlert } from './UserNotificationAlert';
 

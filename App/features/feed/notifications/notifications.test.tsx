@@ -1,26 +1,26 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Event } from '../../../foundation/analytics';
-import { setDateLocale } from '../../../foundation/dateLocale';
-import { navigationRef, provideRouteOpener } from '../../../foundation/navigation';
-import { localizedStrings } from '../../../localization';
-import { analytics, provideAnalytics } from '../../../platform/analytics';
-import { OPERATIONAL_MESSAGES, USER_NOTIFICATION } from '../../../session/actionTypes';
+import { Event } from '@/foundation/analytics';
+import { setDateLocale } from '@/foundation/dateLocale';
+import { navigationRef, provideRouteOpener } from '@/foundation/navigation';
+import { localizedStrings } from '@/localization';
+import { analytics, provideAnalytics } from '@/platform/analytics';
+import { OPERATIONAL_MESSAGES, USER_NOTIFICATION } from '@/session/requests/actionTypes';
 import {
   addNotification,
   deleteNotification,
   type NotificationItem,
   NotificationPriority,
   NotificationType,
-} from '../../../session/state/notifications';
-import type { UserNotificationItem } from '../../../session/state/userNotifications';
-import { dispatch, persistor, store } from '../../../session/store';
-import { answerWith, requests, signIn } from '../../../session/testServer';
-import { modalQueue } from '../../../ui/sheet/presentation';
-import { renderScreen } from '../../../ui/testScreen';
+} from '@/session/state/notifications';
+import type { UserNotificationItem } from '@/session/state/userNotifications';
+import { dispatch, persistor, store } from '@/session/store/store';
+import { answerWith, requests, signIn } from '@/session/testServer';
+import { modalQueue } from '@/ui/sheet/presentation';
+import { renderScreen } from '@/ui/testScreen';
 import { provideFeedPlaces } from '../places';
 import { NotificationAlertButton } from './NotificationAlert';
 import { NotificationCard } from './NotificationCard';

@@ -1,23 +1,23 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { formatDate } from '../../../foundation/dates';
-import { upperFirst } from '../../../foundation/formatting';
-import { DateFormatType } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
+import { formatDate } from '@/foundation/dates';
+import { upperFirst } from '@/foundation/formatting';
+import { DateFormatType } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
 import {
   getNotificationData,
   type NotificationItem,
   NotificationPriority,
   NotificationType,
-} from '../../../session/state/notifications';
-import type { UserNotificationItem } from '../../../session/state/userNotifications';
-import { AnimatedTapView } from '../../../ui/AnimatedTapView';
-import { useColors, useDarkMode } from '../../../ui/base/appearance';
-import { Body, Caption, Label } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
-import { Icon } from '../../../ui/icons/Icon';
-import { RowLayout } from '../../../ui/RowLayout';
+} from '@/session/state/notifications';
+import type { UserNotificationItem } from '@/session/state/userNotifications';
+import { useColors, useDarkMode } from '@/ui/base/appearance';
+import { Body, Caption, Label } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';
+import { AnimatedTapView } from '@/ui/controls/AnimatedTapView';
+import { Icon } from '@/ui/icons/Icon';
+import { RowLayout } from '@/ui/rows/RowLayout';
 import { getNotificationColor } from './sources';
 
 type RowProps<Notice> = { notification: Notice; onPress: () => void };

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDarkMode } from '../../../ui/base/appearance';
-import { Body, Title } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { Icon } from '../../../ui/icons/Icon';
-import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
+import { useDarkMode } from '@/ui/base/appearance';
+import { Body, Title } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin, palette } from '@/ui/base/tokens';
+import { Icon } from '@/ui/icons/Icon';
+import { SheetScrollView } from '@/ui/sheet/SheetScrollView';
 
 type NoticeProps = {
   /** The ground behind the bell. */

@@ -1,10 +1,10 @@
-import { logger } from '../../../foundation/logger';
-import { USER_NOTIFICATION, USER_NOTIFICATION_DISMISS } from '../../../session/actionTypes';
-import { ApiRequestDispatcherAction } from '../../../session/dispatcher';
-import { api, apiUrls } from '../../../session/endpoints';
-import { NotificationPriority } from '../../../session/state/notifications';
-import type { UserNotificationType } from '../../../session/state/userNotifications';
-import { palette } from '../../../ui/base/tokens';
+import { logger } from '@/foundation/logger';
+import { USER_NOTIFICATION, USER_NOTIFICATION_DISMISS } from '@/session/requests/actionTypes';
+import { ApiRequestDispatcherAction } from '@/session/requests/dispatcher';
+import { api, apiUrls } from '@/session/requests/endpoints';
+import { NotificationPriority } from '@/session/state/notifications';
+import type { UserNotificationType } from '@/session/state/userNotifications';
+import { palette } from '@/ui/base/tokens';
 
 const shouldLogError = () => false;
 

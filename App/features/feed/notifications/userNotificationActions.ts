@@ -1,12 +1,12 @@
-import { isDigits } from '../../../foundation/formatting';
-import { openRoute, type ScreenFor } from '../../../foundation/navigation';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { isDigits } from '@/foundation/formatting';
+import { openRoute, type ScreenFor } from '@/foundation/navigation';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
 import {
   UserNotificationAction,
   type UserNotificationItem,
   type UserNotificationType,
-} from '../../../session/state/userNotifications';
-import type { AppDispatch } from '../../../session/store';
+} from '@/session/state/userNotifications';
+import type { AppDispatch } from '@/session/store/store';
 import { dismissUserNotification } from './sources';
 
 const trackPerformed = (description: string) =>

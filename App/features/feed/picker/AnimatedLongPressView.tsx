@@ -9,9 +9,9 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
-import { spokenState } from '../../../ui/AnimatedTapView';
-import { convertHexToRGBA, palette } from '../../../ui/base/tokens';
-import { TouchArea } from '../../../ui/TouchArea';
+import { convertHexToRGBA, palette } from '@/ui/base/tokens';
+import { spokenState } from '@/ui/controls/AnimatedTapView';
+import { TouchArea } from '@/ui/controls/TouchArea';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 

@@ -1,11 +1,11 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef, provideRouteOpener } from '../../../foundation/navigation';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { telemetry } from '../../../foundation/telemetry';
-import { persistor } from '../../../session/store';
-import { answerWith, signIn } from '../../../session/testServer';
-import { renderScreen } from '../../../ui/testScreen';
+import { navigationRef, provideRouteOpener } from '@/foundation/navigation';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { telemetry } from '@/foundation/telemetry';
+import { persistor } from '@/session/store/store';
+import { answerWith, signIn } from '@/session/testServer';
+import { renderScreen } from '@/ui/testScreen';
 import { SubscriptionPicker } from './SubscriptionPicker';
 import { dataBar } from './tabContents';
 

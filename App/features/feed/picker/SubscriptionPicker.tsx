@@ -1,19 +1,19 @@
-import { formatPhoneNumber, getSubscriptionName } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
-import type { SubscriptionListItem, SubscriptionUserSettings } from '../../../foundation/records';
+import { formatPhoneNumber, getSubscriptionName } from '@/foundation/formatting';
+import { openRoute } from '@/foundation/navigation';
+import type { SubscriptionListItem, SubscriptionUserSettings } from '@/foundation/records';
 import {
   getEmojiFromUserSettings,
   getNicknameFromUserSettings,
   isUnlimitedSubscription,
-} from '../../../foundation/subscriptions';
-import { useStrings } from '../../../localization';
-import { giveHaptic } from '../../../platform/haptics';
-import { useGetFamilyQuery } from '../../../session/api/generated/family';
-import { useGetSettingsQuery } from '../../../session/api/generated/settings';
-import type { SubscriptionOrder } from '../../../session/state/subscriptionList';
-import { useIsToggleOn } from '../../../session/toggles';
-import { Label, largestTabFontScale } from '../../../ui/base/text';
-import { Icon, IconScale } from '../../../ui/icons/Icon';
+} from '@/foundation/subscriptions';
+import { useStrings } from '@/localization';
+import { giveHaptic } from '@/platform/haptics';
+import { useGetFamilyQuery } from '@/session/api/generated/family';
+import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { useIsToggleOn } from '@/session/configuration/toggles';
+import type { SubscriptionOrder } from '@/session/state/subscriptionList';
+import { Label, largestTabFontScale } from '@/ui/base/text';
+import { Icon, IconScale } from '@/ui/icons/Icon';
 import { OWNER_WITHOUT_SUB_ID } from '../selection';
 import { SubscriptionPickerTab } from './SubscriptionPickerTab';
 import { TabStrip } from './TabStrip';

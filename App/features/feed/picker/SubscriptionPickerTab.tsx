@@ -1,9 +1,9 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AnimatedTapView, type AnimatedTapViewProps } from '../../../ui/AnimatedTapView';
-import { useColors, useDarkMode } from '../../../ui/base/appearance';
-import { palette } from '../../../ui/base/tokens';
-import { tabRole } from '../../../ui/tabRole';
+import { useColors, useDarkMode } from '@/ui/base/appearance';
+import { palette } from '@/ui/base/tokens';
+import { AnimatedTapView, type AnimatedTapViewProps } from '@/ui/controls/AnimatedTapView';
+import { tabRole } from '@/ui/controls/tabRole';
 import { AnimatedLongPressView } from './AnimatedLongPressView';
 
 export type SubscriptionPickerTabProps = {

@@ -1,6 +1,6 @@
 import { createContext, type ReactElement, use } from 'react';
 import { FlatList, type LayoutChangeEvent, StyleSheet, View, type ViewProps } from 'react-native';
-import { isAndroid, isIos } from '../../../ui/base/tokens';
+import { isAndroid, isIos } from '@/ui/base/tokens';
 import { tabKeys } from './tabKeys';
 import { useScrollItemIntoView } from './useScrollItemIntoView';
 

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getInitialsFromName } from '../../../foundation/formatting';
-import { useGetUserQuery } from '../../../session/api/generated/user';
-import { Heading, Label, largestTabFontScale } from '../../../ui/base/text';
-import { isIos, paddingAndMargin } from '../../../ui/base/tokens';
-import { Avatar } from '../../../ui/emoji/Avatar';
-import { Icon } from '../../../ui/icons/Icon';
-import { Loader } from '../../../ui/Loader';
-import { EmojiView } from '../../../ui/NavBar';
-import { HorizontalProgressBar } from '../../../ui/progress';
+import { getInitialsFromName } from '@/foundation/formatting';
+import { useGetUserQuery } from '@/session/api/generated/user';
+import { EmojiView } from '@/ui/base/EmojiView';
+import { Heading, Label, largestTabFontScale } from '@/ui/base/text';
+import { isIos, paddingAndMargin } from '@/ui/base/tokens';
+import { Loader } from '@/ui/controls/Loader';
+import { HorizontalProgressBar } from '@/ui/controls/progress';
+import { Icon } from '@/ui/icons/Icon';
+import { Avatar } from '@/ui/rows/Avatar';
 import { SubscriptionPickerTab, type SubscriptionPickerTabProps } from './SubscriptionPickerTab';
 
 export const SubscriptionPickerButtonWrapper = ({ children }: { children?: ReactNode }) => (

@@ -1,4 +1,4 @@
-import { FeatureCategory, GestureFeatureType, telemetry } from '../../../foundation/telemetry';
+import { FeatureCategory, GestureFeatureType, telemetry } from '@/foundation/telemetry';
 
 export function trackNavigateToPersonalizeFromFeed(withAnimation: boolean, hasEmojiOrNick: boolean): void {
   const animation = withAnimation ? 'With animation' : 'Without animation';

@@ -1,5 +1,5 @@
-import { Button, type ButtonProps, ButtonType } from '../../../ui/Button';
-import { paddingAndMargin } from '../../../ui/base/tokens';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, type ButtonProps, ButtonType } from '@/ui/controls/Button';
 
 const { md } = paddingAndMargin;
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { useGetNetworkStatusQuery } from '../../../session/api/generated/network';
-import { useAppSelector } from '../../../session/store';
-import { Body, Subtitle } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Card, CardContent } from '../../../ui/cards';
-import { ToggleSwitch } from '../../../ui/ToggleSwitch';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { useGetNetworkStatusQuery } from '@/session/api/generated/network';
+import { useAppSelector } from '@/session/store/store';
+import { Body, Subtitle } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Card, CardContent } from '@/ui/boxes/cards';
+import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
 
 type NetworkProviderSelectorProps = {
   subscription: SubscriptionListItem;

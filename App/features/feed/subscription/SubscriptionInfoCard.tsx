@@ -1,21 +1,21 @@
 import { StyleSheet, View } from 'react-native';
-import { formatPhoneNumber } from '../../../foundation/formatting';
-import { openRoute, type ScreenFor } from '../../../foundation/navigation';
-import { isTavikJuniorSubscription } from '../../../foundation/subscriptions';
-import { useBriefWait } from '../../../foundation/useBriefWait';
-import { useStrings } from '../../../localization';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { openRoute, type ScreenFor } from '@/foundation/navigation';
+import { isTavikJuniorSubscription } from '@/foundation/subscriptions';
+import { useBriefWait } from '@/foundation/useBriefWait';
+import { useStrings } from '@/localization';
 import {
   type SubscriptionListItem,
   useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery,
   useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
-} from '../../../session/api/generated/subscriptions';
-import { useIsOtpLogin } from '../../../session/hooks';
-import { Body, Subtitle } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Card, CardContent, CardHeader, InnerCardBorder, LoaderView } from '../../../ui/cards';
-import { InfoBox } from '../../../ui/InfoBox';
-import { TapNavigationButton } from '../../../ui/navigationRow';
-import { useFrozenNotice } from '../../../ui/useStatusNotice';
+} from '@/session/api/generated/subscriptions';
+import { useIsOtpLogin } from '@/session/store/hooks';
+import { Body, Subtitle } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Card, CardContent, CardHeader, InnerCardBorder, LoaderView } from '@/ui/boxes/cards';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { useFrozenNotice } from '@/ui/boxes/useStatusNotice';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
 import { CardButton } from './CardButton';
 import { cardQuery } from './cardQuery';
 import { SubscriptionInfoListRows } from './SubscriptionInfoListRows';

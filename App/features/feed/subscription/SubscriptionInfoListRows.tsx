@@ -1,10 +1,10 @@
-import { formatDate } from '../../../foundation/dates';
-import { isMbbSubscription } from '../../../foundation/subscriptions';
-import { IpAddressType, SubscriptionType } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
-import type { SubscriptionInfo, SubscriptionListItem } from '../../../session/api/generated/subscriptions';
-import { useIsOtpLogin } from '../../../session/hooks';
-import { ListRow } from '../../../ui/ListRow';
+import { formatDate } from '@/foundation/dates';
+import { isMbbSubscription } from '@/foundation/subscriptions';
+import { IpAddressType, SubscriptionType } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
+import type { SubscriptionInfo, SubscriptionListItem } from '@/session/api/generated/subscriptions';
+import { useIsOtpLogin } from '@/session/store/hooks';
+import { ListRow } from '@/ui/rows/ListRow';
 
 type Texts = StringTypes['SubscriptionDetails']['info'];
 type Fact = { label: string; value?: string };

@@ -1,20 +1,20 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { MissingPerson } from '../../../artwork/MissingPerson';
-import { ThemedSanityImage } from '../../../cms/images';
-import { ActionButtonType } from '../../../foundation/vocabulary';
-import { useLocalized, useStrings } from '../../../localization';
-import { watchSession } from '../../../session/currentSession';
-import { api, apiUrls } from '../../../session/endpoints';
-import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
-import { keyOfPlanOrder, type PlanOrder } from '../../../session/planOrder';
-import { useAccepted } from '../../../session/useAccepted';
-import { Button, ButtonType, ExitButton } from '../../../ui/Button';
-import { AlwaysLightMode } from '../../../ui/base/appearance';
-import { Body, Subtitle } from '../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { ExternalLinkButton } from '../../../ui/links';
-import { usePressOnce } from '../../../ui/usePressOnce';
+import { MissingPerson } from '@/artwork/MissingPerson';
+import { ThemedSanityImage } from '@/cms/images';
+import { ActionButtonType } from '@/foundation/vocabulary';
+import { useLocalized, useStrings } from '@/localization';
+import { keyOfPlanOrder, type PlanOrder } from '@/session/accepted/planOrder';
+import { useAccepted } from '@/session/accepted/useAccepted';
+import { watchSession } from '@/session/currentSession';
+import { api, apiUrls } from '@/session/requests/endpoints';
+import { FetchContainer, type FetchResult } from '@/session/requests/FetchContainer';
+import { AlwaysLightMode } from '@/ui/base/appearance';
+import { Body, Subtitle } from '@/ui/base/text';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { usePressOnce } from '@/ui/changes/usePressOnce';
+import { Button, ButtonType, ExitButton } from '@/ui/controls/Button';
+import { ExternalLinkButton } from '@/ui/controls/links';
 import {
   getNotificationAction,
   NotificationAction,

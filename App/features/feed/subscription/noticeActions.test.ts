@@ -1,9 +1,9 @@
+import { navigationRef, provideRouteOpener } from '@/foundation/navigation';
+import { localizedStrings } from '@/localization';
+import { analytics, provideAnalytics } from '@/platform/analytics';
 import { statusesCustomer } from '../../../../operator/customers/statuses';
 import { calendarOf } from '../../../../operator/dates';
 import { inLanguage } from '../../../../operator/language';
-import { navigationRef, provideRouteOpener } from '../../../foundation/navigation';
-import { localizedStrings } from '../../../localization';
-import { analytics, provideAnalytics } from '../../../platform/analytics';
 import { getNotificationAction, type SubscriptionNotification } from './noticeActions';
 
 const notices = inLanguage(statusesCustomer(calendarOf(new Date())).subscriptions[0]?.notices, 'en');

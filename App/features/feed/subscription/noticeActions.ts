@@ -1,10 +1,10 @@
-import type { ThemedImage } from '../../../cms/documents';
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { openRoute } from '../../../foundation/navigation';
-import { openUrl } from '../../../foundation/openUrl';
-import { FeatureCategory, FeatureType, telemetry } from '../../../foundation/telemetry';
-import { ActionButtonType } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
+import type { ThemedImage } from '@/cms/documents';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { openRoute } from '@/foundation/navigation';
+import { openUrl } from '@/foundation/openUrl';
+import { FeatureCategory, FeatureType, telemetry } from '@/foundation/telemetry';
+import { ActionButtonType } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
 
 export const NotificationAction = {
   None: 'none',

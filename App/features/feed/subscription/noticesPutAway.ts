@@ -3,8 +3,8 @@ import {
   getPendingChangeForKeyByItemId,
   patienceSeconds,
   shouldCleanUpPendingChangeByTimestamp,
-} from '../../../session/state/pendingChanges';
-import { store } from '../../../session/store';
+} from '@/session/state/pendingChanges';
+import { store } from '@/session/store/store';
 import type { SubscriptionNotification } from './noticeActions';
 
 const key = 'noticesPutAway';

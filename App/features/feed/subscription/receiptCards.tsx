@@ -1,21 +1,21 @@
 import { StyleSheet, View } from 'react-native';
-import { Drawing } from '../../../artwork/Drawing';
-import { wavingHand } from '../../../artwork/greetings';
-import { findLocaleStringComponent, SanityComponentFactory } from '../../../cms/componentPage';
-import { useFetchComponentPage } from '../../../cms/fetchHooks';
-import { formatDate, getDateInNorway } from '../../../foundation/dates';
-import { failureText } from '../../../foundation/failureText';
-import type { ReplacementMap } from '../../../foundation/formatting';
-import { DateFormatType } from '../../../foundation/vocabulary';
-import { useStrings, useTranslate } from '../../../localization';
-import { useIsFullLoginOffered, useIsOtpLogin } from '../../../session/hooks';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Title } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
-import { ErrorCard, LoaderView, StatusCard } from '../../../ui/cards';
-import { FullLoginButton } from '../../../ui/FullLoginButton';
-import { InfoBox } from '../../../ui/InfoBox';
-import { EsimPendingCard } from '../../sim';
+import { Drawing } from '@/artwork/Drawing';
+import { wavingHand } from '@/artwork/greetings';
+import { findLocaleStringComponent, SanityComponentFactory } from '@/cms/componentPage';
+import { useFetchComponentPage } from '@/cms/fetchHooks';
+import { EsimPendingCard } from '@/features/sim';
+import { formatDate, getDateInNorway } from '@/foundation/dates';
+import { failureText } from '@/foundation/failureText';
+import type { ReplacementMap } from '@/foundation/formatting';
+import { DateFormatType } from '@/foundation/vocabulary';
+import { useStrings, useTranslate } from '@/localization';
+import { useIsFullLoginOffered, useIsOtpLogin } from '@/session/store/hooks';
+import { Title } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';
+import { ErrorCard, LoaderView, StatusCard } from '@/ui/boxes/cards';
+import { FullLoginButton } from '@/ui/boxes/FullLoginButton';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { Button, ButtonType } from '@/ui/controls/Button';
 
 type SubscriptionReceiptCardProps = {
   subscriptionName: string;

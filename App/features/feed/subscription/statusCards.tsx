@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { type StringTypes, useStrings } from '../../../localization';
-import type { ServerConfiguration } from '../../../session/api/generated/config';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { CardInfo, StatusCard } from '../../../ui/cards';
-import { InlineLink } from '../../../ui/links';
-import { trackEsimSubscriptionAssigningCardVisited, trackEsimSubscriptionPortingCardVisited } from '../../sim';
+import { trackEsimSubscriptionAssigningCardVisited, trackEsimSubscriptionPortingCardVisited } from '@/features/sim';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { type StringTypes, useStrings } from '@/localization';
+import type { ServerConfiguration } from '@/session/api/generated/config';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { CardInfo, StatusCard } from '@/ui/boxes/cards';
+import { InlineLink } from '@/ui/controls/links';
 import { SubscriptionReceiptCard } from './receiptCards';
 
 /** Collects unpaid invoices; a name, alike in both languages. */

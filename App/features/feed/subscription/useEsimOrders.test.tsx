@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { CREATE_PENDING_ESIM_ORDER, ESIM_ORDERS } from '@/session/requests/actionTypes';
+import { store } from '@/session/store/store';
 import { statusesCustomer } from '../../../../operator/customers/statuses';
 import { calendarOf } from '../../../../operator/dates';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { CREATE_PENDING_ESIM_ORDER, ESIM_ORDERS } from '../../../session/actionTypes';
-import { store } from '../../../session/store';
 import { useEsimOrders } from './useEsimOrders';
 
 const [active] = statusesCustomer(calendarOf(new Date())).subscriptions.map(({ record }) => record) as [

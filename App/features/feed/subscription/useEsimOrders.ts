@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { canFetchEsimOrders, isSubscriptionActive } from '../../../foundation/subscriptions';
-import { intervalTimer } from '../../../foundation/timers';
-import { usePendingEsimOrders } from '../../../session/hooks';
-import { usePromise } from '../../../session/requestHooks';
-import { getEsimOrders } from '../../../session/state/eSimOrders';
-import { store, useAppDispatch, useAppSelector } from '../../../session/store';
-import { useIsAppInForeground } from '../../../shell/appState';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { canFetchEsimOrders, isSubscriptionActive } from '@/foundation/subscriptions';
+import { intervalTimer } from '@/foundation/timers';
+import { usePromise } from '@/session/requests/requestHooks';
+import { getEsimOrders } from '@/session/state/eSimOrders';
+import { usePendingEsimOrders } from '@/session/store/hooks';
+import { store, useAppDispatch, useAppSelector } from '@/session/store/store';
+import { useIsAppInForeground } from '@/shell/appState';
 
 const pollingIntervalMs = 15_000;
 

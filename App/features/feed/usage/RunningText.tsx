@@ -1,8 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import Animated, { type SharedValue, useAnimatedProps } from 'react-native-reanimated';
-import { useColors } from '../../../ui/base/appearance';
-import { getDefaultFont, largestFontScale } from '../../../ui/base/text';
+import { useColors } from '@/ui/base/appearance';
+import { getDefaultFont, largestFontScale } from '@/ui/base/text';
 
 const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
 

@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
-import { useColors } from '../../../ui/base/appearance';
-import { getDefaultFont } from '../../../ui/base/text';
+import { useColors } from '@/ui/base/appearance';
+import { getDefaultFont } from '@/ui/base/text';
 
 type RunningTextProps = { text: SharedValue<string>; style?: StyleProp<TextStyle> };
 

@@ -1,21 +1,21 @@
 import { StyleSheet, View } from 'react-native';
-import { openRoute, type ScreenFor } from '../../../foundation/navigation';
-import { isMbbSubscription, isUnlimitedSubscription } from '../../../foundation/subscriptions';
-import { ProductState, SubscriptionType } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
+import { usePendingOvrinState } from '@/features/dataproducts';
+import { openRoute, type ScreenFor } from '@/foundation/navigation';
+import { isMbbSubscription, isUnlimitedSubscription } from '@/foundation/subscriptions';
+import { ProductState, SubscriptionType } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
 import type {
   OvrinSubscriptionService,
   SubscriptionListItem,
   SubscriptionListService,
-} from '../../../session/api/generated/subscriptions';
-import { useSubscriptionById } from '../../../session/hooks';
-import { Button, type ButtonProps, ButtonType } from '../../../ui/Button';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { Card, CardContent, CardHeader, InnerCardBorder } from '../../../ui/cards';
-import { IconScale } from '../../../ui/icons/Icon';
-import { TapNavigationButton } from '../../../ui/navigationRow';
-import { usePendingOvrinState } from '../../dataproducts';
+} from '@/session/api/generated/subscriptions';
+import { useSubscriptionById } from '@/session/store/hooks';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { Card, CardContent, CardHeader, InnerCardBorder } from '@/ui/boxes/cards';
+import { Button, type ButtonProps, ButtonType } from '@/ui/controls/Button';
+import { IconScale } from '@/ui/icons/Icon';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
 import { hasFreeData, usageCardParts } from './cardRules';
 import { Tag, ThemedSanityIcon } from './labels';
 import {

@@ -1,16 +1,16 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { noteOvrinOrder } from '@/features/dataproducts';
+import { setDateLocale } from '@/foundation/dateLocale';
+import { enhancedApi as subscriptionsApi } from '@/session/api/generated/subscriptions';
+import { setupAllRoutines } from '@/session/login/interceptor';
+import { renewTags } from '@/session/requests/changes';
+import { persistor, store } from '@/session/store/store';
+import { type Answer, answerWith, signIn } from '@/session/testServer';
+import { renderScreen } from '@/ui/testScreen';
 import campaigns from '../../../../operator/cms/campaigns.json';
 import { dataCustomer } from '../../../../operator/customers/dataStates';
 import { calendarOf } from '../../../../operator/dates';
-import { setDateLocale } from '../../../foundation/dateLocale';
-import { enhancedApi as subscriptionsApi } from '../../../session/api/generated/subscriptions';
-import { renewTags } from '../../../session/changes';
-import { setupAllRoutines } from '../../../session/interceptor';
-import { persistor, store } from '../../../session/store';
-import { type Answer, answerWith, signIn } from '../../../session/testServer';
-import { renderScreen } from '../../../ui/testScreen';
-import { noteOvrinOrder } from '../../dataproducts';
 import { SubscriptionUsageCardFetcher } from './SubscriptionUsageCardFetcher';
 
 const { subscriptions } = dataCustomer(calendarOf(new Date()));

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { fetchSanityDocumentBySanityId } from '../../../cms/fetchHooks';
-import { campaignEnrichmentQuery } from '../../../cms/queries';
-import type { SubscriptionListItem } from '../../../session/api/generated/subscriptions';
-import { api } from '../../../session/endpoints';
-import { useLoad } from '../../../session/useLoad';
+import { fetchSanityDocumentBySanityId } from '@/cms/fetchHooks';
+import { campaignEnrichmentQuery } from '@/cms/queries';
+import type { SubscriptionListItem } from '@/session/api/generated/subscriptions';
+import { api } from '@/session/requests/endpoints';
+import { useLoad } from '@/session/requests/useLoad';
 import { offeredCampaign, shouldSuggestTopUp } from './cardRules';
 import type { CampaignEnrichment } from './productRows';
 import { SubscriptionUsageCard } from './SubscriptionUsageCard';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { bytesToGb, formatBytes } from '../../../foundation/dataAmounts';
-import { useStrings } from '../../../localization';
-import { Body, Caption, Heading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ListRow } from '../../../ui/ListRow';
-import { HorizontalProgressBar } from '../../../ui/progress';
-import { SectionBorder } from '../../../ui/sections';
+import { bytesToGb, formatBytes } from '@/foundation/dataAmounts';
+import { useStrings } from '@/localization';
+import { Body, Caption, Heading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { HorizontalProgressBar } from '@/ui/controls/progress';
+import { ListRow } from '@/ui/rows/ListRow';
+import { SectionBorder } from '@/ui/rows/sections';
 import { type DataQuota, extraDataRows, FULL_SPEED_SHARE, unlimitedShare } from './counters';
 
 /** A plan whose data at full speed is followed by unlimited data at a reduced one. */

@@ -1,17 +1,12 @@
 import { type ReactNode, useEffect } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Easing, useDerivedValue, useSharedValue, withTiming } from 'react-native-reanimated';
-import {
-  ANIMATION_DURATION,
-  formatBytes,
-  getScaledDuration,
-  getUsageCountProps,
-} from '../../../foundation/dataAmounts';
-import { CounterTypes } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { Body } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
-import { HorizontalProgressBar } from '../../../ui/progress';
+import { ANIMATION_DURATION, formatBytes, getScaledDuration, getUsageCountProps } from '@/foundation/dataAmounts';
+import { CounterTypes } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { Body } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';
+import { HorizontalProgressBar } from '@/ui/controls/progress';
 import { type DataQuota, dataUsageTexts, type UsageFooterTexts, usageFooterRows } from './counters';
 import { UsageLabels } from './labels';
 import { RunningText } from './RunningText';

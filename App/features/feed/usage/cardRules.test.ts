@@ -1,10 +1,10 @@
-import { ovrinOffer, price, subscription } from '../../../../operator/customers/base';
-import { calendarOf } from '../../../../operator/dates';
 import type {
   OvrinProduct,
   OvrinSubscriptionService,
   SubscriptionListItem,
-} from '../../../session/api/generated/subscriptions';
+} from '@/session/api/generated/subscriptions';
+import { ovrinOffer, price, subscription } from '../../../../operator/customers/base';
+import { calendarOf } from '../../../../operator/dates';
 import { campaignOf, hasFreeData, shouldSuggestTopUp, usageCardParts } from './cardRules';
 
 type Changes = Partial<SubscriptionListItem>;

@@ -1,4 +1,5 @@
-import { tavikDateToDate } from '../../../foundation/dates';
+import { getOvrinFlags, isWorking } from '@/features/dataproducts';
+import { tavikDateToDate } from '@/foundation/dates';
 import {
   isMbbWeekly,
   isRolloverGiftingEnabled,
@@ -7,13 +8,12 @@ import {
   isThrottled,
   isUnlimitedSubscription,
   isValidGiftRequester,
-} from '../../../foundation/subscriptions';
+} from '@/foundation/subscriptions';
 import type {
   OvrinProduct,
   OvrinSubscriptionService,
   SubscriptionListItem,
-} from '../../../session/api/generated/subscriptions';
-import { getOvrinFlags, isWorking } from '../../dataproducts';
+} from '@/session/api/generated/subscriptions';
 
 /** Undefined while it isn't known whether there is one. */
 type Service = OvrinSubscriptionService | null | undefined;

@@ -1,4 +1,4 @@
-import { tables } from '../../../localization/tables';
+import { tables } from '@/localization/tables';
 import { type DataQuota, dataUsageTexts, unlimitedShare, usageFooterRows } from './counters';
 
 const GB = 1024 ** 3;

@@ -1,7 +1,7 @@
-import { bytesToGb, formatBytes, getCountByCounterType, getFormattedCount } from '../../../foundation/dataAmounts';
-import type { SubscriptionDataQuota } from '../../../foundation/records';
-import { CounterTypes } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
+import { bytesToGb, formatBytes, getCountByCounterType, getFormattedCount } from '@/foundation/dataAmounts';
+import type { SubscriptionDataQuota } from '@/foundation/records';
+import { CounterTypes } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
 
 /** What the bars read, be it of the detailed quota or of the subscription list. */
 export type DataQuota = Partial<SubscriptionDataQuota>;

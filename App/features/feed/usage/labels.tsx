@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import type { ThemedImage } from '../../../cms/documents';
-import { ThemedSanityImage, type ThemedSanityImageProps } from '../../../cms/images';
-import { StatusBadge } from '../../../ui/Badge';
-import { AlwaysLightMode } from '../../../ui/base/appearance';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { Icon, IconScale, type IconType } from '../../../ui/icons/Icon';
-import { HexagonOutline } from '../../../ui/navigationRow';
+import type { ThemedImage } from '@/cms/documents';
+import { ThemedSanityImage, type ThemedSanityImageProps } from '@/cms/images';
+import { AlwaysLightMode } from '@/ui/base/appearance';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { Icon, IconScale, type IconType } from '@/ui/icons/Icon';
+import { StatusBadge } from '@/ui/rows/Badge';
+import { HexagonOutline } from '@/ui/rows/navigationRow';
 
 type StatusLabelProps = { text?: string; alert?: boolean };
 

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { useLocalized, useStrings } from '../../../localization';
-import { useGetVoltestatusQuery } from '../../../session/api/generated/network';
-import { useIsOtpLogin } from '../../../session/hooks';
-import { setHasPushedVolteNotification } from '../../../session/state/internalFlags';
-import { addNotification, deleteNotification } from '../../../session/state/notifications';
-import { useAppDispatch, useAppSelector } from '../../../session/store';
-import { useGetToggle } from '../../../session/toggles';
+import { useLocalized, useStrings } from '@/localization';
+import { useGetVoltestatusQuery } from '@/session/api/generated/network';
+import { useGetToggle } from '@/session/configuration/toggles';
+import { setHasPushedVolteNotification } from '@/session/state/internalFlags';
+import { addNotification, deleteNotification } from '@/session/state/notifications';
+import { useIsOtpLogin } from '@/session/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/session/store/store';
 import { createNotification, getVoLTEReadySubscriptions, volteNotificationId } from './tip';
 
 /** Keeps the tip about calls over 4G among the notices for as long as one of the user's subscriptions lacks them. */

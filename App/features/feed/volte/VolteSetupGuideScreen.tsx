@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useStrings } from '../../../localization';
-import { useEmojiFromUserSettings } from '../../../session/hooks';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { Section, SectionContent } from '../../../ui/sections';
-import { UpgradeIosForVolteSteps, VolteSetupDescriptionSteps } from '../../support';
+import { UpgradeIosForVolteSteps, VolteSetupDescriptionSteps } from '@/features/support';
+import { useStrings } from '@/localization';
+import { useEmojiFromUserSettings } from '@/session/store/hooks';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import type { FeedScreens } from '../screens';
 
 /** How to switch on calls over 4G on an iPhone. */

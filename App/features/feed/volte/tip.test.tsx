@@ -1,14 +1,14 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { tables } from '../../../localization/tables';
-import { SUBSCRIPTIONS_LIST } from '../../../session/actionTypes';
-import { ConfigHandler } from '../../../session/configuration';
-import { selfServiceApi } from '../../../session/endpointApi';
-import { readNotification } from '../../../session/state/notifications';
-import { persistor, store } from '../../../session/store';
-import { answerWith, signIn } from '../../../session/testServer';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { tables } from '@/localization/tables';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { ConfigHandler } from '@/session/configuration/configuration';
+import { SUBSCRIPTIONS_LIST } from '@/session/requests/actionTypes';
+import { readNotification } from '@/session/state/notifications';
+import { persistor, store } from '@/session/store/store';
+import { answerWith, signIn } from '@/session/testServer';
 import { getNotificationBody, getVoLTEReadySubscriptions, volteNotificationId } from './tip';
 import { VolteNotificationDataFetcher } from './VolteNotificationDataFetcher';
 

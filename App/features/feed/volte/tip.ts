@@ -1,17 +1,17 @@
-import { Event } from '../../../foundation/analytics';
-import { formatIso8601Date } from '../../../foundation/dates';
-import { getFirstName, upperFirst } from '../../../foundation/formatting';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { Languages } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
-import type { VolteStatusEntry } from '../../../session/api/generated/network';
+import { Event } from '@/foundation/analytics';
+import { formatIso8601Date } from '@/foundation/dates';
+import { getFirstName, upperFirst } from '@/foundation/formatting';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { Languages } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
+import type { VolteStatusEntry } from '@/session/api/generated/network';
 import {
   createNotificationId,
   NotificationButtonType,
   type NotificationItem,
   NotificationPriority,
   NotificationType,
-} from '../../../session/state/notifications';
+} from '@/session/state/notifications';
 
 type ReadySubscription = Pick<
   SubscriptionListItem,

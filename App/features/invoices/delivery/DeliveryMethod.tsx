@@ -1,21 +1,21 @@
 import { useState } from 'react';
-import { Event, eventTracker } from '../../../foundation/analytics';
-import type { Price } from '../../../foundation/records';
-import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { InvoiceType, VarededuMood } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { acceptInQuery, useAreFieldsPending } from '../../../session/acceptInQuery';
+import { Event, eventTracker } from '@/foundation/analytics';
+import type { Price } from '@/foundation/records';
+import { SnackbarStatus, showSnackbar } from '@/foundation/snackbar';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { InvoiceType, VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { acceptInQuery, useAreFieldsPending } from '@/session/accepted/acceptInQuery';
 import {
   type Customer,
   enhancedApi,
   usePostCustomerInvoiceEmailMutation,
   usePutCustomerInvoiceaddressMutation,
-} from '../../../session/api/generated/customer';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/InfoBox';
-import { SectionContent } from '../../../ui/sections';
-import { useChange } from '../../../ui/useChange';
+} from '@/session/api/generated/customer';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { useChange } from '@/ui/changes/useChange';
+import { SectionContent } from '@/ui/rows/sections';
 import { DeliveryMethodEmail } from './DeliveryMethodEmail';
 import { DeliveryMethodPaper } from './DeliveryMethodPaper';
 import { changedDelivery, type DeliveryTarget, getDeliveryChoices } from './deliveryChange';

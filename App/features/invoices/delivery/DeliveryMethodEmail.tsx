@@ -1,11 +1,11 @@
 import { FormProvider } from 'react-hook-form';
-import { useStrings } from '../../../localization';
-import { Body } from '../../../ui/base/text';
-import { emailEntry } from '../../../ui/forms/entries';
-import { FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
-import { getEmailValidationRule } from '../../../ui/forms/rules';
-import { useRecordForm } from '../../../ui/forms/useRecordForm';
-import { HighlightBox } from '../../../ui/HighlightBox';
+import { useStrings } from '@/localization';
+import { Body } from '@/ui/base/text';
+import { HighlightBox } from '@/ui/boxes/HighlightBox';
+import { emailEntry } from '@/ui/forms/entries';
+import { FormGroupError, FormGroupInput } from '@/ui/forms/FormGroupInput';
+import { getEmailValidationRule } from '@/ui/forms/rules';
+import { useRecordForm } from '@/ui/forms/useRecordForm';
 import { ConfirmButton, type MethodProps, MethodSection } from './MethodSection';
 
 export function DeliveryMethodEmail(props: MethodProps) {

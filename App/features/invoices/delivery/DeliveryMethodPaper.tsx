@@ -1,9 +1,9 @@
 import { FormProvider } from 'react-hook-form';
-import { emptyAddress } from '../../../foundation/records';
-import { useStrings } from '../../../localization';
-import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
-import { getAddressWithoutNameValidationRules } from '../../../ui/forms/rules';
-import { useRecordForm } from '../../../ui/forms/useRecordForm';
+import { emptyAddress } from '@/foundation/records';
+import { useStrings } from '@/localization';
+import { AddressFormGroup } from '@/ui/forms/AddressFormGroup';
+import { getAddressWithoutNameValidationRules } from '@/ui/forms/rules';
+import { useRecordForm } from '@/ui/forms/useRecordForm';
 import { ConfirmButton, type MethodProps, MethodSection } from './MethodSection';
 
 export function DeliveryMethodPaper({ sublabel, ...props }: MethodProps & { sublabel?: string }) {

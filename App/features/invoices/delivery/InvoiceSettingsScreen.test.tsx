@@ -1,10 +1,10 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '../../../foundation/navigation';
-import { localizedStrings } from '../../../localization';
-import { persistor } from '../../../session/store';
-import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { navigationRef } from '@/foundation/navigation';
+import { localizedStrings } from '@/localization';
+import { persistor } from '@/session/store/store';
+import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { InvoiceSettingsScreen } from './InvoiceSettingsScreen';
 
 beforeAll(async () => {

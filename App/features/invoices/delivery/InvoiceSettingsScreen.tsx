@@ -1,20 +1,20 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openRoute } from '../../../foundation/navigation';
-import { InvoiceType } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { useGetConfigQuery } from '../../../session/api/generated/config';
-import { type Customer, useGetCustomerQuery } from '../../../session/api/generated/customer';
-import { retryMissing, whyMissing } from '../../../session/whyMissing';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body, Title } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { LoaderView } from '../../../ui/cards';
-import { useKeptQuery } from '../../../ui/forms/useKeptRecord';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
-import { Icon } from '../../../ui/icons/Icon';
-import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
+import { openRoute } from '@/foundation/navigation';
+import { InvoiceType } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { useGetConfigQuery } from '@/session/api/generated/config';
+import { type Customer, useGetCustomerQuery } from '@/session/api/generated/customer';
+import { retryMissing, whyMissing } from '@/session/requests/whyMissing';
+import { Body, Title } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { LoaderView } from '@/ui/boxes/cards';
+import { SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { useKeptQuery } from '@/ui/forms/useKeptRecord';
+import { Icon } from '@/ui/icons/Icon';
+import { Section, SectionBorder, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { DeliveryMethod } from './DeliveryMethod';
 
 /** How the customer receives invoices. */

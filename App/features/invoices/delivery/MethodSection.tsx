@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import type { Customer } from '../../../session/api/generated/customer';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body, Label, SubHeading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { FormGroup } from '../../../ui/forms/FormGroupInput';
-import { RadioInput } from '../../../ui/radio';
+import { useStrings } from '@/localization';
+import type { Customer } from '@/session/api/generated/customer';
+import { Body, Label, SubHeading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { FormGroup } from '@/ui/forms/FormGroupInput';
+import { RadioInput } from '@/ui/rows/radio';
 import type { DeliveryTarget } from './deliveryChange';
 
 /** What each method gets from the chooser. */

@@ -1,5 +1,5 @@
-import type { Address } from '../../../foundation/records';
-import { InvoiceType } from '../../../foundation/vocabulary';
+import type { Address } from '@/foundation/records';
+import { InvoiceType } from '@/foundation/vocabulary';
 
 /** An e-mail address makes the method e-mail, a postal one makes it paper. */
 export type DeliveryTarget = string | Address;

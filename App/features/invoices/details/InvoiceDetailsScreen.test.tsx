@@ -1,14 +1,14 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, screen, waitFor } from '@testing-library/react-native';
-import * as snackbar from '../../../foundation/snackbar';
-import { telemetry } from '../../../foundation/telemetry';
-import { localizedStrings } from '../../../localization';
-import { enhancedApi } from '../../../session/api/generated/invoices';
-import { selfServiceApi } from '../../../session/endpointApi';
-import { loginSuccess, logOutSuccess } from '../../../session/login';
-import { persistor, store } from '../../../session/store';
-import { answerWith, requests, signIn } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
+import * as snackbar from '@/foundation/snackbar';
+import { telemetry } from '@/foundation/telemetry';
+import { localizedStrings } from '@/localization';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { enhancedApi } from '@/session/api/generated/invoices';
+import { loginSuccess, logOutSuccess } from '@/session/login/login';
+import { persistor, store } from '@/session/store/store';
+import { answerWith, requests, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { isBeingPaid, noteOpenedPayment } from '../payment/knownPayments';
 import { InvoiceDetailsScreen } from './InvoiceDetailsScreen';
 

@@ -1,15 +1,15 @@
 import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet } from 'react-native';
-import { formatCost } from '../../../foundation/formatting';
-import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
-import { useStrings } from '../../../localization';
-import type { Invoice, PostponeInvoiceInfo } from '../../../session/api/generated/invoices';
-import { Button, ButtonType } from '../../../ui/Button';
-import { LargeTitle } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/InfoBox';
-import { ListRow } from '../../../ui/ListRow';
-import { SectionBorder, SectionContent } from '../../../ui/sections';
+import { formatCost } from '@/foundation/formatting';
+import { SnackbarStatus, showSnackbar } from '@/foundation/snackbar';
+import { useStrings } from '@/localization';
+import type { Invoice, PostponeInvoiceInfo } from '@/session/api/generated/invoices';
+import { LargeTitle } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { ListRow } from '@/ui/rows/ListRow';
+import { SectionBorder, SectionContent } from '@/ui/rows/sections';
 import { hasLaterDueDate, isPartiallyPaid, isUnpaid, totalOf } from '../invoice';
 import { InvoiceStatusTag } from '../list/InvoiceStatusTag';
 

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { useStrings } from '../../../localization';
-import type { Invoice } from '../../../session/api/generated/invoices';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body, Headline5 } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { BottomSheet } from '../../../ui/sheet/BottomSheet';
-import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
+import { useStrings } from '@/localization';
+import type { Invoice } from '@/session/api/generated/invoices';
+import { Body, Headline5 } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { BottomSheet } from '@/ui/sheet/BottomSheet';
+import { SheetScrollView } from '@/ui/sheet/SheetScrollView';
 
 type PaymentWarningSheetProps = {
   warning: Invoice['paymentWarning'];

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useStrings } from '../../../localization';
+import { useStrings } from '@/localization';
 import { findInvoice, isSettled } from '../invoice';
 import { endPayment, notePayment } from '../invoiceChanges';
 import { isBeingPaid, notePaidInvoice } from '../payment/knownPayments';

@@ -1,9 +1,9 @@
-import type { AgreementType } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
+import type { AgreementType } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
+import { SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { Loader } from '@/ui/controls/Loader';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { type Agreement, isEquipmentUpgrade, isOfEquipmentUpgradeType } from './agreement';
 import { DownPaymentDetails } from './DownPaymentDetails';
 import { EquipmentUpgradeDetails } from './EquipmentUpgradeDetails';

@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CallbackRegistry } from '../../../foundation/callbackRegistry';
-import { failureText } from '../../../foundation/failureText';
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import { useEndpoint } from '../../../session/endpointBuilder';
-import { api } from '../../../session/endpoints';
-import { useYellow } from '../../../ui/base/appearance';
-import { Body, SubHeading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Card, CardHeader, ErrorCard, LoaderView } from '../../../ui/cards';
-import { Icon, IconScale, type IconType } from '../../../ui/icons/Icon';
-import { TapNavigationButton } from '../../../ui/navigationRow';
+import type { CallbackRegistry } from '@/foundation/callbackRegistry';
+import { failureText } from '@/foundation/failureText';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { useEndpoint } from '@/session/requests/endpointBuilder';
+import { api } from '@/session/requests/endpoints';
+import { useYellow } from '@/ui/base/appearance';
+import { Body, SubHeading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Card, CardHeader, ErrorCard, LoaderView } from '@/ui/boxes/cards';
+import { Icon, IconScale, type IconType } from '@/ui/icons/Icon';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
 import {
   type Agreement,
   type AgreementsDetails,

@@ -1,7 +1,7 @@
-import { VarededuMood } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { InfoBox } from '../../../ui/InfoBox';
-import { Section, SectionBorder } from '../../../ui/sections';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { Section, SectionBorder } from '@/ui/rows/sections';
 import { type DownPaymentAgreement, formatAmount, getDownPaymentStatus, getPeriod } from './agreement';
 import {
   DeviceInstallmentPlanContent,

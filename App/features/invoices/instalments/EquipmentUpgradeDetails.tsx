@@ -1,16 +1,16 @@
 import { addMonths } from 'date-fns/addMonths';
-import { findInfoBoxComponent, SanityComponentFactory } from '../../../cms/componentPage';
-import type { Disclaimer } from '../../../cms/documents';
-import { useFetchComponentPage } from '../../../cms/fetchHooks';
-import { createReplacementMapVariable } from '../../../cms/replacements';
-import { formatDistanceToNowStrictWithLocale } from '../../../foundation/dates';
-import { useNow } from '../../../foundation/useNow';
-import { type StringTypes, useStrings } from '../../../localization';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
-import { Section, SectionBorder } from '../../../ui/sections';
+import { findInfoBoxComponent, SanityComponentFactory } from '@/cms/componentPage';
+import type { Disclaimer } from '@/cms/documents';
+import { useFetchComponentPage } from '@/cms/fetchHooks';
+import { createReplacementMapVariable } from '@/cms/replacements';
+import { formatDistanceToNowStrictWithLocale } from '@/foundation/dates';
+import { useNow } from '@/foundation/useNow';
+import { type StringTypes, useStrings } from '@/localization';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { Loader } from '@/ui/controls/Loader';
+import { Section, SectionBorder } from '@/ui/rows/sections';
 import { type EquipmentUpgradeAgreement, formatAmount, getPeriod } from './agreement';
 import {
   DeviceInstallmentPlanContent,

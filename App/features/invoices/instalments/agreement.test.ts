@@ -1,4 +1,4 @@
-import { localizedStrings } from '../../../localization';
+import { localizedStrings } from '@/localization';
 import { getDownPaymentStatus, isEquipmentUpgrade } from './agreement';
 
 const { DownPaymentCard, DownPayment } = localizedStrings;

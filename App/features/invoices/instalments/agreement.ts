@@ -1,8 +1,8 @@
-import { formatDate } from '../../../foundation/dates';
-import { formatPrice } from '../../../foundation/formatting';
-import type { Price } from '../../../foundation/records';
-import { AgreementType, DateFormatType } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
+import { formatDate } from '@/foundation/dates';
+import { formatPrice } from '@/foundation/formatting';
+import type { Price } from '@/foundation/records';
+import { AgreementType, DateFormatType } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
 
 interface InstalmentPlan {
   agreementNumber: string;

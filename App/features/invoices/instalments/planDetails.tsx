@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { Heading, SubHeading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ListRow } from '../../../ui/ListRow';
-import { SectionContent } from '../../../ui/sections';
+import { useStrings } from '@/localization';
+import { Heading, SubHeading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { ListRow } from '@/ui/rows/ListRow';
+import { SectionContent } from '@/ui/rows/sections';
 import { type Agreement, formatAmount } from './agreement';
 
 export const DeviceInstallmentPlanContent = ({ title, children }: { title: string; children: ReactNode }) => (

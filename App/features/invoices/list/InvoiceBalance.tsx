@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { formatCost } from '../../../foundation/formatting';
-import { useStrings } from '../../../localization';
-import type { InvoiceBalance as Balance } from '../../../session/api/generated/invoices';
-import { Body, Heading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { CardFooter } from '../../../ui/cards';
-import { Illustration } from '../../../ui/icons/Illustration';
-import { Section } from '../../../ui/sections';
+import { formatCost } from '@/foundation/formatting';
+import { useStrings } from '@/localization';
+import type { InvoiceBalance as Balance } from '@/session/api/generated/invoices';
+import { Body, Heading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { CardFooter } from '@/ui/boxes/cards';
+import { Illustration } from '@/ui/icons/Illustration';
+import { Section } from '@/ui/rows/sections';
 
 /** What the customer has paid too much; nothing when there is no such amount. */
 export function InvoiceBalance({ balance, bottomMargin }: { balance?: Balance | null; bottomMargin?: boolean }) {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { formatCost } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import type { Invoice } from '../../../session/api/generated/invoices';
-import { useIsSmallScreen } from '../../../ui/base/screen';
-import { Body } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
-import { CardFooter } from '../../../ui/cards';
+import { formatCost } from '@/foundation/formatting';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import type { Invoice } from '@/session/api/generated/invoices';
+import { useIsSmallScreen } from '@/ui/base/screen';
+import { Body } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';
+import { CardFooter } from '@/ui/boxes/cards';
 import { titleOf, totalOf } from '../invoice';
 import { InvoiceStatusInfo } from './InvoiceStatusInfo';
 

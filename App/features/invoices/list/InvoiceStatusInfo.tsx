@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import type { Invoice } from '../../../session/api/generated/invoices';
-import { useDarkMode } from '../../../ui/base/appearance';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { Icon, IconScale } from '../../../ui/icons/Icon';
+import { useStrings } from '@/localization';
+import type { Invoice } from '@/session/api/generated/invoices';
+import { useDarkMode } from '@/ui/base/appearance';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { Icon, IconScale } from '@/ui/icons/Icon';
 
 /** Colours in light and in dark mode. */
 const signs = {

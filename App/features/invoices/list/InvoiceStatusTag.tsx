@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '../../../foundation/dates';
-import { useNow } from '../../../foundation/useNow';
-import { type StringTypes, useStrings } from '../../../localization';
-import type { Invoice, PostponeInvoiceInfo } from '../../../session/api/generated/invoices';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { Tag, type TagProps } from '../../feed';
+import { Tag, type TagProps } from '@/features/feed';
+import { formatDate } from '@/foundation/dates';
+import { useNow } from '@/foundation/useNow';
+import { type StringTypes, useStrings } from '@/localization';
+import type { Invoice, PostponeInvoiceInfo } from '@/session/api/generated/invoices';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
 import { getRelativeDueDate, hasBeenPostponed, isPaid, isPostDue, isReserved } from '../invoice';
 
 function getStatusTag(invoice: Invoice, texts: StringTypes['Invoices'], today: number): TagProps {

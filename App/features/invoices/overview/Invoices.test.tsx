@@ -1,4 +1,4 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import {
   createNavigationContainerRef,
   createStaticNavigation,
@@ -7,11 +7,11 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { localizedStrings } from '../../../localization';
-import { selfServiceApi } from '../../../session/endpointApi';
-import { persistor, store } from '../../../session/store';
-import { type Answer, answerWith, signIn } from '../../../session/testServer';
-import { renderScreen } from '../../../ui/testScreen';
+import { localizedStrings } from '@/localization';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { persistor, store } from '@/session/store/store';
+import { type Answer, answerWith, signIn } from '@/session/testServer';
+import { renderScreen } from '@/ui/testScreen';
 import { Invoices } from './Invoices';
 
 const screens = { Invoices, Elsewhere: () => null };

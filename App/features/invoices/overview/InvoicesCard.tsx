@@ -1,8 +1,8 @@
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import type { Invoice } from '../../../session/api/generated/invoices';
-import { Label } from '../../../ui/base/text';
-import { Card, CardFooter, CardHeader } from '../../../ui/cards';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import type { Invoice } from '@/session/api/generated/invoices';
+import { Label } from '@/ui/base/text';
+import { Card, CardFooter, CardHeader } from '@/ui/boxes/cards';
 import { sortNewestFirst } from '../invoice';
 import { InvoiceListItem, openInvoice } from '../list/InvoiceListItem';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { useIsB2B, useIsFullLoginOffered } from '../../../session/hooks';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Card, CardFooter, CardHeader } from '../../../ui/cards';
-import { FullLoginButton } from '../../../ui/FullLoginButton';
-import { InfoBox } from '../../../ui/InfoBox';
+import { useStrings } from '@/localization';
+import { useIsB2B, useIsFullLoginOffered } from '@/session/store/hooks';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Card, CardFooter, CardHeader } from '@/ui/boxes/cards';
+import { FullLoginButton } from '@/ui/boxes/FullLoginButton';
+import { InfoBox } from '@/ui/boxes/InfoBox';
 
 /** A one-time code opens no invoices; the owner is shown the way to a full login. */
 export function InvoicesForOtpLogin() {

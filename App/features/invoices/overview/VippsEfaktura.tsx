@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import Svg, { Text } from 'react-native-svg';
-import { useDarkMode } from '../../../ui/base/appearance';
-import { getDefaultFont } from '../../../ui/base/text';
-import { FontWeight, palette } from '../../../ui/base/tokens';
+import { useDarkMode } from '@/ui/base/appearance';
+import { getDefaultFont } from '@/ui/base/text';
+import { FontWeight, palette } from '@/ui/base/tokens';
 
 const navy = '#000046';
 const fontOf = (weight: FontWeight, fontStyle: 'normal' | 'italic') =>

@@ -1,13 +1,13 @@
-import type { BlockContent } from '../../../cms/documents';
-import { BlockContentRenderer, SanityRenderProvider } from '../../../cms/editorialText';
-import { useStrings } from '../../../localization';
-import { useGetV2InvoicesVippsinfoQuery } from '../../../session/api/generated/invoices';
-import { whyMissing } from '../../../session/whyMissing';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
-import { Section, SectionContent } from '../../../ui/sections';
+import type { BlockContent } from '@/cms/documents';
+import { BlockContentRenderer, SanityRenderProvider } from '@/cms/editorialText';
+import { useStrings } from '@/localization';
+import { useGetV2InvoicesVippsinfoQuery } from '@/session/api/generated/invoices';
+import { whyMissing } from '@/session/requests/whyMissing';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { Loader } from '@/ui/controls/Loader';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 
 /** How to get invoices straight to the bank and the payment app. */
 export function VippsInformationScreen({ navigation }: { navigation: { goBack: () => void } }) {

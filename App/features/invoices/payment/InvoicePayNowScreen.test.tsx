@@ -1,12 +1,12 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { telemetry } from '../../../foundation/telemetry';
-import { localizedStrings } from '../../../localization';
-import { selfServiceApi } from '../../../session/endpointApi';
-import { persistor, store } from '../../../session/store';
-import { answerWith, requests, signIn } from '../../../session/testServer';
-import { renderScreen } from '../../../ui/testScreen';
+import { telemetry } from '@/foundation/telemetry';
+import { localizedStrings } from '@/localization';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { persistor, store } from '@/session/store/store';
+import { answerWith, requests, signIn } from '@/session/testServer';
+import { renderScreen } from '@/ui/testScreen';
 import { InvoicePayNowScreen } from './InvoicePayNowScreen';
 
 interface PhoneWebViewProps {

@@ -1,4 +1,4 @@
-import { Languages } from '../../../foundation/vocabulary';
+import { Languages } from '@/foundation/vocabulary';
 import { getPaymentAddress, isOnVipps } from './address';
 
 const app = 'tavik://app.tavik.example';

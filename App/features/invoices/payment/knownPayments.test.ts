@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { JsonStorage } from '../../../platform/localStorage';
+import { JsonStorage } from '@/platform/localStorage';
 import { isBeingPaid, notePaidInvoice, usePaidAt } from './knownPayments';
 
 const hour = 3_600_000;

@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { useEffect, useSyncExternalStore } from 'react';
-import { useNow } from '../../../foundation/useNow';
-import { JsonStorage } from '../../../platform/localStorage';
+import { useNow } from '@/foundation/useNow';
+import { JsonStorage } from '@/platform/localStorage';
 
 /** When the payment page of an invoice was opened here, and when it was paid there, in epoch milliseconds. */
 type Payments = Readonly<Record<`${'opened' | 'paid'} ${string}`, number | undefined>>;

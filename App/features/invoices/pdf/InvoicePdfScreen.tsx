@@ -1,8 +1,8 @@
-import { formatFileDate } from '../../../foundation/dates';
-import { useStrings } from '../../../localization';
-import type { Invoice } from '../../../session/api/generated/invoices';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
+import { formatFileDate } from '@/foundation/dates';
+import { useStrings } from '@/localization';
+import type { Invoice } from '@/session/api/generated/invoices';
+import { SectionErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { InvoicePdfViewer } from './InvoicePdfViewer';
 
 type InvoicePdfScreenProps = {

@@ -1,23 +1,23 @@
 import { StyleSheet } from 'react-native';
-import { SanityComponentFactory } from '../../../cms/componentPage';
-import type { ComponentPage } from '../../../cms/documents';
-import { useFetchComponentPage } from '../../../cms/fetchHooks';
-import { formatDate } from '../../../foundation/dates';
-import { formatCost } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
+import { SanityComponentFactory } from '@/cms/componentPage';
+import type { ComponentPage } from '@/cms/documents';
+import { useFetchComponentPage } from '@/cms/fetchHooks';
+import { formatDate } from '@/foundation/dates';
+import { formatCost } from '@/foundation/formatting';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
 import {
   type Invoice,
   type PostponeInvoiceInfo,
   useGetInvoicesByInvoiceIdPostponeQuery,
-} from '../../../session/api/generated/invoices';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body, LargeTitle } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
-import { Section, SectionContent } from '../../../ui/sections';
+} from '@/session/api/generated/invoices';
+import { Body, LargeTitle } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { SectionErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { Loader } from '@/ui/controls/Loader';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { findInvoice, titleOf } from '../invoice';
 import { InvoiceStatusTag } from '../list/InvoiceStatusTag';
 import { useInvoices } from '../useInvoices';

@@ -1,17 +1,17 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { BulletList, BulletStyle } from '../../../ui/BulletList';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body, TextWithStyledFont, Title } from '../../../ui/base/text';
-import { isAndroid, paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { Card, CardContent } from '../../../ui/cards';
-import { ErrorText } from '../../../ui/ErrorText';
-import { phoneEntry } from '../../../ui/forms/entries';
-import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
-import { useChange } from '../../../ui/useChange';
+import { useStrings } from '@/localization';
+import { Body, TextWithStyledFont, Title } from '@/ui/base/text';
+import { isAndroid, paddingAndMargin } from '@/ui/base/tokens';
+import { Card, CardContent } from '@/ui/boxes/cards';
+import { ErrorText } from '@/ui/boxes/ErrorText';
+import { useChange } from '@/ui/changes/useChange';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { phoneEntry } from '@/ui/forms/entries';
+import { isValidNorwegianMobileNumber } from '@/ui/forms/rules';
+import { BulletList, BulletStyle } from '@/ui/rows/BulletList';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { DottedInput, largestDigits } from './DottedInput';
 import { type AddSubscriptionScreens, sendCode, trackStep, useCleanProgress } from './flow';
 

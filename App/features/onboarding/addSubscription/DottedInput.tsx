@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
-import { useColors } from '../../../ui/base/appearance';
-import { TextWithStyledFont } from '../../../ui/base/text';
-import { isAndroid } from '../../../ui/base/tokens';
-import { type TextEntryProps, TextInputWithDefaultFont } from '../../../ui/forms/TextInputWithDefaultFont';
-import { TouchArea } from '../../../ui/TouchArea';
+import { useColors } from '@/ui/base/appearance';
+import { TextWithStyledFont } from '@/ui/base/text';
+import { isAndroid } from '@/ui/base/tokens';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { type TextEntryProps, TextInputWithDefaultFont } from '@/ui/forms/TextInputWithDefaultFont';
 
 /** The digits are large from the start, and all of them have to fit on one line. */
 export const largestDigits = 1.2;

@@ -1,5 +1,5 @@
-import { useStrings } from '../../../localization';
-import { InfoModal } from '../../../ui/sheet/InfoModal';
+import { useStrings } from '@/localization';
+import { InfoModal } from '@/ui/sheet/InfoModal';
 import { trackStep } from './flow';
 
 type ResendQuestionProps = { msisdn: string; isVisible: boolean; onDismiss: () => void; onConfirm: () => void };

@@ -1,14 +1,14 @@
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { logger } from '../../../foundation/logger';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { logger } from '@/foundation/logger';
 import {
   SUBSCRIPTION_ADD,
   SUBSCRIPTION_ADD_RESET_INITIAL_STATE,
   SUBSCRIPTION_VERIFY_ADD,
   SUBSCRIPTION_VERIFY_SEND_NEW_CODE,
-} from '../../../session/actionTypes';
-import { ApiRequestDispatcherAction, type DispatcherRequest } from '../../../session/dispatcher';
-import type { EndpointBase } from '../../../session/endpointBuilder';
-import { api } from '../../../session/endpoints';
+} from '@/session/requests/actionTypes';
+import { ApiRequestDispatcherAction, type DispatcherRequest } from '@/session/requests/dispatcher';
+import type { EndpointBase } from '@/session/requests/endpointBuilder';
+import { api } from '@/session/requests/endpoints';
 import { getAddError, getResendError, getVerifyError } from './errors';
 
 function leaveTrace(breadcrumb: string, event?: Event): void {

@@ -1,6 +1,6 @@
-import { getHttpErrorData, getHttpErrorStatus } from '../../../foundation/requestErrors';
-import { AddSubscriptionResponse, VerificationCodeValidationStatus } from '../../../foundation/vocabulary';
-import { localizedStrings } from '../../../localization';
+import { getHttpErrorData, getHttpErrorStatus } from '@/foundation/requestErrors';
+import { AddSubscriptionResponse, VerificationCodeValidationStatus } from '@/foundation/vocabulary';
+import { localizedStrings } from '@/localization';
 
 const texts = () => localizedStrings.AddSubscription.errors;
 

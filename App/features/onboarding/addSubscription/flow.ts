@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
-import { formatPhoneNumber } from '../../../foundation/formatting';
-import { findSubscriptionById, findSubscriptionByMsisdn } from '../../../foundation/subscriptions';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { useStrings } from '../../../localization';
-import { SUBSCRIPTION_ADD_RESET_INITIAL_STATE } from '../../../session/actionTypes';
-import type { ApiRequestDispatcherAction } from '../../../session/dispatcher';
-import { dispatch, store } from '../../../session/store';
-import { noteVerifiedUser } from '../../../session/verifiedUser';
-import { useChange } from '../../../ui/useChange';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { findSubscriptionById, findSubscriptionByMsisdn } from '@/foundation/subscriptions';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { useStrings } from '@/localization';
+import { noteVerifiedUser } from '@/session/accepted/verifiedUser';
+import { SUBSCRIPTION_ADD_RESET_INITIAL_STATE } from '@/session/requests/actionTypes';
+import type { ApiRequestDispatcherAction } from '@/session/requests/dispatcher';
+import { dispatch, store } from '@/session/store/store';
+import { useChange } from '@/ui/changes/useChange';
 import {
   addSubscriptionById,
   addSubscriptionByMsisdn,

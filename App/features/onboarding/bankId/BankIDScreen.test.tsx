@@ -1,12 +1,12 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, waitFor } from '@testing-library/react-native';
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { localizedStrings } from '../../../localization';
-import { isTokenValid } from '../../../session/bankId';
-import { forgetChanges, renewAfterEnd } from '../../../session/changes';
-import { persistor, store } from '../../../session/store';
-import { answerWith, requests, signIn } from '../../../session/testServer';
-import { renderScreen } from '../../../ui/testScreen';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { localizedStrings } from '@/localization';
+import { isTokenValid } from '@/session/login/bankId';
+import { forgetChanges, renewAfterEnd } from '@/session/requests/changes';
+import { persistor, store } from '@/session/store/store';
+import { answerWith, requests, signIn } from '@/session/testServer';
+import { renderScreen } from '@/ui/testScreen';
 import { BankIDScreen } from './BankIDScreen';
 
 interface PhoneWebViewProps {

@@ -1,10 +1,10 @@
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { InfoBoxType } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { Loader } from '../../../ui/Loader';
-import { PlainInfoBox } from '../../../ui/PlainInfoBox';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { InfoBoxType } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { PlainInfoBox } from '@/ui/boxes/PlainInfoBox';
+import { Loader } from '@/ui/controls/Loader';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { BankID, type BankIDCallbacks } from './BankID';
 import type { BankIDResult } from './message';
 

@@ -1,4 +1,4 @@
-import { isSafeStart } from '../../../session/safeAddress';
+import { isSafeStart } from '@/session/http/safeAddress';
 import { getExpiry, readBankIDMessage } from './message';
 import { isTrustedOrigin } from './page';
 

@@ -1,4 +1,4 @@
-import { BankIDError } from '../../../foundation/vocabulary';
+import { BankIDError } from '@/foundation/vocabulary';
 
 /** What an identification has brought. */
 export interface BankIDResult {

@@ -1,5 +1,5 @@
-import { buildValue } from '../../../platform/build';
-import { parseAddress } from '../../../session/safeAddress';
+import { buildValue } from '@/platform/build';
+import { parseAddress } from '@/session/http/safeAddress';
 
 const ownAddresses = [buildValue('API_BASE_URL'), buildValue('IDSERVER_BASE_URL'), buildValue('SELF_SERVICE_BASE_URL')];
 

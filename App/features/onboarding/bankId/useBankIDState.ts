@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { failureText } from '../../../foundation/failureText';
-import { getHttpErrorStatus } from '../../../foundation/requestErrors';
-import { useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
-import { isSafeStart } from '../../../session/safeAddress';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { failureText } from '@/foundation/failureText';
+import { getHttpErrorStatus } from '@/foundation/requestErrors';
+import { useStrings } from '@/localization';
+import { isSafeStart } from '@/session/http/safeAddress';
+import { api } from '@/session/requests/endpoints';
 
 /**
  * Where the identification begins, empty until the operator has told; what went wrong; how to tell of a failure; and how

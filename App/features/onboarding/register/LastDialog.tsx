@@ -1,6 +1,6 @@
-import { VarededuMood } from '../../../foundation/vocabulary';
-import { InfoModal } from '../../../ui/sheet/InfoModal';
-import { useHeldScreen } from '../../../ui/useHeldScreen';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useHeldScreen } from '@/ui/changes/useHeldScreen';
+import { InfoModal } from '@/ui/sheet/InfoModal';
 
 type LastDialogProps = { title: string; message: string; buttonTitle: string; onDismiss: () => void };
 

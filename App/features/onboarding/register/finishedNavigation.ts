@@ -1,6 +1,6 @@
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { completeOnboarding } from '../../../session/login';
-import { dispatch, store } from '../../../session/store';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { completeOnboarding } from '@/session/login/login';
+import { dispatch, store } from '@/session/store/store';
 
 /** Ends the wizard: the app's own screens take its place. */
 export function finishedNavigation(): void {

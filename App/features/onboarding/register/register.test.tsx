@@ -1,10 +1,10 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { persistor } from '../../../session/store';
-import { answerWith, requests, signIn } from '../../../session/testServer';
-import { PersistedDataStore } from '../../../shell/registerWizardData';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { persistor } from '@/session/store/store';
+import { answerWith, requests, signIn } from '@/session/testServer';
+import { PersistedDataStore } from '@/shell/registerWizardData';
+import { renderInNavigator } from '@/ui/testScreen';
 import { ChangeMbbUserScreen } from './ChangeMbbUserScreen';
 import { reportMissing } from './missing/report';
 

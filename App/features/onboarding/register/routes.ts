@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import type { RegisterScreens } from './screens';
 
 const stacks = ['Onboarding'] as const;

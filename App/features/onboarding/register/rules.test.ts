@@ -1,6 +1,6 @@
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { localizedStrings } from '../../../localization';
-import { findFailures } from '../../../ui/forms/rules';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { localizedStrings } from '@/localization';
+import { findFailures } from '@/ui/forms/rules';
 import { getScreens } from './intro/getScreens';
 import { mapScreensWithStrings } from './intro/slides';
 import type { Wizards } from './intro/wizards';

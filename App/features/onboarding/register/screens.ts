@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { SubscriptionListItem } from '../../../foundation/records';
+import type { SubscriptionListItem } from '@/foundation/records';
 import type { Phone } from '../addSubscription/flow';
 
 export type RegisterScreens = {

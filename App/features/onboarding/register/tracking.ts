@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { Event, type EventParameters, eventTracker } from '../../../foundation/analytics';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { Event, type EventParameters, eventTracker } from '@/foundation/analytics';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
 
 const trackPerformed = (feature: string): void =>
   telemetry.trackPerformed({ feature, featureCategory: FeatureCategory.Onboarding });

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
-import { AnimatedTick } from '../../../artwork/AnimatedTick';
-import { AnimatedTapView } from '../../../ui/AnimatedTapView';
-import { useColors } from '../../../ui/base/appearance';
-import { useNormalize } from '../../../ui/base/screen';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
+import { AnimatedTick } from '@/artwork/AnimatedTick';
+import { useColors } from '@/ui/base/appearance';
+import { useNormalize } from '@/ui/base/screen';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { AnimatedTapView } from '@/ui/controls/AnimatedTapView';
 
 export type AgreementBoxProps = {
   description?: string;

@@ -9,8 +9,8 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
-import { useScreenHeight } from '../../../ui/base/screen';
-import { palette } from '../../../ui/base/tokens';
+import { useScreenHeight } from '@/ui/base/screen';
+import { palette } from '@/ui/base/tokens';
 
 const { yellow40, blue40, green50, red50, beige40 } = palette;
 const colors = [yellow40, blue40, green50, red50, beige40];

@@ -1,17 +1,17 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { navigationRef } from '../../../foundation/navigation';
-import { localizedStrings } from '../../../localization';
-import { setBankIdToken } from '../../../session/bankId';
-import { buildEndpoint } from '../../../session/endpointBuilder';
-import { setupAllRoutines } from '../../../session/interceptor';
-import { persistor, store } from '../../../session/store';
-import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
-import { letDoubleTapPass } from '../../../ui/doubleTap.fixture';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { navigationRef } from '@/foundation/navigation';
+import { localizedStrings } from '@/localization';
+import { setBankIdToken } from '@/session/login/bankId';
+import { setupAllRoutines } from '@/session/login/interceptor';
+import { buildEndpoint } from '@/session/requests/endpointBuilder';
+import { persistor, store } from '@/session/store/store';
+import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
+import { letDoubleTapPass } from '@/ui/changes/doubleTap.fixture';
+import { renderInNavigator } from '@/ui/testScreen';
 import { OrderConfirm, type OrderConfirmProps } from './OrderConfirm';
 
 interface PhoneWebViewProps {

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { Loader } from '../../../ui/Loader';
-import { InfoModal } from '../../../ui/sheet/InfoModal';
-import { BankID, type BankIDResult } from '../../onboarding';
+import { BankID, type BankIDResult } from '@/features/onboarding';
+import { useStrings } from '@/localization';
+import { Loader } from '@/ui/controls/Loader';
+import { InfoModal } from '@/ui/sheet/InfoModal';
 
 type BankIdViewWithErrorHandlerProps = {
   /** Places the page. */

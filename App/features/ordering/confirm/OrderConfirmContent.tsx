@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ThemeText } from '../../../ui/base/themeText';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import type { IconType } from '../../../ui/icons/Icon';
-import { SectionBorder } from '../../../ui/sections';
+import { ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import type { IconType } from '@/ui/icons/Icon';
+import { SectionBorder } from '@/ui/rows/sections';
 import { TextWithIcon } from './TextWithIcon';
 
 type OrderConfirmContentProps = {

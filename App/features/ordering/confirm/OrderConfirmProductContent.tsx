@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { InfoList, type InfoListItem } from '../../../cms/InfoList';
-import { useStrings } from '../../../localization';
-import { AlwaysLightMode } from '../../../ui/base/appearance';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { SectionContent } from '../../../ui/sections';
+import { InfoList, type InfoListItem } from '@/cms/InfoList';
+import { useStrings } from '@/localization';
+import { AlwaysLightMode } from '@/ui/base/appearance';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { SectionContent } from '@/ui/rows/sections';
 import { OrderConfirmProductDetails, type OrderConfirmProductDetailsProps } from './OrderConfirmProductDetails';
 import { OrderTerms, type OrderTermsProps } from './OrderTerms';
 import { TextWithIcon } from './TextWithIcon';

@@ -1,11 +1,11 @@
 import { StyleSheet, type TextStyle } from 'react-native';
-import { formatPrice } from '../../../foundation/formatting';
-import { useStrings } from '../../../localization';
-import { useColors, useDarkMode } from '../../../ui/base/appearance';
-import { Body } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { ListRow } from '../../../ui/ListRow';
-import { SectionBorder } from '../../../ui/sections';
+import { formatPrice } from '@/foundation/formatting';
+import { useStrings } from '@/localization';
+import { useColors, useDarkMode } from '@/ui/base/appearance';
+import { Body } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin, palette } from '@/ui/base/tokens';
+import { ListRow } from '@/ui/rows/ListRow';
+import { SectionBorder } from '@/ui/rows/sections';
 import { type OrderCost, totalOf } from './orderCosts';
 
 type DeliveryInfoItem = { label: string; value: string };

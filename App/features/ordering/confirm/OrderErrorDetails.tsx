@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Varededu } from '../../../artwork/Varededu';
-import type { BlockContent, Localized } from '../../../cms/documents';
-import { LocalizedRichText } from '../../../cms/RichText';
-import { openRoute, popToStart } from '../../../foundation/navigation';
-import type { VarededuMood } from '../../../foundation/vocabulary';
-import { type LocalizedText, useStrings, useTranslate } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Title } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
-import { useSpoken } from '../../../ui/useSpoken';
+import { Varededu } from '@/artwork/Varededu';
+import type { BlockContent, Localized } from '@/cms/documents';
+import { LocalizedRichText } from '@/cms/RichText';
+import { openRoute, popToStart } from '@/foundation/navigation';
+import type { VarededuMood } from '@/foundation/vocabulary';
+import { type LocalizedText, useStrings, useTranslate } from '@/localization';
+import { Title } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { useSpoken } from '@/ui/controls/useSpoken';
 
 /** How the server wants a refused order to be explained. */
 export type OrderErrorDetails = {

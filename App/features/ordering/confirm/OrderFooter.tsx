@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { useHasValidBankIDToken } from '../../../session/hooks';
-import { Button, ButtonType } from '../../../ui/Button';
-import { useColors } from '../../../ui/base/appearance';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ErrorText } from '../../../ui/ErrorText';
+import { useStrings } from '@/localization';
+import { useHasValidBankIDToken } from '@/session/store/hooks';
+import { useColors } from '@/ui/base/appearance';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { ErrorText } from '@/ui/boxes/ErrorText';
+import { Button, ButtonType } from '@/ui/controls/Button';
 import type { OrderConfirmProps } from './OrderConfirm';
 import type { Order, OrderState } from './useOrder';
 

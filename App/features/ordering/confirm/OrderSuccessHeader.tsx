@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Varededu } from '../../../artwork/Varededu';
-import type { VarededuMood } from '../../../foundation/vocabulary';
-import { Body, Heading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/InfoBox';
-import { useSpoken } from '../../../ui/useSpoken';
+import { Varededu } from '@/artwork/Varededu';
+import type { VarededuMood } from '@/foundation/vocabulary';
+import { Body, Heading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { useSpoken } from '@/ui/controls/useSpoken';
 
 type OrderSuccessHeaderProps = {
   title?: string;

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { BulletList, BulletStyle } from '../../../ui/BulletList';
-import { paddingAndMargin } from '../../../ui/base/tokens';
+import { useStrings } from '@/localization';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { BulletList, BulletStyle } from '@/ui/rows/BulletList';
 import { AgreementBox, type AgreementBoxProps } from './AgreementBox';
 import { TextWithIcon } from './TextWithIcon';
 

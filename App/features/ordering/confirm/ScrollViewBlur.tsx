@@ -2,7 +2,7 @@ import { createElement, useId } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
-import { useColors } from '../../../ui/base/appearance';
+import { useColors } from '@/ui/base/appearance';
 
 type ScrollViewBlurProps = { height: number; scrollY: SharedValue<number> };
 

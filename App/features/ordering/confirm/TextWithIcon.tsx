@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Headline5, Label } from '../../../ui/base/text';
-import { Icon, type IconType } from '../../../ui/icons/Icon';
-import { HexagonOutline } from '../../../ui/navigationRow';
+import { Headline5, Label } from '@/ui/base/text';
+import { Icon, type IconType } from '@/ui/icons/Icon';
+import { HexagonOutline } from '@/ui/rows/navigationRow';
 
 type TextWithIconProps = {
   label?: string;

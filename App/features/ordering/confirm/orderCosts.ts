@@ -1,5 +1,5 @@
-import { getPrice } from '../../../foundation/prices';
-import type { Price } from '../../../foundation/records';
+import { getPrice } from '@/foundation/prices';
+import type { Price } from '@/foundation/records';
 
 /** A row of what an order costs, in kroner. */
 export interface OrderCost {

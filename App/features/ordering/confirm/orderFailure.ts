@@ -1,5 +1,5 @@
-import { failureOf } from '../../../foundation/failureOf';
-import { getHttpErrorData, getHttpErrorStatus } from '../../../foundation/requestErrors';
+import { failureOf } from '@/foundation/failureOf';
+import { getHttpErrorData, getHttpErrorStatus } from '@/foundation/requestErrors';
 import type { OrderErrorDetails } from './OrderErrorDetails';
 
 /** What the server may say about an order that it refuses. */

@@ -1,6 +1,6 @@
-import type { EndpointBase } from '../../../session/endpointBuilder';
-import type { RequestOptions } from '../../../session/http';
-import { apiRequest, createBankIdHeader } from '../../../session/request';
+import type { RequestOptions } from '@/session/http/http';
+import type { EndpointBase } from '@/session/requests/endpointBuilder';
+import { apiRequest, createBankIdHeader } from '@/session/requests/request';
 
 export interface OrderRequest<Answer = unknown> {
   /** For a generated endpoint. Takes the place of everything below. */

@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
-import { isOfType } from '../../../cms/documents';
-import { OfferingType } from '../../../foundation/vocabulary';
-import { type StringTypes, useStrings } from '../../../localization';
-import { getAddress, useAddress } from '../../../session/toggles';
-import { Body } from '../../../ui/base/text';
-import { FontWeight } from '../../../ui/base/tokens';
-import { InlineLink } from '../../../ui/links';
+import { isOfType } from '@/cms/documents';
+import { OfferingType } from '@/foundation/vocabulary';
+import { type StringTypes, useStrings } from '@/localization';
+import { getAddress, useAddress } from '@/session/configuration/toggles';
+import { Body } from '@/ui/base/text';
+import { FontWeight } from '@/ui/base/tokens';
+import { InlineLink } from '@/ui/controls/links';
 
 const TermsLink = ({ label, url }: { label: string; url: string }) => (
   <InlineLink withIcon label={label} url={url} textStyle={{ fontWeight: FontWeight.Regular }} />

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import type { BottomSheetHandle } from '../../../ui/sheet/BottomSheet';
+import type { BottomSheetHandle } from '@/ui/sheet/BottomSheet';
 
 export interface WayOut {
   /** Goes back once, however often it is asked to; a sheet that is not to slide away goes at once. */

@@ -1,12 +1,12 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { joinStrings } from '../../../foundation/formatting';
-import type { SubscriptionFields } from '../../../foundation/subscriptions';
-import { VarededuMood } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
-import { SectionInfoBox } from '../../../ui/InfoBox';
-import { ErrorMessage } from '../../../ui/InfoMessage';
-import { useFrozenNotice } from '../../../ui/useStatusNotice';
+import { joinStrings } from '@/foundation/formatting';
+import type { SubscriptionFields } from '@/foundation/subscriptions';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
+import { SectionInfoBox } from '@/ui/boxes/InfoBox';
+import { ErrorMessage } from '@/ui/boxes/InfoMessage';
+import { useFrozenNotice } from '@/ui/boxes/useStatusNotice';
 import type { NotAllowedReason } from './reasons';
 
 type Administrator = { name?: string | null };

@@ -1,5 +1,5 @@
-import type { ServiceViewModel, SubscriptionListItem } from '../../../foundation/records';
-import { localizedStrings } from '../../../localization';
+import type { ServiceViewModel, SubscriptionListItem } from '@/foundation/records';
+import { localizedStrings } from '@/localization';
 import { getCommonIOrderableChangeNotAllowedReason, NotAllowedCheck, type NotAllowedOptions } from './reasons';
 
 const subscription = {

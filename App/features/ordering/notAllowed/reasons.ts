@@ -1,8 +1,8 @@
-import { upperFirst } from '../../../foundation/formatting';
-import type { ServiceViewModel, SubscriptionInfo, SubscriptionListItem } from '../../../foundation/records';
-import { Permission, ServiceStatus } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
-import { getStatusNotice } from '../../../ui/useStatusNotice';
+import { upperFirst } from '@/foundation/formatting';
+import type { ServiceViewModel, SubscriptionInfo, SubscriptionListItem } from '@/foundation/records';
+import { Permission, ServiceStatus } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
+import { getStatusNotice } from '@/ui/boxes/useStatusNotice';
 
 /** Why an order or a change is refused, and what may help. */
 export interface NotAllowedReason {

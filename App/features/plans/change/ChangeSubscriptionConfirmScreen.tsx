@@ -1,14 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
-import { popToStart } from '../../../foundation/navigation';
-import { VarededuMood } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { apiUrls } from '../../../session/endpoints';
-import { useSubscriptionById } from '../../../session/hooks';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/InfoBox';
-import { ErrorMessage } from '../../../ui/InfoMessage';
 import {
   getOrderConfirmMontlyCost,
   OrderConfirm,
@@ -17,7 +8,16 @@ import {
   totalOf,
   useAgreement,
   useOrderConfirmTerms,
-} from '../../ordering';
+} from '@/features/ordering';
+import { popToStart } from '@/foundation/navigation';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { apiUrls } from '@/session/requests/endpoints';
+import { useSubscriptionById } from '@/session/store/hooks';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { ErrorMessage } from '@/ui/boxes/InfoMessage';
 import { getAdditionalCosts, getOfferingId, getSimBindingOffer } from '../offerings/offeringRules';
 import { completeChange, reportFailedChange } from './afterChange';
 import { getChangeSubscriptionDisclaimers } from './changeDisclaimers';

@@ -1,18 +1,15 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { formatPhoneNumber } from '../../../foundation/formatting';
-import { useTrackOTPUserShownFullLoginPrompt } from '../../../foundation/loginTracking';
-import { openRoute } from '../../../foundation/navigation';
-import { useBriefWait } from '../../../foundation/useBriefWait';
-import { useStrings } from '../../../localization';
-import { useEmojiFromUserSettings, useIsFullLoginOffered } from '../../../session/hooks';
-import { usePromise } from '../../../session/requestHooks';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { subscriptionIdOf } from '../../../ui/sheet/subscriptionChoice';
-import {
-  type WithSubscriptionSelectorProps,
-  withSubscriptionSelector,
-} from '../../../ui/sheet/withSubscriptionSelector';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { useTrackOTPUserShownFullLoginPrompt } from '@/foundation/loginTracking';
+import { openRoute } from '@/foundation/navigation';
+import { useBriefWait } from '@/foundation/useBriefWait';
+import { useStrings } from '@/localization';
+import { usePromise } from '@/session/requests/requestHooks';
+import { useEmojiFromUserSettings, useIsFullLoginOffered } from '@/session/store/hooks';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
+import { subscriptionIdOf } from '@/ui/sheet/subscriptionChoice';
+import { type WithSubscriptionSelectorProps, withSubscriptionSelector } from '@/ui/sheet/withSubscriptionSelector';
 import type { Offering } from '../offerings/offering';
 import { CurrentPlan } from './CurrentPlan';
 import { PlanChoiceContent } from './PlanChoiceContent';

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { formatPhoneNumber } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import { useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdQuery as useOfferingDetails } from '../../../session/api/generated/subscriptions';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsAndOfferingIdQuery as useOfferingDetails } from '@/session/api/generated/subscriptions';
 import type { Offering } from '../offerings/offering';
 import { addDetails } from '../offerings/offeringRules';
 import { SelectTierPage } from '../offerings/SelectTierPage';

@@ -1,5 +1,5 @@
-import { InfoList } from '../../../cms/InfoList';
-import { useStrings } from '../../../localization';
+import { InfoList } from '@/cms/InfoList';
+import { useStrings } from '@/localization';
 import { getCampaignDisclaimer } from '../offerings/campaignDisclaimers';
 import type { Offering } from '../offerings/offering';
 import { getOfferingFlags, hasCampaignDiscount } from '../offerings/offeringRules';

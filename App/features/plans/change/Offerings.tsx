@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { useStrings } from '../../../localization';
-import { Section, SectionContent, SectionHeader } from '../../../ui/sections';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { useStrings } from '@/localization';
+import { Section, SectionContent, SectionHeader } from '@/ui/rows/sections';
 import { OfferingList } from '../offerings/OfferingList';
 import type { Offering } from '../offerings/offering';
 import { getOfferingById } from '../offerings/offeringRules';

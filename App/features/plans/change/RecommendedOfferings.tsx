@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
-import { useStrings } from '../../../localization';
-import { Section, SectionBorder, SectionContent, SectionHeader } from '../../../ui/sections';
+import { useStrings } from '@/localization';
+import { Section, SectionBorder, SectionContent, SectionHeader } from '@/ui/rows/sections';
 import type { Offering } from '../offerings/offering';
 import { RecommendedOffering, type RecommendedOfferingProps } from '../offerings/RecommendedOffering';
 

@@ -1,5 +1,5 @@
-import { logger } from '../../../foundation/logger';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { logger } from '@/foundation/logger';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
 import { personalizedTipComplete } from './planRequests';
 import type { ChangePlanScreens } from './screens';
 import {

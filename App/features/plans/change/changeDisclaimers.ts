@@ -1,10 +1,10 @@
-import { createListItem, type InfoListItem } from '../../../cms/InfoList';
-import { formatPrice } from '../../../foundation/formatting';
-import type { SubscriptionListItem, SubscriptionServiceOfferingItem } from '../../../foundation/records';
-import { getNetflixService, isTavikJuniorSubscription } from '../../../foundation/subscriptions';
-import { OfferingType } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
-import { IconScale } from '../../../ui/icons/Icon';
+import { createListItem, type InfoListItem } from '@/cms/InfoList';
+import { formatPrice } from '@/foundation/formatting';
+import type { SubscriptionListItem, SubscriptionServiceOfferingItem } from '@/foundation/records';
+import { getNetflixService, isTavikJuniorSubscription } from '@/foundation/subscriptions';
+import { OfferingType } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
+import { IconScale } from '@/ui/icons/Icon';
 import { getCampaignDisclaimer } from '../offerings/campaignDisclaimers';
 import type { Offering } from '../offerings/offering';
 import { getOfferingFlags, getTerminationFee, hasCampaignDiscount } from '../offerings/offeringRules';

@@ -1,7 +1,7 @@
-import { formatPrice } from '../../../foundation/formatting';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import type { Permission } from '../../../foundation/vocabulary';
-import { localizedStrings } from '../../../localization';
+import { formatPrice } from '@/foundation/formatting';
+import type { SubscriptionListItem } from '@/foundation/records';
+import type { Permission } from '@/foundation/vocabulary';
+import { localizedStrings } from '@/localization';
 import type { Offering } from '../offerings/offering';
 import { getRestriction } from './CurrentPlan';
 import { type ChangingSubscription, getChangeSubscriptionDisclaimers } from './changeDisclaimers';

@@ -1,4 +1,4 @@
-import type { Address, Customer } from '../../../foundation/records';
+import type { Address, Customer } from '@/foundation/records';
 
 type Addresses = Partial<Pick<Customer, 'legalAddress' | 'invoiceAddress'>>;
 

@@ -1,8 +1,8 @@
-import { fetchContent } from '../../../cms/client';
-import type { BlockContent, Localized, ReferencedImage } from '../../../cms/documents';
-import { logger } from '../../../foundation/logger';
-import type { LocalizedText } from '../../../localization';
-import { usePromise } from '../../../session/requestHooks';
+import { fetchContent } from '@/cms/client';
+import type { BlockContent, Localized, ReferencedImage } from '@/cms/documents';
+import { logger } from '@/foundation/logger';
+import type { LocalizedText } from '@/localization';
+import { usePromise } from '@/session/requests/requestHooks';
 
 /** How the editors present a tip. */
 export interface PersonalizedTipDocument {

@@ -1,4 +1,4 @@
-import type { SubscriptionListItem, SubscriptionServiceOfferingItem } from '../../../foundation/records';
+import type { SubscriptionListItem, SubscriptionServiceOfferingItem } from '@/foundation/records';
 import type { Offering } from '../offerings/offering';
 
 interface FurtherParams {

@@ -1,11 +1,11 @@
-import { ecommerceTracker, ProductCategory } from '../../../foundation/analytics';
+import { ecommerceTracker, ProductCategory } from '@/foundation/analytics';
 import {
   ChangeSubFeatureType,
   FeatureCategory,
   FeatureType,
   type TrackingProps,
   telemetry,
-} from '../../../foundation/telemetry';
+} from '@/foundation/telemetry';
 import type { Offering } from '../offerings/offering';
 
 const productOf = ({ id, name }: Offering, price: number) => ({ id: String(id), name, price });

@@ -1,9 +1,9 @@
-import { useDecisionWait } from '../../../foundation/useDecisionWait';
-import { useStrings } from '../../../localization';
-import type { PostFamilyCheckNewStateApiResponse } from '../../../session/api/generated/family';
-import { api } from '../../../session/endpoints';
-import { useIsOtpLogin } from '../../../session/hooks';
-import { usePromise } from '../../../session/requestHooks';
+import { useDecisionWait } from '@/foundation/useDecisionWait';
+import { useStrings } from '@/localization';
+import type { PostFamilyCheckNewStateApiResponse } from '@/session/api/generated/family';
+import { api } from '@/session/requests/endpoints';
+import { usePromise } from '@/session/requests/requestHooks';
+import { useIsOtpLogin } from '@/session/store/hooks';
 
 type FamilyChange = { customerNumber?: string } & (
   | { fromSubscriptionId: number; toOfferingId: string }

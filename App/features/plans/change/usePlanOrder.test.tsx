@@ -1,12 +1,12 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import type { OvrinSubscriptionService } from '../../../session/api/generated/subscriptions';
-import { selfServiceApi } from '../../../session/endpointApi';
-import { store } from '../../../session/store';
-import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
-import { noteOvrinOrder, usePendingOvrinState } from '../../dataproducts';
+import { noteOvrinOrder, usePendingOvrinState } from '@/features/dataproducts';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import type { OvrinSubscriptionService } from '@/session/api/generated/subscriptions';
+import { store } from '@/session/store/store';
+import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
 import { usePlanOrder } from './usePlanOrder';
 
 const agreementUntil = (bindingExpirationDate: string) => ({

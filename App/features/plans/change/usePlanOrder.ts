@@ -1,8 +1,8 @@
-import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery as useAgreement } from '../../../session/api/generated/subscriptions';
-import { useIsOtpLogin } from '../../../session/hooks';
-import { keyOfPlanOrder, type PlanOrder } from '../../../session/planOrder';
-import { noteAccepted, useAllAccepted } from '../../../session/useAccepted';
-import { forgetOvrinOrder, usePendingOvrinState } from '../../dataproducts';
+import { forgetOvrinOrder, usePendingOvrinState } from '@/features/dataproducts';
+import { keyOfPlanOrder, type PlanOrder } from '@/session/accepted/planOrder';
+import { noteAccepted, useAllAccepted } from '@/session/accepted/useAccepted';
+import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery as useAgreement } from '@/session/api/generated/subscriptions';
+import { useIsOtpLogin } from '@/session/store/hooks';
 
 /**
  * The last order about a subscription's plan or its annual agreement, until the operator shows it. Each decides what the

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { ThemedImage } from '../../../cms/documents';
-import { ThemedSanityImage } from '../../../cms/images';
-import { paddingAndMargin } from '../../../ui/base/tokens';
+import type { ThemedImage } from '@/cms/documents';
+import { ThemedSanityImage } from '@/cms/images';
+import { paddingAndMargin } from '@/ui/base/tokens';
 import type { Offering } from './offering';
 
 type BundleLogosProps = { bundleInfo: Offering['bundleInfo']; style?: StyleProp<ViewStyle> };

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { type InfoListItem, SanityBulletList } from '../../../cms/InfoList';
-import { BlockContentRendererV2 } from '../../../cms/RichText';
-import { type StringTypes, useStrings } from '../../../localization';
-import { BulletList, BulletStyle } from '../../../ui/BulletList';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
+import { type InfoListItem, SanityBulletList } from '@/cms/InfoList';
+import { BlockContentRendererV2 } from '@/cms/RichText';
+import { type StringTypes, useStrings } from '@/localization';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { BulletList, BulletStyle } from '@/ui/rows/BulletList';
 import type { FeatureLists } from './features';
 import type { OfferingFeature } from './offering';
 

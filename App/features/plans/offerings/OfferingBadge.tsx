@@ -1,5 +1,5 @@
-import type { StringTypes } from '../../../localization';
-import { Badge, type BadgeTheme } from '../../../ui/Badge';
+import type { StringTypes } from '@/localization';
+import { Badge, type BadgeTheme } from '@/ui/rows/Badge';
 import { BadgeLevel, type Offering } from './offering';
 
 type OfferingBadgeProps = { label: string; colorTheme: BadgeTheme };

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { paddingAndMargin } from '../../../ui/base/tokens';
+import { paddingAndMargin } from '@/ui/base/tokens';
 import { OfferingItem, type OfferingItemProps } from './OfferingItem';
 import type { Offering } from './offering';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { BlockContentRendererV2 } from '../../../cms/RichText';
-import { formatPrice } from '../../../foundation/formatting';
-import { getPrice } from '../../../foundation/prices';
-import { useStrings } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Title } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
+import { BlockContentRendererV2 } from '@/cms/RichText';
+import { formatPrice } from '@/foundation/formatting';
+import { getPrice } from '@/foundation/prices';
+import { useStrings } from '@/localization';
+import { Title } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
 import type { Offering } from './offering';
 
 export type RecommendedOfferingProps = { offering: Offering; offeringSelected: (offering: Offering) => unknown };

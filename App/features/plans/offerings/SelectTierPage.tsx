@@ -1,7 +1,7 @@
-import { useStrings } from '../../../localization';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper, type ContentWrapperProps } from '../../../ui/ContentWrapper';
-import { Section, SectionContent } from '../../../ui/sections';
+import { useStrings } from '@/localization';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper, type ContentWrapperProps } from '@/ui/screen/ContentWrapper';
 import { getTieredSubscriptionServiceOffering } from './offeringRules';
 import { TierSelector, type TierSelectorProps } from './TierSelector';
 

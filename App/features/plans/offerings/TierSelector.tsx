@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { formatPrice } from '../../../foundation/formatting';
-import { getPrice } from '../../../foundation/prices';
-import type { SubscriptionServiceOffering, SubscriptionServiceOfferingItem } from '../../../foundation/records';
-import { useStrings } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body, Headline5, Label } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { RadioButtonBox } from '../../../ui/radio';
-import { SectionBorder } from '../../../ui/sections';
+import { formatPrice } from '@/foundation/formatting';
+import { getPrice } from '@/foundation/prices';
+import type { SubscriptionServiceOffering, SubscriptionServiceOfferingItem } from '@/foundation/records';
+import { useStrings } from '@/localization';
+import { Body, Headline5, Label } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { RadioButtonBox } from '@/ui/rows/radio';
+import { SectionBorder } from '@/ui/rows/sections';
 import type { Offering } from './offering';
 import { findTier, getTieredSubscriptionServiceOffering } from './offeringRules';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useDarkMode } from '../../../ui/base/appearance';
-import { Body, largestTabFontScale } from '../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { TouchArea } from '../../../ui/TouchArea';
+import { useDarkMode } from '@/ui/base/appearance';
+import { Body, largestTabFontScale } from '@/ui/base/text';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { TouchArea } from '@/ui/controls/TouchArea';
 
 type Segment = { label: string; accessibilityLabel?: string; onPress: () => unknown };
 

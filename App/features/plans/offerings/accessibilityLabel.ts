@@ -1,4 +1,4 @@
-import type { StringTypes } from '../../../localization';
+import type { StringTypes } from '@/localization';
 import type { Offering } from './offering';
 
 /** Works on the list that it is given. */

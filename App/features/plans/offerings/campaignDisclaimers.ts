@@ -1,7 +1,7 @@
-import type { InfoListItem } from '../../../cms/InfoList';
-import { getPrice } from '../../../foundation/prices';
-import type { StringTypes } from '../../../localization';
-import { IconScale } from '../../../ui/icons/Icon';
+import type { InfoListItem } from '@/cms/InfoList';
+import { getPrice } from '@/foundation/prices';
+import type { StringTypes } from '@/localization';
+import { IconScale } from '@/ui/icons/Icon';
 import type { Offering } from './offering';
 import { getOfferingFlags, hasCampaignDiscount } from './offeringRules';
 

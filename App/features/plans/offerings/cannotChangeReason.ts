@@ -1,8 +1,8 @@
-import { formatTavikDate } from '../../../foundation/dates';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { isSubscriptionActive } from '../../../foundation/subscriptions';
-import { Permission, type SubscriptionStatus } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
+import { formatTavikDate } from '@/foundation/dates';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { isSubscriptionActive } from '@/foundation/subscriptions';
+import { Permission, type SubscriptionStatus } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
 import type { Offering } from './offering';
 
 type Subscription = Pick<SubscriptionListItem, 'isBusinessSubscription' | 'isSubscriptionOwner' | 'status'>;

@@ -1,7 +1,7 @@
-import { formatBytes } from '../../../foundation/dataAmounts';
-import { isMbbSubscription, type SubscriptionFields } from '../../../foundation/subscriptions';
-import type { StringTypes } from '../../../localization';
-import type { IBulletItem } from '../../../ui/BulletList';
+import { formatBytes } from '@/foundation/dataAmounts';
+import { isMbbSubscription, type SubscriptionFields } from '@/foundation/subscriptions';
+import type { StringTypes } from '@/localization';
+import type { IBulletItem } from '@/ui/rows/BulletList';
 import type { Offering } from './offering';
 import { getOfferingFlags } from './offeringRules';
 

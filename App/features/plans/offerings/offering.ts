@@ -1,5 +1,5 @@
-import type { BlockContent, ThemedImage } from '../../../cms/documents';
-import type { Offering as OfferingRecord } from '../../../foundation/records';
+import type { BlockContent, ThemedImage } from '@/cms/documents';
+import type { Offering as OfferingRecord } from '@/foundation/records';
 
 /** Any other value counts as a campaign. */
 export const BadgeLevel = { New: 'new', Campaign: 'campaign', BestSeller: 'bestSeller' } as const;

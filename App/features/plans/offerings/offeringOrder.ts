@@ -1,4 +1,4 @@
-import { Permission } from '../../../foundation/vocabulary';
+import { Permission } from '@/foundation/vocabulary';
 import type { Offering } from './offering';
 
 const volumeOf = ({ dataVolumeInfo }: Offering) => dataVolumeInfo?.dataVolumeInBytes ?? 0;

@@ -1,5 +1,5 @@
-import type { Price } from '../../../foundation/records';
-import { localizedStrings } from '../../../localization';
+import type { Price } from '@/foundation/records';
+import { localizedStrings } from '@/localization';
 import { getOfferingAccessibilityLabel } from './accessibilityLabel';
 import { getCannotChangeReason } from './cannotChangeReason';
 import { getHardcodedFeaturesAndLimitations } from './features';

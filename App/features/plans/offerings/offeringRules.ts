@@ -1,10 +1,10 @@
-import { getYearsSince } from '../../../foundation/dates';
-import { getPrice } from '../../../foundation/prices';
-import type { Price, SubscriptionServiceOffering, SubscriptionServiceOfferingItem } from '../../../foundation/records';
-import { getSimBindingCapability, getSimBindingDiscountDirectly } from '../../../foundation/subscriptions';
-import { OfferingType, SubscriptionServiceType } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
-import type { OrderCost } from '../../ordering';
+import type { OrderCost } from '@/features/ordering';
+import { getYearsSince } from '@/foundation/dates';
+import { getPrice } from '@/foundation/prices';
+import type { Price, SubscriptionServiceOffering, SubscriptionServiceOfferingItem } from '@/foundation/records';
+import { getSimBindingCapability, getSimBindingDiscountDirectly } from '@/foundation/subscriptions';
+import { OfferingType, SubscriptionServiceType } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
 import type { Offering } from './offering';
 
 // What kind of plan it is

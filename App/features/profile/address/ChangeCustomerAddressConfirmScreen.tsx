@@ -1,12 +1,12 @@
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { useStrings } from '../../../localization';
-import { acceptInQuery } from '../../../session/acceptInQuery';
-import { enhancedApi } from '../../../session/api/generated/customer';
-import { apiUrls } from '../../../session/apiUrls';
-import { changeLegalAddress } from '../../../session/state/customer';
-import { useAppDispatch } from '../../../session/store';
-import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../ordering';
+import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '@/features/ordering';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { useStrings } from '@/localization';
+import { acceptInQuery } from '@/session/accepted/acceptInQuery';
+import { enhancedApi } from '@/session/api/generated/customer';
+import { apiUrls } from '@/session/requests/apiUrls';
+import { changeLegalAddress } from '@/session/state/customer';
+import { useAppDispatch } from '@/session/store/store';
 import type { ProfileScreenProps } from '../screens';
 
 function trackAddressChange() {

@@ -1,10 +1,10 @@
 import { FormProvider } from 'react-hook-form';
-import { type Address, emptyAddress } from '../../../foundation/records';
-import type { StringTypes } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
-import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
-import { getAddressWithoutNameValidationRules } from '../../../ui/forms/rules';
-import { useRecordForm } from '../../../ui/forms/useRecordForm';
+import { type Address, emptyAddress } from '@/foundation/records';
+import type { StringTypes } from '@/localization';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { AddressFormGroup } from '@/ui/forms/AddressFormGroup';
+import { getAddressWithoutNameValidationRules } from '@/ui/forms/rules';
+import { useRecordForm } from '@/ui/forms/useRecordForm';
 
 type ChangeCustomerAddressFormProps = {
   /** Where the form begins; a customer may have none yet. */

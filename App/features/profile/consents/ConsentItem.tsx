@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { type StringTypes, useStrings } from '../../../localization';
-import type { ConsentRecord } from '../../../session/api/generated/consents';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { MarkdownBody } from '../../../ui/MarkdownBody';
-import { RadioInput } from '../../../ui/radio';
-import { Section, SectionContent } from '../../../ui/sections';
+import { type StringTypes, useStrings } from '@/localization';
+import type { ConsentRecord } from '@/session/api/generated/consents';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { RadioInput } from '@/ui/rows/radio';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { MarkdownBody } from '@/ui/text/MarkdownBody';
 import { answerItem, type Channel, type ConsentKind, channelsOf, toggleChannel } from './consents';
 
 type ConsentItemProps = {

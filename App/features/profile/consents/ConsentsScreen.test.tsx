@@ -1,10 +1,10 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { navigationRef } from '../../../foundation/navigation';
-import { localizedStrings } from '../../../localization';
-import { persistor } from '../../../session/store';
-import { answerWith, requests, signIn } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { navigationRef } from '@/foundation/navigation';
+import { localizedStrings } from '@/localization';
+import { persistor } from '@/session/store/store';
+import { answerWith, requests, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import type { ProfileScreenProps } from '../screens';
 import { ConsentsScreen } from './ConsentsScreen';
 

@@ -1,24 +1,24 @@
 import { StyleSheet, View } from 'react-native';
-import { InfoBoxType, VarededuMood } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
+import { InfoBoxType, VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
 import {
   type ConsentDescription,
   type ConsentList,
   useGetConsentsViewconsentsQuery,
   useGetV3ConsentsQuery,
-} from '../../../session/api/generated/consents';
-import { retryMissing, whyMissing } from '../../../session/whyMissing';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { LoaderView } from '../../../ui/cards';
-import { ErrorText } from '../../../ui/ErrorText';
-import { ExpandableRow } from '../../../ui/expandable';
-import { useKeptQuery } from '../../../ui/forms/useKeptRecord';
-import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
-import { MarkdownBody } from '../../../ui/MarkdownBody';
-import { Section, SectionContent } from '../../../ui/sections';
+} from '@/session/api/generated/consents';
+import { retryMissing, whyMissing } from '@/session/requests/whyMissing';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { LoaderView } from '@/ui/boxes/cards';
+import { ErrorText } from '@/ui/boxes/ErrorText';
+import { ExpandableRow } from '@/ui/boxes/expandable';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { useKeptQuery } from '@/ui/forms/useKeptRecord';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
+import { MarkdownBody } from '@/ui/text/MarkdownBody';
 import type { ProfileScreenProps } from '../screens';
 import { ConsentItem } from './ConsentItem';
 import type { ConsentKind } from './consents';

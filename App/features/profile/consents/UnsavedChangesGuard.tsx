@@ -1,10 +1,10 @@
 import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useStrings } from '../../../localization';
-import { giveHaptic } from '../../../platform/haptics';
-import { AlertDialog } from '../../../shell/AlertDialog';
-import { Button, ButtonType } from '../../../ui/Button';
-import { useHeldScreen } from '../../../ui/useHeldScreen';
+import { useStrings } from '@/localization';
+import { giveHaptic } from '@/platform/haptics';
+import { AlertDialog } from '@/shell/AlertDialog';
+import { useHeldScreen } from '@/ui/changes/useHeldScreen';
+import { Button, ButtonType } from '@/ui/controls/Button';
 
 /** Asks before the user leaves changes behind. */
 export function UnsavedChangesGuard({ isSaved }: { isSaved: boolean }) {

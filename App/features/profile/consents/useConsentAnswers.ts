@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
-import { useStrings } from '../../../localization';
-import { acceptInQuery } from '../../../session/acceptInQuery';
+import { SnackbarStatus, showSnackbar } from '@/foundation/snackbar';
+import { useStrings } from '@/localization';
+import { acceptInQuery } from '@/session/accepted/acceptInQuery';
 import {
   type ConsentList,
   type ConsentRecord,
   enhancedApi,
   usePutV2ConsentsMutation,
-} from '../../../session/api/generated/consents';
-import { useChange } from '../../../ui/useChange';
+} from '@/session/api/generated/consents';
+import { useChange } from '@/ui/changes/useChange';
 import { type ConsentKind, createUpdate, isSameList, isUnanswered, keepEdits } from './consents';
 
 /** The answers as the user edits them. News from the server leave alone what has been edited since the last save. */

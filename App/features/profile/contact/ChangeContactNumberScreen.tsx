@@ -1,31 +1,27 @@
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { closeIfShown } from '../../../foundation/navigation';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { useStrings } from '../../../localization';
-import { acceptInQuery } from '../../../session/acceptInQuery';
-import {
-  enhancedApi,
-  useGetCustomerQuery,
-  usePutCustomerContactphoneMutation,
-} from '../../../session/api/generated/customer';
-import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
-import { useIsSubscriptionOwner } from '../../../session/hooks';
-import { retryMissing, whyMissing } from '../../../session/whyMissing';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { nationalNumber, phoneEntry } from '../../../ui/forms/entries';
-import { FormError, FormField } from '../../../ui/forms/FormGroupInput';
-import { isValidContactPhoneNumber } from '../../../ui/forms/rules';
-import { useKeptQuery, useKeptRecord } from '../../../ui/forms/useKeptRecord';
-import { useRecordForm } from '../../../ui/forms/useRecordForm';
-import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
-import { Section, SectionContent } from '../../../ui/sections';
-import { useChange } from '../../../ui/useChange';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { closeIfShown } from '@/foundation/navigation';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { useStrings } from '@/localization';
+import { acceptInQuery } from '@/session/accepted/acceptInQuery';
+import { enhancedApi, useGetCustomerQuery, usePutCustomerContactphoneMutation } from '@/session/api/generated/customer';
+import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { retryMissing, whyMissing } from '@/session/requests/whyMissing';
+import { useIsSubscriptionOwner } from '@/session/store/hooks';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { useChange } from '@/ui/changes/useChange';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { Loader } from '@/ui/controls/Loader';
+import { nationalNumber, phoneEntry } from '@/ui/forms/entries';
+import { FormError, FormField } from '@/ui/forms/FormGroupInput';
+import { isValidContactPhoneNumber } from '@/ui/forms/rules';
+import { useKeptQuery, useKeptRecord } from '@/ui/forms/useKeptRecord';
+import { useRecordForm } from '@/ui/forms/useRecordForm';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import type { ProfileScreenProps } from '../screens';
 import { isNumberRefused } from './contactChanges';
 

@@ -1,13 +1,13 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { localizedStrings } from '../../../localization';
-import { enhancedApi } from '../../../session/api/generated/user';
-import { setBankIdToken } from '../../../session/bankId';
-import { logOutSuccess } from '../../../session/login';
-import { persistor, store } from '../../../session/store';
-import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
-import { letDoubleTapPass } from '../../../ui/doubleTap.fixture';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { localizedStrings } from '@/localization';
+import { enhancedApi } from '@/session/api/generated/user';
+import { setBankIdToken } from '@/session/login/bankId';
+import { logOutSuccess } from '@/session/login/login';
+import { persistor, store } from '@/session/store/store';
+import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
+import { letDoubleTapPass } from '@/ui/changes/doubleTap.fixture';
+import { renderInNavigator } from '@/ui/testScreen';
 import type { ProfileScreenProps } from '../screens';
 import { ChangeEmailScreen } from './ChangeEmailScreen';
 

@@ -1,4 +1,4 @@
-import { localizedStrings } from '../../../localization';
+import { localizedStrings } from '@/localization';
 import { getEmailChanges, getEmailNotice, isNumberRefused } from './contactChanges';
 
 const owner = (email: string) => ({ loginEmail: 'old@x.no', customer: { email } });

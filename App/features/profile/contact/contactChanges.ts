@@ -1,5 +1,5 @@
-import type { StringTypes } from '../../../localization';
-import type { Customer } from '../../../session/api/generated/customer';
+import type { StringTypes } from '@/localization';
+import type { Customer } from '@/session/api/generated/customer';
 
 /** The server has something to say about the number itself. */
 export function isNumberRefused(error: unknown): boolean {

@@ -1,14 +1,11 @@
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { ChangeUsernameAndPasswordError } from '../../../foundation/vocabulary';
-import { type StringTypes, useStrings } from '../../../localization';
-import { acceptInQuery } from '../../../session/acceptInQuery';
-import {
-  enhancedApi as customerApi,
-  usePostCustomerChangeEmailMutation,
-} from '../../../session/api/generated/customer';
-import { usePostUserChangeemailMutation, enhancedApi as userApi } from '../../../session/api/generated/user';
-import { toldAs, useChange } from '../../../ui/useChange';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { ChangeUsernameAndPasswordError } from '@/foundation/vocabulary';
+import { type StringTypes, useStrings } from '@/localization';
+import { acceptInQuery } from '@/session/accepted/acceptInQuery';
+import { enhancedApi as customerApi, usePostCustomerChangeEmailMutation } from '@/session/api/generated/customer';
+import { usePostUserChangeemailMutation, enhancedApi as userApi } from '@/session/api/generated/user';
+import { toldAs, useChange } from '@/ui/changes/useChange';
 import { getRefusal } from '../refusal';
 import { type EmailState, getEmailChanges } from './contactChanges';
 

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { useGetFamilyQuery } from '../../../session/api/generated/family';
-import { useGetSettingsQuery } from '../../../session/api/generated/settings';
-import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
-import { useIsSmallScreen } from '../../../ui/base/screen';
-import { Body, Label } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Avatar } from '../../../ui/emoji/Avatar';
-import { EmojiView } from '../../../ui/NavBar';
-import { HorizontalProgressBar } from '../../../ui/progress';
+import { useStrings } from '@/localization';
+import { useGetFamilyQuery } from '@/session/api/generated/family';
+import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { EmojiView } from '@/ui/base/EmojiView';
+import { useIsSmallScreen } from '@/ui/base/screen';
+import { Body, Label } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { HorizontalProgressBar } from '@/ui/controls/progress';
+import { Avatar } from '@/ui/rows/Avatar';
 import { type FamilyMember, getFamilyMembers, type IndividualCost, type IndividualUsage } from './members';
 
 export enum FamilyListType {

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { failureText } from '../../../foundation/failureText';
-import { useStrings } from '../../../localization';
-import { useGetFamilyQuery } from '../../../session/api/generated/family';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { ErrorMessage } from '../../../ui/InfoMessage';
-import { Section, SectionContent, SectionLoader } from '../../../ui/sections';
+import { failureText } from '@/foundation/failureText';
+import { useStrings } from '@/localization';
+import { useGetFamilyQuery } from '@/session/api/generated/family';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { ErrorMessage } from '@/ui/boxes/InfoMessage';
+import { Section, SectionContent, SectionLoader } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { FamilyCostSection, FamilyUsageSection } from './sections';
 
 /** What the family costs and uses, in all and by member. */

@@ -1,4 +1,4 @@
-import type { SubscriptionListItem } from '../../../foundation/records';
+import type { SubscriptionListItem } from '@/foundation/records';
 import { getFamilyMembers, getIndividualCosts, getIndividualUsage } from './members';
 import { getFamilyEmojis } from './wizard/emojiCircle';
 

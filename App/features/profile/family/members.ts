@@ -1,9 +1,9 @@
-import { bytesToGb, getCount, getFormattedCount } from '../../../foundation/dataAmounts';
-import { formatCost } from '../../../foundation/formatting';
-import type { SubscriptionListItem, SubscriptionUserSettings } from '../../../foundation/records';
-import { getEmojiFromUserSettings, getSubscriptionDisplayName } from '../../../foundation/subscriptions';
-import { CounterTypes } from '../../../foundation/vocabulary';
-import type { FamilySubscription } from '../../../session/api/generated/family';
+import { bytesToGb, getCount, getFormattedCount } from '@/foundation/dataAmounts';
+import { formatCost } from '@/foundation/formatting';
+import type { SubscriptionListItem, SubscriptionUserSettings } from '@/foundation/records';
+import { getEmojiFromUserSettings, getSubscriptionDisplayName } from '@/foundation/subscriptions';
+import { CounterTypes } from '@/foundation/vocabulary';
+import type { FamilySubscription } from '@/session/api/generated/family';
 
 export type IndividualCost = { subscriptionId: number; cost: string };
 

@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import type { FamilyScreens } from './screens';
 
 export const familyRoutes: RouteTable<FamilyScreens> = {

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
-import { getFormattedCount } from '../../../foundation/dataAmounts';
-import { formatDate, getDateInNorway } from '../../../foundation/dates';
-import { formatCost } from '../../../foundation/formatting';
-import { useNow } from '../../../foundation/useNow';
-import { CounterTypes, DateFormatType } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { useGetFamilyQuery } from '../../../session/api/generated/family';
-import { Heading, Label, SubHeading, TitleWithHeading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
+import { getFormattedCount } from '@/foundation/dataAmounts';
+import { formatDate, getDateInNorway } from '@/foundation/dates';
+import { formatCost } from '@/foundation/formatting';
+import { useNow } from '@/foundation/useNow';
+import { CounterTypes, DateFormatType } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { useGetFamilyQuery } from '@/session/api/generated/family';
+import { Heading, Label, SubHeading, TitleWithHeading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
 import { FamilyListType, FamilyMemberList } from './FamilyMemberList';
 import { getIndividualCosts, getIndividualUsage } from './members';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Body, Heading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Illustration, type IllustrationType } from '../../../ui/icons/Illustration';
-import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
+import { Body, Heading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Illustration, type IllustrationType } from '@/ui/icons/Illustration';
+import { SheetScrollView } from '@/ui/sheet/SheetScrollView';
 
 type ActionConfirmContentProps = { illustration: IllustrationType; title: string; body: string; children: ReactNode };
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Body, Heading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Section, SectionContent } from '../../../ui/sections';
+import { Body, Heading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Section, SectionContent } from '@/ui/rows/sections';
 
 export const FormSection = ({ heading, info, children }: { heading: string; info?: string; children: ReactNode }) => (
   <Section>

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useStrings } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { LinkBox } from '../../../ui/LinkBox';
-import { BottomSheet } from '../../../ui/sheet/BottomSheet';
-import { BankIdViewWithErrorHandler } from '../../ordering';
+import { BankIdViewWithErrorHandler } from '@/features/ordering';
+import { useStrings } from '@/localization';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { LinkBox } from '@/ui/boxes/LinkBox';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { BottomSheet } from '@/ui/sheet/BottomSheet';
 import { ActionConfirmContent } from './ActionConfirmContent';
 
 type KycBottomSheetProps = {

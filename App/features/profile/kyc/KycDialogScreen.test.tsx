@@ -1,15 +1,15 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
-import { enhancedApi } from '../../../session/api/generated/customer';
-import { renewTags } from '../../../session/changes';
-import { selfServiceApi } from '../../../session/endpointApi';
-import { persistor, store } from '../../../session/store';
-import { answerWith, signIn } from '../../../session/testServer';
-import { modalQueue } from '../../../ui/sheet/presentation';
-import { renderScreen } from '../../../ui/testScreen';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { enhancedApi } from '@/session/api/generated/customer';
+import { renewTags } from '@/session/requests/changes';
+import { persistor, store } from '@/session/store/store';
+import { answerWith, signIn } from '@/session/testServer';
+import { modalQueue } from '@/ui/sheet/presentation';
+import { renderScreen } from '@/ui/testScreen';
 import { KycDialogScreen } from './KycDialogScreen';
 import type { KycScreens } from './screens';
 

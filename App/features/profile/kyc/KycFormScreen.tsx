@@ -1,9 +1,9 @@
-import { useStrings } from '../../../localization';
-import { useIsSmallScreen } from '../../../ui/base/screen';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { DoubleLoaderView } from '../../../ui/cards';
-import { InfoBoxWithRetryButton } from '../../../ui/InfoBox';
+import { useStrings } from '@/localization';
+import { useIsSmallScreen } from '@/ui/base/screen';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { DoubleLoaderView } from '@/ui/boxes/cards';
+import { InfoBoxWithRetryButton } from '@/ui/boxes/InfoBox';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { KycForm } from './KycForm';
 import type { KycScreenProps } from './screens';
 import { useBankIdPerson } from './useBankIdPerson';

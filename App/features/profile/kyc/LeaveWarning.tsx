@@ -1,9 +1,9 @@
 import { type NavigationAction, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useStrings } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
-import { BottomSheet } from '../../../ui/sheet/BottomSheet';
-import { useHeldScreen } from '../../../ui/useHeldScreen';
+import { useStrings } from '@/localization';
+import { useHeldScreen } from '@/ui/changes/useHeldScreen';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { BottomSheet } from '@/ui/sheet/BottomSheet';
 import { ActionConfirmContent } from './ActionConfirmContent';
 
 /** Asks, whichever way the customer leaves, before changes are lost. */

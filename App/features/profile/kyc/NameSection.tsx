@@ -1,12 +1,12 @@
-import { areNamesSame } from '../../../foundation/formatting';
-import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
-import { useStrings } from '../../../localization';
-import type { BankIdUserInfo } from '../../../session/api/generated/bankId';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body, Label, Subtitle } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { DefaultInput } from '../../../ui/forms/DefaultInput';
-import { HighlightBox } from '../../../ui/HighlightBox';
+import { areNamesSame } from '@/foundation/formatting';
+import { SnackbarStatus, showSnackbar } from '@/foundation/snackbar';
+import { useStrings } from '@/localization';
+import type { BankIdUserInfo } from '@/session/api/generated/bankId';
+import { Body, Label, Subtitle } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { HighlightBox } from '@/ui/boxes/HighlightBox';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { DefaultInput } from '@/ui/forms/DefaultInput';
 import { FormSection } from './FormSection';
 import { getFullName } from './kycUpdate';
 

@@ -1,7 +1,7 @@
-import type { BankIdUserInfo } from '../../../session/api/generated/bankId';
-import type { Customer } from '../../../session/api/generated/customer';
-import type { KycDetails } from '../../../session/api/generated/kyc';
-import { nationalNumber } from '../../../ui/forms/entries';
+import type { BankIdUserInfo } from '@/session/api/generated/bankId';
+import type { Customer } from '@/session/api/generated/customer';
+import type { KycDetails } from '@/session/api/generated/kyc';
+import { nationalNumber } from '@/ui/forms/entries';
 import type { CustomerData } from '../customerDataRules';
 
 /** What the form begins with; a customer may lack any of it. */

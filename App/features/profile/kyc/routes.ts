@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import type { KycScreens } from './screens';
 
 const stacks = ['KycStack'] as const;

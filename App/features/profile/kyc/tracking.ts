@@ -1,4 +1,4 @@
-import { FeatureCategory, KycFeatureType, telemetry } from '../../../foundation/telemetry';
+import { FeatureCategory, KycFeatureType, telemetry } from '@/foundation/telemetry';
 
 const track = (feature: keyof typeof KycFeatureType) => () =>
   telemetry.trackFeature({ featureType: feature, trackingProps: { featureCategory: FeatureCategory.Kyc, feature } });

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import type { LoginUser } from '../../../session/api/generated/user';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Card } from '../../../ui/cards';
-import { TapNavigationButton } from '../../../ui/navigationRow';
-import { ServiceStatusIndicator } from '../../../ui/ServiceStatusIndicator';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import type { LoginUser } from '@/session/api/generated/user';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Card } from '@/ui/boxes/cards';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
+import { ServiceStatusIndicator } from '@/ui/rows/ServiceStatusIndicator';
 import { LinkRow } from './LinkRow';
 import { PersonHeader } from './PersonHeader';
 

@@ -1,18 +1,18 @@
-import { logger } from '../../../foundation/logger';
-import { isNotFound } from '../../../foundation/requestErrors';
-import { useStrings } from '../../../localization';
+import { logger } from '@/foundation/logger';
+import { isNotFound } from '@/foundation/requestErrors';
+import { useStrings } from '@/localization';
 import {
   hasPushSettings,
   openAppLocaleSettings,
   openAppPushSettings,
   supportsAppLocaleSettings,
-} from '../../../platform/appSettings';
-import { hasWidget } from '../../../platform/widget';
-import { useGetCustomerQuery } from '../../../session/api/generated/customer';
-import { useIsOtpLogin } from '../../../session/hooks';
-import { isIos } from '../../../ui/base/tokens';
-import { Card, CardHeader } from '../../../ui/cards';
-import { TapNavigationButton } from '../../../ui/navigationRow';
+} from '@/platform/appSettings';
+import { hasWidget } from '@/platform/widget';
+import { useGetCustomerQuery } from '@/session/api/generated/customer';
+import { useIsOtpLogin } from '@/session/store/hooks';
+import { isIos } from '@/ui/base/tokens';
+import { Card, CardHeader } from '@/ui/boxes/cards';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
 import { LinkRow } from './LinkRow';
 
 const open = (openSettings: () => Promise<void>) => () => openSettings().catch((error) => logger.info(error));

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { useIsB2B, useIsFullLoginOffered } from '../../../session/hooks';
-import { initLogout } from '../../../session/login';
-import { useAppDispatch, useAppSelector } from '../../../session/store';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Card } from '../../../ui/cards';
-import { Loader } from '../../../ui/Loader';
-import { TapNavigationButton } from '../../../ui/navigationRow';
+import { useStrings } from '@/localization';
+import { initLogout } from '@/session/login/login';
+import { useIsB2B, useIsFullLoginOffered } from '@/session/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/session/store/store';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Card } from '@/ui/boxes/cards';
+import { Loader } from '@/ui/controls/Loader';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
 
 /** The way out, and for those who came with a one-time code the way to a full login. */
 export function AuthCard() {

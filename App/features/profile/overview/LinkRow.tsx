@@ -1,5 +1,5 @@
-import { openRoute, type ScreenFor } from '../../../foundation/navigation';
-import { TapNavigationButton } from '../../../ui/navigationRow';
+import { openRoute, type ScreenFor } from '@/foundation/navigation';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
 
 type LinkRowProps = { label: string; route: ScreenFor<undefined>; testID: string };
 

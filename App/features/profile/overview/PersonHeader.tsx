@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Body, Heading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ProfilePicture, type ProfilePictureProps } from '../../../ui/ProfilePicture';
+import { Body, Heading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { ProfilePicture, type ProfilePictureProps } from '@/ui/rows/ProfilePicture';
 
 type PersonHeaderProps = Pick<ProfilePictureProps, 'name' | 'iconType'> & { title?: string; text?: string };
 

@@ -1,10 +1,10 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
-import { renewTags } from '../../../session/changes';
-import { persistor } from '../../../session/store';
-import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { renewTags } from '@/session/requests/changes';
+import { persistor } from '@/session/store/store';
+import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { ProfileScreen } from './ProfileScreen';
 
 const subscriptions = [1, 2].map((id) => ({ id, name: `Plan ${id}`, msisdn: `4000100${id}` }));

@@ -1,10 +1,10 @@
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { logger } from '../../../foundation/logger';
-import { showSnackbar } from '../../../foundation/snackbar';
-import { useStrings } from '../../../localization';
-import { shareLink } from '../../../platform/shareLink';
-import { Card } from '../../../ui/cards';
-import { TapNavigationButton } from '../../../ui/navigationRow';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { logger } from '@/foundation/logger';
+import { showSnackbar } from '@/foundation/snackbar';
+import { useStrings } from '@/localization';
+import { shareLink } from '@/platform/shareLink';
+import { Card } from '@/ui/boxes/cards';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
 
 /** Lets the person tell others about the app, in their own name. */
 export function ShareAppCard({ givenName }: { givenName?: string }) {

@@ -1,4 +1,4 @@
-import type { SubscriptionListItem } from '../../../foundation/records';
+import type { SubscriptionListItem } from '@/foundation/records';
 import { getLandingPlace, isOrderOf, moveEntry } from './subscriptionOrder';
 
 it.each([

@@ -1,5 +1,5 @@
-import type { SubscriptionListItem, SubscriptionUserSettings } from '../../../foundation/records';
-import { sortSubscriptions } from '../../../foundation/subscriptions';
+import type { SubscriptionListItem, SubscriptionUserSettings } from '@/foundation/records';
+import { sortSubscriptions } from '@/foundation/subscriptions';
 
 type Subscriptions = readonly SubscriptionListItem[];
 

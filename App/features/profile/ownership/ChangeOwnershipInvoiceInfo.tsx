@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { formatPrice } from '../../../foundation/formatting';
-import type { Address } from '../../../foundation/records';
-import { InfoBoxType, InvoiceType } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import type { Customer } from '../../../session/api/generated/customer';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/InfoBox';
+import { formatPrice } from '@/foundation/formatting';
+import type { Address } from '@/foundation/records';
+import { InfoBoxType, InvoiceType } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import type { Customer } from '@/session/api/generated/customer';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
 
 type ChangeOwnershipInvoiceInfoProps = {
   /** Nothing for somebody who is not a customer yet. */

@@ -1,8 +1,8 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { localizedStrings } from '../../../localization';
-import { answerWith, signIn } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { localizedStrings } from '@/localization';
+import { answerWith, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { NewOwnerChangeOwnership } from './NewOwnerChangeOwnership';
 
 it('leaves a direct debit as it is, and names no price that it does not know', async () => {

@@ -1,9 +1,9 @@
-import { failureText } from '../../../foundation/failureText';
-import { VarededuMood } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { DoubleLoaderView } from '../../../ui/cards';
-import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
+import { failureText } from '@/foundation/failureText';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { DoubleLoaderView } from '@/ui/boxes/cards';
+import { SectionErrorWithInfoBox, SectionInfoBox } from '@/ui/boxes/InfoBox';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import type { OwnershipScreenProps } from './screens';
 import { TransferReview } from './TransferReview';
 import { describeStage } from './transfer';

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { formatPhoneNumber, formatPrice, getFirstName } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import { useSubscriptionById } from '../../../session/hooks';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body, Label } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/InfoBox';
-import { ListRow } from '../../../ui/ListRow';
-import { Section, SectionContent } from '../../../ui/sections';
-import { useFamilyCheck } from '../../plans';
+import { useFamilyCheck } from '@/features/plans';
+import { formatPhoneNumber, formatPrice, getFirstName } from '@/foundation/formatting';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { useSubscriptionById } from '@/session/store/hooks';
+import { Body, Label } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { ListRow } from '@/ui/rows/ListRow';
+import { Section, SectionContent } from '@/ui/rows/sections';
 import { ChangeOwnershipSubscriptionInfoRows, DefaultSection } from './sections';
 import { type ChangeOwnershipBinding, formatExpirationDate, isZurezerada, type OwnershipTransfer } from './transfer';
 

@@ -1,6 +1,6 @@
-import { putAwayUserNotification } from '../../../session/state/userNotifications';
-import { dispatch, useAppSelector } from '../../../session/store';
-import { endShown, noteAccepted, useAccepted } from '../../../session/useAccepted';
+import { endShown, noteAccepted, useAccepted } from '@/session/accepted/useAccepted';
+import { putAwayUserNotification } from '@/session/state/userNotifications';
+import { dispatch, useAppSelector } from '@/session/store/store';
 import { type OwnershipTransfer, type Stage, stageOf } from './transfer';
 
 const keyOf = (subscriptionId: number | undefined) => `change of owner ${subscriptionId}`;

@@ -1,4 +1,4 @@
-import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
+import { isValidNorwegianMobileNumber } from '@/ui/forms/rules';
 
 const numberLength = 8;
 

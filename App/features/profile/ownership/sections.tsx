@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { formatPhoneNumber, formatPrice } from '../../../foundation/formatting';
-import { useStrings } from '../../../localization';
-import { Body, Title } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
-import { isValidNorwegianMobileNumber } from '../../../ui/forms/rules';
-import { HighlightBox } from '../../../ui/HighlightBox';
-import { Icon } from '../../../ui/icons/Icon';
-import { ListRow } from '../../../ui/ListRow';
-import { RadioInput } from '../../../ui/radio';
-import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
+import { formatPhoneNumber, formatPrice } from '@/foundation/formatting';
+import { useStrings } from '@/localization';
+import { Body, Title } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';
+import { HighlightBox } from '@/ui/boxes/HighlightBox';
+import { isValidNorwegianMobileNumber } from '@/ui/forms/rules';
+import { Icon } from '@/ui/icons/Icon';
+import { ListRow } from '@/ui/rows/ListRow';
+import { RadioInput } from '@/ui/rows/radio';
+import { Section, SectionBorder, SectionContent } from '@/ui/rows/sections';
 import {
   type ChangeOwnershipBinding,
   type ChangeOwnershipCostItem,

@@ -1,5 +1,5 @@
-import { FeatureCategory, SubOwnerChangeFeatureType, telemetry } from '../../../foundation/telemetry';
-import type { TelemetryProperties } from '../../../platform/telemetry';
+import { FeatureCategory, SubOwnerChangeFeatureType, telemetry } from '@/foundation/telemetry';
+import type { TelemetryProperties } from '@/platform/telemetry';
 import type { TransferType } from './transfer';
 
 const events = SubOwnerChangeFeatureType;

@@ -1,5 +1,5 @@
-import { setDateLocale } from '../../../foundation/dateLocale';
-import { localizedStrings } from '../../../localization';
+import { setDateLocale } from '@/foundation/dateLocale';
+import { localizedStrings } from '@/localization';
 import { isShownWrong } from './newOwnerNumber';
 import {
   describeStage,

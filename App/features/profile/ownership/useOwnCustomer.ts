@@ -1,6 +1,6 @@
-import { isNotFound } from '../../../foundation/requestErrors';
-import { useGetCustomerQuery } from '../../../session/api/generated/customer';
-import { useKeptQuery, useKeptRecord } from '../../../ui/forms/useKeptRecord';
+import { isNotFound } from '@/foundation/requestErrors';
+import { useGetCustomerQuery } from '@/session/api/generated/customer';
+import { useKeptQuery, useKeptRecord } from '@/ui/forms/useKeptRecord';
 
 /**
  * Somebody who has never had a subscription of their own has no record, which is no failure. Asking again doesn't put

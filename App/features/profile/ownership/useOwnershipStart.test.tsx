@@ -1,10 +1,10 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { localizedStrings } from '../../../localization';
-import { selfServiceApi } from '../../../session/endpointApi';
-import { store } from '../../../session/store';
-import { type Answer, answerWith, signIn } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { localizedStrings } from '@/localization';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { store } from '@/session/store/store';
+import { type Answer, answerWith, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { NewOwnerInitChangeOwnershipScreen } from './NewOwnerInitChangeOwnershipScreen';
 import { OwnerInitChangeOwnershipScreen } from './OwnerInitChangeOwnershipScreen';
 

@@ -1,10 +1,10 @@
 import {
   type SubscriptionDetails,
   useGetSubscriptionsBySubscriptionIdDetailsQuery,
-} from '../../../session/api/generated/subscriptions';
-import { usePromise } from '../../../session/requestHooks';
-import { whyMissing } from '../../../session/whyMissing';
-import { useKeptQuery } from '../../../ui/forms/useKeptRecord';
+} from '@/session/api/generated/subscriptions';
+import { usePromise } from '@/session/requests/requestHooks';
+import { whyMissing } from '@/session/requests/whyMissing';
+import { useKeptQuery } from '@/ui/forms/useKeptRecord';
 import { useKnownStage } from './knownStage';
 import { type OwnershipTransfer, type Stage, stageOf } from './transfer';
 import { loadTransfer } from './useOwnershipTransfer';

@@ -1,10 +1,10 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { USER_NOTIFICATION } from '../../../session/actionTypes';
-import { persistor, store } from '../../../session/store';
-import { answerWith, signIn } from '../../../session/testServer';
+import { USER_NOTIFICATION } from '@/session/requests/actionTypes';
+import { persistor, store } from '@/session/store/store';
+import { answerWith, signIn } from '@/session/testServer';
 import { noteAnswer, noteStage } from './knownStage';
 import { useOwnershipTransfer } from './useOwnershipTransfer';
 

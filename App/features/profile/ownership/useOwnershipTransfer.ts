@@ -1,5 +1,5 @@
-import { api } from '../../../session/endpoints';
-import { usePromise } from '../../../session/requestHooks';
+import { api } from '@/session/requests/endpoints';
+import { usePromise } from '@/session/requests/requestHooks';
 import { noteShown, useKnownStage } from './knownStage';
 import { type OwnershipTransfer, stageOf } from './transfer';
 

@@ -1,13 +1,13 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { navigationRef } from '../../../foundation/navigation';
-import { localizedStrings } from '../../../localization';
-import { logOutSuccess } from '../../../session/login';
-import { persistor, store } from '../../../session/store';
-import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
-import { doubleTapMs } from '../../../ui/useChange';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { navigationRef } from '@/foundation/navigation';
+import { localizedStrings } from '@/localization';
+import { logOutSuccess } from '@/session/login/login';
+import { persistor, store } from '@/session/store/store';
+import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
+import { doubleTapMs } from '@/ui/changes/useChange';
+import { renderInNavigator } from '@/ui/testScreen';
 import type { ProfileScreenProps } from '../screens';
 import { ChangePasswordScreen } from './ChangePasswordScreen';
 

@@ -1,9 +1,9 @@
-import { openRoute } from '../../../foundation/navigation';
-import { InfoBoxType } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { Checkbox } from '../../../ui/forms/Checkbox';
-import { InfoBox } from '../../../ui/InfoBox';
-import { LinkButton } from '../../../ui/links';
+import { openRoute } from '@/foundation/navigation';
+import { InfoBoxType } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { LinkButton } from '@/ui/controls/links';
+import { Checkbox } from '@/ui/forms/Checkbox';
 import type { PasswordChange } from './usePasswordChange';
 
 /** Why the new password had better be another one. The user may still insist on it. */

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { useStrings } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body, Title } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { Section, SectionContent } from '../../../ui/sections';
+import { useStrings } from '@/localization';
+import { Body, Title } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import type { ProfileScreenProps } from '../screens';
 
 /** How a password can be known to be unsafe without being told to anybody. */

@@ -1,19 +1,19 @@
 import { useState } from 'react';
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { failureText } from '../../../foundation/failureText';
-import { isNotFound } from '../../../foundation/requestErrors';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { hurry } from '../../../foundation/timers';
-import { ChangeUsernameAndPasswordError } from '../../../foundation/vocabulary';
-import { type StringTypes, useStrings } from '../../../localization';
-import { enhancedApi as customerApi } from '../../../session/api/generated/customer';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { failureText } from '@/foundation/failureText';
+import { isNotFound } from '@/foundation/requestErrors';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { hurry } from '@/foundation/timers';
+import { ChangeUsernameAndPasswordError } from '@/foundation/vocabulary';
+import { type StringTypes, useStrings } from '@/localization';
+import { enhancedApi as customerApi } from '@/session/api/generated/customer';
 import {
   usePostUserHasAppearedInDataBreachMutation,
   usePutUserChangepasswordMutation,
   enhancedApi as userApi,
-} from '../../../session/api/generated/user';
-import { dispatch } from '../../../session/store';
-import { toldAs, useChange } from '../../../ui/useChange';
+} from '@/session/api/generated/user';
+import { dispatch } from '@/session/store/store';
+import { toldAs, useChange } from '@/ui/changes/useChange';
 import { getRefusal } from '../refusal';
 import { MINIMUM_PASSWORD_LENGTH, passwordContainsBlacklistedWords } from './passwordRules';
 

@@ -1,23 +1,23 @@
 import { useState } from 'react';
 import { FormProvider, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
-import { filterTextForDateOfBirth } from '../../../foundation/dates';
-import { formatAddress } from '../../../foundation/formatting';
-import type { Address, SubscriptionInfo } from '../../../foundation/records';
-import { useStrings } from '../../../localization';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { AddressFormGroup } from '../../../ui/forms/AddressFormGroup';
-import { Checkbox } from '../../../ui/forms/Checkbox';
-import { FormField } from '../../../ui/forms/FormGroupInput';
-import { FormSubmitButton } from '../../../ui/forms/FormSubmitButton';
+import { PhoneBookVisibilityFormGroup } from '@/features/settings';
+import { filterTextForDateOfBirth } from '@/foundation/dates';
+import { formatAddress } from '@/foundation/formatting';
+import type { Address, SubscriptionInfo } from '@/foundation/records';
+import { useStrings } from '@/localization';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { AddressFormGroup } from '@/ui/forms/AddressFormGroup';
+import { Checkbox } from '@/ui/forms/Checkbox';
+import { FormField } from '@/ui/forms/FormGroupInput';
+import { FormSubmitButton } from '@/ui/forms/FormSubmitButton';
 import {
   getAddressWithoutNameValidationRules,
   getDateOfBirthValidationRule,
   getFullNameValidationRule,
-} from '../../../ui/forms/rules';
-import { useRecordForm } from '../../../ui/forms/useRecordForm';
-import { InfoBox } from '../../../ui/InfoBox';
-import { PhoneBookVisibilityFormGroup } from '../../settings';
+} from '@/ui/forms/rules';
+import { useRecordForm } from '@/ui/forms/useRecordForm';
 import { SetMyselfAsUser } from './SetMyselfAsUser';
 import { outgrowsPlan, type UserFields } from './userUpdate';
 

@@ -1,16 +1,16 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { localizedStrings } from '../../../localization';
-import { enhancedApi } from '../../../session/api/generated/subscriptions';
-import { renewTags } from '../../../session/changes';
-import { store } from '../../../session/store';
-import { answerWith, requests, signIn } from '../../../session/testServer';
-import { noteVerifiedUser } from '../../../session/verifiedUser';
-import { renderInNavigator } from '../../../ui/testScreen';
-import { AddSubscriptionVerifyScreen } from '../../onboarding/addSubscription/AddSubscriptionVerifyScreen';
-import { useKnownUser } from '../../settings';
+import { AddSubscriptionVerifyScreen } from '@/features/onboarding/addSubscription/AddSubscriptionVerifyScreen';
+import { useKnownUser } from '@/features/settings';
+import { localizedStrings } from '@/localization';
+import { noteVerifiedUser } from '@/session/accepted/verifiedUser';
+import { enhancedApi } from '@/session/api/generated/subscriptions';
+import { renewTags } from '@/session/requests/changes';
+import { store } from '@/session/store/store';
+import { answerWith, requests, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { ChangeSubscriptionUserScreen } from './ChangeSubscriptionUserScreen';
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }));

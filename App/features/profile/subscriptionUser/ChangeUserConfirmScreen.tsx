@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { Event, eventTracker } from '../../../foundation/analytics';
-import type { SubscriptionInfo } from '../../../foundation/records';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { ChangeSubscriptionUserMessageType } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
-import { BulletList, BulletStyle } from '../../../ui/BulletList';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/InfoBox';
-import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../ordering';
+import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '@/features/ordering';
+import { Event, eventTracker } from '@/foundation/analytics';
+import type { SubscriptionInfo } from '@/foundation/records';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { ChangeSubscriptionUserMessageType } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { BulletList, BulletStyle } from '@/ui/rows/BulletList';
 import type { SubscriptionUserScreenProps } from './screens';
 import { getChangeSubscriptionUserMessageType, type UpdateSubscriptionUserResponse } from './userUpdate';
 

@@ -1,6 +1,6 @@
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import { LinkButton } from '../../../ui/links';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { LinkButton } from '@/ui/controls/links';
 
 type SetMyselfAsUserProps = { subscription: { id: number; msisdn?: string | null }; backLabel: string };
 

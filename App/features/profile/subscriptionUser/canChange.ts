@@ -1,7 +1,7 @@
-import type { SubscriptionInfo } from '../../../foundation/records';
-import { isMbbSubscription, isSubscriptionActive } from '../../../foundation/subscriptions';
-import type { StringTypes } from '../../../localization';
-import { cannotChangeDueToInvalidSubscriptionStatusReason } from '../../ordering';
+import { cannotChangeDueToInvalidSubscriptionStatusReason } from '@/features/ordering';
+import type { SubscriptionInfo } from '@/foundation/records';
+import { isMbbSubscription, isSubscriptionActive } from '@/foundation/subscriptions';
+import type { StringTypes } from '@/localization';
 
 /** Why something can't be changed, and whom the user may turn to. */
 export interface Refusal {

@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import type { SubscriptionUserScreens } from './screens';
 
 export const subscriptionUserRoutes: RouteTable<SubscriptionUserScreens> = {

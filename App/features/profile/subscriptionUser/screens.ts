@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { Address, SubscriptionInfo } from '../../../foundation/records';
+import type { Address, SubscriptionInfo } from '@/foundation/records';
 import type { SubscriptionUserFormData, UpdateSubscriptionUserResponse } from './userUpdate';
 
 type UserChange = { response?: UpdateSubscriptionUserResponse };

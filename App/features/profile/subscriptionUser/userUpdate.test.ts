@@ -1,13 +1,13 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { subYears } from 'date-fns';
-import { formatDate } from '../../../foundation/dates';
-import type { Address } from '../../../foundation/records';
-import { ChangeSubscriptionUserMessageType, DateFormatType } from '../../../foundation/vocabulary';
-import { localizedStrings } from '../../../localization';
-import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
-import { setupAllRoutines } from '../../../session/interceptor';
-import { persistor } from '../../../session/store';
-import { answerWith, signIn } from '../../../session/testServer';
+import { formatDate } from '@/foundation/dates';
+import type { Address } from '@/foundation/records';
+import { ChangeSubscriptionUserMessageType, DateFormatType } from '@/foundation/vocabulary';
+import { localizedStrings } from '@/localization';
+import type { SubscriptionUser } from '@/session/api/generated/subscriptions';
+import { setupAllRoutines } from '@/session/login/interceptor';
+import { persistor } from '@/session/store/store';
+import { answerWith, signIn } from '@/session/testServer';
 import { whyNotChangeAddress, whyNotChangeUser } from './canChange';
 import {
   getChangeSubscriptionUserMessageType,

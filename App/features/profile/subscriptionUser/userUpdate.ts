@@ -1,25 +1,16 @@
-import { formatDate, fromFormDatetoValidDate, getYearsSince } from '../../../foundation/dates';
-import { areNamesSame } from '../../../foundation/formatting';
-import {
-  type Address,
-  emptyAddress,
-  type SubscriptionInfo,
-  type SubscriptionListItem,
-} from '../../../foundation/records';
-import { isTavikJuniorSubscription } from '../../../foundation/subscriptions';
-import {
-  ChangeSubscriptionUserMessageType,
-  DateFormatType,
-  type PhoneBookVisibility,
-} from '../../../foundation/vocabulary';
+import { isTooOld } from '@/features/plans';
+import { type PhoneBookFields, phoneBookFieldsOf } from '@/features/settings';
+import { formatDate, fromFormDatetoValidDate, getYearsSince } from '@/foundation/dates';
+import { areNamesSame } from '@/foundation/formatting';
+import { type Address, emptyAddress, type SubscriptionInfo, type SubscriptionListItem } from '@/foundation/records';
+import { isTavikJuniorSubscription } from '@/foundation/subscriptions';
+import { ChangeSubscriptionUserMessageType, DateFormatType, type PhoneBookVisibility } from '@/foundation/vocabulary';
 import type {
   PutV2SubscriptionsBySubscriptionIdUserApiResponse,
   SelfServiceApiBlModelsUpdateSubscriptionUserViewModelV2,
   SubscriptionUser,
-} from '../../../session/api/generated/subscriptions';
-import { api } from '../../../session/endpoints';
-import { isTooOld } from '../../plans';
-import { type PhoneBookFields, phoneBookFieldsOf } from '../../settings';
+} from '@/session/api/generated/subscriptions';
+import { api } from '@/session/requests/endpoints';
 
 export type UpdateSubscriptionUserResponse = PutV2SubscriptionsBySubscriptionIdUserApiResponse;
 /** What the operator is told of the user, with the date as "yyyy-MM-dd". */

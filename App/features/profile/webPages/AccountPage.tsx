@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { failureText } from '../../../foundation/failureText';
-import { getMappedLanguage, useStrings } from '../../../localization';
-import { PrivatePage } from '../../../platform/privatePage';
-import { api } from '../../../session/endpoints';
-import { usePromise } from '../../../session/requestHooks';
-import { useColors, useDarkMode } from '../../../ui/base/appearance';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { LoaderView } from '../../../ui/cards';
-import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
+import { failureText } from '@/foundation/failureText';
+import { getMappedLanguage, useStrings } from '@/localization';
+import { PrivatePage } from '@/platform/privatePage';
+import { api } from '@/session/requests/endpoints';
+import { usePromise } from '@/session/requests/requestHooks';
+import { useColors, useDarkMode } from '@/ui/base/appearance';
+import { LoaderView } from '@/ui/boxes/cards';
+import { SectionErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { buildOtacSignInUrl, type OtacTargetUrl } from './signInAddress';
 
 type AccountPageProps = { page: OtacTargetUrl; title: string; navigation: { goBack: () => void } };

@@ -1,4 +1,4 @@
-import { useStrings } from '../../../localization';
+import { useStrings } from '@/localization';
 import type { ProfileScreenProps } from '../screens';
 import { AccountPage } from './AccountPage';
 import { OtacTargetUrl } from './signInAddress';

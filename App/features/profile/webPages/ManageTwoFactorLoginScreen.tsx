@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useStrings } from '../../../localization';
-import { noteChange } from '../../../session/changes';
+import { useStrings } from '@/localization';
+import { noteChange } from '@/session/requests/changes';
 import type { ProfileScreenProps } from '../screens';
 import { AccountPage } from './AccountPage';
 import { OtacTargetUrl } from './signInAddress';

@@ -1,4 +1,4 @@
-import { signInAddress } from '../../../foundation/signInAddress';
+import { signInAddress } from '@/foundation/signInAddress';
 
 /** The pages of the operator's web site that sign a person in by a one-time access code. */
 export const OtacTargetUrl = { DeleteProfile: 'slett-profil', ManageTwoFactor: '2fa' } as const;

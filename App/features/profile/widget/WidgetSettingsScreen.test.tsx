@@ -1,11 +1,11 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TurboModuleRegistry } from 'react-native';
+import { enhancedApi } from '@/session/api/generated/subscriptions';
+import { persistor, store } from '@/session/store/store';
+import { renderInNavigator } from '@/ui/testScreen';
 import { privateCustomer } from '../../../../operator/customers/private';
 import { calendarOf } from '../../../../operator/dates';
-import { enhancedApi } from '../../../session/api/generated/subscriptions';
-import { persistor, store } from '../../../session/store';
-import { renderInNavigator } from '../../../ui/testScreen';
 import type { ProfileScreenProps } from '../screens';
 import { WidgetSettingsScreen } from './WidgetSettingsScreen';
 

@@ -1,25 +1,25 @@
 import { StyleSheet, View } from 'react-native';
-import { formatPhoneNumber, upperFirst } from '../../../foundation/formatting';
-import type { SubscriptionListItem } from '../../../foundation/records';
+import { formatPhoneNumber, upperFirst } from '@/foundation/formatting';
+import type { SubscriptionListItem } from '@/foundation/records';
 import {
   filterSupportedSubscriptions,
   getEmojiFromUserSettings,
   getSubscriptionDisplayName,
   isSubscriptionActive,
-} from '../../../foundation/subscriptions';
-import { useStrings } from '../../../localization';
-import { useGetSettingsQuery } from '../../../session/api/generated/settings';
-import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
-import { whyMissing } from '../../../session/whyMissing';
-import { Body, Heading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
-import { Icon, IconScale } from '../../../ui/icons/Icon';
-import { Loader } from '../../../ui/Loader';
-import { EmojiView } from '../../../ui/NavBar';
-import { TapNavigationButton } from '../../../ui/navigationRow';
-import { Section, SectionContent } from '../../../ui/sections';
+} from '@/foundation/subscriptions';
+import { useStrings } from '@/localization';
+import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { whyMissing } from '@/session/requests/whyMissing';
+import { EmojiView } from '@/ui/base/EmojiView';
+import { Body, Heading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { Loader } from '@/ui/controls/Loader';
+import { Icon, IconScale } from '@/ui/icons/Icon';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import type { ProfileScreenProps } from '../screens';
 import { useWidgetSubscription } from './useWidgetSubscription';
 

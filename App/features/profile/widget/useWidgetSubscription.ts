@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { logger } from '../../../foundation/logger';
-import { getSubscriptionId, setSubscriptionId } from '../../../platform/widget';
-import { useChange } from '../../../ui/useChange';
+import { logger } from '@/foundation/logger';
+import { getSubscriptionId, setSubscriptionId } from '@/platform/widget';
+import { useChange } from '@/ui/changes/useChange';
 
 /** The phone keeps the only copy of the choice. */
 export function useWidgetSubscription() {

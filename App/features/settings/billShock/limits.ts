@@ -1,8 +1,8 @@
-import { formatDate, getDateInNorway } from '../../../foundation/dates';
-import { formatPrice } from '../../../foundation/formatting';
-import { DateFormatType, Permission } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
-import type { Billshock } from '../../../session/api/generated/subscriptions';
+import { formatDate, getDateInNorway } from '@/foundation/dates';
+import { formatPrice } from '@/foundation/formatting';
+import { DateFormatType, Permission } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
+import type { Billshock } from '@/session/api/generated/subscriptions';
 
 /** What is changed; each value is also the field that holds the limit of that kind. */
 export const LimitType = { Permanent: 'permanentLimit', Temporary: 'temporaryLimit' } as const;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ActionDialog } from '../../../ui/ActionDialog';
-import { Button, ButtonType } from '../../../ui/Button';
-import { paddingAndMargin } from '../../../ui/base/tokens';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { ActionDialog } from '@/ui/sheet/ActionDialog';
 
 type ConfirmDialogProps = {
   isVisible: boolean;

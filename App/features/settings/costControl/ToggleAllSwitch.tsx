@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import type { ClbsInfo } from '../../../session/api/generated/subscriptions';
-import { DialogIcon } from '../../../ui/ActionDialog';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { Section, SectionContent } from '../../../ui/sections';
-import { ToggleSwitch } from '../../../ui/ToggleSwitch';
-import { Tooltip } from '../../../ui/Tooltip';
-import type { Change } from '../../../ui/useChange';
+import { useStrings } from '@/localization';
+import type { ClbsInfo } from '@/session/api/generated/subscriptions';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { Tooltip } from '@/ui/boxes/Tooltip';
+import type { Change } from '@/ui/changes/useChange';
+import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { DialogIcon } from '@/ui/sheet/ActionDialog';
 import { ConfirmDialog } from './ConfirmDialog';
 
 type ToggleAllSwitchProps = Pick<ClbsInfo, 'title' | 'isActive'> & {

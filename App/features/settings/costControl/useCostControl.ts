@@ -1,10 +1,10 @@
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
-import { forgetAccepted, useAccepted } from '../../../session/useAccepted';
-import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
-import { useChange } from '../../../ui/useChange';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { useStrings } from '@/localization';
+import { forgetAccepted, useAccepted } from '@/session/accepted/useAccepted';
+import { api } from '@/session/requests/endpoints';
+import { useChange } from '@/ui/changes/useChange';
+import { useKeptRecord } from '@/ui/forms/useKeptRecord';
 import type { SettingsScreens } from '../screens';
 import { noteState, useKnownServices } from '../services/useKnownServices';
 

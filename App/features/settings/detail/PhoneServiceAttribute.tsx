@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatPhoneNumber } from '../../../foundation/formatting';
-import { useStrings } from '../../../localization';
-import { AnimatedTapView } from '../../../ui/AnimatedTapView';
-import { Body, Label } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { phoneEntry } from '../../../ui/forms/entries';
-import { Icon } from '../../../ui/icons/Icon';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { useStrings } from '@/localization';
+import { Body, Label } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { AnimatedTapView } from '@/ui/controls/AnimatedTapView';
+import { phoneEntry } from '@/ui/forms/entries';
+import { Icon } from '@/ui/icons/Icon';
 import { ServiceAttributeInput } from './ServiceAttributeInput';
 
 type PhoneServiceAttributeProps = { value: string; onChange: (value: string) => void; voicemailNumber?: string };

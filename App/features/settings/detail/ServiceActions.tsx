@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { ServiceStatus } from '../../../foundation/vocabulary';
-import { type StringTypes, useStrings } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { FormError } from '../../../ui/forms/FormGroupInput';
+import { ServiceStatus } from '@/foundation/vocabulary';
+import { type StringTypes, useStrings } from '@/localization';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { FormError } from '@/ui/forms/FormGroupInput';
 import type { ServiceViewModel } from '../services/serviceCategories';
 import { type Attributes, attributesHaveChanged, isInvalidAttribute } from './attributes';
 import type { ServiceChange } from './useServiceChange';

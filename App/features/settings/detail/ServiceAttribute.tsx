@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { ServiceAttributes } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { AmountSelector } from '../../../ui/AmountSelector';
-import { Body, Label } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { emailEntry, phoneEntry } from '../../../ui/forms/entries';
+import { ServiceAttributes } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { Body, Label } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { AmountSelector } from '@/ui/controls/AmountSelector';
+import { emailEntry, phoneEntry } from '@/ui/forms/entries';
 import { type AttributeValue, type SetAttribute, secondsRange } from './attributes';
 import { PhoneServiceAttribute } from './PhoneServiceAttribute';
 import { ServiceAttributeInput } from './ServiceAttributeInput';

@@ -1,5 +1,5 @@
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { DefaultInput, type DefaultInputProps } from '../../../ui/forms/DefaultInput';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { DefaultInput, type DefaultInputProps } from '@/ui/forms/DefaultInput';
 
 type ServiceAttributeInputProps = Pick<
   DefaultInputProps,

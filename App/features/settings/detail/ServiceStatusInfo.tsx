@@ -1,11 +1,11 @@
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { getSubscriptionRoles } from '../../../foundation/subscriptions';
-import { Permission, ServiceStatus } from '../../../foundation/vocabulary';
-import { type StringTypes, useStrings } from '../../../localization';
-import { useIsB2B, useIsFullLoginOffered } from '../../../session/hooks';
-import { FullLoginNotice } from '../../../ui/FullLoginNotice';
-import { InfoBox, SectionInfoBox } from '../../../ui/InfoBox';
-import { useStatusNotice } from '../../../ui/useStatusNotice';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { getSubscriptionRoles } from '@/foundation/subscriptions';
+import { Permission, ServiceStatus } from '@/foundation/vocabulary';
+import { type StringTypes, useStrings } from '@/localization';
+import { useIsB2B, useIsFullLoginOffered } from '@/session/store/hooks';
+import { FullLoginNotice } from '@/ui/boxes/FullLoginNotice';
+import { InfoBox, SectionInfoBox } from '@/ui/boxes/InfoBox';
+import { useStatusNotice } from '@/ui/boxes/useStatusNotice';
 
 type SubscriptionRoles = {
   isSubscriptionUser?: boolean | null;

@@ -1,10 +1,10 @@
-import { Permission, ServiceStatus } from '../../../foundation/vocabulary';
-import { api } from '../../../session/endpoints';
-import { useSubscriptionById } from '../../../session/hooks';
-import { usePromise } from '../../../session/requestHooks';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
+import { Permission, ServiceStatus } from '@/foundation/vocabulary';
+import { api } from '@/session/requests/endpoints';
+import { usePromise } from '@/session/requests/requestHooks';
+import { useSubscriptionById } from '@/session/store/hooks';
+import { SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { Loader } from '@/ui/controls/Loader';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import type { ServiceViewModel } from '../services/serviceCategories';
 import { useKnownServices } from '../services/useKnownServices';

@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
-import { ServiceAttributes, ServiceStatus } from '../../../foundation/vocabulary';
-import { isValidEmail } from '../../../ui/forms/rules';
+import { ServiceAttributes, ServiceStatus } from '@/foundation/vocabulary';
+import { isValidEmail } from '@/ui/forms/rules';
 import type { ServiceViewModel } from '../services/serviceCategories';
 
 /** The values of a service, sent as a whole with each order and change. */

@@ -1,4 +1,4 @@
-import { localizedStrings } from '../../../localization';
+import { localizedStrings } from '@/localization';
 import type { ServiceViewModel } from '../services/serviceCategories';
 import { type Attributes, startingAttributes, validateAttribute } from './attributes';
 import { getOpenActions, toggleLabel } from './ServiceActions';

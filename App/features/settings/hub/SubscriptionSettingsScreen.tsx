@@ -1,28 +1,25 @@
-import { formatPhoneNumber } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
-import { useBriefWait } from '../../../foundation/useBriefWait';
-import { useStrings } from '../../../localization';
+import { SubscriptionInfoListRows } from '@/features/feed';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { openRoute } from '@/foundation/navigation';
+import { useBriefWait } from '@/foundation/useBriefWait';
+import { useStrings } from '@/localization';
 import {
   useGetSubscriptionsBySubscriptionIdCommitmentperiodQuery,
   useGetSubscriptionsBySubscriptionIdEmojiChangevoicesubscriptioncalloutQuery,
   useGetSubscriptionsBySubscriptionIdQuery,
   useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
-} from '../../../session/api/generated/subscriptions';
-import { useIsOtpLogin, useSubscriptionById } from '../../../session/hooks';
-import { useIsToggleOn } from '../../../session/toggles';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Card, CardHeader } from '../../../ui/cards';
-import { Loader } from '../../../ui/Loader';
-import { TapNavigationButton } from '../../../ui/navigationRow';
-import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
-import { Section, SectionContent, SectionHeader } from '../../../ui/sections';
-import {
-  type WithSubscriptionSelectorProps,
-  withSubscriptionSelector,
-} from '../../../ui/sheet/withSubscriptionSelector';
-import { useFrozenNotice } from '../../../ui/useStatusNotice';
-import { SubscriptionInfoListRows } from '../../feed';
+} from '@/session/api/generated/subscriptions';
+import { useIsToggleOn } from '@/session/configuration/toggles';
+import { useIsOtpLogin, useSubscriptionById } from '@/session/store/hooks';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Card, CardHeader } from '@/ui/boxes/cards';
+import { useFrozenNotice } from '@/ui/boxes/useStatusNotice';
+import { Loader } from '@/ui/controls/Loader';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
+import { Section, SectionContent, SectionHeader } from '@/ui/rows/sections';
+import { SubscriptionScaffold } from '@/ui/screen/SubscriptionScaffold';
+import { type WithSubscriptionSelectorProps, withSubscriptionSelector } from '@/ui/sheet/withSubscriptionSelector';
 import type { SettingsScreenProps } from '../screens';
 import { businessRows, cancelRows, type Hub, type HubRow, subscriptionRows, userRows } from './rows';
 

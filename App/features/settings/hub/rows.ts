@@ -1,13 +1,13 @@
-import { formatPhoneNumber } from '../../../foundation/formatting';
-import type { ScreenFor } from '../../../foundation/navigation';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import type { ScreenFor } from '@/foundation/navigation';
 import {
   getSubscriptionClassifications,
   isEligibleForChangeOwnershipMerge,
   isEligibleForChangeOwnershipSplit,
   shouldPresentUnfreezeOption,
-} from '../../../foundation/subscriptions';
-import type { StringTypes } from '../../../localization';
-import type { SubscriptionInfo, SubscriptionListItem } from '../../../session/api/generated/subscriptions';
+} from '@/foundation/subscriptions';
+import type { StringTypes } from '@/localization';
+import type { SubscriptionInfo, SubscriptionListItem } from '@/session/api/generated/subscriptions';
 
 export interface HubRow {
   label: string;

@@ -1,14 +1,14 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatPhoneNumber } from '../../../foundation/formatting';
-import { openUrl } from '../../../foundation/openUrl';
-import { useStrings } from '../../../localization';
-import { Body, Title } from '../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { Card } from '../../../ui/cards';
-import { Icon, IconScale } from '../../../ui/icons/Icon';
-import { TapNavigationButton } from '../../../ui/navigationRow';
-import { InfoModal } from '../../../ui/sheet/InfoModal';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { openUrl } from '@/foundation/openUrl';
+import { useStrings } from '@/localization';
+import { Body, Title } from '@/ui/base/text';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { Card } from '@/ui/boxes/cards';
+import { Icon, IconScale } from '@/ui/icons/Icon';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
+import { InfoModal } from '@/ui/sheet/InfoModal';
 import { dialCall } from './dialCall';
 
 /** The helplines that a child can always call. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { presentContactPickerAsync } from 'expo-contacts/legacy';
 import { checkMultiple } from 'react-native-permissions';
-import { localizedStrings } from '../../../localization';
+import { localizedStrings } from '@/localization';
 import { AllowedNumberInput } from './AllowedNumberInput';
 
 jest.mock('expo-contacts/legacy', () => ({ presentContactPickerAsync: jest.fn() }));

@@ -1,7 +1,7 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { screen } from '@testing-library/react-native';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { renderScreen } from '../../../ui/testScreen';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { renderScreen } from '@/ui/testScreen';
 import { AllowedNumberList } from './AllowedNumberList';
 
 it.each([

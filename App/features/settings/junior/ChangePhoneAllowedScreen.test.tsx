@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { localizedStrings } from '../../../localization';
-import { answerWith, requests, signIn } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { localizedStrings } from '@/localization';
+import { answerWith, requests, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { AllowedNumberList } from './AllowedNumberList';
 import type { VoiceWhitelistEntry } from './allowedNumbers';
 import { ChangePhoneAllowedScreen } from './ChangePhoneAllowedScreen';

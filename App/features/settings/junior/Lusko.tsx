@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { formatPrice } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
-import { getPrice } from '../../../foundation/prices';
-import { InfoBoxType, Permission } from '../../../foundation/vocabulary';
-import { type StringTypes, useStrings } from '../../../localization';
-import type { FreeVoiceProduct } from '../../../session/api/generated/subscriptions';
-import { useSubscriptionById } from '../../../session/hooks';
-import { ButtonType } from '../../../ui/Button';
-import { Body, Title } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/InfoBox';
-import { Icon, IconScale } from '../../../ui/icons/Icon';
-import { OrderItemContainer } from '../../../ui/orderRow';
-import { SectionBorder } from '../../../ui/sections';
-import { useStatusNotice } from '../../../ui/useStatusNotice';
+import { formatPrice } from '@/foundation/formatting';
+import { openRoute } from '@/foundation/navigation';
+import { getPrice } from '@/foundation/prices';
+import { InfoBoxType, Permission } from '@/foundation/vocabulary';
+import { type StringTypes, useStrings } from '@/localization';
+import type { FreeVoiceProduct } from '@/session/api/generated/subscriptions';
+import { useSubscriptionById } from '@/session/store/hooks';
+import { Body, Title } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin, palette } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { useStatusNotice } from '@/ui/boxes/useStatusNotice';
+import { ButtonType } from '@/ui/controls/Button';
+import { Icon, IconScale } from '@/ui/icons/Icon';
+import { OrderItemContainer } from '@/ui/rows/orderRow';
+import { SectionBorder } from '@/ui/rows/sections';
 
 type LuskoActivatedProps = {
   lusko: FreeVoiceProduct;

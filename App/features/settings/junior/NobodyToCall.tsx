@@ -1,6 +1,6 @@
-import { VarededuMood } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { InfoBox } from '../../../ui/InfoBox';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { InfoBox } from '@/ui/boxes/InfoBox';
 
 /** Tells a child without any allowed numbers whom to ask. */
 export function NobodyToCall({ ownername }: { ownername?: string | null }) {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { formatPhoneNumber } from '../../../foundation/formatting';
-import { useDarkMode } from '../../../ui/base/appearance';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { PersonalEmojiView } from '../../../ui/emoji/PersonalEmojiView';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { useDarkMode } from '@/ui/base/appearance';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { PersonalEmojiView } from '@/ui/emoji/PersonalEmojiView';
 import type { VoiceWhitelistEntry } from './allowedNumbers';
 
 type PhoneContactChoiceProps = VoiceWhitelistEntry & { emptySlot: string; renderType: 'row' | 'column' };

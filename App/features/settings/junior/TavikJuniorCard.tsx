@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native';
-import { formatPhoneNumber } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
-import { ServiceStatus } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { openRoute } from '@/foundation/navigation';
+import { ServiceStatus } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
 import {
   useGetSettingsSubscriptionsBySubscriptionIdVoicewhitelistQuery as useVoiceWhitelist,
   type VoiceWhitelist,
-} from '../../../session/api/generated/settings';
+} from '@/session/api/generated/settings';
 import {
   type SubscriptionListItem,
   useGetSubscriptionsBySubscriptionIdFreevoiceQuery as useFreeVoice,
-} from '../../../session/api/generated/subscriptions';
-import { useSubscriptionById } from '../../../session/hooks';
-import { AnimatedTapView } from '../../../ui/AnimatedTapView';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Card, CardContent, CardHeader, ErrorCard, LoaderView } from '../../../ui/cards';
+} from '@/session/api/generated/subscriptions';
+import { useSubscriptionById } from '@/session/store/hooks';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Card, CardContent, CardHeader, ErrorCard, LoaderView } from '@/ui/boxes/cards';
+import { AnimatedTapView } from '@/ui/controls/AnimatedTapView';
 import { canCallEverybody, getWhitelistedNumbers, type VoiceWhitelistEntry } from './allowedNumbers';
 import { dialCall } from './dialCall';
 import { LuskoActivated } from './Lusko';

@@ -1,21 +1,18 @@
 import { useEffect } from 'react';
-import { formatPhoneNumber, getFirstName } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { isTavikJuniorSubscription } from '../../../foundation/subscriptions';
-import { useStrings } from '../../../localization';
-import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { DoubleLoaderView } from '../../../ui/cards';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
-import { Section, SectionContent, SectionHeader } from '../../../ui/sections';
-import {
-  type WithSubscriptionSelectorProps,
-  withSubscriptionSelector,
-} from '../../../ui/sheet/withSubscriptionSelector';
-import { type Offering, RecommendedOffering } from '../../plans';
+import { type Offering, RecommendedOffering } from '@/features/plans';
+import { formatPhoneNumber, getFirstName } from '@/foundation/formatting';
+import { openRoute } from '@/foundation/navigation';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { isTavikJuniorSubscription } from '@/foundation/subscriptions';
+import { useStrings } from '@/localization';
+import { useEmojiFromUserSettings, useSubscriptionById } from '@/session/store/hooks';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { DoubleLoaderView } from '@/ui/boxes/cards';
+import { SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { Section, SectionContent, SectionHeader } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
+import { type WithSubscriptionSelectorProps, withSubscriptionSelector } from '@/ui/sheet/withSubscriptionSelector';
 import type { SettingsScreenProps } from '../screens';
 import { AdditionalFreeNumbers } from './AdditionalFreeNumbers';
 import { AllowedNumberList } from './AllowedNumberList';

@@ -1,4 +1,4 @@
-import { openRoute } from '../../../foundation/navigation';
+import { openRoute } from '@/foundation/navigation';
 import type { SettingsScreens } from '../screens';
 import type { VoiceWhitelistEntry } from './allowedNumbers';
 

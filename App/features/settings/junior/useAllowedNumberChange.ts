@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { useStrings } from '../../../localization';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { useStrings } from '@/localization';
 import {
   usePostSettingsSubscriptionsBySubscriptionIdVoicewhitelistAndMsisdnMetadataMutation,
   usePostSettingsSubscriptionsBySubscriptionIdVoicewhitelistMutation,
   useGetSettingsSubscriptionsBySubscriptionIdVoicewhitelistQuery as useVoiceWhitelist,
-} from '../../../session/api/generated/settings';
-import { toldAs, useChange } from '../../../ui/useChange';
+} from '@/session/api/generated/settings';
+import { toldAs, useChange } from '@/ui/changes/useChange';
 import type { SettingsScreens } from '../screens';
 import { type AllowedNumberFields, updateMsisdns } from './allowedNumbers';
 import { useAllowedNumbers } from './useAllowedNumbers';

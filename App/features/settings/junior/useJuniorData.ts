@@ -1,12 +1,12 @@
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { ServiceStatus } from '../../../foundation/vocabulary';
-import { useGetSettingsSubscriptionsBySubscriptionIdVoicewhitelistQuery } from '../../../session/api/generated/settings';
+import type { Offering } from '@/features/plans';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { ServiceStatus } from '@/foundation/vocabulary';
+import { useGetSettingsSubscriptionsBySubscriptionIdVoicewhitelistQuery } from '@/session/api/generated/settings';
 import {
   useGetSubscriptionsBySubscriptionIdChangeSubscriptionOfferingsRecommendedQuery,
   useGetSubscriptionsBySubscriptionIdFreevoiceQuery,
-} from '../../../session/api/generated/subscriptions';
-import { whyMissing } from '../../../session/whyMissing';
-import type { Offering } from '../../plans';
+} from '@/session/api/generated/subscriptions';
+import { whyMissing } from '@/session/requests/whyMissing';
 import { canCallEverybody, getTavikJuniorPremium } from './allowedNumbers';
 
 /** Whom a child can call, and what its parent could order instead. */

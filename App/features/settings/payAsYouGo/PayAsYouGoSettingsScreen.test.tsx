@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { localizedStrings } from '../../../localization';
-import { answerWith, requests, signIn } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { localizedStrings } from '@/localization';
+import { answerWith, requests, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { PayAsYouGoSettingsScreen } from './PayAsYouGoSettingsScreen';
 
 const { button_turn_on, button_turn_off } = localizedStrings.PayAsYouGo;

@@ -1,26 +1,23 @@
 import { StyleSheet } from 'react-native';
-import { SanityComponentFactory } from '../../../cms/componentPage';
-import { useFetchComponentPage } from '../../../cms/fetchHooks';
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { formatPhoneNumber } from '../../../foundation/formatting';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { useStrings } from '../../../localization';
-import { acceptInQuery } from '../../../session/acceptInQuery';
-import {
-  enhancedApi,
-  useGetSubscriptionsBySubscriptionIdPayasyougoQuery,
-} from '../../../session/api/generated/subscriptions';
-import { api } from '../../../session/endpoints';
-import { useSubscriptionById } from '../../../session/hooks';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { ErrorText } from '../../../ui/ErrorText';
-import { InfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
-import { Section, SectionContent } from '../../../ui/sections';
-import { useChange } from '../../../ui/useChange';
+import { SanityComponentFactory } from '@/cms/componentPage';
+import { useFetchComponentPage } from '@/cms/fetchHooks';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { useStrings } from '@/localization';
+import { acceptInQuery } from '@/session/accepted/acceptInQuery';
+import { enhancedApi, useGetSubscriptionsBySubscriptionIdPayasyougoQuery } from '@/session/api/generated/subscriptions';
+import { api } from '@/session/requests/endpoints';
+import { useSubscriptionById } from '@/session/store/hooks';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { ErrorText } from '@/ui/boxes/ErrorText';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { useChange } from '@/ui/changes/useChange';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { Loader } from '@/ui/controls/Loader';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import type { SettingsScreenProps, SettingsScreens } from '../screens';
 
 type Params = SettingsScreens['Subscription.Details.PayAsYouGo'];

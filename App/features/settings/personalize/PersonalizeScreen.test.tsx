@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { localizedStrings } from '../../../localization';
-import { answerWith, requests, signIn } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { localizedStrings } from '@/localization';
+import { answerWith, requests, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { PersonalizeScreen } from './PersonalizeScreen';
 
 const router = { id: 1004, msisdn: '58001004', productType: 'mbb', username: 'Kari' };

@@ -1,9 +1,5 @@
-import type { SubscriptionUserSettings } from '../../../foundation/records';
-import {
-  getNicknameFromUserSettings,
-  isMbbSubscription,
-  type SubscriptionFields,
-} from '../../../foundation/subscriptions';
+import type { SubscriptionUserSettings } from '@/foundation/records';
+import { getNicknameFromUserSettings, isMbbSubscription, type SubscriptionFields } from '@/foundation/subscriptions';
 
 /** Nobody uses a router, so that its user's name serves as the router's own. */
 export function getInitialNickname(

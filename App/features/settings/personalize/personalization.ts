@@ -1,22 +1,22 @@
-import { Event, eventTracker, setUserProperty, UserPropertiesBag } from '../../../foundation/analytics';
-import { logger } from '../../../foundation/logger';
-import type { SubscriptionUserSettings } from '../../../foundation/records';
-import { getNicknameFromUserSettings } from '../../../foundation/subscriptions';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { NativeStorageClient } from '../../../platform/localStorage';
-import { acceptInQuery } from '../../../session/acceptInQuery';
+import { Event, eventTracker, setUserProperty, UserPropertiesBag } from '@/foundation/analytics';
+import { logger } from '@/foundation/logger';
+import type { SubscriptionUserSettings } from '@/foundation/records';
+import { getNicknameFromUserSettings } from '@/foundation/subscriptions';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { NativeStorageClient } from '@/platform/localStorage';
+import { acceptInQuery } from '@/session/accepted/acceptInQuery';
 import {
   enhancedApi as settingsApi,
   useGetSettingsQuery,
   usePostSettingsSubscriptionsBySubscriptionIdEmojiMutation,
   usePostSettingsSubscriptionsBySubscriptionIdNicknameMutation,
-} from '../../../session/api/generated/settings';
+} from '@/session/api/generated/settings';
 import {
   enhancedApi as subscriptionsApi,
   usePutSubscriptionsBySubscriptionIdUserNameMutation,
-} from '../../../session/api/generated/subscriptions';
-import { askForCustomerHappiness } from '../../../session/customerHappiness';
-import { useChange } from '../../../ui/useChange';
+} from '@/session/api/generated/subscriptions';
+import { askForCustomerHappiness } from '@/shell/customerHappiness';
+import { useChange } from '@/ui/changes/useChange';
 
 const { getV2Subscriptionlist } = subscriptionsApi.endpoints;
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
-import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { FormSubmitButton } from '../../../ui/forms/FormSubmitButton';
+import type { PhoneBookVisibility } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { FormSubmitButton } from '@/ui/forms/FormSubmitButton';
 import { PhoneBookVisibilityFormGroup, phoneBookFieldsOf } from './PhoneBookVisibilityFormGroup';
 
 type PhoneBookFormProps = {

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { findLocaleStringComponent, SanityComponentFactory } from '../../../cms/componentPage';
-import { useFetchComponentPage } from '../../../cms/fetchHooks';
-import { useStrings, useTranslate } from '../../../localization';
-import { BulletStyle } from '../../../ui/BulletList';
-import { Heading, TextStyles } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
-import { BottomSheet } from '../../../ui/sheet/BottomSheet';
-import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
+import { findLocaleStringComponent, SanityComponentFactory } from '@/cms/componentPage';
+import { useFetchComponentPage } from '@/cms/fetchHooks';
+import { useStrings, useTranslate } from '@/localization';
+import { Heading, TextStyles } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { SectionErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { Loader } from '@/ui/controls/Loader';
+import { BulletStyle } from '@/ui/rows/BulletList';
+import { BottomSheet } from '@/ui/sheet/BottomSheet';
+import { SheetScrollView } from '@/ui/sheet/SheetScrollView';
 
 /** What directory services are and what is given to them. */
 export function PhoneBookInfoBottomSheet({ closeBottomSheet }: { closeBottomSheet: () => unknown }) {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { PhoneBookVisibility } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { FormCheckbox } from '../../../ui/forms/Checkbox';
-import { FormRadio } from '../../../ui/forms/FormRadio';
+import { PhoneBookVisibility } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { FormCheckbox } from '@/ui/forms/Checkbox';
+import { FormRadio } from '@/ui/forms/FormRadio';
 import { PhoneBookInfoBottomSheet } from './PhoneBookInfoBottomSheet';
 
 /** The fields that a form with this choice holds; the first one is what counts. */

@@ -1,16 +1,16 @@
-import { isPersonOfLegalAge } from '../../../foundation/dates';
-import type { SubscriptionInfo } from '../../../foundation/records';
-import { isSubscriptionActive } from '../../../foundation/subscriptions';
-import { subscriptionUserMustBeUpdated } from '../../../foundation/subscriptionUser';
-import { PhoneBookVisibility } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
-import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
 import {
   cannotChangeDueToInvalidSubscriptionStatusReason,
   cannotChangeDueToPrioritySubscriptionReason,
   defaultNotAllowedReasonValues,
   type NotAllowedReason,
-} from '../../ordering';
+} from '@/features/ordering';
+import { isPersonOfLegalAge } from '@/foundation/dates';
+import type { SubscriptionInfo } from '@/foundation/records';
+import { isSubscriptionActive } from '@/foundation/subscriptions';
+import { subscriptionUserMustBeUpdated } from '@/foundation/subscriptionUser';
+import { PhoneBookVisibility } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
+import type { SubscriptionUser } from '@/session/api/generated/subscriptions';
 
 /** What directory services show beside the number, by the choice that shows most. */
 export function getListedContact({ name, address }: SubscriptionUser, ...choices: PhoneBookVisibility[]): string {

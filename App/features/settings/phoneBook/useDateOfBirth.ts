@@ -1,6 +1,6 @@
-import type { SubscriptionUser } from '../../../session/api/generated/subscriptions';
-import { useGetUserQuery } from '../../../session/api/generated/user';
-import { useIsOtpLogin } from '../../../session/hooks';
+import type { SubscriptionUser } from '@/session/api/generated/subscriptions';
+import { useGetUserQuery } from '@/session/api/generated/user';
+import { useIsOtpLogin } from '@/session/store/hooks';
 
 /** A company, say, registers its phones' users without their day of birth, which their login knows. */
 export function useDateOfBirth({ dateOfBirth }: SubscriptionUser) {

@@ -1,9 +1,9 @@
-import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
-import { acceptInQuery } from '../../../session/acceptInQuery';
-import { enhancedApi, type SubscriptionUser } from '../../../session/api/generated/subscriptions';
-import { useAccepted, useAllAccepted } from '../../../session/useAccepted';
-import { forgetVerifiedUser, keyOfNamedUser } from '../../../session/verifiedUser';
-import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
+import type { PhoneBookVisibility } from '@/foundation/vocabulary';
+import { acceptInQuery } from '@/session/accepted/acceptInQuery';
+import { useAccepted, useAllAccepted } from '@/session/accepted/useAccepted';
+import { forgetVerifiedUser, keyOfNamedUser } from '@/session/accepted/verifiedUser';
+import { enhancedApi, type SubscriptionUser } from '@/session/api/generated/subscriptions';
+import { useKeptRecord } from '@/ui/forms/useKeptRecord';
 import { useKnownVisibility } from './useKnownVisibility';
 
 const { getV2Subscriptionlist } = enhancedApi.endpoints;

@@ -1,5 +1,5 @@
-import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
-import { useAccepted } from '../../../session/useAccepted';
+import type { PhoneBookVisibility } from '@/foundation/vocabulary';
+import { useAccepted } from '@/session/accepted/useAccepted';
 
 /** Directory services show a change only after a while. */
 export const useKnownVisibility = <Shown extends PhoneBookVisibility | undefined>(

@@ -1,5 +1,5 @@
-import { api } from '../../../session/endpoints';
-import { useFreshData } from '../../../session/useFreshData';
+import { api } from '@/session/requests/endpoints';
+import { useFreshData } from '@/session/requests/useFreshData';
 
 /** Who uses a subscription, and how directory services list them. */
 export async function loadListedUser({ id }: { id: number }) {

@@ -1,8 +1,8 @@
-import { formatPhoneNumber } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
-import { type PhoneBookVisibility, ServiceStatus } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { openRoute } from '@/foundation/navigation';
+import { type PhoneBookVisibility, ServiceStatus } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
 import { useKnownVisibility } from '../phoneBook/useKnownVisibility';
 import type { SettingsScreenProps } from '../screens';
 import { CategoryScreen, type LoadedCategory } from './CategoryScreen';

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import type { SubscriptionInfo } from '../../../foundation/records';
-import { useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
-import { useFreshData } from '../../../session/useFreshData';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
-import { ErrorMessage } from '../../../ui/InfoMessage';
-import { Loader } from '../../../ui/Loader';
-import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
+import type { SubscriptionInfo } from '@/foundation/records';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
+import { useFreshData } from '@/session/requests/useFreshData';
+import { SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { ErrorMessage } from '@/ui/boxes/InfoMessage';
+import { Loader } from '@/ui/controls/Loader';
+import { SubscriptionScaffold } from '@/ui/screen/SubscriptionScaffold';
 import { getHasNoServices, type ServiceCategories } from './serviceCategories';
 import { useKnownCategories } from './useKnownServices';
 

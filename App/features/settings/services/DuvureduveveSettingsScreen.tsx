@@ -1,6 +1,6 @@
-import { formatPhoneNumber } from '../../../foundation/formatting';
-import { useStrings } from '../../../localization';
-import { SectionInfoBox } from '../../../ui/InfoBox';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { useStrings } from '@/localization';
+import { SectionInfoBox } from '@/ui/boxes/InfoBox';
 import type { SettingsScreenProps } from '../screens';
 import { CategoryScreen, type LoadedCategory } from './CategoryScreen';
 import { SettingsSection } from './SettingsSection';

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openRoute } from '../../../foundation/navigation';
-import { ServiceStatus } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { TapNavigationButton } from '../../../ui/navigationRow';
-import { ServiceStatusIndicator } from '../../../ui/ServiceStatusIndicator';
-import { Section } from '../../../ui/sections';
+import { openRoute } from '@/foundation/navigation';
+import { ServiceStatus } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
+import { ServiceStatusIndicator } from '@/ui/rows/ServiceStatusIndicator';
+import { Section } from '@/ui/rows/sections';
 import {
   buildAccessibilityLabel,
   listsOf,

@@ -1,14 +1,11 @@
-import { openRoute } from '../../../foundation/navigation';
-import { isTavikJuniorSubscription, shouldDisplayClbs } from '../../../foundation/subscriptions';
-import { useNow } from '../../../foundation/useNow';
-import { ServiceStatus } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import type { Billshock } from '../../../session/api/generated/subscriptions';
-import { api } from '../../../session/endpoints';
-import {
-  type WithSubscriptionSelectorProps,
-  withSubscriptionSelector,
-} from '../../../ui/sheet/withSubscriptionSelector';
+import { openRoute } from '@/foundation/navigation';
+import { isTavikJuniorSubscription, shouldDisplayClbs } from '@/foundation/subscriptions';
+import { useNow } from '@/foundation/useNow';
+import { ServiceStatus } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import type { Billshock } from '@/session/api/generated/subscriptions';
+import { api } from '@/session/requests/endpoints';
+import { type WithSubscriptionSelectorProps, withSubscriptionSelector } from '@/ui/sheet/withSubscriptionSelector';
 import { getBillshockValueString } from '../billShock/limits';
 import { useKnownLimits } from '../billShock/useKnownLimits';
 import type { SettingsScreenProps } from '../screens';

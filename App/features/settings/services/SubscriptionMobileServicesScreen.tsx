@@ -1,7 +1,7 @@
-import { openRoute } from '../../../foundation/navigation';
-import { Permission, ServiceStatus } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
+import { openRoute } from '@/foundation/navigation';
+import { Permission, ServiceStatus } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
 import type { SettingsScreenProps } from '../screens';
 import { CategoryScreen, type LoadedCategory } from './CategoryScreen';
 import { type AdditionalSettingItem, SettingsSection } from './SettingsSection';

@@ -1,10 +1,10 @@
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { ServiceStatus, VarededuMood } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
-import { Button, ButtonType } from '../../../ui/Button';
-import { SectionInfoBox } from '../../../ui/InfoBox';
-import { useChange } from '../../../ui/useChange';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { ServiceStatus, VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
+import { SectionInfoBox } from '@/ui/boxes/InfoBox';
+import { useChange } from '@/ui/changes/useChange';
+import { Button, ButtonType } from '@/ui/controls/Button';
 import type { ServiceViewModel } from './serviceCategories';
 import { noteState } from './useKnownServices';
 

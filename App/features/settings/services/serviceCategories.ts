@@ -1,12 +1,12 @@
-import { formatPhoneNumber } from '../../../foundation/formatting';
-import { ServiceStatus } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { ServiceStatus } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
 import type {
   MutexServiceGroup,
   ServiceCategories,
   ServiceCategoryRecord,
   ServiceViewModel,
-} from '../../../session/api/generated/subscriptions';
+} from '@/session/api/generated/subscriptions';
 
 export type { MutexServiceGroup, ServiceCategories, ServiceCategoryRecord, ServiceViewModel };
 

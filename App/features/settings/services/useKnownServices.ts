@@ -1,5 +1,5 @@
-import { ServiceAttributes, ServiceStatus } from '../../../foundation/vocabulary';
-import { noteAccepted, useAllAccepted } from '../../../session/useAccepted';
+import { ServiceAttributes, ServiceStatus } from '@/foundation/vocabulary';
+import { noteAccepted, useAllAccepted } from '@/session/accepted/useAccepted';
 import type { ServiceCategories, ServiceCategoryRecord, ServiceViewModel } from './serviceCategories';
 
 /** Cost control tells less of them than their own pages do. */

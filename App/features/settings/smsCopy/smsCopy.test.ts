@@ -1,5 +1,5 @@
-import { localizedStrings } from '../../../localization';
-import { findFailures } from '../../../ui/forms/rules';
+import { localizedStrings } from '@/localization';
+import { findFailures } from '@/ui/forms/rules';
 import type { ServiceViewModel } from '../services/serviceCategories';
 import { filterCopyNumber, getAuthorizations, getProhibitReason, getTargetRules, type Targets } from './smsCopy';
 

@@ -1,6 +1,6 @@
-import { type Permission, ServiceAttributes, ServiceStatus } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
-import { isValidEmail, type Rules } from '../../../ui/forms/rules';
+import { type Permission, ServiceAttributes, ServiceStatus } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
+import { isValidEmail, type Rules } from '@/ui/forms/rules';
 import type { ServiceViewModel } from '../services/serviceCategories';
 
 const { forwardOutgoingSmsToEmail, forwardIncomingSmsToEmail, forwardIncomingSmsToMsisdn } = ServiceAttributes;

@@ -1,9 +1,9 @@
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
-import { useAccepted } from '../../../session/useAccepted';
-import { useChange } from '../../../ui/useChange';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { useStrings } from '@/localization';
+import { useAccepted } from '@/session/accepted/useAccepted';
+import { api } from '@/session/requests/endpoints';
+import { useChange } from '@/ui/changes/useChange';
 import type { ServiceViewModel } from '../services/serviceCategories';
 import { noteState } from '../services/useKnownServices';
 import { getTargets, type Targets } from './smsCopy';

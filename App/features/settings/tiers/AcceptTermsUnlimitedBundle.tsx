@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { openUrl } from '../../../foundation/openUrl';
-import { useStrings } from '../../../localization';
-import { ConfigHandler } from '../../../session/configuration';
-import { useAddress } from '../../../session/toggles';
-import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
-import { Body } from '../../../ui/base/text';
-import { isAndroid, isIos, paddingAndMargin } from '../../../ui/base/tokens';
-import { Checkbox } from '../../../ui/forms/Checkbox';
-import { InlineLink, LinkButton } from '../../../ui/links';
+import { openUrl } from '@/foundation/openUrl';
+import { useStrings } from '@/localization';
+import { ConfigHandler } from '@/session/configuration/configuration';
+import { useAddress } from '@/session/configuration/toggles';
+import { useIsScreenReaderEnabled } from '@/ui/base/appearance';
+import { Body } from '@/ui/base/text';
+import { isAndroid, isIos, paddingAndMargin } from '@/ui/base/tokens';
+import { InlineLink, LinkButton } from '@/ui/controls/links';
+import { Checkbox } from '@/ui/forms/Checkbox';
 
 type AcceptTermsProps = { hasAcceptedTerms: boolean; onAcceptTerms: (accepted: boolean) => void };
 

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import type { BlockContent, ThemedImage } from '../../../cms/documents';
-import { ThemedSanityImage } from '../../../cms/images';
-import { BlockContentRendererV2 } from '../../../cms/RichText';
-import { api } from '../../../session/endpoints';
-import { Heading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
-import { Section, SectionContent } from '../../../ui/sections';
+import type { BlockContent, ThemedImage } from '@/cms/documents';
+import { ThemedSanityImage } from '@/cms/images';
+import { BlockContentRendererV2 } from '@/cms/RichText';
+import { api } from '@/session/requests/endpoints';
+import { Heading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { Loader } from '@/ui/controls/Loader';
+import { Section, SectionContent } from '@/ui/rows/sections';
 import type { ServiceOfSubscription } from './SubscriptionServiceScreen';
 import { trackShowActivationContent } from './tracking';
 

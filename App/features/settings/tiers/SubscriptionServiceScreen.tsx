@@ -1,13 +1,10 @@
 import { useEffect } from 'react';
-import type { SubscriptionListItem, SubscriptionListService } from '../../../foundation/records';
-import { useStrings } from '../../../localization';
-import { SectionInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
-import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
-import {
-  type WithSubscriptionSelectorProps,
-  withSubscriptionSelector,
-} from '../../../ui/sheet/withSubscriptionSelector';
+import type { SubscriptionListItem, SubscriptionListService } from '@/foundation/records';
+import { useStrings } from '@/localization';
+import { SectionInfoBox } from '@/ui/boxes/InfoBox';
+import { Loader } from '@/ui/controls/Loader';
+import { SubscriptionScaffold } from '@/ui/screen/SubscriptionScaffold';
+import { type WithSubscriptionSelectorProps, withSubscriptionSelector } from '@/ui/sheet/withSubscriptionSelector';
 import type { SettingsScreenProps } from '../screens';
 import { SubscriptionServiceActivateContent } from './SubscriptionServiceActivateContent';
 import { TierChangeContent } from './TierChangeContent';

@@ -1,4 +1,4 @@
-import { localizedStrings } from '../../../localization';
+import { localizedStrings } from '@/localization';
 import { describePriceChange, getTierChangePrices, getTierChoice } from './tierPrices';
 
 const tier = (id: string, includingVAT: number, isAssigned = false) => ({

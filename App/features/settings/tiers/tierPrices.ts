@@ -1,6 +1,6 @@
-import { getPrice } from '../../../foundation/prices';
-import type { SubscriptionServiceOfferingItem } from '../../../foundation/records';
-import type { StringTypes } from '../../../localization';
+import { getPrice } from '@/foundation/prices';
+import type { SubscriptionServiceOfferingItem } from '@/foundation/records';
+import type { StringTypes } from '@/localization';
 
 /** The tier that the subscription has, and the one that is chosen: the same until the user chooses another. */
 export function getTierChoice(tiers: readonly SubscriptionServiceOfferingItem[] | null | undefined, chosenId?: string) {

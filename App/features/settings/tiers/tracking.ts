@@ -1,4 +1,4 @@
-import { SubscriptionServiceFeatureType, telemetry } from '../../../foundation/telemetry';
+import { SubscriptionServiceFeatureType, telemetry } from '@/foundation/telemetry';
 
 type Feature = keyof typeof SubscriptionServiceFeatureType;
 

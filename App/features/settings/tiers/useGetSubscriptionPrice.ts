@@ -1,8 +1,8 @@
-import { failureText } from '../../../foundation/failureText';
-import { getPrice, getSubscriptionOfferingTypeMonthlyCost } from '../../../foundation/prices';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { usePromise } from '../../../session/requestHooks';
-import { fetchSubscriptionCost } from '../../plans';
+import { fetchSubscriptionCost } from '@/features/plans';
+import { failureText } from '@/foundation/failureText';
+import { getPrice, getSubscriptionOfferingTypeMonthlyCost } from '@/foundation/prices';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { usePromise } from '@/session/requests/requestHooks';
 
 type Subscription = Pick<SubscriptionListItem, 'id' | 'isBusinessSubscription'>;
 

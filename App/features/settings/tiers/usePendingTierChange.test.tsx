@@ -1,7 +1,7 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { store } from '../../../session/store';
+import { store } from '@/session/store/store';
 import { usePendingTierChange } from './usePendingTierChange';
 
 const follow = (subscriptionId: number) =>

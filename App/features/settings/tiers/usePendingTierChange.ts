@@ -1,6 +1,6 @@
-import { useChangeNote } from '../../../session/hooks';
-import { addPendingChange, deletePendingChange, patienceSeconds } from '../../../session/state/pendingChanges';
-import { useAppDispatch } from '../../../session/store';
+import { addPendingChange, deletePendingChange, patienceSeconds } from '@/session/state/pendingChanges';
+import { useChangeNote } from '@/session/store/hooks';
+import { useAppDispatch } from '@/session/store/store';
 
 /** A change of tier that was ordered and that the tiers don't show yet. Other subscriptions may have the same service. */
 export function usePendingTierChange(subscriptionId: number, serviceId: string) {

@@ -1,10 +1,10 @@
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { useStrings } from '../../../localization';
-import { apiUrls } from '../../../session/apiUrls';
-import { addNewUnfreezeOrder } from '../../../session/state/subscriptionList';
-import { useAppDispatch } from '../../../session/store';
-import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../ordering';
+import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '@/features/ordering';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { useStrings } from '@/localization';
+import { apiUrls } from '@/session/requests/apiUrls';
+import { addNewUnfreezeOrder } from '@/session/state/subscriptionList';
+import { useAppDispatch } from '@/session/store/store';
 import type { SettingsScreenProps } from '../screens';
 
 async function trackUnfreeze() {

@@ -1,11 +1,11 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { screen } from '@testing-library/react-native';
-import { localizedStrings } from '../../../localization';
-import { logOutSuccess } from '../../../session/login';
-import { addNewUnfreezeOrder } from '../../../session/state/subscriptionList';
-import { store } from '../../../session/store';
-import { answerWith, signIn } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { localizedStrings } from '@/localization';
+import { logOutSuccess } from '@/session/login/login';
+import { addNewUnfreezeOrder } from '@/session/state/subscriptionList';
+import { store } from '@/session/store/store';
+import { answerWith, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { UnfreezeScreen } from './UnfreezeScreen';
 
 const { SubscriptionDetails, UnfreezeScreen: texts, Commons } = localizedStrings;

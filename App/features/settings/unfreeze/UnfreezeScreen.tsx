@@ -1,23 +1,19 @@
-import { formatPhoneNumber } from '../../../foundation/formatting';
-import { openRoute } from '../../../foundation/navigation';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import {
-  canUnfreezeSubscription,
-  isSubscriptionActive,
-  shouldPresentUnfreezeOption,
-} from '../../../foundation/subscriptions';
-import { useStrings } from '../../../localization';
-import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
-import { useIsInUnfreezeOrder, useSubscriptionById } from '../../../session/hooks';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
-import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
-import { Section, SectionContent } from '../../../ui/sections';
-import { useFrozenNotice } from '../../../ui/useStatusNotice';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { openRoute } from '@/foundation/navigation';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { canUnfreezeSubscription, isSubscriptionActive, shouldPresentUnfreezeOption } from '@/foundation/subscriptions';
+import { useStrings } from '@/localization';
+import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
+import { useIsInUnfreezeOrder, useSubscriptionById } from '@/session/store/hooks';
+import { Body } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '@/ui/boxes/InfoBox';
+import { useFrozenNotice } from '@/ui/boxes/useStatusNotice';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { Loader } from '@/ui/controls/Loader';
+import { useKeptRecord } from '@/ui/forms/useKeptRecord';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import type { SettingsScreenProps } from '../screens';
 
 /** Asks an owner whether a frozen subscription is to be reopened. */

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { useFetchComponentPage } from '../../../cms/fetchHooks';
-import { ContactPoint } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { IconScale } from '../../../ui/icons/Icon';
-import { ExternalLinkButton, useLinkOpener } from '../../../ui/links';
-import { Section, SectionContent } from '../../../ui/sections';
-import { ContactChatOrPhone, ContactSupportCard, trackContactHelpByPhone } from '../../support';
+import { useFetchComponentPage } from '@/cms/fetchHooks';
+import { ContactChatOrPhone, ContactSupportCard, trackContactHelpByPhone } from '@/features/support';
+import { ContactPoint } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { ExternalLinkButton, useLinkOpener } from '@/ui/controls/links';
+import { IconScale } from '@/ui/icons/Icon';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { PageOfTexts } from './PageOfTexts';
 import type { ValueAddedScreenProps } from './screens';
 

@@ -1,10 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { createListItem } from '../../../cms/InfoList';
-import { LocalizedRichText } from '../../../cms/RichText';
-import { useStrings, useTranslate } from '../../../localization';
-import { apiUrls } from '../../../session/apiUrls';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/InfoBox';
+import { createListItem } from '@/cms/InfoList';
+import { LocalizedRichText } from '@/cms/RichText';
 import {
   getOrderConfirmMontlyCost,
   OrderConfirm,
@@ -12,7 +8,11 @@ import {
   OrderSuccessHeader,
   useAgreement,
   useOrderConfirmTerms,
-} from '../../ordering';
+} from '@/features/ordering';
+import { useStrings, useTranslate } from '@/localization';
+import { apiUrls } from '@/session/requests/apiUrls';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
 import type { ValueAddedScreenProps, ValueAddedScreens } from './screens';
 import { noteAddOn } from './useKnownAddOns';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { type Components, findLocaleStringComponent } from '../../../cms/componentPage';
-import type { useFetchComponentPage } from '../../../cms/fetchHooks';
-import { useStrings, useTranslate } from '../../../localization';
-import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
+import { type Components, findLocaleStringComponent } from '@/cms/componentPage';
+import type { useFetchComponentPage } from '@/cms/fetchHooks';
+import { useStrings, useTranslate } from '@/localization';
+import { SectionErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { Loader } from '@/ui/controls/Loader';
 
 type PageOfTextsProps = Pick<ReturnType<typeof useFetchComponentPage>, 'page' | 'isLoading' | 'refetch'> & {
   /** Given the page's components, and its texts by id. */

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { SanityComponentFactory } from '../../../cms/componentPage';
-import { useFetchComponentPage } from '../../../cms/fetchHooks';
-import { useStrings } from '../../../localization';
-import { useOwnCustomerNumber } from '../../../session/hooks';
-import { Body, Heading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { Section, SectionContent } from '../../../ui/sections';
+import { SanityComponentFactory } from '@/cms/componentPage';
+import { useFetchComponentPage } from '@/cms/fetchHooks';
+import { useStrings } from '@/localization';
+import { useOwnCustomerNumber } from '@/session/store/hooks';
+import { Body, Heading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { PageOfTexts } from './PageOfTexts';
 import type { ValueAddedScreenProps, ValueAddedScreens } from './screens';
 

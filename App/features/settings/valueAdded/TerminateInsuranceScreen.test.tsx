@@ -1,8 +1,8 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { store } from '../../../session/store';
-import { answerWith, signIn } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { store } from '@/session/store/store';
+import { answerWith, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { TerminateInsuranceScreen } from './TerminateInsuranceScreen';
 
 const insuredDevice = { imei: '490154203237518', valueAddedServiceId: 'ZIVEDOVURADADOR_PLUSS', deviceName: 'Phone' };

@@ -1,22 +1,19 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { FeedContent } from '@/features/feed/FeedContent';
+import { provideFeedPlaces } from '@/features/feed/places';
+import { CallbackRegistry } from '@/foundation/callbackRegistry';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { type SubscriptionListItem, enhancedApi as subscriptionsApi } from '@/session/api/generated/subscriptions';
+import { logOutSuccess } from '@/session/login/login';
+import { addPendingSubscriptionOrder } from '@/session/state/subscriptionList';
+import { persistor, store } from '@/session/store/store';
+import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
+import { renderScreen } from '@/ui/testScreen';
 import pages from '../../../../operator/cms/pages.json';
 import { addOnServicesOf } from '../../../../operator/customers/addOnServices';
 import { person, subscription } from '../../../../operator/customers/base';
 import { calendarOf } from '../../../../operator/dates';
-import { CallbackRegistry } from '../../../foundation/callbackRegistry';
-import {
-  type SubscriptionListItem,
-  enhancedApi as subscriptionsApi,
-} from '../../../session/api/generated/subscriptions';
-import { selfServiceApi } from '../../../session/endpointApi';
-import { logOutSuccess } from '../../../session/login';
-import { addPendingSubscriptionOrder } from '../../../session/state/subscriptionList';
-import { persistor, store } from '../../../session/store';
-import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
-import { renderScreen } from '../../../ui/testScreen';
-import { FeedContent } from '../../feed/FeedContent';
-import { provideFeedPlaces } from '../../feed/places';
 import { VasCard } from './VasCard';
 
 const calendar = calendarOf(new Date());

@@ -1,12 +1,12 @@
-import { logger } from '../../../foundation/logger';
-import { closeIfShown } from '../../../foundation/navigation';
-import { useNow } from '../../../foundation/useNow';
-import { VarededuMood } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { usePromise } from '../../../session/requestHooks';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { SectionErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
+import { logger } from '@/foundation/logger';
+import { closeIfShown } from '@/foundation/navigation';
+import { useNow } from '@/foundation/useNow';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { usePromise } from '@/session/requests/requestHooks';
+import { SectionErrorWithInfoBox, SectionInfoBox } from '@/ui/boxes/InfoBox';
+import { Loader } from '@/ui/controls/Loader';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import type { ValueAddedScreenProps } from './screens';
 import { TavikTryggDetails } from './TavikTryggDetails';
 import {

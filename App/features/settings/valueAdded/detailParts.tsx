@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LocalizedRichText } from '../../../cms/RichText';
-import { type ReplacementMap, replaceSanityVariable, upperFirst } from '../../../foundation/formatting';
-import { useStrings, useTranslate } from '../../../localization';
-import { StatusBadge } from '../../../ui/Badge';
-import { Heading, Title } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/InfoBox';
-import { TapNavigationButton } from '../../../ui/navigationRow';
+import { LocalizedRichText } from '@/cms/RichText';
+import { type ReplacementMap, replaceSanityVariable, upperFirst } from '@/foundation/formatting';
+import { useStrings, useTranslate } from '@/localization';
+import { Heading, Title } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { StatusBadge } from '@/ui/rows/Badge';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
 import type { ValueAddedScreenProps } from './screens';
 import { showBadge, type ValueAddedService, type VasContent, type VasEnrichmentView } from './valueAddedService';
 

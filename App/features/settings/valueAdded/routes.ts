@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import type { ValueAddedScreens } from './screens';
 
 const stacks = ['FeedTab'] as const;

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { ReplacementMap } from '../../../foundation/formatting';
+import type { ReplacementMap } from '@/foundation/formatting';
 import type { DeviceInsurance, ValueAddedService, VasEnrichmentView } from './valueAddedService';
 
 /** The screens around value-added services, with what each is told. */

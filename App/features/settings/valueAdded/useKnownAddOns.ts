@@ -1,4 +1,4 @@
-import { noteAccepted, useAllAccepted } from '../../../session/useAccepted';
+import { noteAccepted, useAllAccepted } from '@/session/accepted/useAccepted';
 import type { DeviceInsurance, ValueAddedService } from './valueAddedService';
 
 export type KnownAddOn = ValueAddedService & {

@@ -1,8 +1,7 @@
+import { localizedStrings } from '@/localization';
+import { answerWith, requests, signIn } from '@/session/testServer';
 import { addOnServicesOf } from '../../../../operator/customers/addOnServices';
 import { calendarOf } from '../../../../operator/dates';
-import { localizedStrings } from '../../../localization';
-import { answerWith, createToken, requests } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
 import { getBuyableServices, getShownServices } from './cardServices';
 import {
   createVasReplacementMap,
@@ -22,9 +21,7 @@ const [family, insurance, tulva, standalone] = addOnServicesOf(calendarOf(new Da
 const ofSomebodyElse = { ...standalone, isActive: true, customerConnections: [{ customerNumber: '1' }] };
 
 describe('a service with its content', () => {
-  beforeAll(() =>
-    ApiTokens.set({ accessToken: createToken({}), refreshToken: 'r', expiresAt: Date.now() + 3_600_000, idToken: '' }),
-  );
+  beforeAll(() => signIn());
   const content = { _id: 'content' };
 
   it.each<[string, { status?: number; body?: unknown }, unknown, unknown, number]>([

@@ -1,14 +1,14 @@
-import type { BlockContent, Disclaimer, LinkEntry, Localized, PageComponent } from '../../../cms/documents';
-import type { EnrichmentViewModel } from '../../../cms/enrichment';
-import { fetchSanityDocumentBySanityId } from '../../../cms/fetchHooks';
-import { getDaysRemaining, tavikDateToDate } from '../../../foundation/dates';
-import { formatPrice, type ReplacementMap } from '../../../foundation/formatting';
-import { getPrice } from '../../../foundation/prices';
-import type { LocalizedText } from '../../../localization';
-import type { ValueAddedService } from '../../../session/api/generated/customer';
-import { api } from '../../../session/endpoints';
+import type { BlockContent, Disclaimer, LinkEntry, Localized, PageComponent } from '@/cms/documents';
+import type { EnrichmentViewModel } from '@/cms/enrichment';
+import { fetchSanityDocumentBySanityId } from '@/cms/fetchHooks';
+import { getDaysRemaining, tavikDateToDate } from '@/foundation/dates';
+import { formatPrice, type ReplacementMap } from '@/foundation/formatting';
+import { getPrice } from '@/foundation/prices';
+import type { LocalizedText } from '@/localization';
+import type { ValueAddedService } from '@/session/api/generated/customer';
+import { api } from '@/session/requests/endpoints';
 
-export type { DeviceInsurance, ValueAddedService } from '../../../session/api/generated/customer';
+export type { DeviceInsurance, ValueAddedService } from '@/session/api/generated/customer';
 
 /** The services that this version of the app can show. */
 export const ValueAddedServiceId = {

@@ -1,4 +1,4 @@
-import type { StringTypes } from '../../../localization';
+import type { StringTypes } from '@/localization';
 
 type Messages = StringTypes['SettingsDetail']['voicemailPinCode']['validation'];
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate, getDateInNorway } from '../../../foundation/dates';
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import type { LogisticsOrder, LogisticsOrderItem } from '../../../session/api/generated/logistics';
-import { useSubscriptionById } from '../../../session/hooks';
-import { Button, ButtonType } from '../../../ui/Button';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ListRow } from '../../../ui/ListRow';
-import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
+import { formatDate, getDateInNorway } from '@/foundation/dates';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import type { LogisticsOrder, LogisticsOrderItem } from '@/session/api/generated/logistics';
+import { useSubscriptionById } from '@/session/store/hooks';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { ListRow } from '@/ui/rows/ListRow';
+import { Section, SectionBorder, SectionContent } from '@/ui/rows/sections';
 import { ItemName, OrderRows, OrderStatus, TrackingButton } from './orderParts';
 import { othersOf, portInsOf } from './orders';
 

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '../../../foundation/dates';
-import { useStrings } from '../../../localization';
-import type { LogisticsOrder } from '../../../session/api/generated/logistics';
-import { ButtonType } from '../../../ui/Button';
-import { useDarkMode } from '../../../ui/base/appearance';
-import { Body, Title } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Dot } from '../../../ui/Dot';
-import { ListRow } from '../../../ui/ListRow';
-import { ExternalLinkButton, useLinkOpener } from '../../../ui/links';
+import { formatDate } from '@/foundation/dates';
+import { useStrings } from '@/localization';
+import type { LogisticsOrder } from '@/session/api/generated/logistics';
+import { useDarkMode } from '@/ui/base/appearance';
+import { Body, Title } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { ButtonType } from '@/ui/controls/Button';
+import { ExternalLinkButton, useLinkOpener } from '@/ui/controls/links';
+import { Dot } from '@/ui/rows/Dot';
+import { ListRow } from '@/ui/rows/ListRow';
 import { lookOfStatus } from './orders';
 
 export const ItemName = ({ children }: { children: string }) => <Title style={styles.name}>{children}</Title>;

@@ -1,7 +1,7 @@
-import { PendingLogisticOrderStatus } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
-import type { LogisticsOrder, LogisticsOrderItem } from '../../../session/api/generated/logistics';
-import { type PaletteColor, palette } from '../../../ui/base/tokens';
+import { PendingLogisticOrderStatus } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
+import type { LogisticsOrder, LogisticsOrderItem } from '@/session/api/generated/logistics';
+import { type PaletteColor, palette } from '@/ui/base/tokens';
 
 const { Processing, Sent, Complete, Cancelled } = PendingLogisticOrderStatus;
 

@@ -1,4 +1,4 @@
-import { useStrings } from '../../../localization';
+import { useStrings } from '@/localization';
 import { ChangePortingTimeUI } from './ChangePortingTimeUI';
 
 /** The operator has to list a new subscription before its porting time can be changed. */

@@ -1,10 +1,10 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { renewTags } from '../../../session/changes';
-import { logOutSuccess } from '../../../session/login';
-import { store } from '../../../session/store';
-import { answerWith, signIn } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { logOutSuccess } from '@/session/login/login';
+import { renewTags } from '@/session/requests/changes';
+import { store } from '@/session/store/store';
+import { answerWith, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { ChangePortingTimeScreen } from './ChangePortingTimeScreen';
 
 const earliest = { date: '2026-01-05', availableTimes: ['13:00'] };

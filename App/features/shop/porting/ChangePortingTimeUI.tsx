@@ -1,21 +1,21 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '../../../foundation/dates';
-import { DateFormatType, PortingChangeResult } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import type { AvailablePortingDate } from '../../../session/api/generated/subscriptions';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body, Title } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { CardInfo } from '../../../ui/cards';
-import { FormError } from '../../../ui/forms/FormGroupInput';
-import { InfoBox } from '../../../ui/InfoBox';
-import { Icon } from '../../../ui/icons/Icon';
-import { Loader } from '../../../ui/Loader';
-import { type PickerItem, StyledPicker } from '../../../ui/StyledPicker';
-import { BottomSheet, BottomSheetComponent } from '../../../ui/sheet/BottomSheet';
-import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
-import { useSpoken } from '../../../ui/useSpoken';
+import { formatDate } from '@/foundation/dates';
+import { DateFormatType, PortingChangeResult } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import type { AvailablePortingDate } from '@/session/api/generated/subscriptions';
+import { Body, Title } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { CardInfo } from '@/ui/boxes/cards';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { Loader } from '@/ui/controls/Loader';
+import { type PickerItem, StyledPicker } from '@/ui/controls/StyledPicker';
+import { useSpoken } from '@/ui/controls/useSpoken';
+import { FormError } from '@/ui/forms/FormGroupInput';
+import { Icon } from '@/ui/icons/Icon';
+import { BottomSheet, BottomSheetComponent } from '@/ui/sheet/BottomSheet';
+import { SheetScrollView } from '@/ui/sheet/SheetScrollView';
 import { chooseDay, getChangeErrorMessage } from './portingTimes';
 
 export type ChangePortingTimeUIProps = {

@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AnimatedTapView } from '../../../ui/AnimatedTapView';
-import { useColors, useDarkMode } from '../../../ui/base/appearance';
-import { Body, Label } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { frameColors, inputStyles } from '../../../ui/forms/inputStyles';
-import { Icon } from '../../../ui/icons/Icon';
+import { useColors, useDarkMode } from '@/ui/base/appearance';
+import { Body, Label } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { AnimatedTapView } from '@/ui/controls/AnimatedTapView';
+import { frameColors, inputStyles } from '@/ui/forms/inputStyles';
+import { Icon } from '@/ui/icons/Icon';
 
 export type DateOrTimeFieldProps = {
   label: string;

@@ -1,4 +1,4 @@
-import { localizedStrings } from '../../../localization';
+import { localizedStrings } from '@/localization';
 import { findPortingDateAndTime, getErrorMessage, splitToDateAndTime } from './portingTimes';
 
 const dates = [

@@ -1,4 +1,4 @@
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
 
 const report = (feature: string) =>
   telemetry.trackPerformed({ featureCategory: FeatureCategory.Subscription, feature });

@@ -1,7 +1,7 @@
-import { PortingAvailableDatesResult } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { useGetV2SubscriptionsBySubscriptionIdPortingAvailableportingdatesQuery } from '../../../session/api/generated/subscriptions';
-import { useSubscriptionById } from '../../../session/hooks';
+import { PortingAvailableDatesResult } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { useGetV2SubscriptionsBySubscriptionIdPortingAvailableportingdatesQuery } from '@/session/api/generated/subscriptions';
+import { useSubscriptionById } from '@/session/store/hooks';
 import { getErrorMessage } from './portingTimes';
 
 /** The days and times that a number on its way here can be moved to. */

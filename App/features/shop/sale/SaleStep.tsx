@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Heading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { Section, SectionContent } from '../../../ui/sections';
-import type { Offering } from '../../plans';
+import type { Offering } from '@/features/plans';
+import { useStrings } from '@/localization';
+import { Heading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { popToAddSubscription } from './navigation';
 import { trackAbort } from './tracking';
 

@@ -1,7 +1,7 @@
-import '../../../session/testServer';
-import { type PushPermission, type PushService, providePush, push } from '../../../platform/push';
-import { ConfigHandler } from '../../../session/configuration';
-import { getDefaultConfig } from '../../../session/configurationDefaults';
+import '@/session/testServer';
+import { type PushPermission, type PushService, providePush, push } from '@/platform/push';
+import { ConfigHandler } from '@/session/configuration/configuration';
+import { getDefaultConfig } from '@/session/configuration/configurationDefaults';
 import { gotoNextScreenAfterNumber } from './navigation';
 import type { NumberParams } from './screens';
 

@@ -1,8 +1,8 @@
 import { StackActions } from '@react-navigation/native';
-import { navigationRef } from '../../../foundation/navigation';
-import { hasPushService } from '../../../platform/push';
-import { isToggleOn } from '../../../session/toggles';
-import { hasPushPermission } from '../../../shell/push';
+import { navigationRef } from '@/foundation/navigation';
+import { hasPushService } from '@/platform/push';
+import { isToggleOn } from '@/session/configuration/toggles';
+import { hasPushPermission } from '@/shell/push';
 import type { ChosenOfferingParams, NumberParams, SaleScreens } from './screens';
 
 type Navigation = {

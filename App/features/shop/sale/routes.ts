@@ -1,4 +1,4 @@
-import type { RouteTable } from '../../../shell/routes';
+import type { RouteTable } from '@/shell/routes';
 import type { SaleScreens } from './screens';
 
 const stacks = ['NewSubSaleStack'] as const;

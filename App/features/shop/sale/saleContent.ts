@@ -1,8 +1,8 @@
-import { sanityClient } from '../../../cms/client';
-import type { ComponentPage, WizardStep } from '../../../cms/documents';
-import { componentPageQuery, wizardQuery } from '../../../cms/queries';
-import { logger } from '../../../foundation/logger';
-import { usePromise } from '../../../session/requestHooks';
+import { sanityClient } from '@/cms/client';
+import type { ComponentPage, WizardStep } from '@/cms/documents';
+import { componentPageQuery, wizardQuery } from '@/cms/queries';
+import { logger } from '@/foundation/logger';
+import { usePromise } from '@/session/requests/requestHooks';
 
 type Page = ComponentPage | null;
 

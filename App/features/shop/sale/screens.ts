@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { Address, Customer, LoginUser, SubscriptionServiceOfferingItem } from '../../../foundation/records';
-import type { PhoneBookVisibility } from '../../../foundation/vocabulary';
-import type { Offering } from '../../plans';
+import type { Offering } from '@/features/plans';
+import type { Address, Customer, LoginUser, SubscriptionServiceOfferingItem } from '@/foundation/records';
+import type { PhoneBookVisibility } from '@/foundation/vocabulary';
 import type { SubscriptionSaleSanityData } from './saleContent';
 
 /** Who will use a subscription that somebody else orders. */

@@ -1,13 +1,13 @@
-import { Event, ecommerceTracker, eventTracker, ProductCategory } from '../../../foundation/analytics';
-import { getPrice } from '../../../foundation/prices';
+import type { Offering } from '@/features/plans';
+import { Event, ecommerceTracker, eventTracker, ProductCategory } from '@/foundation/analytics';
+import { getPrice } from '@/foundation/prices';
 import {
   FeatureCategory,
   FeatureType,
   NewSubSaleFeatureType,
   type TrackingProps,
   telemetry,
-} from '../../../foundation/telemetry';
-import type { Offering } from '../../plans';
+} from '@/foundation/telemetry';
 
 function report(featureType: string, details: Omit<TrackingProps, 'featureCategory'> & { feature: string }): void {
   const trackingProps = { featureCategory: FeatureCategory.NewSubSale, ...details };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Varededu } from '../../../artwork/Varededu';
-import { VarededuMood } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { InfoMessage } from '../../../ui/InfoMessage';
+import { Varededu } from '@/artwork/Varededu';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { InfoMessage } from '@/ui/boxes/InfoMessage';
 
 const moods = [VarededuMood.Blink, VarededuMood.Grinning, VarededuMood.Hearteyes];
 

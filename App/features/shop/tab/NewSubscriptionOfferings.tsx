@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ThemedSanityImage } from '../../../cms/images';
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import type { ShopSubscriptionOfferings as OfferingsReply } from '../../../session/api/generated/subscriptions';
-import { Button, ButtonType } from '../../../ui/Button';
-import { AlwaysLightMode, useDarkMode } from '../../../ui/base/appearance';
-import { Body, Headline5 } from '../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { type Offering, OfferingItem } from '../../plans';
+import { ThemedSanityImage } from '@/cms/images';
+import { type Offering, OfferingItem } from '@/features/plans';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import type { ShopSubscriptionOfferings as OfferingsReply } from '@/session/api/generated/subscriptions';
+import { AlwaysLightMode, useDarkMode } from '@/ui/base/appearance';
+import { Body, Headline5 } from '@/ui/base/text';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
 import { useShopWidth } from './ShopItemWrapper';
 import { trackFromShopToOfferingDetail, trackFromShopToOfferingList } from './tracking';
 

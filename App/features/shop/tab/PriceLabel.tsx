@@ -1,6 +1,6 @@
-import { formatPrice } from '../../../foundation/formatting';
-import { useStrings } from '../../../localization';
-import { Body, Title } from '../../../ui/base/text';
+import { formatPrice } from '@/foundation/formatting';
+import { useStrings } from '@/localization';
+import { Body, Title } from '@/ui/base/text';
 import type { ShopProduct } from './product';
 
 export function PriceLabel({ price }: Pick<ShopProduct, 'price'>) {

@@ -1,5 +1,5 @@
 import type { SharedValue } from 'react-native-reanimated';
-import type { ExternalConfig } from '../../../session/configurationDefaults';
+import type { ExternalConfig } from '@/session/configuration/configurationDefaults';
 import { CallToActionCard } from './CallToActionCard';
 import { CuratedProductsCard } from './CuratedProductsCard';
 import { ContentAlignedImageCard, HeroBannerCard } from './imageCards';

@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
-import { useScreenWidth } from '../../../ui/base/screen';
-import { paddingAndMargin } from '../../../ui/base/tokens';
+import { useScreenWidth } from '@/ui/base/screen';
+import { paddingAndMargin } from '@/ui/base/tokens';
 
 export const itemMargin = paddingAndMargin.md;
 

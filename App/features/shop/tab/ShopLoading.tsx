@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useColors } from '../../../ui/base/appearance';
-import { useScreenSize } from '../../../ui/base/screen';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { LoadingText } from '../../../ui/cards';
+import { useColors } from '@/ui/base/appearance';
+import { useScreenSize } from '@/ui/base/screen';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { LoadingText } from '@/ui/boxes/cards';
 
 export function ShopLoading() {
   const { width, height } = useScreenSize();

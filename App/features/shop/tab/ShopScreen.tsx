@@ -9,16 +9,16 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { failureText } from '../../../foundation/failureText';
-import { useBriefWait } from '../../../foundation/useBriefWait';
-import { useStrings } from '../../../localization';
-import { getDefaultConfig } from '../../../session/configurationDefaults';
-import { api } from '../../../session/endpoints';
-import { useConfig } from '../../../session/toggles';
-import { useColors, useDarkMode } from '../../../ui/base/appearance';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { ErrorMessage } from '../../../ui/InfoMessage';
-import { RefreshButton, refreshButtonSpace } from '../../../ui/RefreshButton';
+import { failureText } from '@/foundation/failureText';
+import { useBriefWait } from '@/foundation/useBriefWait';
+import { useStrings } from '@/localization';
+import { getDefaultConfig } from '@/session/configuration/configurationDefaults';
+import { useConfig } from '@/session/configuration/toggles';
+import { api } from '@/session/requests/endpoints';
+import { useColors, useDarkMode } from '@/ui/base/appearance';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { ErrorMessage } from '@/ui/boxes/InfoMessage';
+import { RefreshButton, refreshButtonSpace } from '@/ui/screen/RefreshButton';
 import { AgeLimitBlockerCard } from './AgeLimitBlockerCard';
 import type { ShopSubscriptionOfferings } from './NewSubscriptionOfferings';
 import { SanityShopItemRenderer, type ShopItemContext } from './SanityShopItemRenderer';

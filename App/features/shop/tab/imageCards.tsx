@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getImageHeight, SanityImage } from '../../../cms/images';
-import { useTranslate } from '../../../localization';
-import { Badge } from '../../../ui/Badge';
-import { ButtonType } from '../../../ui/Button';
-import { Body, Heading } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { ExternalLinkButton, LinkButton, useLinkOpener } from '../../../ui/links';
+import { getImageHeight, SanityImage } from '@/cms/images';
+import { useTranslate } from '@/localization';
+import { Body, Heading } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin, palette } from '@/ui/base/tokens';
+import { ButtonType } from '@/ui/controls/Button';
+import { ExternalLinkButton, LinkButton, useLinkOpener } from '@/ui/controls/links';
+import { Badge } from '@/ui/rows/Badge';
 import { ShopItemWrapper, useShopWidth } from './ShopItemWrapper';
 import type { ContentAlignedImage, HeroBanner, ShopImage } from './shopContent';
 

@@ -1,8 +1,8 @@
-import { fetchContent } from '../../../cms/client';
-import type { ReferencedImage } from '../../../cms/documents';
-import { logger } from '../../../foundation/logger';
-import type { LocalizedText } from '../../../localization';
-import { usePromise } from '../../../session/requestHooks';
+import { fetchContent } from '@/cms/client';
+import type { ReferencedImage } from '@/cms/documents';
+import { logger } from '@/foundation/logger';
+import type { LocalizedText } from '@/localization';
+import { usePromise } from '@/session/requests/requestHooks';
 import type { ShopProduct } from './product';
 
 /** On a dark picture texts are white. */

@@ -1,4 +1,4 @@
-import { FeatureCategory, FeatureType, ShopFeatureType, telemetry } from '../../../foundation/telemetry';
+import { FeatureCategory, FeatureType, ShopFeatureType, telemetry } from '@/foundation/telemetry';
 
 const { ShopToAddSubscription, ShopToOfferingList, ShopToOffer } = ShopFeatureType;
 

@@ -1,8 +1,8 @@
-import { isPersonOfLegalAge } from '../../../foundation/dates';
-import { failureText } from '../../../foundation/failureText';
-import type { LoginUser } from '../../../foundation/records';
-import { useGetUserQuery } from '../../../session/api/generated/user';
-import { whyMissing } from '../../../session/whyMissing';
+import { isPersonOfLegalAge } from '@/foundation/dates';
+import { failureText } from '@/foundation/failureText';
+import type { LoginUser } from '@/foundation/records';
+import { useGetUserQuery } from '@/session/api/generated/user';
+import { whyMissing } from '@/session/requests/whyMissing';
 
 /** Not every login has a day of birth; the operator may know the answer all the same. */
 export const isOfLegalAge = ({ birthDate, isBelowLegalAge }: Pick<LoginUser, 'birthDate' | 'isBelowLegalAge'>) =>

@@ -1,21 +1,21 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import NetInfo from '@react-native-community/netinfo';
 import { act, configure, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { logger } from '@/foundation/logger';
+import { navigationRef, openRoute } from '@/foundation/navigation';
+import { nativeEsim } from '@/platform/nativeEsim';
+import { setupAllRoutines } from '@/session/login/interceptor';
+import { ESIM_ORDERS } from '@/session/requests/actionTypes';
+import { persistor, store } from '@/session/store/store';
+import { answerWith, requests, signIn, until } from '@/session/testServer';
+import { provideRoutes } from '@/shell/appRoutes';
+import { Navigator } from '@/shell/Navigator';
+import { renderScreen } from '@/ui/testScreen';
 import pages from '../../../../operator/cms/esim.json';
-import { logger } from '../../../foundation/logger';
-import { navigationRef, openRoute } from '../../../foundation/navigation';
-import { nativeEsim } from '../../../platform/nativeEsim';
-import { ESIM_ORDERS } from '../../../session/actionTypes';
-import { setupAllRoutines } from '../../../session/interceptor';
-import { persistor, store } from '../../../session/store';
-import { answerWith, requests, signIn, until } from '../../../session/testServer';
-import { provideRoutes } from '../../../shell/appRoutes';
-import { Navigator } from '../../../shell/Navigator';
-import { renderScreen } from '../../../ui/testScreen';
 import { simRoutes } from '../routes';
 
-jest.mock('../../../platform/nativeEsim', () => ({
+jest.mock('@/platform/nativeEsim', () => ({
   nativeEsim: { supportEsim: () => true, downloadEsimProfile: jest.fn() },
 }));
 const download = jest.mocked(nativeEsim!.downloadEsimProfile);

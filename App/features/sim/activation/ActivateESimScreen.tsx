@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
-import { useFetchComponentPage } from '../../../cms/fetchHooks';
-import { wait } from '../../../foundation/timers';
-import { EsimActivationState } from '../../../platform/esimMocks';
-import type { EsimActivationError } from '../../../session/state/eSimActivation';
-import { type ESimOrders, type EsimInfo, getEsimOrders } from '../../../session/state/eSimOrders';
-import { addEsimActivatedCard, type ExistingSimType } from '../../../session/state/internalFlags';
-import { dispatch, useAppSelector } from '../../../session/store';
-import { ModalContentWrapper } from '../../../ui/ModalContentWrapper';
-import { useHeldScreen } from '../../../ui/useHeldScreen';
+import { useFetchComponentPage } from '@/cms/fetchHooks';
+import { wait } from '@/foundation/timers';
+import { EsimActivationState } from '@/platform/esimMocks';
+import type { EsimActivationError } from '@/session/state/eSimActivation';
+import { type ESimOrders, type EsimInfo, getEsimOrders } from '@/session/state/eSimOrders';
+import { addEsimActivatedCard, type ExistingSimType } from '@/session/state/internalFlags';
+import { dispatch, useAppSelector } from '@/session/store/store';
+import { useHeldScreen } from '@/ui/changes/useHeldScreen';
+import { ModalContentWrapper } from '@/ui/screen/ModalContentWrapper';
 import { useHasWifiConnection } from '../deviceSupport';
 import { isEsimActivating } from '../esimOrders';
 import {

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
-import { intervalTimer } from '../../../foundation/timers';
-import { useStrings } from '../../../localization';
-import { Label } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { HorizontalProgressBar } from '../../../ui/progress';
+import { intervalTimer } from '@/foundation/timers';
+import { useStrings } from '@/localization';
+import { Label } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { HorizontalProgressBar } from '@/ui/controls/progress';
 
 const longestMs = 300_000;
 const mostPercent = 98;

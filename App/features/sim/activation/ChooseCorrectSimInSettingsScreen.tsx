@@ -1,6 +1,6 @@
-import { useStrings } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
-import { ThemeText } from '../../../ui/base/themeText';
+import { useStrings } from '@/localization';
+import { ThemeText } from '@/ui/base/themeText';
+import { Button, ButtonType } from '@/ui/controls/Button';
 import { navigateToActivateEsimScreen } from '../esimNavigation';
 import { SimScreen } from '../SimScreen';
 import type { ActivationScreenProps } from './screens';

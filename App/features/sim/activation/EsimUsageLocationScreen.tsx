@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { canTellEsimSupport } from '../../../platform/esim';
-import { ThemeText } from '../../../ui/base/themeText';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { LinkBox } from '../../../ui/LinkBox';
+import { useStrings } from '@/localization';
+import { canTellEsimSupport } from '@/platform/esim';
+import { ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { LinkBox } from '@/ui/boxes/LinkBox';
 import { SimScreen } from '../SimScreen';
 import { SubscriptionBadge } from '../UserBadge';
 import type { ActivationScreenProps, ActivationScreens } from './screens';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
-import { ThemeText } from '../../../ui/base/themeText';
-import { isIos, paddingAndMargin } from '../../../ui/base/tokens';
-import { Illustration } from '../../../ui/icons/Illustration';
+import { useStrings } from '@/localization';
+import { ThemeText } from '@/ui/base/themeText';
+import { isIos, paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { Illustration } from '@/ui/icons/Illustration';
 import { navigateToActivateEsimScreen } from '../esimNavigation';
 import { SimScreen } from '../SimScreen';
 import type { ActivationScreenProps } from './screens';

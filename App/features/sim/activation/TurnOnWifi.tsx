@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
-import { useStrings } from '../../../localization';
-import { ActionButtonsSection } from '../../../ui/ActionButtonsSection';
-import { Icon, IconScale } from '../../../ui/icons/Icon';
+import { useStrings } from '@/localization';
+import { ActionButtonsSection } from '@/ui/boxes/ActionButtonsSection';
+import { Icon, IconScale } from '@/ui/icons/Icon';
 import { useHasWifiConnection } from '../deviceSupport';
 import { trackWifiNotConnected } from '../tracking';
 

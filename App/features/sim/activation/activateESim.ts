@@ -1,8 +1,8 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { logger } from '../../../foundation/logger';
-import { NativeEsimWrapper } from '../../../platform/esim';
-import { ACTIVATE_ESIM, ACTIVATE_ESIM_FAILED, ACTIVATE_ESIM_SUCCESS } from '../../../session/actionTypes';
-import type { RootState } from '../../../session/store';
+import { logger } from '@/foundation/logger';
+import { NativeEsimWrapper } from '@/platform/esim';
+import { ACTIVATE_ESIM, ACTIVATE_ESIM_FAILED, ACTIVATE_ESIM_SUCCESS } from '@/session/requests/actionTypes';
+import type { RootState } from '@/session/store/store';
 import { getErrorCodes, toActivationError } from './activationError';
 
 /** Downloads the eSIM to this phone. It runs to its end whatever screen is open and never fails; the store tells. */

@@ -1,4 +1,4 @@
-import { FAKE_ERROR_USER_INFOS } from '../../../platform/esimMocks';
+import { FAKE_ERROR_USER_INFOS } from '@/platform/esimMocks';
 import { getErrorCodes, parseEsimErrorForAndroid } from './activationError';
 
 const refusal = (smdxSubjectCode: string, smdxReasonCode: string) => ({

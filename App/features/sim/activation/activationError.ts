@@ -1,6 +1,6 @@
-import type { EsimErrorUserInfo } from '../../../platform/esimMocks';
-import { ActivationErrorReason, type EsimActivationError } from '../../../session/state/eSimActivation';
-import { isIos } from '../../../ui/base/tokens';
+import type { EsimErrorUserInfo } from '@/platform/esimMocks';
+import { ActivationErrorReason, type EsimActivationError } from '@/session/state/eSimActivation';
+import { isIos } from '@/ui/base/tokens';
 
 const reasonsByErrorCode: Partial<Record<number, ActivationErrorReason>> = {
   10004: ActivationErrorReason.NotEnoughStorage,

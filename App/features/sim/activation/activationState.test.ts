@@ -1,6 +1,6 @@
-import { EsimActivationState } from '../../../platform/esimMocks';
-import type { ESimActivation } from '../../../session/state/eSimActivation';
-import type { ESimOrders } from '../../../session/state/eSimOrders';
+import { EsimActivationState } from '@/platform/esimMocks';
+import type { ESimActivation } from '@/session/state/eSimActivation';
+import type { ESimOrders } from '@/session/state/eSimOrders';
 import { type ActivationFacts, getEsimActivationState } from './activationState';
 
 const order = { icc: '1', activationCode: 'LPA', simServiceType: 'mainSim', status: 'notInstalled' };

@@ -1,8 +1,8 @@
-import type { ComponentPage } from '../../../cms/documents';
-import { EsimActivationState, MOCK_ACTIVATION_STATE } from '../../../platform/esimMocks';
-import { IS_PRODUCTION_ENVIRONMENT } from '../../../session/http';
-import { ActivationErrorReason, type ESimActivation } from '../../../session/state/eSimActivation';
-import type { ESimOrders, EsimInfo } from '../../../session/state/eSimOrders';
+import type { ComponentPage } from '@/cms/documents';
+import { EsimActivationState, MOCK_ACTIVATION_STATE } from '@/platform/esimMocks';
+import { IS_PRODUCTION_ENVIRONMENT } from '@/session/http/http';
+import { ActivationErrorReason, type ESimActivation } from '@/session/state/eSimActivation';
+import type { ESimOrders, EsimInfo } from '@/session/state/eSimOrders';
 import { isActivatingOtherEsim, isEsimActivated, isEsimActivating, isEsimInErrorState } from '../esimOrders';
 
 export interface ActivationFacts {

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { EsimInfo } from '../../../session/state/eSimOrders';
-import type { ExistingSimType } from '../../../session/state/internalFlags';
+import type { EsimInfo } from '@/session/state/eSimOrders';
+import type { ExistingSimType } from '@/session/state/internalFlags';
 
 type Order = { subscriptionId: number; eSimInfo: EsimInfo };
 type OrderOfUser = Order & {

@@ -1,16 +1,16 @@
 import { Image, StyleSheet } from 'react-native';
-import { Languages } from '../../../foundation/vocabulary';
-import simListEnglish from '../../../images/esim/esim-settings-ios-english.png';
-import simListNorwegian from '../../../images/esim/esim-settings-ios-norwegian.png';
-import defaultLineEnglish from '../../../images/esim/ios-settings/default-line-english.png';
-import defaultLineNorwegian from '../../../images/esim/ios-settings/default-line-norwegian.png';
-import messagesEnglish from '../../../images/esim/ios-settings/messages-facetime-english.png';
-import messagesNorwegian from '../../../images/esim/ios-settings/messages-facetime-norwegian.png';
-import mobileDataEnglish from '../../../images/esim/ios-settings/mobile-data-english.png';
-import mobileDataNorwegian from '../../../images/esim/ios-settings/mobile-data-norwegian.png';
-import { useLocalized } from '../../../localization';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ImageCarousel } from '../../../ui/pager/ImageCarousel';
+import { Languages } from '@/foundation/vocabulary';
+import simListEnglish from '@/images/esim/esim-settings-ios-english.png';
+import simListNorwegian from '@/images/esim/esim-settings-ios-norwegian.png';
+import defaultLineEnglish from '@/images/esim/ios-settings/default-line-english.png';
+import defaultLineNorwegian from '@/images/esim/ios-settings/default-line-norwegian.png';
+import messagesEnglish from '@/images/esim/ios-settings/messages-facetime-english.png';
+import messagesNorwegian from '@/images/esim/ios-settings/messages-facetime-norwegian.png';
+import mobileDataEnglish from '@/images/esim/ios-settings/mobile-data-english.png';
+import mobileDataNorwegian from '@/images/esim/ios-settings/mobile-data-norwegian.png';
+import { useLocalized } from '@/localization';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { ImageCarousel } from '@/ui/pager/ImageCarousel';
 
 const english = {
   simList: simListEnglish,

@@ -1,9 +1,9 @@
-import { openRoute } from '../../../foundation/navigation';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { type StringTypes, useStrings } from '../../../localization';
-import { usePendingEsimOrders } from '../../../session/hooks';
-import type { EsimInfo } from '../../../session/state/eSimOrders';
-import { useAppSelector } from '../../../session/store';
+import { openRoute } from '@/foundation/navigation';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { type StringTypes, useStrings } from '@/localization';
+import type { EsimInfo } from '@/session/state/eSimOrders';
+import { usePendingEsimOrders } from '@/session/store/hooks';
+import { useAppSelector } from '@/session/store/store';
 import { useSuccessorOf } from '../esimOrders';
 import { useIsCancelled } from '../simCards/useSimStatus';
 import { EsimPendingCard } from './EsimPendingCard';

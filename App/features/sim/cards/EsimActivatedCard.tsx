@@ -1,26 +1,26 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openRoute } from '../../../foundation/navigation';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { SnackbarStatus, showSnackbar } from '../../../foundation/snackbar';
-import { isSubscriptionNew } from '../../../foundation/subscriptions';
-import { useStrings } from '../../../localization';
-import { useEsimActivatedCard } from '../../../session/hooks';
+import { Place } from '@/features/feed';
+import { openRoute } from '@/foundation/navigation';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { SnackbarStatus, showSnackbar } from '@/foundation/snackbar';
+import { isSubscriptionNew } from '@/foundation/subscriptions';
+import { useStrings } from '@/localization';
 import {
   type ExistingSimType,
   removeEsimActivatedCard,
   setEsimActivatedCardStepToFeedback,
-} from '../../../session/state/internalFlags';
-import { useAppDispatch } from '../../../session/store';
-import { useColors } from '../../../ui/base/appearance';
-import { ThemeText } from '../../../ui/base/themeText';
-import { isIos, paddingAndMargin } from '../../../ui/base/tokens';
-import { StatusCard } from '../../../ui/cards';
-import { IconComponent } from '../../../ui/icons/IconComponent';
-import { Illustration } from '../../../ui/icons/Illustration';
-import { LinkBox } from '../../../ui/LinkBox';
-import { TouchArea } from '../../../ui/TouchArea';
-import { Place } from '../../feed';
+} from '@/session/state/internalFlags';
+import { useEsimActivatedCard } from '@/session/store/hooks';
+import { useAppDispatch } from '@/session/store/store';
+import { useColors } from '@/ui/base/appearance';
+import { ThemeText } from '@/ui/base/themeText';
+import { isIos, paddingAndMargin } from '@/ui/base/tokens';
+import { StatusCard } from '@/ui/boxes/cards';
+import { LinkBox } from '@/ui/boxes/LinkBox';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { IconComponent } from '@/ui/icons/IconComponent';
+import { Illustration } from '@/ui/icons/Illustration';
 import { EsimActivationSuccessAnimation } from '../animations';
 import {
   trackCallTestFailed,

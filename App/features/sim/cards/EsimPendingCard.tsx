@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { Tag, ThemeText } from '../../../ui/base/themeText';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { StatusCard } from '../../../ui/cards';
+import { useStrings } from '@/localization';
+import { Tag, ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { StatusCard } from '@/ui/boxes/cards';
 import { EsimSoonReadyAnimation } from '../animations';
 import { WifiNotice } from './WifiNotice';
 

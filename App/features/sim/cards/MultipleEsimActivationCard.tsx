@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import type { EsimInfo, PendingEsimOrder } from '../../../session/state/eSimOrders';
-import { useColors } from '../../../ui/base/appearance';
-import { Tag, ThemeText } from '../../../ui/base/themeText';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { StatusCard } from '../../../ui/cards';
-import { IconComponent } from '../../../ui/icons/IconComponent';
-import { TouchArea } from '../../../ui/TouchArea';
+import { useStrings } from '@/localization';
+import type { EsimInfo, PendingEsimOrder } from '@/session/state/eSimOrders';
+import { useColors } from '@/ui/base/appearance';
+import { Tag, ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { StatusCard } from '@/ui/boxes/cards';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { IconComponent } from '@/ui/icons/IconComponent';
 import { trackMultipleEsimActivationCardVisited } from '../tracking';
 import { WifiNotice } from './WifiNotice';
 

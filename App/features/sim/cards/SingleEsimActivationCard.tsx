@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import type { EsimInfo } from '../../../session/state/eSimOrders';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Tag, ThemeText } from '../../../ui/base/themeText';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { StatusCard } from '../../../ui/cards';
-import { Illustration } from '../../../ui/icons/Illustration';
+import { useStrings } from '@/localization';
+import type { EsimInfo } from '@/session/state/eSimOrders';
+import { Tag, ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { StatusCard } from '@/ui/boxes/cards';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { Illustration } from '@/ui/icons/Illustration';
 import { trackSingleEsimActivationCardVisited } from '../tracking';
 import { WifiNotice } from './WifiNotice';
 

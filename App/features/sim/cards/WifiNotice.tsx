@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AlwaysLightMode } from '../../../ui/base/appearance';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { IconComponent } from '../../../ui/icons/IconComponent';
+import { AlwaysLightMode } from '@/ui/base/appearance';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { IconComponent } from '@/ui/icons/IconComponent';
 
 export const WifiNotice = ({ children }: { children: ReactNode }) => (
   <AlwaysLightMode>

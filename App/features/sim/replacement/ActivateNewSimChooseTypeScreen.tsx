@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { useStrings } from '../../../localization';
-import { usePendingEsimOrders } from '../../../session/hooks';
-import { useFreshData } from '../../../session/useFreshData';
-import { ThemeText } from '../../../ui/base/themeText';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { LinkBox } from '../../../ui/LinkBox';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { useStrings } from '@/localization';
+import { useFreshData } from '@/session/requests/useFreshData';
+import { usePendingEsimOrders } from '@/session/store/hooks';
+import { ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { LinkBox } from '@/ui/boxes/LinkBox';
 import { useSuccessorOf } from '../esimOrders';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import type { SubscriptionCustomer } from '../../../session/api/generated/subscriptions';
-import { api } from '../../../session/endpoints';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Heading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { InfoBox, SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
-import { Section, SectionContent } from '../../../ui/sections';
+import { useStrings } from '@/localization';
+import type { SubscriptionCustomer } from '@/session/api/generated/subscriptions';
+import { api } from '@/session/requests/endpoints';
+import { Heading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox, SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { Loader } from '@/ui/controls/Loader';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import {
   DeliveryAddressChoice,
   RegisteredAddress,

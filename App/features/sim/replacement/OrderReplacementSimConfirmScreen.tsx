@@ -1,15 +1,15 @@
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { openRoute } from '../../../foundation/navigation';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { useStrings } from '../../../localization';
-import type { DeliveryInfo } from '../../../session/api/generated/subscriptions';
-import { api } from '../../../session/endpoints';
 import {
   getOrderConfirmOneTimeCost,
   OrderConfirm,
   OrderConfirmProductContent,
   OrderSuccessTitleAndDescription,
-} from '../../ordering';
+} from '@/features/ordering';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { openRoute } from '@/foundation/navigation';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { useStrings } from '@/localization';
+import type { DeliveryInfo } from '@/session/api/generated/subscriptions';
+import { api } from '@/session/requests/endpoints';
 import type { NamedAddress, SimScreenProps } from '../screens';
 import { isMainSim } from '../simCards/simCard';
 import { noteSimOrder } from '../simOrders';

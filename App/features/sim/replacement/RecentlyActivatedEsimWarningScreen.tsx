@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
-import { ThemeText } from '../../../ui/base/themeText';
-import { isIos, paddingAndMargin } from '../../../ui/base/tokens';
-import { Illustration } from '../../../ui/icons/Illustration';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { ThemeText } from '@/ui/base/themeText';
+import { isIos, paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { Illustration } from '@/ui/icons/Illustration';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
 import { isMainSim } from '../simCards/simCard';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import { useEmojiFromUserSettings } from '../../../session/hooks';
-import { ActionButtonsSection } from '../../../ui/ActionButtonsSection';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { Checkbox } from '../../../ui/forms/Checkbox';
-import { HighlightBox } from '../../../ui/HighlightBox';
-import { LinkButton } from '../../../ui/links';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { useEmojiFromUserSettings } from '@/session/store/hooks';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { ActionButtonsSection } from '@/ui/boxes/ActionButtonsSection';
+import { HighlightBox } from '@/ui/boxes/HighlightBox';
+import { LinkButton } from '@/ui/controls/links';
+import { Checkbox } from '@/ui/forms/Checkbox';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import type { SimScreenProps } from '../screens';
 import { isMainSim } from '../simCards/simCard';
 

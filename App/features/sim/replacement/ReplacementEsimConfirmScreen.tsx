@@ -1,25 +1,25 @@
 import { CommonActions, type NavigationState } from '@react-navigation/native';
-import { useFetchComponentPage } from '../../../cms/fetchHooks';
-import { logger } from '../../../foundation/logger';
-import { popToFeed } from '../../../foundation/navigation';
-import { getHttpErrorStatus } from '../../../foundation/requestErrors';
-import { getSubscriptionRole } from '../../../foundation/screenTracking';
-import { wait } from '../../../foundation/timers';
-import { VarededuMood } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { MOCK_RESPONSE_WHEN_ORDERING_ESIM_REPLACEMENT } from '../../../platform/esimMocks';
-import { isBankIdFailure } from '../../../session/bankIdProof';
-import { api } from '../../../session/endpoints';
-import { useEmojiFromUserSettings, useSubscriptionById } from '../../../session/hooks';
-import { IS_PRODUCTION_ENVIRONMENT } from '../../../session/http';
-import { setCurrentSubscriptionId } from '../../../session/state/subscriptionList';
-import { useAppDispatch } from '../../../session/store';
-import { ActionButtonsSection } from '../../../ui/ActionButtonsSection';
-import { Body } from '../../../ui/base/text';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { SectionErrorWithInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
-import { useChange } from '../../../ui/useChange';
+import { useFetchComponentPage } from '@/cms/fetchHooks';
+import { logger } from '@/foundation/logger';
+import { popToFeed } from '@/foundation/navigation';
+import { getHttpErrorStatus } from '@/foundation/requestErrors';
+import { getSubscriptionRole } from '@/foundation/screenTracking';
+import { wait } from '@/foundation/timers';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { MOCK_RESPONSE_WHEN_ORDERING_ESIM_REPLACEMENT } from '@/platform/esimMocks';
+import { IS_PRODUCTION_ENVIRONMENT } from '@/session/http/http';
+import { isBankIdFailure } from '@/session/login/bankIdProof';
+import { api } from '@/session/requests/endpoints';
+import { setCurrentSubscriptionId } from '@/session/state/subscriptionList';
+import { useEmojiFromUserSettings, useSubscriptionById } from '@/session/store/hooks';
+import { useAppDispatch } from '@/session/store/store';
+import { Body } from '@/ui/base/text';
+import { ActionButtonsSection } from '@/ui/boxes/ActionButtonsSection';
+import { SectionErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { useChange } from '@/ui/changes/useChange';
+import { Loader } from '@/ui/controls/Loader';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import {
   createPendingEsimOrder,
   findListedEsims,

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { getSubscriptionRole } from '../../../foundation/screenTracking';
-import { useStrings } from '../../../localization';
-import { useEmojiFromUserSettings } from '../../../session/hooks';
-import { ThemeText } from '../../../ui/base/themeText';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { LinkBox } from '../../../ui/LinkBox';
+import { getSubscriptionRole } from '@/foundation/screenTracking';
+import { useStrings } from '@/localization';
+import { useEmojiFromUserSettings } from '@/session/store/hooks';
+import { ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { LinkBox } from '@/ui/boxes/LinkBox';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
 import { trackOtherPhoneSelected, trackThisPhoneSelected } from '../tracking';

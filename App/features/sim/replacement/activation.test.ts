@@ -1,5 +1,5 @@
-import { localizedStrings } from '../../../localization';
-import { findFailures } from '../../../ui/forms/rules';
+import { localizedStrings } from '@/localization';
+import { findFailures } from '@/ui/forms/rules';
 import { getActivationErrorText, getIccRule, getPermissionFlags } from './activation';
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }));

@@ -1,10 +1,10 @@
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { getHttpErrorData, getHttpErrorStatus } from '../../../foundation/requestErrors';
-import { Permission, SimcardActivationResponses } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
-import type { SimActivationRefusal } from '../../../session/api/generated/subscriptions';
-import type { Rule } from '../../../ui/forms/rules';
-import { cannotChangeDueToInvalidSubscriptionStatusReason } from '../../ordering';
+import { cannotChangeDueToInvalidSubscriptionStatusReason } from '@/features/ordering';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { getHttpErrorData, getHttpErrorStatus } from '@/foundation/requestErrors';
+import { Permission, SimcardActivationResponses } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
+import type { SimActivationRefusal } from '@/session/api/generated/subscriptions';
+import type { Rule } from '@/ui/forms/rules';
 import type { SimCardInfo } from '../simCards/simCard';
 
 type Texts = StringTypes['ReplacementSIM'];

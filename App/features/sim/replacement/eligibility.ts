@@ -1,4 +1,4 @@
-import type { EligibilityReason } from '../../../foundation/vocabulary';
+import type { EligibilityReason } from '@/foundation/vocabulary';
 
 const reasons: Partial<Record<EligibilityReason, string>> = {
   unsupportedProductType: 'UnsupportedProductType',

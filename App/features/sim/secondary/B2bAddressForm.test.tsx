@@ -1,10 +1,10 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, screen } from '@testing-library/react-native';
 import { FormProvider, useForm } from 'react-hook-form';
-import { renewTags } from '../../../session/changes';
-import { persistor } from '../../../session/store';
-import { answerWith, requests, signIn, until } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { renewTags } from '@/session/requests/changes';
+import { persistor } from '@/session/store/store';
+import { answerWith, requests, signIn, until } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { B2bAddressForm } from './B2bAddressForm';
 import { emptyForm, type SecondarySimForm } from './order';
 

@@ -1,20 +1,20 @@
 import { useEffect, useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { formatAddress } from '../../../foundation/formatting';
-import { useStrings } from '../../../localization';
-import type { DeliveryAddress } from '../../../session/api/generated/vessa';
-import { api } from '../../../session/endpoints';
-import { Button, ButtonType } from '../../../ui/Button';
-import { ThemeText } from '../../../ui/base/themeText';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { emailEntry } from '../../../ui/forms/entries';
-import { FormGroupError, FormGroupInput, type FormGroupInputProps } from '../../../ui/forms/FormGroupInput';
-import { useKeptRecord } from '../../../ui/forms/useKeptRecord';
-import { Loader } from '../../../ui/Loader';
-import { RadioInput } from '../../../ui/radio';
-import { BottomSheet } from '../../../ui/sheet/BottomSheet';
-import { SheetScrollView } from '../../../ui/sheet/SheetScrollView';
+import { formatAddress } from '@/foundation/formatting';
+import { useStrings } from '@/localization';
+import type { DeliveryAddress } from '@/session/api/generated/vessa';
+import { api } from '@/session/requests/endpoints';
+import { ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { Loader } from '@/ui/controls/Loader';
+import { emailEntry } from '@/ui/forms/entries';
+import { FormGroupError, FormGroupInput, type FormGroupInputProps } from '@/ui/forms/FormGroupInput';
+import { useKeptRecord } from '@/ui/forms/useKeptRecord';
+import { RadioInput } from '@/ui/rows/radio';
+import { BottomSheet } from '@/ui/sheet/BottomSheet';
+import { SheetScrollView } from '@/ui/sheet/SheetScrollView';
 import type { SecondarySimForm } from './order';
 
 /** Where a company's card is sent, and to whom; the company's own addresses are there to choose from. */

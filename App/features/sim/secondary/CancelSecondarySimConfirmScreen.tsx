@@ -1,8 +1,8 @@
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { useStrings } from '../../../localization';
-import { apiUrls } from '../../../session/apiUrls';
-import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../ordering';
+import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '@/features/ordering';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { useStrings } from '@/localization';
+import { apiUrls } from '@/session/requests/apiUrls';
 import type { SimScreenProps } from '../screens';
 import { noteCancelled } from '../simCards/useSimStatus';
 

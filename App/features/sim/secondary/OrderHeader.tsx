@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { ThemeText } from '../../../ui/base/themeText';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Illustration, type IllustrationType } from '../../../ui/icons/Illustration';
+import { useStrings } from '@/localization';
+import { ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Illustration, type IllustrationType } from '@/ui/icons/Illustration';
 import type { SimScreens } from '../screens';
 import { getPriceText } from './price';
 

@@ -1,8 +1,8 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { renderScreen } from '@/ui/testScreen';
 import { createAsker } from '../../../../operator/asker.fixture';
-import { renderScreen } from '../../../ui/testScreen';
 import { OrderSecondarySimChooseSimTypeScreen } from './OrderSecondarySimChooseSimTypeScreen';
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }));

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Permission } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
-import { ThemeText } from '../../../ui/base/themeText';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Illustration } from '../../../ui/icons/Illustration';
-import { LinkBox } from '../../../ui/LinkBox';
+import { Permission } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
+import { ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { LinkBox } from '@/ui/boxes/LinkBox';
+import { Illustration } from '@/ui/icons/Illustration';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
 import { getOrderProhibitMessageOrNull } from '../simCards/notAllowed';

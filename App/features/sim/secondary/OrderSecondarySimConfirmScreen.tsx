@@ -1,21 +1,21 @@
 import { useRef } from 'react';
-import { createListItem } from '../../../cms/InfoList';
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { openRoute } from '../../../foundation/navigation';
-import { getPrice } from '../../../foundation/prices';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { useStrings } from '../../../localization';
-import type { SecondarySimRefusal } from '../../../session/api/generated/subscriptions';
-import { api } from '../../../session/endpoints';
-import { useAppDispatch } from '../../../session/store';
-import { IconScale } from '../../../ui/icons/Icon';
-import { Illustration } from '../../../ui/icons/Illustration';
+import { createListItem } from '@/cms/InfoList';
 import {
   OrderConfirm,
   OrderConfirmProductContent,
   type OrderFailureBody,
   OrderSuccessTitleAndDescription,
-} from '../../ordering';
+} from '@/features/ordering';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { openRoute } from '@/foundation/navigation';
+import { getPrice } from '@/foundation/prices';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { useStrings } from '@/localization';
+import type { SecondarySimRefusal } from '@/session/api/generated/subscriptions';
+import { api } from '@/session/requests/endpoints';
+import { useAppDispatch } from '@/session/store/store';
+import { IconScale } from '@/ui/icons/Icon';
+import { Illustration } from '@/ui/icons/Illustration';
 import { createPendingEsimOrder, findListedEsims } from '../esimOrders';
 import type { SimScreenProps } from '../screens';
 import { noteSimOrder } from '../simOrders';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
-import { useColors } from '../../../ui/base/appearance';
-import { ThemeText } from '../../../ui/base/themeText';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ExpandableTextRow } from '../../../ui/expandable';
-import { HighlightBox } from '../../../ui/HighlightBox';
+import { useStrings } from '@/localization';
+import { useColors } from '@/ui/base/appearance';
+import { ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { ExpandableTextRow } from '@/ui/boxes/expandable';
+import { HighlightBox } from '@/ui/boxes/HighlightBox';
+import { Button, ButtonType } from '@/ui/controls/Button';
 import type { SimScreenProps } from '../screens';
 import { OrderHeader } from './OrderHeader';
 import { getWatchOrder } from './order';

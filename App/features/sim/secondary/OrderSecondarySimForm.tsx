@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { FormProvider, useController, useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
-import { Button, ButtonType } from '../../../ui/Button';
-import { ThemeText } from '../../../ui/base/themeText';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import type { ScrollTo } from '../../../ui/ContentWrapper';
-import { FormGroupError, FormGroupInput } from '../../../ui/forms/FormGroupInput';
-import { formResolver } from '../../../ui/forms/formResolver';
-import { RadioButtonBox } from '../../../ui/radio';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
+import { ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { FormGroupError, FormGroupInput } from '@/ui/forms/FormGroupInput';
+import { formResolver } from '@/ui/forms/formResolver';
+import { RadioButtonBox } from '@/ui/rows/radio';
+import type { ScrollTo } from '@/ui/screen/ContentWrapper';
 import {
   DeliveryAddressChoice,
   RegisteredAddress,

@@ -1,8 +1,8 @@
-import { failureText } from '../../../foundation/failureText';
-import { api } from '../../../session/endpoints';
-import type { ScrollTo } from '../../../ui/ContentWrapper';
-import { ErrorMessage } from '../../../ui/InfoMessage';
-import { Loader } from '../../../ui/Loader';
+import { failureText } from '@/foundation/failureText';
+import { api } from '@/session/requests/endpoints';
+import { ErrorMessage } from '@/ui/boxes/InfoMessage';
+import { Loader } from '@/ui/controls/Loader';
+import type { ScrollTo } from '@/ui/screen/ContentWrapper';
 import { SimScreen } from '../SimScreen';
 import type { SimScreenProps } from '../screens';
 import { OrderSecondarySimForm } from './OrderSecondarySimForm';

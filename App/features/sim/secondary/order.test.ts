@@ -1,5 +1,5 @@
-import { localizedStrings } from '../../../localization';
-import { findFailures } from '../../../ui/forms/rules';
+import { localizedStrings } from '@/localization';
+import { findFailures } from '@/ui/forms/rules';
 import { emptyForm, getPostData, getSecondarySimRules, type SecondarySimForm } from './order';
 
 const icc = '8947080000000001234';

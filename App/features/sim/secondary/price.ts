@@ -1,5 +1,5 @@
-import { getPrice } from '../../../foundation/prices';
-import type { StringTypes } from '../../../localization';
+import { getPrice } from '@/foundation/prices';
+import type { StringTypes } from '@/localization';
 import type { SecondarySimService } from '../simCards/simCard';
 
 /** What a secondary SIM costs a month, and to begin with. */

@@ -1,20 +1,20 @@
-import { openRoute } from '../../../foundation/navigation';
-import { getPrice } from '../../../foundation/prices';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { VarededuMood } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { usePostSubscriptionsBySubscriptionIdZurezeradaRebindMutation } from '../../../session/api/generated/subscriptions';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { InfoBox } from '../../../ui/InfoBox';
 import {
   OrderConfirm,
   OrderConfirmProductContent,
   OrderSuccessTitleAndDescription,
   useAgreement,
   useOrderConfirmTerms,
-} from '../../ordering';
-import { getChangeSubscriptionDisclaimers, usePlanOrder } from '../../plans';
+} from '@/features/ordering';
+import { getChangeSubscriptionDisclaimers, usePlanOrder } from '@/features/plans';
+import { openRoute } from '@/foundation/navigation';
+import { getPrice } from '@/foundation/prices';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { usePostSubscriptionsBySubscriptionIdZurezeradaRebindMutation } from '@/session/api/generated/subscriptions';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
 import type { SimScreenProps } from '../screens';
 
 const trackRebindedSimAgreement = () =>

@@ -1,30 +1,27 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { formatTavikDate, tavikDateToDate } from '../../../foundation/dates';
-import { formatPhoneNumber, formatPrice } from '../../../foundation/formatting';
-import { getPrice } from '../../../foundation/prices';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { InfoBoxType } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
+import { usePlanOrder } from '@/features/plans';
+import { formatTavikDate, tavikDateToDate } from '@/foundation/dates';
+import { formatPhoneNumber, formatPrice } from '@/foundation/formatting';
+import { getPrice } from '@/foundation/prices';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { InfoBoxType } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
 import {
   type SimBindingInfo,
   useGetSubscriptionsBySubscriptionIdZurezeradaQuery,
-} from '../../../session/api/generated/subscriptions';
-import { useEmojiFromUserSettings } from '../../../session/hooks';
-import { StatusBadge } from '../../../ui/Badge';
-import { Button, ButtonType } from '../../../ui/Button';
-import { Body, Heading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { HighlightBox } from '../../../ui/HighlightBox';
-import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
-import { Section, SectionContent } from '../../../ui/sections';
-import {
-  type WithSubscriptionSelectorProps,
-  withSubscriptionSelector,
-} from '../../../ui/sheet/withSubscriptionSelector';
-import { usePlanOrder } from '../../plans';
+} from '@/session/api/generated/subscriptions';
+import { useEmojiFromUserSettings } from '@/session/store/hooks';
+import { Body, Heading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { HighlightBox } from '@/ui/boxes/HighlightBox';
+import { InfoBox, SectionEndpointErrorWithInfoBox, SectionInfoBox } from '@/ui/boxes/InfoBox';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { Loader } from '@/ui/controls/Loader';
+import { StatusBadge } from '@/ui/rows/Badge';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
+import { type WithSubscriptionSelectorProps, withSubscriptionSelector } from '@/ui/sheet/withSubscriptionSelector';
 import type { SimScreens } from '../screens';
 
 type Navigation = NavigationProp<SimScreens>;

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { formatPhoneNumber } from '../../../foundation/formatting';
-import { useStrings } from '../../../localization';
-import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery } from '../../../session/api/generated/subscriptions';
-import { useEmojiFromUserSettings } from '../../../session/hooks';
-import { Heading } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { Section, SectionContent } from '../../../ui/sections';
-import { type Offering, OfferingList } from '../../plans';
+import { type Offering, OfferingList } from '@/features/plans';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { useStrings } from '@/localization';
+import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery } from '@/session/api/generated/subscriptions';
+import { useEmojiFromUserSettings } from '@/session/store/hooks';
+import { Heading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import type { SimScreenProps } from '../screens';
 
 /** The plans that the agreement can go on with. */

@@ -1,15 +1,15 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { openRoute } from '../../../foundation/navigation';
-import { localizedStrings } from '../../../localization';
-import { setupAllRoutines } from '../../../session/interceptor';
-import { persistor } from '../../../session/store';
-import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
-import { provideRoutes } from '../../../shell/appRoutes';
-import { Navigator } from '../../../shell/Navigator';
-import { modalQueue } from '../../../ui/sheet/presentation';
-import { renderScreen } from '../../../ui/testScreen';
+import { openRoute } from '@/foundation/navigation';
+import { localizedStrings } from '@/localization';
+import { setupAllRoutines } from '@/session/login/interceptor';
+import { persistor } from '@/session/store/store';
+import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
+import { provideRoutes } from '@/shell/appRoutes';
+import { Navigator } from '@/shell/Navigator';
+import { modalQueue } from '@/ui/sheet/presentation';
+import { renderScreen } from '@/ui/testScreen';
 import { simRoutes } from '../routes';
 
 jest.mock('react-native-webview', () => ({}));

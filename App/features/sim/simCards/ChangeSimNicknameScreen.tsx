@@ -1,15 +1,15 @@
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { closeIfShown } from '../../../foundation/navigation';
-import { showSnackbar } from '../../../foundation/snackbar';
-import { useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
-import { Button, ButtonType } from '../../../ui/Button';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ContentWrapper } from '../../../ui/ContentWrapper';
-import { FormError, FormGroup, FormGroupInput } from '../../../ui/forms/FormGroupInput';
-import { Section, SectionContent } from '../../../ui/sections';
-import { useChange } from '../../../ui/useChange';
+import { closeIfShown } from '@/foundation/navigation';
+import { showSnackbar } from '@/foundation/snackbar';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { useChange } from '@/ui/changes/useChange';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { FormError, FormGroup, FormGroupInput } from '@/ui/forms/FormGroupInput';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import type { SimScreenProps } from '../screens';
 import { useSimNickname } from './useSimNickname';
 

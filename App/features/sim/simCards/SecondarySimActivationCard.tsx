@@ -1,12 +1,12 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { useStrings } from '../../../localization';
-import { useIsOtpLogin } from '../../../session/hooks';
-import { Button, ButtonType } from '../../../ui/Button';
-import { useColors } from '../../../ui/base/appearance';
-import { Tag, ThemeText } from '../../../ui/base/themeText';
-import { paddingAndMargin } from '../../../ui/base/tokens';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { useStrings } from '@/localization';
+import { useIsOtpLogin } from '@/session/store/hooks';
+import { useColors } from '@/ui/base/appearance';
+import { Tag, ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
 import type { SimScreens } from '../screens';
 import type { SimCardInfo } from './simCard';
 

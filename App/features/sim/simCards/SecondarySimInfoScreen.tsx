@@ -1,8 +1,8 @@
-import { useStrings } from '../../../localization';
-import { useFreshData } from '../../../session/useFreshData';
-import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
-import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
+import { useStrings } from '@/localization';
+import { useFreshData } from '@/session/requests/useFreshData';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '@/ui/boxes/InfoBox';
+import { Loader } from '@/ui/controls/Loader';
+import { SubscriptionScaffold } from '@/ui/screen/SubscriptionScaffold';
 import type { SimScreenProps, SimScreens } from '../screens';
 import { SimCardDetails } from './SimCardDetails';
 import { loadSimCards, loadSimNicknames, nicknameOf } from './simCard';

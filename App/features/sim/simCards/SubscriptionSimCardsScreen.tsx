@@ -1,23 +1,20 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { useStrings } from '../../../localization';
-import { usePendingEsimOrders } from '../../../session/hooks';
-import { useFreshData } from '../../../session/useFreshData';
-import { useColors } from '../../../ui/base/appearance';
-import { ThemeText } from '../../../ui/base/themeText';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { HighlightBox } from '../../../ui/HighlightBox';
-import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '../../../ui/InfoBox';
-import { LinkBox } from '../../../ui/LinkBox';
-import { Loader } from '../../../ui/Loader';
-import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
-import { Section, SectionContent } from '../../../ui/sections';
-import {
-  type WithSubscriptionSelectorProps,
-  withSubscriptionSelector,
-} from '../../../ui/sheet/withSubscriptionSelector';
-import { useFrozenNotice } from '../../../ui/useStatusNotice';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { useStrings } from '@/localization';
+import { useFreshData } from '@/session/requests/useFreshData';
+import { usePendingEsimOrders } from '@/session/store/hooks';
+import { useColors } from '@/ui/base/appearance';
+import { ThemeText } from '@/ui/base/themeText';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { HighlightBox } from '@/ui/boxes/HighlightBox';
+import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '@/ui/boxes/InfoBox';
+import { LinkBox } from '@/ui/boxes/LinkBox';
+import { useFrozenNotice } from '@/ui/boxes/useStatusNotice';
+import { Loader } from '@/ui/controls/Loader';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { SubscriptionScaffold } from '@/ui/screen/SubscriptionScaffold';
+import { type WithSubscriptionSelectorProps, withSubscriptionSelector } from '@/ui/sheet/withSubscriptionSelector';
 import type { SimScreens } from '../screens';
 import { useExtraSims, useReplacements } from '../simOrders';
 import { SecondarySimActivationCard } from './SecondarySimActivationCard';

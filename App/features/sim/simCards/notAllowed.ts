@@ -1,7 +1,7 @@
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { Permission, ServiceStatus } from '../../../foundation/vocabulary';
-import type { StringTypes } from '../../../localization';
-import { cannotChangeDueToInvalidSubscriptionStatusReason, type NotAllowedReason } from '../../ordering';
+import { cannotChangeDueToInvalidSubscriptionStatusReason, type NotAllowedReason } from '@/features/ordering';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { Permission, ServiceStatus } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
 import type { SecondarySimService } from './simCard';
 
 /** Nothing but the message counts unless it is said. */

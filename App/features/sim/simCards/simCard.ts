@@ -1,12 +1,12 @@
-import { doLater, hurry } from '../../../foundation/timers';
-import type { SimNickname } from '../../../session/api/generated/settings';
+import { doLater, hurry } from '@/foundation/timers';
+import type { SimNickname } from '@/session/api/generated/settings';
 import type {
   SecondarySimAvailability,
   SecondarySimService,
   SimCardCodes,
   SimCardInfo as SimCardRecord,
-} from '../../../session/api/generated/subscriptions';
-import { api } from '../../../session/endpoints';
+} from '@/session/api/generated/subscriptions';
+import { api } from '@/session/requests/endpoints';
 import { eSimIsInstallable } from '../esimOrders';
 import { endListedOrders } from '../simOrders';
 

@@ -1,5 +1,5 @@
-import { ServiceStatus } from '../../../foundation/vocabulary';
-import { noteAccepted, useAccepted, useAllAccepted } from '../../../session/useAccepted';
+import { ServiceStatus } from '@/foundation/vocabulary';
+import { noteAccepted, useAccepted, useAllAccepted } from '@/session/accepted/useAccepted';
 
 const keyOf = (icc: string) => `SIM status ${icc}`;
 

@@ -1,4 +1,4 @@
-import { useAccepted } from '../../../session/useAccepted';
+import { useAccepted } from '@/session/accepted/useAccepted';
 
 /** Whether SMS to the subscription's number also reach its twin SIM, or are ordered to. */
 export const useSmsForwarding = (subscriptionId: number, serviceId?: string | null, shown?: boolean) =>

@@ -1,13 +1,13 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { ContactPoint } from '../../../foundation/vocabulary';
-import { type ChatService, provideChat, resetFreshchatUser, setHasValidRestoreId } from '../../../platform/chat';
-import { selfServiceApi } from '../../../session/endpointApi';
-import { dispatch } from '../../../session/store';
-import { type Answer, answerWith, createToken, requests } from '../../../session/testServer';
-import { ApiTokens } from '../../../session/tokens';
+import { ContactPoint } from '@/foundation/vocabulary';
+import { type ChatService, provideChat, resetFreshchatUser, setHasValidRestoreId } from '@/platform/chat';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { ApiTokens } from '@/session/login/tokens';
+import { dispatch } from '@/session/store/store';
+import { type Answer, answerWith, createToken, requests } from '@/session/testServer';
 import { ContactChatOrPhone, type ContactChatOrPhoneProps } from './ContactChatOrPhone';
 
 const always = { openingTime: '00:00', closingTime: '23:59' };
@@ -189,8 +189,8 @@ describe('with a chat', () => {
   });
 
   it('has new restore ids kept by the operator, and forgets the person at logout', async () => {
-    const { initFreshchat } = await import('../../../session/chat');
-    const { hasValidRestoreId } = await import('../../../platform/chat');
+    const { initFreshchat } = await import('@/shell/chat');
+    const { hasValidRestoreId } = await import('@/platform/chat');
     answerWith(() => ({}));
     initFreshchat();
     announceRestoreId();

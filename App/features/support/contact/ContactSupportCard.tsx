@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Body, Title } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
-import { Card } from '../../../ui/cards';
+import { Body, Title } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';
+import { Card } from '@/ui/boxes/cards';
 
 export type ContactSupportCardProps = { title: string; subtitle?: string; children?: ReactNode; testID?: string };
 

@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
-import { fetchContent } from '../../../cms/client';
-import { formatIso8601Date, getDateInNorway } from '../../../foundation/dates';
-import { logger } from '../../../foundation/logger';
-import { useNow } from '../../../foundation/useNow';
-import type { ContactPoint } from '../../../foundation/vocabulary';
-import { useLoad } from '../../../session/useLoad';
-import { isGoingToForeground } from '../../../shell/appState';
+import { fetchContent } from '@/cms/client';
+import { formatIso8601Date, getDateInNorway } from '@/foundation/dates';
+import { logger } from '@/foundation/logger';
+import { useNow } from '@/foundation/useNow';
+import type { ContactPoint } from '@/foundation/vocabulary';
+import { useLoad } from '@/session/requests/useLoad';
+import { isGoingToForeground } from '@/shell/appState';
 import type { OpeningHours } from './openingHours';
 
 export interface ContactInformation {

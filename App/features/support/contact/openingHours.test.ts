@@ -1,4 +1,4 @@
-import { tables } from '../../../localization/tables';
+import { tables } from '@/localization/tables';
 import { getClosedAlertMessage, isOpen } from './openingHours';
 
 const hours = {

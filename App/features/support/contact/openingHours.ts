@@ -1,5 +1,5 @@
-import { formatIso8601Date, getCurrentDateInNorway } from '../../../foundation/dates';
-import type { StringTypes } from '../../../localization';
+import { formatIso8601Date, getCurrentDateInNorway } from '@/foundation/dates';
+import type { StringTypes } from '@/localization';
 
 /** Times as "HH:MM". A day without both is closed. */
 export interface DayHours {

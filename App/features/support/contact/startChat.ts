@@ -1,16 +1,11 @@
-import type { StringTypes } from '../../../localization';
-import { hasValidRestoreId } from '../../../platform/chat';
-import { enhancedApi as customerApi } from '../../../session/api/generated/customer';
-import { enhancedApi as userApi } from '../../../session/api/generated/user';
-import {
-  getFreshchatSettings,
-  identifyFreshchatUser,
-  setFreshchatUser,
-  showConversations,
-} from '../../../session/chat';
-import { hasOtpLogin } from '../../../session/login';
-import { dispatch, store } from '../../../session/store';
-import { ApiTokens } from '../../../session/tokens';
+import type { StringTypes } from '@/localization';
+import { hasValidRestoreId } from '@/platform/chat';
+import { enhancedApi as customerApi } from '@/session/api/generated/customer';
+import { enhancedApi as userApi } from '@/session/api/generated/user';
+import { hasOtpLogin } from '@/session/login/login';
+import { ApiTokens } from '@/session/login/tokens';
+import { dispatch, store } from '@/session/store/store';
+import { getFreshchatSettings, identifyFreshchatUser, setFreshchatUser, showConversations } from '@/shell/chat';
 
 export interface ChatStart {
   isLoggedIn: boolean;

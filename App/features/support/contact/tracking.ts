@@ -1,6 +1,6 @@
-import { Event, type EventParameters, eventTracker } from '../../../foundation/analytics';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import type { CustomerType } from '../../../foundation/vocabulary';
+import { Event, type EventParameters, eventTracker } from '@/foundation/analytics';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import type { CustomerType } from '@/foundation/vocabulary';
 
 async function report(event: Event, featureCategory: FeatureCategory, parameters?: EventParameters): Promise<void> {
   await eventTracker.track(event, parameters);

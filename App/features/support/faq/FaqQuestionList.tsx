@@ -1,13 +1,13 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import { useEndpoint } from '../../../session/endpointBuilder';
-import { api } from '../../../session/endpoints';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { LoaderView } from '../../../ui/cards';
-import { InfoBoxWithRetryButton } from '../../../ui/InfoBox';
-import type { IconType } from '../../../ui/icons/Icon';
-import { TapNavigationButton } from '../../../ui/navigationRow';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { useEndpoint } from '@/session/requests/endpointBuilder';
+import { api } from '@/session/requests/endpoints';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { LoaderView } from '@/ui/boxes/cards';
+import { InfoBoxWithRetryButton } from '@/ui/boxes/InfoBox';
+import type { IconType } from '@/ui/icons/Icon';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
 import { buildFaqTitle, type FaqQuestion } from './questions';
 import { useFaqCustomerType } from './useFaqCustomerType';
 

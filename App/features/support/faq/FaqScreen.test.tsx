@@ -1,11 +1,11 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { navigationRef } from '../../../foundation/navigation';
-import { persistor } from '../../../session/store';
-import { answerWith, signIn } from '../../../session/testServer';
-import { renderScreen } from '../../../ui/testScreen';
+import { navigationRef } from '@/foundation/navigation';
+import { persistor } from '@/session/store/store';
+import { answerWith, signIn } from '@/session/testServer';
+import { renderScreen } from '@/ui/testScreen';
 import type { SupportScreens } from '../screens';
 import { FaqScreen } from './FaqScreen';
 

@@ -1,6 +1,6 @@
-import type { BlockContent } from '../../../cms/documents';
-import { FaqFeatureType, FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import type { StringTypes } from '../../../localization';
+import type { BlockContent } from '@/cms/documents';
+import { FaqFeatureType, FeatureCategory, telemetry } from '@/foundation/telemetry';
+import type { StringTypes } from '@/localization';
 import { FaqCustomerType } from '../customerType';
 
 export interface FaqQuestion {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
-import { useDarkMode } from '../../../ui/base/appearance';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { frameColors, inputStyles } from '../../../ui/forms/inputStyles';
-import { TextInputWithDefaultFont } from '../../../ui/forms/TextInputWithDefaultFont';
+import { useStrings } from '@/localization';
+import { useDarkMode } from '@/ui/base/appearance';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { frameColors, inputStyles } from '@/ui/forms/inputStyles';
+import { TextInputWithDefaultFont } from '@/ui/forms/TextInputWithDefaultFont';
 import { RatingStars } from './RatingStars';
 
 export const animateNextLayout = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);

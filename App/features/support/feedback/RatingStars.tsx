@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSequence, withSpring } from 'react-native-reanimated';
 import Svg, { Polygon } from 'react-native-svg';
-import { useStrings } from '../../../localization';
-import { useColors, useDarkMode } from '../../../ui/base/appearance';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { TouchArea } from '../../../ui/TouchArea';
+import { useStrings } from '@/localization';
+import { useColors, useDarkMode } from '@/ui/base/appearance';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { TouchArea } from '@/ui/controls/TouchArea';
 
 export const HIGHEST_RATING = 4;
 

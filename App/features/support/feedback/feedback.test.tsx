@@ -1,14 +1,14 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { navigationRef, offerRoute, openRoute } from '../../../foundation/navigation';
-import * as snackbar from '../../../foundation/snackbar';
-import { store } from '../../../session/store';
-import { type Answer, answerWith, requests, signIn } from '../../../session/testServer';
-import { provideRoutes } from '../../../shell/appRoutes';
-import { Navigator } from '../../../shell/Navigator';
-import type { RouteTable } from '../../../shell/routes';
-import { renderInNavigator, renderScreen } from '../../../ui/testScreen';
+import { navigationRef, offerRoute, openRoute } from '@/foundation/navigation';
+import * as snackbar from '@/foundation/snackbar';
+import { store } from '@/session/store/store';
+import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
+import { provideRoutes } from '@/shell/appRoutes';
+import { Navigator } from '@/shell/Navigator';
+import type { RouteTable } from '@/shell/routes';
+import { renderInNavigator, renderScreen } from '@/ui/testScreen';
 import { supportRoutes } from '../routes';
 import { FeatureFeedback } from './FeatureFeedback';
 

@@ -1,7 +1,7 @@
 import { getLocales } from 'expo-localization';
-import { appVersion, deviceModel, getManufacturer, systemName, systemVersion } from '../../../platform/device';
-import { api } from '../../../session/endpoints';
-import { getScreenSize } from '../../../ui/base/screen';
+import { appVersion, deviceModel, getManufacturer, systemName, systemVersion } from '@/platform/device';
+import { api } from '@/session/requests/endpoints';
+import { getScreenSize } from '@/ui/base/screen';
 
 export type FeedbackId = number | string;
 

@@ -1,10 +1,10 @@
-import { FeatureCategory, SubOwnerChangeFeatureType, telemetry } from '../../../foundation/telemetry';
 import {
   trackEsimActivationFeedbackDismissed,
   trackEsimActivationFeedbackRequested,
   trackEsimActivationFeedbackStarSubmitted,
   trackEsimActivationFeedbackSubmitted,
-} from '../../sim';
+} from '@/features/sim';
+import { FeatureCategory, SubOwnerChangeFeatureType, telemetry } from '@/foundation/telemetry';
 
 type Report = () => void;
 type OwnershipReport = (ownershipStatus: string) => void;

@@ -1,7 +1,7 @@
 import { modelId } from 'expo-device';
-import { useStrings } from '../../../localization';
-import { systemVersion } from '../../../platform/device';
-import { MarkdownBody } from '../../../ui/MarkdownBody';
+import { useStrings } from '@/localization';
+import { systemVersion } from '@/platform/device';
+import { MarkdownBody } from '@/ui/text/MarkdownBody';
 import { hasNewSettings, needsUpgradeForVolte } from './iphone';
 import { Chapter, joinSteps, UpgradeIosForVolteSteps, VolteSetupDescriptionSteps } from './steps';
 

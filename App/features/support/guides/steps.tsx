@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { useLocalized, useStrings } from '../../../localization';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { MarkdownBody } from '../../../ui/MarkdownBody';
-import { ImageCarousel } from '../../../ui/pager/ImageCarousel';
+import { useLocalized, useStrings } from '@/localization';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { ImageCarousel } from '@/ui/pager/ImageCarousel';
+import { MarkdownBody } from '@/ui/text/MarkdownBody';
 import { setupGuide } from './pictures';
 
 /** The steps carry their own numbers and line breaks. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Card } from '../../../ui/cards';
-import { Loader } from '../../../ui/Loader';
-import { TapNavigationButton } from '../../../ui/navigationRow';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Card } from '@/ui/boxes/cards';
+import { Loader } from '@/ui/controls/Loader';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
 import { ContactHeader } from '../contact/ContactSupportCard';
 import { FaqError } from '../faq/FaqQuestionList';
 import { buildFaqTitle, type FaqQuestion } from '../faq/questions';

@@ -1,6 +1,6 @@
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import { Button, ButtonType } from '../../../ui/Button';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { Button, ButtonType } from '@/ui/controls/Button';
 import { ContactSupportCard } from '../contact/ContactSupportCard';
 
 export function GiveFeedbackCard() {

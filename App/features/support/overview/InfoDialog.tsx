@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { ActionDialog, DialogIcon } from '../../../ui/ActionDialog';
-import { AnimatedTapView } from '../../../ui/AnimatedTapView';
-import { useColors } from '../../../ui/base/appearance';
-import { Label } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import type { IconType } from '../../../ui/icons/Icon';
+import { useColors } from '@/ui/base/appearance';
+import { Label } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { AnimatedTapView } from '@/ui/controls/AnimatedTapView';
+import type { IconType } from '@/ui/icons/Icon';
+import { ActionDialog, DialogIcon } from '@/ui/sheet/ActionDialog';
 
 type InfoDialogProps = {
   isVisible: boolean;

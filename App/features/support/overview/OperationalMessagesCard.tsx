@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { formatDate } from '../../../foundation/dates';
-import { DateFormatType } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { getOperationalMessages } from '../../../session/state/emergencyAlertList';
-import type { OperationalAlert } from '../../../session/state/notifications';
-import { useAppDispatch, useAppSelector } from '../../../session/store';
-import { Body, Title } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../../../ui/base/tokens';
-import { Card } from '../../../ui/cards';
-import { Icon } from '../../../ui/icons/Icon';
-import { Loader } from '../../../ui/Loader';
-import { TapNavigationButton } from '../../../ui/navigationRow';
-import { SectionBorder } from '../../../ui/sections';
+import { formatDate } from '@/foundation/dates';
+import { DateFormatType } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { getOperationalMessages } from '@/session/state/emergencyAlertList';
+import type { OperationalAlert } from '@/session/state/notifications';
+import { useAppDispatch, useAppSelector } from '@/session/store/store';
+import { Body, Title } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';
+import { Card } from '@/ui/boxes/cards';
+import { Loader } from '@/ui/controls/Loader';
+import { Icon } from '@/ui/icons/Icon';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
+import { SectionBorder } from '@/ui/rows/sections';
 
 /** Whether the announcements have something to tell; they then stand above everything else. */
 export const useHasNews = (): boolean =>

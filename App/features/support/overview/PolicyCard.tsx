@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { useStrings } from '../../../localization';
-import { Card } from '../../../ui/cards';
-import { TapLinkButton } from '../../../ui/navigationRow';
+import { useStrings } from '@/localization';
+import { Card } from '@/ui/boxes/cards';
+import { TapLinkButton } from '@/ui/rows/navigationRow';
 
 type ButtonListCardProps = { titles: readonly { title: string; url: string }[]; testID?: string; children?: ReactNode };
 

@@ -1,7 +1,7 @@
-import type { SubscriptionListItem } from '../../../foundation/records';
-import { CustomerType } from '../../../foundation/vocabulary';
-import { ConfigHandler } from '../../../session/configuration';
-import type { ExternalConfig } from '../../../session/configurationDefaults';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { CustomerType } from '@/foundation/vocabulary';
+import { ConfigHandler } from '@/session/configuration/configuration';
+import type { ExternalConfig } from '@/session/configuration/configurationDefaults';
 import { getCustomerType, isMbbCustomer } from '../customerType';
 
 export type Recipient = 'private' | 'business' | 'mbb';

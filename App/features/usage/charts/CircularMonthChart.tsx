@@ -11,12 +11,12 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import { upperFirst } from '../../../foundation/formatting';
-import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
-import { columnWidth } from '../../../ui/base/column';
-import { TextWithStyledFont } from '../../../ui/base/text';
-import { scrollerProps } from '../../../ui/pager/scroller';
-import { speak } from '../../../ui/useSpoken';
+import { upperFirst } from '@/foundation/formatting';
+import { useIsScreenReaderEnabled } from '@/ui/base/appearance';
+import { columnWidth } from '@/ui/base/column';
+import { TextWithStyledFont } from '@/ui/base/text';
+import { speak } from '@/ui/controls/useSpoken';
+import { scrollerProps } from '@/ui/pager/scroller';
 import { ChartHeader, CloseButton, Legend, MonthDetails, monthNameStyle } from './monthParts';
 import type { ProgressItem } from './usageModel';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { upperFirst } from '../../../foundation/formatting';
-import { useStrings } from '../../../localization';
-import { useDarkMode } from '../../../ui/base/appearance';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { triangleHeight } from '../../../ui/progress';
-import { TouchArea } from '../../../ui/TouchArea';
+import { upperFirst } from '@/foundation/formatting';
+import { useStrings } from '@/localization';
+import { useDarkMode } from '@/ui/base/appearance';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { triangleHeight } from '@/ui/controls/progress';
+import { TouchArea } from '@/ui/controls/TouchArea';
 import { CurrentAndNextPlanHorizontalLines, largestChartText, planColumnWidth, stepHeight } from './planLines';
 import { StackedVerticalProgressbar } from './StackedVerticalProgressbar';
 import type { ProgressItem, YAxisItem } from './usageModel';

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
-import { useColors } from '../../../ui/base/appearance';
-import { triangleHeight } from '../../../ui/progress';
+import { useColors } from '@/ui/base/appearance';
+import { triangleHeight } from '@/ui/controls/progress';
 import type { ProgressSegment } from './usageModel';
 import { barWidth, VerticalProgressBar } from './VerticalProgressBar';
 

@@ -1,8 +1,8 @@
 import { useId } from 'react';
 import Svg, { LinearGradient, Polygon, Stop } from 'react-native-svg';
-import { useDarkMode } from '../../../ui/base/appearance';
-import { palette } from '../../../ui/base/tokens';
-import { defs, triangleHeight } from '../../../ui/progress';
+import { useDarkMode } from '@/ui/base/appearance';
+import { palette } from '@/ui/base/tokens';
+import { defs, triangleHeight } from '@/ui/controls/progress';
 
 export const barWidth = 12;
 

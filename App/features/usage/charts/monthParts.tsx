@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../localization';
-import { AnimatedTapView } from '../../../ui/AnimatedTapView';
-import { useDarkMode } from '../../../ui/base/appearance';
-import { useScreenHeight } from '../../../ui/base/screen';
-import { Body, Label, Title } from '../../../ui/base/text';
-import { FontWeight, paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { Dot } from '../../../ui/Dot';
-import { Icon } from '../../../ui/icons/Icon';
-import { ListRow } from '../../../ui/ListRow';
-import { SectionBorder } from '../../../ui/sections';
+import { useStrings } from '@/localization';
+import { useDarkMode } from '@/ui/base/appearance';
+import { useScreenHeight } from '@/ui/base/screen';
+import { Body, Label, Title } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin, palette } from '@/ui/base/tokens';
+import { AnimatedTapView } from '@/ui/controls/AnimatedTapView';
+import { Icon } from '@/ui/icons/Icon';
+import { Dot } from '@/ui/rows/Dot';
+import { ListRow } from '@/ui/rows/ListRow';
+import { SectionBorder } from '@/ui/rows/sections';
 import { Circles, useCircleSize } from './rings';
 import { type ProgressItem, useChartsColors } from './usageModel';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useColors } from '../../../ui/base/appearance';
-import { Label } from '../../../ui/base/text';
+import { useColors } from '@/ui/base/appearance';
+import { Label } from '@/ui/base/text';
 
 export const planColumnWidth = 44;
 export const stepHeight = 20;

@@ -8,10 +8,10 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import Svg, { Circle, Polygon } from 'react-native-svg';
-import { useStrings } from '../../../localization';
-import { useScreenSize } from '../../../ui/base/screen';
-import { Heading, Title } from '../../../ui/base/text';
-import { isIos } from '../../../ui/base/tokens';
+import { useStrings } from '@/localization';
+import { useScreenSize } from '@/ui/base/screen';
+import { Heading, Title } from '@/ui/base/text';
+import { isIos } from '@/ui/base/tokens';
 import { type ProgressItem, type ProgressSegment, useSortedProgressItemsForCircleChart } from './usageModel';
 
 const STROKE_WIDTH = 15;

@@ -1,8 +1,8 @@
-import { formatDate } from '../../../foundation/dates';
-import { DateFormatType } from '../../../foundation/vocabulary';
-import type { DataUsageMonth } from '../../../session/api/generated/subscriptions';
-import { useDarkMode } from '../../../ui/base/appearance';
-import { palette } from '../../../ui/base/tokens';
+import { formatDate } from '@/foundation/dates';
+import { DateFormatType } from '@/foundation/vocabulary';
+import type { DataUsageMonth } from '@/session/api/generated/subscriptions';
+import { useDarkMode } from '@/ui/base/appearance';
+import { palette } from '@/ui/base/tokens';
 
 /** A tick of the value axis, in GB. */
 export interface YAxisItem {

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { openUrl } from '../../../foundation/openUrl';
-import { useStrings } from '../../../localization';
-import { useIsScreenReaderEnabled } from '../../../ui/base/appearance';
-import { Body } from '../../../ui/base/text';
-import { FontWeight, isAndroid, isIos, paddingAndMargin } from '../../../ui/base/tokens';
-import { Section, SectionContent } from '../../../ui/sections';
-import { pressByKey } from '../../../ui/TouchArea';
+import { openUrl } from '@/foundation/openUrl';
+import { useStrings } from '@/localization';
+import { useIsScreenReaderEnabled } from '@/ui/base/appearance';
+import { Body } from '@/ui/base/text';
+import { FontWeight, isAndroid, isIos, paddingAndMargin } from '@/ui/base/tokens';
+import { pressByKey } from '@/ui/controls/TouchArea';
+import { Section, SectionContent } from '@/ui/rows/sections';
 
 type CostTermsProps = { isBusinessSubscription: boolean; isMbbSubscription: boolean };
 

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { formatBytes } from '../../../foundation/dataAmounts';
-import { formatDate, formatDurationWithLocale } from '../../../foundation/dates';
-import { formatCost, formatPhoneNumber, upperFirst } from '../../../foundation/formatting';
-import { Category, DateFormatType } from '../../../foundation/vocabulary';
-import { type StringTypes, useStrings } from '../../../localization';
-import { useColors } from '../../../ui/base/appearance';
-import { Body, Heading, Label } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { ExpandableRow } from '../../../ui/expandable';
-import { ListRow } from '../../../ui/ListRow';
+import { formatBytes } from '@/foundation/dataAmounts';
+import { formatDate, formatDurationWithLocale } from '@/foundation/dates';
+import { formatCost, formatPhoneNumber, upperFirst } from '@/foundation/formatting';
+import { Category, DateFormatType } from '@/foundation/vocabulary';
+import { type StringTypes, useStrings } from '@/localization';
+import { useColors } from '@/ui/base/appearance';
+import { Body, Heading, Label } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { ExpandableRow } from '@/ui/boxes/expandable';
+import { ListRow } from '@/ui/rows/ListRow';
 import type { CostRow } from './variableCosts';
 
 export type ExpandableCostItemProps = CostRow & { category: Category };

@@ -1,15 +1,15 @@
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { subMonths } from 'date-fns/subMonths';
 import { StyleSheet, View } from 'react-native';
-import { formatDate, getDateInNorway } from '../../../foundation/dates';
-import { upperFirst } from '../../../foundation/formatting';
-import { useNow } from '../../../foundation/useNow';
-import { DateFormatType } from '../../../foundation/vocabulary';
-import { useColors, useDarkMode } from '../../../ui/base/appearance';
-import { Label } from '../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
-import { TouchArea } from '../../../ui/TouchArea';
-import { tabRole } from '../../../ui/tabRole';
+import { formatDate, getDateInNorway } from '@/foundation/dates';
+import { upperFirst } from '@/foundation/formatting';
+import { useNow } from '@/foundation/useNow';
+import { DateFormatType } from '@/foundation/vocabulary';
+import { useColors, useDarkMode } from '@/ui/base/appearance';
+import { Label } from '@/ui/base/text';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
+import { TouchArea } from '@/ui/controls/TouchArea';
+import { tabRole } from '@/ui/controls/tabRole';
 
 type MonthSelectorProps = { selectedMonth: Date; selectMonth: (month: Date) => void };
 

@@ -1,9 +1,9 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { localizedStrings } from '../../../localization';
-import { persistor } from '../../../session/store';
-import { answerWith, signIn } from '../../../session/testServer';
-import { renderInNavigator } from '../../../ui/testScreen';
+import { localizedStrings } from '@/localization';
+import { persistor } from '@/session/store/store';
+import { answerWith, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { SubscriptionCostDetailsScreen } from './SubscriptionCostDetailsScreen';
 
 it.each(['usage', 'costs'])('takes an answer without %s for a failure, and not for nothing to pay', async (missing) => {

@@ -1,30 +1,30 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { type ComponentProps, type ReactElement, useState } from 'react';
-import { Event, eventTracker } from '../../../foundation/analytics';
-import { getCurrentDateInNorway, getDateInNorway } from '../../../foundation/dates';
-import { failureText } from '../../../foundation/failureText';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { getCurrentDateInNorway, getDateInNorway } from '@/foundation/dates';
+import { failureText } from '@/foundation/failureText';
 import {
   getSubscriptionCostRecurrenceType,
   getSubscriptionMonthlyCostsItems,
   getSubscriptionOneTimeCostItems,
-} from '../../../foundation/prices';
-import { canShowDetailedUsage, isMbbSubscription } from '../../../foundation/subscriptions';
-import { useNow } from '../../../foundation/useNow';
-import { type StringTypes, useLocalized, useStrings } from '../../../localization';
+} from '@/foundation/prices';
+import { canShowDetailedUsage, isMbbSubscription } from '@/foundation/subscriptions';
+import { useNow } from '@/foundation/useNow';
+import { type StringTypes, useLocalized, useStrings } from '@/localization';
 import type {
   MonthUsage,
   SubscriptionListItem,
   SubscriptionServiceCost,
   UsageDetailList,
   UsageSummaryList,
-} from '../../../session/api/generated/subscriptions';
-import { apiUrls } from '../../../session/endpoints';
-import { FetchContainer, type FetchDescription, type FetchResult } from '../../../session/FetchContainer';
-import { useSubscriptionById } from '../../../session/hooks';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
-import { Loader } from '../../../ui/Loader';
-import { SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
+} from '@/session/api/generated/subscriptions';
+import { apiUrls } from '@/session/requests/endpoints';
+import { FetchContainer, type FetchDescription, type FetchResult } from '@/session/requests/FetchContainer';
+import { useSubscriptionById } from '@/session/store/hooks';
+import { SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { Loader } from '@/ui/controls/Loader';
+import { SubscriptionScaffold } from '@/ui/screen/SubscriptionScaffold';
 import type { UsageScreens } from '../screens';
 import { CostTerms } from './CostTerms';
 import { MonthSelector } from './MonthSelector';

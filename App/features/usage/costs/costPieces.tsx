@@ -1,9 +1,9 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { formatCost } from '../../../foundation/formatting';
-import { useStrings } from '../../../localization';
-import { Body, Label, SubHeading, Title } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
+import { formatCost } from '@/foundation/formatting';
+import { useStrings } from '@/localization';
+import { Body, Label, SubHeading, Title } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
 
 /** Without a cost the header is its title alone. */
 export const CostHeader = ({ title, cost, testID }: { title: string; cost?: number; testID?: string }) => (

@@ -1,17 +1,17 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { getPrice } from '../../../foundation/prices';
-import type { Price } from '../../../foundation/records';
-import { Region } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
+import { getPrice } from '@/foundation/prices';
+import type { Price } from '@/foundation/records';
+import { Region } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
 import type {
   MonthUsage,
   SubscriptionServiceCost,
   UsageDetailList,
   UsageSummaryList,
-} from '../../../session/api/generated/subscriptions';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { Section, SectionContent, sectionRows } from '../../../ui/sections';
+} from '@/session/api/generated/subscriptions';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Section, SectionContent, sectionRows } from '@/ui/rows/sections';
 import { CostContainer, CostGroupTitle, CostHeader, CostItem, CostMessage } from './costPieces';
 import { ExpandableCostItem } from './ExpandableCostItem';
 import { type Charges, type RegionCosts, variableCosts } from './variableCosts';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FeatureCategory, telemetry } from '../../../foundation/telemetry';
-import { useStrings } from '../../../localization';
-import { useColors } from '../../../ui/base/appearance';
-import { inColumn } from '../../../ui/base/column';
-import { ModalLayer } from '../../../ui/ModalLayer';
-import { TapNavigationButton } from '../../../ui/navigationRow';
-import { SectionContent } from '../../../ui/sections';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { useStrings } from '@/localization';
+import { useColors } from '@/ui/base/appearance';
+import { inColumn } from '@/ui/base/column';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
+import { SectionContent } from '@/ui/rows/sections';
+import { ModalLayer } from '@/ui/sheet/ModalLayer';
 import { CircularMonthChart } from '../charts/CircularMonthChart';
 import { DataUsageHistogram, type DataUsageHistogramProps } from '../charts/DataUsageHistogram';
 

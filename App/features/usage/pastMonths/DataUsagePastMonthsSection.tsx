@@ -1,10 +1,10 @@
-import { bytesToGb } from '../../../foundation/dataAmounts';
-import { useStrings } from '../../../localization';
-import { api } from '../../../session/endpoints';
-import { Body, Title } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { SectionEndpointErrorWithInfoBox } from '../../../ui/InfoBox';
-import { Section, SectionContent, SectionLoader } from '../../../ui/sections';
+import { bytesToGb } from '@/foundation/dataAmounts';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
+import { Body, Title } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { Section, SectionContent, SectionLoader } from '@/ui/rows/sections';
 import {
   createProgressItems,
   createYaxisItemsWithSmartSteps,

@@ -1,29 +1,29 @@
 import { StyleSheet } from 'react-native';
-import { formatBytes } from '../../../foundation/dataAmounts';
-import { openRoute, type ScreenFor } from '../../../foundation/navigation';
+import { getOvrinFlags } from '@/features/dataproducts';
+import { DataUsageBar, OvrinUsageButton, UnlimitedUsage } from '@/features/feed';
+import { formatBytes } from '@/foundation/dataAmounts';
+import { openRoute, type ScreenFor } from '@/foundation/navigation';
 import {
   canHaveVoiceRoamingPackage,
   isMbbSubscription,
   isSubscriptionActive,
   isTavikJuniorSubscription,
   isUnlimitedSubscription,
-} from '../../../foundation/subscriptions';
-import { RolloverGiftingCapabilities } from '../../../foundation/vocabulary';
-import { type StringTypes, useStrings } from '../../../localization';
+} from '@/foundation/subscriptions';
+import { RolloverGiftingCapabilities } from '@/foundation/vocabulary';
+import { type StringTypes, useStrings } from '@/localization';
 import type {
   OvrinSubscriptionService,
   PayAsYouGoStatus,
   SubscriptionDataQuota,
   SubscriptionInfo,
-} from '../../../session/api/generated/subscriptions';
-import { Title } from '../../../ui/base/text';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { IconScale } from '../../../ui/icons/Icon';
-import { ListRow } from '../../../ui/ListRow';
-import { TapNavigationButton } from '../../../ui/navigationRow';
-import { Section, SectionBorder, SectionContent } from '../../../ui/sections';
-import { getOvrinFlags } from '../../dataproducts';
-import { DataUsageBar, OvrinUsageButton, UnlimitedUsage } from '../../feed';
+} from '@/session/api/generated/subscriptions';
+import { Title } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { IconScale } from '@/ui/icons/Icon';
+import { ListRow } from '@/ui/rows/ListRow';
+import { TapNavigationButton } from '@/ui/rows/navigationRow';
+import { Section, SectionBorder, SectionContent } from '@/ui/rows/sections';
 import { GiftingButton } from './GiftingButton';
 import { PayAsYouGoButton } from './PayAsYouGoButton';
 import { hasActiveDataRoamingPackage } from './roamingPackages';

@@ -1,16 +1,16 @@
 import { differenceInHours } from 'date-fns/differenceInHours';
 import { StyleSheet, View } from 'react-native';
-import { toDate } from '../../../foundation/dates';
-import { openRoute } from '../../../foundation/navigation';
-import { useNow } from '../../../foundation/useNow';
-import { useStrings } from '../../../localization';
-import type { DataRoamingPackageQuota } from '../../../session/api/generated/subscriptions';
-import { StatusBadge } from '../../../ui/Badge';
-import { Button, ButtonType } from '../../../ui/Button';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { IconScale } from '../../../ui/icons/Icon';
-import { Section, SectionContent } from '../../../ui/sections';
-import { DataUsageBar, LabelWithIconComponent } from '../../feed';
+import { DataUsageBar, LabelWithIconComponent } from '@/features/feed';
+import { toDate } from '@/foundation/dates';
+import { openRoute } from '@/foundation/navigation';
+import { useNow } from '@/foundation/useNow';
+import { useStrings } from '@/localization';
+import type { DataRoamingPackageQuota } from '@/session/api/generated/subscriptions';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { IconScale } from '@/ui/icons/Icon';
+import { StatusBadge } from '@/ui/rows/Badge';
+import { Section, SectionContent } from '@/ui/rows/sections';
 import { isPackageInUse } from './roamingPackages';
 
 type Props = { subscriptionId: number; dataRoamingPackage: DataRoamingPackageQuota; showBuyButton: boolean };

@@ -1,9 +1,9 @@
-import { openRoute } from '../../../foundation/navigation';
-import { isRolloverGiftingEnabled, isUnlimitedSubscription } from '../../../foundation/subscriptions';
-import { SubscriptionType } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import type { SubscriptionInfo } from '../../../session/api/generated/subscriptions';
-import { IconScale } from '../../../ui/icons/Icon';
+import { openRoute } from '@/foundation/navigation';
+import { isRolloverGiftingEnabled, isUnlimitedSubscription } from '@/foundation/subscriptions';
+import { SubscriptionType } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import type { SubscriptionInfo } from '@/session/api/generated/subscriptions';
+import { IconScale } from '@/ui/icons/Icon';
 import { RowWithReason } from './RowWithReason';
 
 /** Leads to giving data away, or tells why that is not possible. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { TapNavigationButton, type TapNavigationButtonProps } from '../../../ui/navigationRow';
-import { Tooltip } from '../../../ui/Tooltip';
+import { Tooltip } from '@/ui/boxes/Tooltip';
+import { TapNavigationButton, type TapNavigationButtonProps } from '@/ui/rows/navigationRow';
 
 type RowWithReasonProps = Omit<TapNavigationButtonProps, 'onDisabledPress' | 'children'> & { reason: string };
 

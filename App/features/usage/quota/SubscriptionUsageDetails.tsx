@@ -1,21 +1,21 @@
-import { failureText } from '../../../foundation/failureText';
-import { isMbbSubscription } from '../../../foundation/subscriptions';
-import { EuDataQuota } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
+import { getOvrinFlags } from '@/features/dataproducts';
+import { failureText } from '@/foundation/failureText';
+import { isMbbSubscription } from '@/foundation/subscriptions';
+import { EuDataQuota } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
 import {
   type OvrinSubscriptionService,
   type SubscriptionDataQuota,
   type SubscriptionInfo,
   useGetSubscriptionsBySubscriptionIdPayasyougoQuery,
-} from '../../../session/api/generated/subscriptions';
-import { api, apiUrls } from '../../../session/endpoints';
-import { FetchContainer, type FetchResult } from '../../../session/FetchContainer';
-import { useSubscriptionById } from '../../../session/hooks';
-import { LoaderView } from '../../../ui/cards';
-import { ErrorMessage } from '../../../ui/InfoMessage';
-import { type OfSubscription, SubscriptionScaffold } from '../../../ui/SubscriptionScaffold';
-import { withSubscriptionSelector } from '../../../ui/sheet/withSubscriptionSelector';
-import { getOvrinFlags } from '../../dataproducts';
+} from '@/session/api/generated/subscriptions';
+import { api, apiUrls } from '@/session/requests/endpoints';
+import { FetchContainer, type FetchResult } from '@/session/requests/FetchContainer';
+import { useSubscriptionById } from '@/session/store/hooks';
+import { LoaderView } from '@/ui/boxes/cards';
+import { ErrorMessage } from '@/ui/boxes/InfoMessage';
+import { type OfSubscription, SubscriptionScaffold } from '@/ui/screen/SubscriptionScaffold';
+import { withSubscriptionSelector } from '@/ui/sheet/withSubscriptionSelector';
 import { DataUsagePastMonthsSection } from '../pastMonths/DataUsagePastMonthsSection';
 import { DataQuota } from './DataQuota';
 import { DataRoamingPackageUsageSection } from './DataRoamingPackageUsageSection';

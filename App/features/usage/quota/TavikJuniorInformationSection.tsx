@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { SanityComponentFactory } from '../../../cms/componentPage';
-import type { ComponentPage } from '../../../cms/documents';
-import { useFetchComponentPage } from '../../../cms/fetchHooks';
-import { formatBytes } from '../../../foundation/dataAmounts';
-import { openRoute } from '../../../foundation/navigation';
-import { useStrings } from '../../../localization';
-import type { SubscriptionDataQuota, SubscriptionInfo } from '../../../session/api/generated/subscriptions';
-import { useIsOtpLogin } from '../../../session/hooks';
-import { Button, ButtonType } from '../../../ui/Button';
-import { paddingAndMargin } from '../../../ui/base/tokens';
-import { LoaderView } from '../../../ui/cards';
-import { SectionContent } from '../../../ui/sections';
+import { SanityComponentFactory } from '@/cms/componentPage';
+import type { ComponentPage } from '@/cms/documents';
+import { useFetchComponentPage } from '@/cms/fetchHooks';
+import { formatBytes } from '@/foundation/dataAmounts';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import type { SubscriptionDataQuota, SubscriptionInfo } from '@/session/api/generated/subscriptions';
+import { useIsOtpLogin } from '@/session/store/hooks';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { LoaderView } from '@/ui/boxes/cards';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { SectionContent } from '@/ui/rows/sections';
 
 type Props = { subscription: SubscriptionInfo; dataquota: SubscriptionDataQuota };
 

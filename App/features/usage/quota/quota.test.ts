@@ -1,9 +1,9 @@
-import { localizedStrings } from '../../../localization';
+import { localizedStrings } from '@/localization';
 import type {
   DataRoamingPackageQuota,
   SubscriptionDataQuota,
   SubscriptionInfo,
-} from '../../../session/api/generated/subscriptions';
+} from '@/session/api/generated/subscriptions';
 import { breakdownRows } from './DataQuota';
 import { hasActiveDataRoamingPackage, shouldSuggestBuyingAdditionalDataRoamingPackage } from './roamingPackages';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Polygon } from 'react-native-svg';
-import { formatDate } from '../../../foundation/dates';
-import { formatAmount, formatPrice, upperFirst } from '../../../foundation/formatting';
-import { DateFormatType } from '../../../foundation/vocabulary';
-import { useStrings } from '../../../localization';
-import { useDarkMode } from '../../../ui/base/appearance';
-import { Body } from '../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../ui/base/tokens';
+import { formatDate } from '@/foundation/dates';
+import { formatAmount, formatPrice, upperFirst } from '@/foundation/formatting';
+import { DateFormatType } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { useDarkMode } from '@/ui/base/appearance';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
 import { VerticalProgressBar } from '../charts/VerticalProgressBar';
 import { type GraphEntry, getInvoicesAmountForGraph, type InvoicedMonth } from './graphEntries';
 

@@ -1,11 +1,11 @@
-import '../../../session/testServer';
+import '@/session/testServer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { formatCost } from '../../../foundation/formatting';
-import { renewTags } from '../../../session/changes';
-import { selfServiceApi } from '../../../session/endpointApi';
-import { persistor, store } from '../../../session/store';
-import { type Answer, answerWith, signIn } from '../../../session/testServer';
-import { renderScreen } from '../../../ui/testScreen';
+import { formatCost } from '@/foundation/formatting';
+import { selfServiceApi } from '@/session/api/endpointApi';
+import { renewTags } from '@/session/requests/changes';
+import { persistor, store } from '@/session/store/store';
+import { type Answer, answerWith, signIn } from '@/session/testServer';
+import { renderScreen } from '@/ui/testScreen';
 import { TotalCostsDetailsScreen } from './TotalCostsDetailsScreen';
 
 const subscription = { msisdn: '40001001', costItems: [] };

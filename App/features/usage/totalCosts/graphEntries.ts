@@ -1,8 +1,8 @@
 import { endOfMonth } from 'date-fns/endOfMonth';
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { subMonths } from 'date-fns/subMonths';
-import { toDate } from '../../../foundation/dates';
-import type { Invoice } from '../../../session/api/generated/invoices';
+import { toDate } from '@/foundation/dates';
+import type { Invoice } from '@/session/api/generated/invoices';
 
 export type InvoicedMonth = Pick<Invoice, 'start' | 'amount'>;
 

@@ -1,5 +1,5 @@
-import { useGetCostsQuery } from '../../../session/api/generated/costs';
-import { useGetV2SubscriptionlistQuery } from '../../../session/api/generated/subscriptions';
+import { useGetCostsQuery } from '@/session/api/generated/costs';
+import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
 
 /** What the month has cost, under the names of the subscription list: it has that of a new user at once. */
 export function useNamedCosts() {

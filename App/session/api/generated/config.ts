@@ -1,5 +1,5 @@
 import type { Price } from "./shared";
-import { selfServiceApi as api } from "../../endpointApi";
+import { selfServiceApi as api } from "../endpointApi";
 export const addTagTypes = ["Config"] as const;
 const injectedRtkApi = api
   .enhanceEndpoints({

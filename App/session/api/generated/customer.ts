@@ -1,5 +1,5 @@
 import type { Address, SelfServiceApiBlModelsAddress, Permission, Price, TavikDate } from "./shared";
-import { selfServiceApi as api } from "../../endpointApi";
+import { selfServiceApi as api } from "../endpointApi";
 export const addTagTypes = ["Customer", "ValueAddedServices"] as const;
 const injectedRtkApi = api
   .enhanceEndpoints({

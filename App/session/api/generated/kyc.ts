@@ -1,5 +1,5 @@
 import type { Address } from "./shared";
-import { selfServiceApi as api } from "../../endpointApi";
+import { selfServiceApi as api } from "../endpointApi";
 export const addTagTypes = ["Kyc"] as const;
 const injectedRtkApi = api
   .enhanceEndpoints({

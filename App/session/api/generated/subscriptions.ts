@@ -1,5 +1,5 @@
 import type { TavikDate, Price, Permission, ServerImage, ThemedImage, Address, SelfServiceApiBlModelsAddress } from "./shared";
-import { selfServiceApi as api } from "../../endpointApi";
+import { selfServiceApi as api } from "../endpointApi";
 export const addTagTypes = [
   "Zurezerada",
   "AddSubscription",

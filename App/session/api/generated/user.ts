@@ -1,4 +1,4 @@
-import { selfServiceApi as api } from "../../endpointApi";
+import { selfServiceApi as api } from "../endpointApi";
 export const addTagTypes = ["User"] as const;
 const injectedRtkApi = api
   .enhanceEndpoints({

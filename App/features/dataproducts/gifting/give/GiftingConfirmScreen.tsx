@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Event, eventTracker } from '../../../../foundation/analytics';
-import { bytesToMb, formatBytes } from '../../../../foundation/dataAmounts';
-import { FeatureCategory, telemetry } from '../../../../foundation/telemetry';
-import { FontWeight, type GiftingContext, VarededuMood } from '../../../../foundation/vocabulary';
-import { useStrings } from '../../../../localization';
-import { api } from '../../../../session/endpoints';
-import { useSubscriptionById } from '../../../../session/hooks';
-import { addPendingOrder } from '../../../../session/state/pendingOrders';
-import { useAppDispatch, useAppSelector } from '../../../../session/store';
-import { Body, Heading } from '../../../../ui/base/text';
-import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { InfoBox } from '../../../../ui/InfoBox';
-import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../../ordering';
+import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '@/features/ordering';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { bytesToMb, formatBytes } from '@/foundation/dataAmounts';
+import { FeatureCategory, telemetry } from '@/foundation/telemetry';
+import { FontWeight, type GiftingContext, VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
+import { addPendingOrder } from '@/session/state/pendingOrders';
+import { useSubscriptionById } from '@/session/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/session/store/store';
+import { Body, Heading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
 import {
   findRecentGift,
   GIFT_DATA,

@@ -1,20 +1,17 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { formatBytes } from '../../../../foundation/dataAmounts';
-import type { SubscriptionListItem } from '../../../../foundation/records';
-import { isUnlimitedSubscription } from '../../../../foundation/subscriptions';
-import { FontWeight } from '../../../../foundation/vocabulary';
-import { useStrings } from '../../../../localization';
-import { Body } from '../../../../ui/base/text';
-import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { InfoBox } from '../../../../ui/InfoBox';
-import { SubscriptionScaffold } from '../../../../ui/SubscriptionScaffold';
-import { Section, SectionContent } from '../../../../ui/sections';
-import {
-  type WithSubscriptionSelectorProps,
-  withSubscriptionSelector,
-} from '../../../../ui/sheet/withSubscriptionSelector';
+import { formatBytes } from '@/foundation/dataAmounts';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { isUnlimitedSubscription } from '@/foundation/subscriptions';
+import { FontWeight } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { SubscriptionScaffold } from '@/ui/screen/SubscriptionScaffold';
+import { type WithSubscriptionSelectorProps, withSubscriptionSelector } from '@/ui/sheet/withSubscriptionSelector';
 import { GiftingFetchContainer, GiftingFetchContainerWithHistory, getGiftableBytes } from '../GiftingFetchContainer';
 import { GIFTING_MINIMUM_MB, getDonorName, notEnoughData } from '../giftingRules';
 import type { GiftingScreens } from '../screens';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { formatBytes, formatBytesToObject } from '../../../../foundation/dataAmounts';
-import { FontWeight, Languages } from '../../../../foundation/vocabulary';
-import { type StringTypes, useLocalized, useStrings } from '../../../../localization';
-import { AmountSelector } from '../../../../ui/AmountSelector';
-import { Body, TextWithStyledFont } from '../../../../ui/base/text';
+import { formatBytes, formatBytesToObject } from '@/foundation/dataAmounts';
+import { FontWeight, Languages } from '@/foundation/vocabulary';
+import { type StringTypes, useLocalized, useStrings } from '@/localization';
+import { Body, TextWithStyledFont } from '@/ui/base/text';
+import { AmountSelector } from '@/ui/controls/AmountSelector';
 import { smallestGift } from '../giftingRules';
 
 type GiftingSelectorProps = {

@@ -1,6 +1,6 @@
-import '../../../../session/testServer';
-import { GiftingContext } from '../../../../foundation/vocabulary';
-import { answerWith, signIn } from '../../../../session/testServer';
+import '@/session/testServer';
+import { GiftingContext } from '@/foundation/vocabulary';
+import { answerWith, signIn } from '@/session/testServer';
 import { checkRecipient } from './recipient';
 
 jest.mock('expo-contacts/legacy', () => ({}));

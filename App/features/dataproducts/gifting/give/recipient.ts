@@ -1,5 +1,5 @@
-import { Event, eventTracker } from '../../../../foundation/analytics';
-import { GiftingContext } from '../../../../foundation/vocabulary';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { GiftingContext } from '@/foundation/vocabulary';
 import { canReceiveGift, type PickedPerson } from '../giftChecks';
 
 interface PickedRecipient extends PickedPerson {

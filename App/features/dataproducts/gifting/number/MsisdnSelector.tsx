@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { isDigits } from '../../../../foundation/formatting';
-import { pickContact } from '../../../../platform/contactPicker';
-import { Body, Title } from '../../../../ui/base/text';
-import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { ContactListButton } from '../../../../ui/ContactListButton';
-import { phoneEntry } from '../../../../ui/forms/entries';
-import { SectionContent } from '../../../../ui/sections';
+import { isDigits } from '@/foundation/formatting';
+import { pickContact } from '@/platform/contactPicker';
+import { Body, Title } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { ContactListButton } from '@/ui/forms/ContactListButton';
+import { phoneEntry } from '@/ui/forms/entries';
+import { SectionContent } from '@/ui/rows/sections';
 import { PHONE_LENGTH, type PickedContact, selectContact } from '../giftChecks';
 import { TextInputWithButton } from './TextInputWithButton';
 

@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
-import { AnimatedTapView } from '../../../../ui/AnimatedTapView';
-import { useDarkMode } from '../../../../ui/base/appearance';
-import { palette } from '../../../../ui/base/tokens';
-import { DefaultInput, type DefaultInputProps } from '../../../../ui/forms/DefaultInput';
-import { Icon } from '../../../../ui/icons/Icon';
-import { Loader } from '../../../../ui/Loader';
+import { useDarkMode } from '@/ui/base/appearance';
+import { palette } from '@/ui/base/tokens';
+import { AnimatedTapView } from '@/ui/controls/AnimatedTapView';
+import { Loader } from '@/ui/controls/Loader';
+import { DefaultInput, type DefaultInputProps } from '@/ui/forms/DefaultInput';
+import { Icon } from '@/ui/icons/Icon';
 
 type TextInputWithButtonProps = DefaultInputProps & {
   /** Lets the button be pressed. */

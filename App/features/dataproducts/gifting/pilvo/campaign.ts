@@ -1,7 +1,7 @@
-import type { BlockContent, ThemedImage } from '../../../../cms/documents';
-import { formatName } from '../../../../foundation/formatting';
-import type { SubscriptionUserSettings } from '../../../../foundation/records';
-import { getEmojiFromUserSettings, getNicknameFromUserSettings } from '../../../../foundation/subscriptions';
+import type { BlockContent, ThemedImage } from '@/cms/documents';
+import { formatName } from '@/foundation/formatting';
+import type { SubscriptionUserSettings } from '@/foundation/records';
+import { getEmojiFromUserSettings, getNicknameFromUserSettings } from '@/foundation/subscriptions';
 
 export interface PilvoRecipient {
   subscriptionId: number;

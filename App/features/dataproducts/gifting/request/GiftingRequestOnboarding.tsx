@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useStrings } from '../../../../localization';
-import { Button, ButtonType } from '../../../../ui/Button';
-import { useColors, useDarkMode } from '../../../../ui/base/appearance';
-import { inColumn } from '../../../../ui/base/column';
-import { Body, Title } from '../../../../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../../../../ui/base/tokens';
-import { Illustration } from '../../../../ui/icons/Illustration';
-import { ModalLayer } from '../../../../ui/ModalLayer';
+import { useStrings } from '@/localization';
+import { useColors, useDarkMode } from '@/ui/base/appearance';
+import { inColumn } from '@/ui/base/column';
+import { Body, Title } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { Illustration } from '@/ui/icons/Illustration';
+import { ModalLayer } from '@/ui/sheet/ModalLayer';
 
 /** Tells once what asking for data is about. */
 export function GiftingRequestOnboarding({ onConfirm }: { onConfirm: () => void }) {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { Varededu } from '../../../../artwork/Varededu';
-import { VarededuMood } from '../../../../foundation/vocabulary';
-import { useStrings } from '../../../../localization';
-import { askForCustomerHappiness } from '../../../../session/customerHappiness';
-import { Button, ButtonType } from '../../../../ui/Button';
-import { Title } from '../../../../ui/base/text';
-import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { ModalContentWrapper } from '../../../../ui/ModalContentWrapper';
+import { Varededu } from '@/artwork/Varededu';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { askForCustomerHappiness } from '@/shell/customerHappiness';
+import { Title } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { ModalContentWrapper } from '@/ui/screen/ModalContentWrapper';
 import type { GiftingScreenProps } from '../screens';
 
 /** Shown behind the SMS app, for when the user comes back. */

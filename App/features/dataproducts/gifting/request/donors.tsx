@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { useStrings } from '../../../../localization';
-import { api } from '../../../../session/endpoints';
-import { useAppSelector } from '../../../../session/store';
-import { Title } from '../../../../ui/base/text';
-import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { Loader } from '../../../../ui/Loader';
-import { Section, SectionContent } from '../../../../ui/sections';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
+import { useAppSelector } from '@/session/store/store';
+import { Title } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Loader } from '@/ui/controls/Loader';
+import { Section, SectionContent } from '@/ui/rows/sections';
 import { ContactRow } from '../ContactRow';
 import { getPreviousGifters } from './previousGifters';
 

@@ -1,10 +1,10 @@
-import { Event, eventTracker } from '../../../../foundation/analytics';
-import { getFirstName } from '../../../../foundation/formatting';
-import { findSubscriptionByMsisdn, type SubscriptionFields } from '../../../../foundation/subscriptions';
-import type { GiftingContext } from '../../../../foundation/vocabulary';
-import type { StringTypes } from '../../../../localization';
-import { buildValue } from '../../../../platform/build';
-import { openSms } from '../../../../platform/sms';
+import { Event, eventTracker } from '@/foundation/analytics';
+import { getFirstName } from '@/foundation/formatting';
+import { findSubscriptionByMsisdn, type SubscriptionFields } from '@/foundation/subscriptions';
+import type { GiftingContext } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
+import { buildValue } from '@/platform/build';
+import { openSms } from '@/platform/sms';
 
 /** Opens the answer to a request in the giver's app. */
 export const requestGiftDeepLink = (requesterMsisdn: string, donorMsisdn: string): string =>

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import type { SubscriptionListItem } from '../../../../foundation/records';
-import { GiftingContext } from '../../../../foundation/vocabulary';
-import { useStrings } from '../../../../localization';
-import { addGiftingContacts } from '../../../../session/state/userSettings';
-import { useAppDispatch } from '../../../../session/store';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { GiftingContext } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { addGiftingContacts } from '@/session/state/userSettings';
+import { useAppDispatch } from '@/session/store/store';
 import { getFirstValidTavikGiftDonorNumber, type PickedPerson } from '../giftChecks';
 import { useCheck } from '../useCheck';
 import { openSendSmsMessage, writeRequest } from './requestSms';

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { Varededu } from '../../../../artwork/Varededu';
-import { VarededuMood } from '../../../../foundation/vocabulary';
-import { useStrings } from '../../../../localization';
-import { Button, ButtonType } from '../../../../ui/Button';
-import { Body, TextWithStyledFont } from '../../../../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../../../../ui/base/tokens';
-import { ContentWrapper } from '../../../../ui/ContentWrapper';
-import { Section, SectionContent } from '../../../../ui/sections';
+import { Varededu } from '@/artwork/Varededu';
+import { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { Body, TextWithStyledFont } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import type { RegisterScreenProps } from '../screens';
 import { onWizardChooseWhatsMissing } from '../tracking';
 

@@ -1,7 +1,7 @@
-import type { WizardStep } from '../../../../cms/documents';
-import type { SubscriptionListItem } from '../../../../foundation/records';
-import { ProductType } from '../../../../foundation/vocabulary';
-import type { WizardItem } from '../../../../ui/pager/WizardStepView';
+import type { WizardStep } from '@/cms/documents';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { ProductType } from '@/foundation/vocabulary';
+import type { WizardItem } from '@/ui/pager/WizardStepView';
 import type { SlideName, Slides } from './slides';
 import type { Wizards } from './wizards';
 

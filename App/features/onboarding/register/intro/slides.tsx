@@ -12,11 +12,11 @@ import {
   HearteyesCurlyDm,
   TavikPlus,
   TavikPlusDark,
-} from '../../../../artwork/introIllustrations';
-import type { StringTypes } from '../../../../localization';
-import { Button, ButtonType } from '../../../../ui/Button';
-import { paddingAndMargin } from '../../../../ui/base/tokens';
-import type { WizardItem } from '../../../../ui/pager/WizardStepView';
+} from '@/artwork/introIllustrations';
+import type { StringTypes } from '@/localization';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import type { WizardItem } from '@/ui/pager/WizardStepView';
 
 type Strings = StringTypes['AppIntroWizard'];
 type Choice = { setIsOwner: (isOwner: boolean) => void; strings: Strings };

@@ -1,7 +1,7 @@
-import { sanityClient } from '../../../../cms/client';
-import type { WizardStep } from '../../../../cms/documents';
-import { logger } from '../../../../foundation/logger';
-import { usePromise } from '../../../../session/requestHooks';
+import { sanityClient } from '@/cms/client';
+import type { WizardStep } from '@/cms/documents';
+import { logger } from '@/foundation/logger';
+import { usePromise } from '@/session/requests/requestHooks';
 
 const wizardsQuery = `
 *[_type == "wizard"] {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Event } from '../../../../foundation/analytics';
-import { useStrings } from '../../../../localization';
-import { Button, ButtonType } from '../../../../ui/Button';
-import { Body, Title } from '../../../../ui/base/text';
-import { FontWeight, paddingAndMargin } from '../../../../ui/base/tokens';
+import { Event } from '@/foundation/analytics';
+import { useStrings } from '@/localization';
+import { Body, Title } from '@/ui/base/text';
+import { FontWeight, paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
 import { finishedNavigation } from '../finishedNavigation';
 import { useTrackOnboardingScreen } from '../tracking';
 

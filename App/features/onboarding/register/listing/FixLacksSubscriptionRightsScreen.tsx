@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { Event } from '../../../../foundation/analytics';
-import type { SubscriptionListItem } from '../../../../foundation/records';
-import { useStrings } from '../../../../localization';
-import { Body } from '../../../../ui/base/text';
-import { paddingAndMargin } from '../../../../ui/base/tokens';
+import { Event } from '@/foundation/analytics';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { useStrings } from '@/localization';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
 import { onWizardSetAsUserFromFixSubRights, useTrackOnboardingScreen } from '../tracking';
 import { SubscriptionListRow } from './SubscriptionListRow';
 import type { OnboardingSubscriptionItem } from './sortOut';

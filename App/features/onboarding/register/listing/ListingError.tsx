@@ -1,6 +1,6 @@
-import { useStrings } from '../../../../localization';
-import { Button, ButtonType } from '../../../../ui/Button';
-import { InfoBoxWithRetryButton } from '../../../../ui/InfoBox';
+import { useStrings } from '@/localization';
+import { InfoBoxWithRetryButton } from '@/ui/boxes/InfoBox';
+import { Button, ButtonType } from '@/ui/controls/Button';
 import { finishedNavigation } from '../finishedNavigation';
 
 /** Whoever can't see the list still has a way on. */

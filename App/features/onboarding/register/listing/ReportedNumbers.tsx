@@ -1,5 +1,5 @@
-import { useStrings } from '../../../../localization';
-import { InfoBox } from '../../../../ui/InfoBox';
+import { useStrings } from '@/localization';
+import { InfoBox } from '@/ui/boxes/InfoBox';
 
 /** What customer service has been told about already. */
 export function ReportedNumbers({ numbers }: { numbers: readonly string[] }) {

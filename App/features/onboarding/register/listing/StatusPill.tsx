@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useDarkMode } from '../../../../ui/base/appearance';
-import { Body } from '../../../../ui/base/text';
-import { paddingAndMargin, palette } from '../../../../ui/base/tokens';
+import { useDarkMode } from '@/ui/base/appearance';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin, palette } from '@/ui/base/tokens';
 
 /** Says one thing about a subscription. */
 export function StatusPill({ title }: { title: string }) {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import type { SubscriptionListItem } from '../../../../foundation/records';
-import { isBarred, isSubscriptionActivating } from '../../../../foundation/subscriptions';
-import { ProductType } from '../../../../foundation/vocabulary';
-import { type StringTypes, useStrings } from '../../../../localization';
-import { Button, ButtonType } from '../../../../ui/Button';
-import { Body, Label, SubHeading } from '../../../../ui/base/text';
-import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { SectionBorder } from '../../../../ui/sections';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { isBarred, isSubscriptionActivating } from '@/foundation/subscriptions';
+import { ProductType } from '@/foundation/vocabulary';
+import { type StringTypes, useStrings } from '@/localization';
+import { Body, Label, SubHeading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { SectionBorder } from '@/ui/rows/sections';
 import { StatusPill } from './StatusPill';
 import type { OnboardingSubscriptionItem } from './sortOut';
 

@@ -1,9 +1,9 @@
-import { areNamesSame } from '../../../../foundation/formatting';
-import type { SubscriptionListItem } from '../../../../foundation/records';
-import { isBarred, isSubscriptionActivating } from '../../../../foundation/subscriptions';
-import { ProductType } from '../../../../foundation/vocabulary';
-import type { SubscriptionUser } from '../../../../session/api/generated/subscriptions';
-import type { SubscriptionUserFake } from '../../../../shell/registerWizardData';
+import { areNamesSame } from '@/foundation/formatting';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { isBarred, isSubscriptionActivating } from '@/foundation/subscriptions';
+import { ProductType } from '@/foundation/vocabulary';
+import type { SubscriptionUser } from '@/session/api/generated/subscriptions';
+import type { SubscriptionUserFake } from '@/shell/registerWizardData';
 
 /** What the wizard knows besides the list of subscriptions. The phone remembers numbers from earlier visits. */
 export interface Known {

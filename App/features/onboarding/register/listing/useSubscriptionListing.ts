@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import type { SubscriptionListItem } from '../../../../foundation/records';
-import { getHttpErrorStatus } from '../../../../foundation/requestErrors';
-import { useGetUserQuery } from '../../../../session/api/generated/user';
-import { api } from '../../../../session/endpoints';
-import { onReconnect } from '../../../../session/onReconnect';
-import { usePromise } from '../../../../session/requestHooks';
-import { useLoad } from '../../../../session/useLoad';
-import { PersistedDataStore } from '../../../../shell/registerWizardData';
+import type { SubscriptionListItem } from '@/foundation/records';
+import { getHttpErrorStatus } from '@/foundation/requestErrors';
+import { useGetUserQuery } from '@/session/api/generated/user';
+import { api } from '@/session/requests/endpoints';
+import { onReconnect } from '@/session/requests/onReconnect';
+import { usePromise } from '@/session/requests/requestHooks';
+import { useLoad } from '@/session/requests/useLoad';
+import { PersistedDataStore } from '@/shell/registerWizardData';
 import { type Known, sortOut } from './sortOut';
 
 async function readNotes() {

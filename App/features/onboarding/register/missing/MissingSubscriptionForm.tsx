@@ -1,13 +1,13 @@
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../../localization';
-import { Button, ButtonType } from '../../../../ui/Button';
-import { Body } from '../../../../ui/base/text';
-import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { phoneEntry } from '../../../../ui/forms/entries';
-import { FormGroup, FormGroupError, FormGroupInput } from '../../../../ui/forms/FormGroupInput';
-import { FormRadio } from '../../../../ui/forms/FormRadio';
-import { formResolver } from '../../../../ui/forms/formResolver';
+import { useStrings } from '@/localization';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
+import { phoneEntry } from '@/ui/forms/entries';
+import { FormGroup, FormGroupError, FormGroupInput } from '@/ui/forms/FormGroupInput';
+import { FormRadio } from '@/ui/forms/FormRadio';
+import { formResolver } from '@/ui/forms/formResolver';
 import { type MissingSubscription, makeSchema } from './form';
 
 type MissingSubscriptionFormProps = { isSending: boolean; onSubmit: (subscription: MissingSubscription) => unknown };

@@ -1,4 +1,4 @@
-import { useStrings } from '../../../../localization';
+import { useStrings } from '@/localization';
 import { LastDialog } from '../LastDialog';
 
 export function SubscriptionMissingFinishedModal({ onDismiss }: { onDismiss: () => void }) {

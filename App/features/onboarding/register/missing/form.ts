@@ -1,5 +1,5 @@
-import type { StringTypes } from '../../../../localization';
-import { isValidNorwegianMobileNumber, type RulesOf } from '../../../../ui/forms/rules';
+import type { StringTypes } from '@/localization';
+import { isValidNorwegianMobileNumber, type RulesOf } from '@/ui/forms/rules';
 
 type FormTexts = StringTypes['AppIntroWizard']['screens']['subscriptionMissing']['form'];
 

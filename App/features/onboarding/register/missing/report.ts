@@ -1,6 +1,6 @@
-import { logger } from '../../../../foundation/logger';
-import { api } from '../../../../session/endpoints';
-import { PersistedDataStore } from '../../../../shell/registerWizardData';
+import { logger } from '@/foundation/logger';
+import { api } from '@/session/requests/endpoints';
+import { PersistedDataStore } from '@/shell/registerWizardData';
 import type { MissingSubscription } from './form';
 
 /** Tells customer service of a subscription that the app doesn't show; once for each number. */

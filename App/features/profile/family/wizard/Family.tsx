@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Drawing, type DrawingData } from '../../../../artwork/Drawing';
-import type { ThemedImage } from '../../../../cms/documents';
-import { ThemedSanityImage } from '../../../../cms/images';
-import { useGetSettingsQuery } from '../../../../session/api/generated/settings';
-import { EmojiView } from '../../../../ui/NavBar';
+import { Drawing, type DrawingData } from '@/artwork/Drawing';
+import type { ThemedImage } from '@/cms/documents';
+import { ThemedSanityImage } from '@/cms/images';
+import { useGetSettingsQuery } from '@/session/api/generated/settings';
+import { EmojiView } from '@/ui/base/EmojiView';
 import { type EmojiPlace, getEmojiCircle, getFamilyEmojis } from './emojiCircle';
 
 /** The side of the square that every picture of the wizard fills. */

@@ -2,21 +2,21 @@ import type { ParamListBase } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useFetchSanityWizard } from '../../../../cms/fetchHooks';
-import { closeIfShown } from '../../../../foundation/navigation';
-import { useStrings } from '../../../../localization';
-import { acceptInQuery } from '../../../../session/acceptInQuery';
+import { useFetchSanityWizard } from '@/cms/fetchHooks';
+import { closeIfShown } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { acceptInQuery } from '@/session/accepted/acceptInQuery';
 import {
   enhancedApi,
   useGetFamilyQuery,
   usePostFamilyByFamilyIdOnboardingCompletedMutation,
-} from '../../../../session/api/generated/family';
-import { useColors } from '../../../../ui/base/appearance';
-import { useScreenWidth } from '../../../../ui/base/screen';
-import { Loader } from '../../../../ui/Loader';
-import { WizardCarousel } from '../../../../ui/pager/WizardCarousel';
-import { useBlockedBackKey } from '../../../../ui/useBlockedBackKey';
-import { useChange } from '../../../../ui/useChange';
+} from '@/session/api/generated/family';
+import { useColors } from '@/ui/base/appearance';
+import { useScreenWidth } from '@/ui/base/screen';
+import { useChange } from '@/ui/changes/useChange';
+import { Loader } from '@/ui/controls/Loader';
+import { WizardCarousel } from '@/ui/pager/WizardCarousel';
+import { useBlockedBackKey } from '@/ui/sheet/useBlockedBackKey';
 import { getScreens } from './screens';
 
 /** Introduces the family overview, once, to a new family. */

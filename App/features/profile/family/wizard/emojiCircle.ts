@@ -1,4 +1,4 @@
-import type { SubscriptionUserSettings } from '../../../../foundation/records';
+import type { SubscriptionUserSettings } from '@/foundation/records';
 
 const mostEmojis = 5;
 

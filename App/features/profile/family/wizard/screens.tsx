@@ -1,5 +1,5 @@
-import type { WizardStep } from '../../../../cms/documents';
-import type { WizardItem } from '../../../../ui/pager/WizardStepView';
+import type { WizardStep } from '@/cms/documents';
+import type { WizardItem } from '@/ui/pager/WizardStepView';
 import { Family, StepImage } from './Family';
 
 /** The family itself stands on the first page, the only one from which the rest can be skipped. */

@@ -1,8 +1,8 @@
-import { popToFeed } from '../../../../foundation/navigation';
-import { isUnanswered } from '../../../../foundation/requestErrors';
-import { useStrings } from '../../../../localization';
-import { api } from '../../../../session/endpoints';
-import { OrderConfirm, OrderSuccessTitleAndDescription } from '../../../ordering';
+import { OrderConfirm, OrderSuccessTitleAndDescription } from '@/features/ordering';
+import { popToFeed } from '@/foundation/navigation';
+import { isUnanswered } from '@/foundation/requestErrors';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
 import { noteAnswer, noteStage } from '../knownStage';
 import type { OwnershipScreenProps } from '../screens';
 import { trackOwnerApproveChangeOwnershipFailed, trackOwnerApprovedChangeOwnership } from '../tracking';

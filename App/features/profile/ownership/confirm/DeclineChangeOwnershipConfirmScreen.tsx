@@ -1,7 +1,7 @@
-import { popToFeed } from '../../../../foundation/navigation';
-import { useStrings } from '../../../../localization';
-import { api } from '../../../../session/endpoints';
-import { OrderConfirm, OrderSuccessTitleAndDescription } from '../../../ordering';
+import { OrderConfirm, OrderSuccessTitleAndDescription } from '@/features/ordering';
+import { popToFeed } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
 import { noteAnswer } from '../knownStage';
 import type { OwnershipScreenProps } from '../screens';
 import { trackDeclineChangeOwnershipFailed, trackDeclinedChangeOwnership } from '../tracking';

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { formatPhoneNumber } from '../../../../foundation/formatting';
-import { popToFeed } from '../../../../foundation/navigation';
-import { openUrl } from '../../../../foundation/openUrl';
-import { useStrings } from '../../../../localization';
-import { ConfigHandler } from '../../../../session/configuration';
-import { Body, Heading } from '../../../../ui/base/text';
-import { LinkButton } from '../../../../ui/links';
-import { AgreementBox, OrderConfirm, OrderSuccessTitleAndDescription, useAgreement } from '../../../ordering';
+import { AgreementBox, OrderConfirm, OrderSuccessTitleAndDescription, useAgreement } from '@/features/ordering';
+import { formatPhoneNumber } from '@/foundation/formatting';
+import { popToFeed } from '@/foundation/navigation';
+import { openUrl } from '@/foundation/openUrl';
+import { useStrings } from '@/localization';
+import { ConfigHandler } from '@/session/configuration/configuration';
+import { Body, Heading } from '@/ui/base/text';
+import { LinkButton } from '@/ui/controls/links';
 import { noteAnswer, noteStage } from '../knownStage';
 import type { OwnershipScreenProps } from '../screens';
 import {

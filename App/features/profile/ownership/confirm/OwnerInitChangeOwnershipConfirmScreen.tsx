@@ -1,6 +1,6 @@
-import { popToFeed } from '../../../../foundation/navigation';
-import { useStrings } from '../../../../localization';
-import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '../../../ordering';
+import { OrderConfirm, OrderConfirmContent, OrderSuccessTitleAndDescription } from '@/features/ordering';
+import { popToFeed } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
 import { noteStage } from '../knownStage';
 import type { OwnershipScreenProps } from '../screens';
 import { trackOwnerRequestChangeOwnershipFailed, trackOwnerRequestedChangeOwnership } from '../tracking';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Body, Heading } from '../../../../ui/base/text';
-import { paddingAndMargin } from '../../../../ui/base/tokens';
+import { Body, Heading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
 
 type QuestionProps = { title: string; text?: string; children?: ReactNode };
 

@@ -1,4 +1,4 @@
-import { telemetry } from '../../../../foundation/telemetry';
+import { telemetry } from '@/foundation/telemetry';
 import type { NewOwnerOrder } from '../screens';
 import { trackDeclineChangeOwnershipFailed, trackNewOwnerChangeOwnershipOrderFailed } from '../tracking';
 import { newOwnerRequest, ownerRequest } from './requests';

@@ -1,6 +1,6 @@
-import { longTimeout } from '../../../../foundation/timers';
-import type { EndpointBase } from '../../../../session/endpointBuilder';
-import { api } from '../../../../session/endpoints';
+import { longTimeout } from '@/foundation/timers';
+import type { EndpointBase } from '@/session/requests/endpointBuilder';
+import { api } from '@/session/requests/endpoints';
 import type { NewOwnerOrder, OwnerOrder } from '../screens';
 
 /** Sent by the new owner: a request to the owner, or the answer to the owner's. */

@@ -1,10 +1,10 @@
-import '../../../../session/testServer';
+import '@/session/testServer';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { localizedStrings } from '../../../../localization';
-import { setBankIdToken } from '../../../../session/bankId';
-import { store } from '../../../../session/store';
-import { type Answer, answerWith, requests, signIn } from '../../../../session/testServer';
-import { renderInNavigator } from '../../../../ui/testScreen';
+import { localizedStrings } from '@/localization';
+import { setBankIdToken } from '@/session/login/bankId';
+import { store } from '@/session/store/store';
+import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
+import { renderInNavigator } from '@/ui/testScreen';
 import { ConfirmModalScreen } from './ConfirmModalScreen';
 
 jest.mock('react-native-webview', () => ({}));

@@ -1,20 +1,20 @@
-import { popToFeed } from '../../../../foundation/navigation';
-import { longTimeout } from '../../../../foundation/timers';
-import { useStrings } from '../../../../localization';
-import { apiUrls } from '../../../../session/endpoints';
-import { addPendingSubscriptionOrder } from '../../../../session/state/subscriptionList';
-import { useAppDispatch } from '../../../../session/store';
-import { ActionButtonsSection } from '../../../../ui/ActionButtonsSection';
-import { LoaderView } from '../../../../ui/cards';
-import { SectionInfoBox } from '../../../../ui/InfoBox';
 import {
   getOrderConfirmMontlyCost,
   OrderConfirm,
   OrderConfirmProductContent,
   useAgreement,
   useOrderConfirmTerms,
-} from '../../../ordering';
-import { getAdditionalCosts, getBuyNewSubscriptionDisclaimers, getSimBindingOffer } from '../../../plans';
+} from '@/features/ordering';
+import { getAdditionalCosts, getBuyNewSubscriptionDisclaimers, getSimBindingOffer } from '@/features/plans';
+import { popToFeed } from '@/foundation/navigation';
+import { longTimeout } from '@/foundation/timers';
+import { useStrings } from '@/localization';
+import { apiUrls } from '@/session/requests/endpoints';
+import { addPendingSubscriptionOrder } from '@/session/state/subscriptionList';
+import { useAppDispatch } from '@/session/store/store';
+import { ActionButtonsSection } from '@/ui/boxes/ActionButtonsSection';
+import { LoaderView } from '@/ui/boxes/cards';
+import { SectionInfoBox } from '@/ui/boxes/InfoBox';
 import type { OrderParams, SaleScreenProps } from '../screens';
 import { trackCheckoutNewSubSale, trackCompleteNewSubSale, trackOrderFailed } from '../tracking';
 import { buildDeliveryInfo, buildPendingOrder, buildReplacementMap, getSanityComponentIds } from './orderTexts';

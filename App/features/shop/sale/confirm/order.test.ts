@@ -1,4 +1,4 @@
-import type { Offering } from '../../../plans';
+import type { Offering } from '@/features/plans';
 import { getPortingDateInUtc } from '../../porting/portingTimes';
 import { getBankData } from '../invoice/invoiceForm';
 import type { OrderParams } from '../screens';

@@ -1,6 +1,6 @@
-import type { Address } from '../../../../foundation/records';
-import { InvoiceType, type PhoneBookVisibility } from '../../../../foundation/vocabulary';
-import { findTier, getOfferingId, type Offering } from '../../../plans';
+import { findTier, getOfferingId, type Offering } from '@/features/plans';
+import type { Address } from '@/foundation/records';
+import { InvoiceType, type PhoneBookVisibility } from '@/foundation/vocabulary';
 import type { InvoiceData, OrderParams, PortingData } from '../screens';
 
 interface InvoiceFields {

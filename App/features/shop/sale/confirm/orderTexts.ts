@@ -1,8 +1,8 @@
-import { formatDate } from '../../../../foundation/dates';
-import type { ReplacementMap } from '../../../../foundation/formatting';
-import { DateFormatType } from '../../../../foundation/vocabulary';
-import type { StringTypes } from '../../../../localization';
-import type { SubscriptionOrderDetails } from '../../../../session/state/subscriptionList';
+import { formatDate } from '@/foundation/dates';
+import type { ReplacementMap } from '@/foundation/formatting';
+import { DateFormatType } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
+import type { SubscriptionOrderDetails } from '@/session/state/subscriptionList';
 import { getPortingDateInUtc } from '../../porting/portingTimes';
 import type { OrderParams, OwnerData } from '../screens';
 

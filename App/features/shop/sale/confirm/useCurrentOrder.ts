@@ -1,9 +1,9 @@
-import { failureText } from '../../../../foundation/failureText';
-import { openRoute } from '../../../../foundation/navigation';
-import { useStrings } from '../../../../localization';
-import { renewTags } from '../../../../session/changes';
-import { api } from '../../../../session/endpoints';
-import type { Offering } from '../../../plans';
+import type { Offering } from '@/features/plans';
+import { failureText } from '@/foundation/failureText';
+import { openRoute } from '@/foundation/navigation';
+import { useStrings } from '@/localization';
+import { renewTags } from '@/session/requests/changes';
+import { api } from '@/session/requests/endpoints';
 import { findOffered } from '../../porting/portingTimes';
 import { usePortingDates } from '../number/usePortingDates';
 import type { OrderParams } from '../screens';

@@ -1,10 +1,10 @@
 import { FormProvider, useForm } from 'react-hook-form';
-import { useStrings } from '../../../../localization';
-import type { ServerConfiguration } from '../../../../session/api/generated/config';
-import { api } from '../../../../session/endpoints';
-import { LoaderView } from '../../../../ui/cards';
-import { formResolver } from '../../../../ui/forms/formResolver';
-import { SectionEndpointErrorWithInfoBox } from '../../../../ui/InfoBox';
+import { useStrings } from '@/localization';
+import type { ServerConfiguration } from '@/session/api/generated/config';
+import { api } from '@/session/requests/endpoints';
+import { LoaderView } from '@/ui/boxes/cards';
+import { SectionEndpointErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { formResolver } from '@/ui/forms/formResolver';
 import { SaleStep, StepButtons } from '../SaleStep';
 import type { InvoiceData, SaleScreenProps } from '../screens';
 import {

@@ -1,6 +1,6 @@
-import type { Customer } from '../../../../foundation/records';
-import { tables } from '../../../../localization/tables';
-import { findFailures } from '../../../../ui/forms/rules';
+import type { Customer } from '@/foundation/records';
+import { tables } from '@/localization/tables';
+import { findFailures } from '@/ui/forms/rules';
 import { getInvoiceDefaults, getInvoiceRules, getInvoiceVariant } from './invoiceForm';
 
 jest.mock('react-native-webview', () => ({}));

@@ -1,8 +1,8 @@
-import { type Address, type Customer, emptyAddress } from '../../../../foundation/records';
-import { InvoiceType } from '../../../../foundation/vocabulary';
-import type { StringTypes } from '../../../../localization';
-import { addressValidation, getEmailValidationRule, type Rules, required } from '../../../../ui/forms/rules';
-import { hasCustomerInvoiceAddress } from '../../../plans';
+import { hasCustomerInvoiceAddress } from '@/features/plans';
+import { type Address, type Customer, emptyAddress } from '@/foundation/records';
+import { InvoiceType } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
+import { addressValidation, getEmailValidationRule, type Rules, required } from '@/ui/forms/rules';
 import type { InvoiceData, OwnerData } from '../screens';
 
 export interface InvoiceForm {

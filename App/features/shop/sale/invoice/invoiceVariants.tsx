@@ -1,15 +1,15 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { formatPrice } from '../../../../foundation/formatting';
-import { useStrings } from '../../../../localization';
-import { Body } from '../../../../ui/base/text';
-import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { AddressFormGroup } from '../../../../ui/forms/AddressFormGroup';
-import { emailEntry } from '../../../../ui/forms/entries';
-import { FormGroupError, FormGroupInput } from '../../../../ui/forms/FormGroupInput';
-import { FormRadio } from '../../../../ui/forms/FormRadio';
-import { InfoBox } from '../../../../ui/InfoBox';
-import { ListRow } from '../../../../ui/ListRow';
+import { formatPrice } from '@/foundation/formatting';
+import { useStrings } from '@/localization';
+import { Body } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { AddressFormGroup } from '@/ui/forms/AddressFormGroup';
+import { emailEntry } from '@/ui/forms/entries';
+import { FormGroupError, FormGroupInput } from '@/ui/forms/FormGroupInput';
+import { FormRadio } from '@/ui/forms/FormRadio';
+import { ListRow } from '@/ui/rows/ListRow';
 import type { InvoiceForm } from './invoiceForm';
 
 type VariantProps = { paperInvoicePrice?: number; resetEmail: () => void };

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Drawing } from '../../../../artwork/Drawing';
-import { pushNotice } from '../../../../artwork/pushNotice';
-import { logger } from '../../../../foundation/logger';
-import { useStrings } from '../../../../localization';
-import { push } from '../../../../platform/push';
-import { requestPushPermission } from '../../../../shell/push';
-import { Button, ButtonType } from '../../../../ui/Button';
-import { paddingAndMargin } from '../../../../ui/base/tokens';
+import { Drawing } from '@/artwork/Drawing';
+import { pushNotice } from '@/artwork/pushNotice';
+import { logger } from '@/foundation/logger';
+import { useStrings } from '@/localization';
+import { push } from '@/platform/push';
+import { requestPushPermission } from '@/shell/push';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { Button, ButtonType } from '@/ui/controls/Button';
 import { SaleStep } from '../SaleStep';
 import type { SaleScreenProps } from '../screens';
 

@@ -1,15 +1,15 @@
 import { useFormContext } from 'react-hook-form';
 import { View } from 'react-native';
-import { SanityComponentFactory } from '../../../../cms/componentPage';
-import { InfoBoxType } from '../../../../foundation/vocabulary';
-import { useStrings } from '../../../../localization';
-import { SubHeading } from '../../../../ui/base/text';
-import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { phoneEntry } from '../../../../ui/forms/entries';
-import { FormGroupError, FormGroupInput } from '../../../../ui/forms/FormGroupInput';
-import { InfoBox } from '../../../../ui/InfoBox';
-import { hasTavikAddress } from '../../../plans';
-import { PhoneBookVisibilityFormGroup } from '../../../settings';
+import { SanityComponentFactory } from '@/cms/componentPage';
+import { hasTavikAddress } from '@/features/plans';
+import { PhoneBookVisibilityFormGroup } from '@/features/settings';
+import { InfoBoxType } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { SubHeading } from '@/ui/base/text';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { InfoBox } from '@/ui/boxes/InfoBox';
+import { phoneEntry } from '@/ui/forms/entries';
+import { FormGroupError, FormGroupInput } from '@/ui/forms/FormGroupInput';
 import type { NewSubSaleParams } from '../screens';
 import { getPortingOrNewNumberBulletsId, type PhoneSetupForm } from './phoneSetup';
 

@@ -1,11 +1,11 @@
-import { fromFormDatetoValidDate, isPersonOfLegalAge } from '../../../../foundation/dates';
-import { normalizePhoneNumber } from '../../../../foundation/formatting';
-import type { LoginUser } from '../../../../foundation/records';
-import { PhoneBookVisibility } from '../../../../foundation/vocabulary';
-import type { StringTypes } from '../../../../localization';
-import { nationalNumber } from '../../../../ui/forms/entries';
-import { isValidNorwegianMobileNumber, type Rules } from '../../../../ui/forms/rules';
-import { type PhoneBookFields, phoneBookFieldsOf } from '../../../settings';
+import { type PhoneBookFields, phoneBookFieldsOf } from '@/features/settings';
+import { fromFormDatetoValidDate, isPersonOfLegalAge } from '@/foundation/dates';
+import { normalizePhoneNumber } from '@/foundation/formatting';
+import type { LoginUser } from '@/foundation/records';
+import { PhoneBookVisibility } from '@/foundation/vocabulary';
+import type { StringTypes } from '@/localization';
+import { nationalNumber } from '@/ui/forms/entries';
+import { isValidNorwegianMobileNumber, type Rules } from '@/ui/forms/rules';
 import type { PhoneSetupData, UserData } from '../screens';
 
 export type PhoneSetupForm = PhoneBookFields & { portingNumber: string };

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { formatIso8601Date, getDateInNorway } from '../../../../foundation/dates';
-import { useNow } from '../../../../foundation/useNow';
-import { api } from '../../../../session/endpoints';
-import { usePromise } from '../../../../session/requestHooks';
+import { formatIso8601Date, getDateInNorway } from '@/foundation/dates';
+import { useNow } from '@/foundation/useNow';
+import { api } from '@/session/requests/endpoints';
+import { usePromise } from '@/session/requests/requestHooks';
 import type { NumberParams } from '../screens';
 
 /** When a number can be moved here. Whoever goes on tomorrow, or comes back, may not have what was offered before. */

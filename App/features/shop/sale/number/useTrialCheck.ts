@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { failureText } from '../../../../foundation/failureText';
-import { api } from '../../../../session/endpoints';
-import { getOfferingFlags, type Offering } from '../../../plans';
+import { getOfferingFlags, type Offering } from '@/features/plans';
+import { failureText } from '@/foundation/failureText';
+import { api } from '@/session/requests/endpoints';
 import { NestoFailure, trackToContinueWithNesto, trackUnableToContinueWithNesto } from '../tracking';
 
 type TrialCheck = { isChecking?: boolean; refusedNumber?: string; errorText?: string };

@@ -1,12 +1,4 @@
 import { useEffect } from 'react';
-import { ReadMoreValues, SimBindingToggle } from '../../../../foundation/vocabulary';
-import { useStrings } from '../../../../localization';
-import { api } from '../../../../session/endpoints';
-import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { ContentWrapper } from '../../../../ui/ContentWrapper';
-import { LoaderView } from '../../../../ui/cards';
-import { SectionErrorWithInfoBox } from '../../../../ui/InfoBox';
-import { Section, SectionContent } from '../../../../ui/sections';
 import {
   getHardcodedFeaturesAndLimitations,
   getSimBindingOffer,
@@ -14,7 +6,15 @@ import {
   isUserTooOld,
   type Offering,
   OfferingDetails,
-} from '../../../plans';
+} from '@/features/plans';
+import { ReadMoreValues, SimBindingToggle } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
+import { api } from '@/session/requests/endpoints';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { LoaderView } from '@/ui/boxes/cards';
+import { SectionErrorWithInfoBox } from '@/ui/boxes/InfoBox';
+import { Section, SectionContent } from '@/ui/rows/sections';
+import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { gotoToNextScreenAfterSelectingOffering } from '../navigation';
 import type { SaleScreenProps } from '../screens';
 import { trackReadMore, trackUnableToContinueDueToAgeRestriction } from '../tracking';

@@ -1,5 +1,5 @@
-import { useStrings } from '../../../../localization';
-import { SelectTierPage } from '../../../plans';
+import { SelectTierPage } from '@/features/plans';
+import { useStrings } from '@/localization';
 import { gotoToNextScreenAfterSelectingOffering } from '../navigation';
 import type { SaleScreenProps } from '../screens';
 

@@ -1,8 +1,8 @@
-import { calculateAge, norwegianLegalAge } from '../../../../foundation/dates';
-import type { LoginUser } from '../../../../foundation/records';
-import { isNotFound } from '../../../../foundation/requestErrors';
-import { type Customer, enhancedApi } from '../../../../session/api/generated/customer';
-import { dispatch } from '../../../../session/store';
+import { calculateAge, norwegianLegalAge } from '@/foundation/dates';
+import type { LoginUser } from '@/foundation/records';
+import { isNotFound } from '@/foundation/requestErrors';
+import { type Customer, enhancedApi } from '@/session/api/generated/customer';
+import { dispatch } from '@/session/store/store';
 
 export const isBelowLegalAge = ({ isBelowLegalAge, birthDate }: Pick<LoginUser, 'isBelowLegalAge' | 'birthDate'>) =>
   isBelowLegalAge ?? calculateAge(birthDate) < norwegianLegalAge;

@@ -1,4 +1,4 @@
-import type { Offering } from '../../../plans';
+import type { Offering } from '@/features/plans';
 import { isBelowLegalAge } from './buyer';
 import { getOfferingsToShow } from './offeringChoice';
 

@@ -1,6 +1,6 @@
-import { getPrice } from '../../../../foundation/prices';
-import type { LoginUser } from '../../../../foundation/records';
-import { isUserTooOld, type Offering } from '../../../plans';
+import { isUserTooOld, type Offering } from '@/features/plans';
+import { getPrice } from '@/foundation/prices';
+import type { LoginUser } from '@/foundation/records';
 import { isBelowLegalAge } from './buyer';
 
 type Buyer = Pick<LoginUser, 'birthDate' | 'isBelowLegalAge'>;

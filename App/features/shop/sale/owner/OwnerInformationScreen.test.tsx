@@ -1,7 +1,7 @@
-import '../../../../session/testServer';
+import '@/session/testServer';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { renderScreen } from '../../../../ui/testScreen';
+import { renderScreen } from '@/ui/testScreen';
 import { OwnerInformationScreen } from './OwnerInformationScreen';
 
 jest.mock('react-native-webview', () => ({}));

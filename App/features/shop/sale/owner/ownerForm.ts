@@ -1,14 +1,14 @@
-import type { Address, Customer, LoginUser } from '../../../../foundation/records';
-import type { StringTypes } from '../../../../localization';
-import { nationalNumber } from '../../../../ui/forms/entries';
+import { hasTavikAddress } from '@/features/plans';
+import type { Address, Customer, LoginUser } from '@/foundation/records';
+import type { StringTypes } from '@/localization';
+import { nationalNumber } from '@/ui/forms/entries';
 import {
   addressValidation,
   getEmailValidationRule,
   isValidContactPhoneNumber,
   type Rules,
   required,
-} from '../../../../ui/forms/rules';
-import { hasTavikAddress } from '../../../plans';
+} from '@/ui/forms/rules';
 import type { OwnerData } from '../screens';
 
 export interface OwnerForm {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import type { BlockContent } from '../../../../cms/documents';
-import { BlockContentRenderer, SanityRenderProvider } from '../../../../cms/editorialText';
-import { useStrings } from '../../../../localization';
-import { useEndpoint } from '../../../../session/endpointBuilder';
-import { api } from '../../../../session/endpoints';
-import { LoaderView } from '../../../../ui/cards';
-import { InfoBoxWithRetryButton } from '../../../../ui/InfoBox';
-import { useFaqCustomerType } from '../../../support';
+import type { BlockContent } from '@/cms/documents';
+import { BlockContentRenderer, SanityRenderProvider } from '@/cms/editorialText';
+import { useFaqCustomerType } from '@/features/support';
+import { useStrings } from '@/localization';
+import { useEndpoint } from '@/session/requests/endpointBuilder';
+import { api } from '@/session/requests/endpoints';
+import { LoaderView } from '@/ui/boxes/cards';
+import { InfoBoxWithRetryButton } from '@/ui/boxes/InfoBox';
 import { SaleStep, StepButtons } from '../SaleStep';
 import type { SaleScreenProps } from '../screens';
 

@@ -1,8 +1,8 @@
-import { fromFormDatetoValidDate, getYearsSince } from '../../../../foundation/dates';
-import { logger } from '../../../../foundation/logger';
-import { hurry } from '../../../../foundation/timers';
-import { enhancedApi } from '../../../../session/api/generated/subscriptions';
-import { dispatch } from '../../../../session/store';
+import { fromFormDatetoValidDate, getYearsSince } from '@/foundation/dates';
+import { logger } from '@/foundation/logger';
+import { hurry } from '@/foundation/timers';
+import { enhancedApi } from '@/session/api/generated/subscriptions';
+import { dispatch } from '@/session/store/store';
 import type { NewSubSaleParams } from '../screens';
 
 /** Of the person who will use the subscription; not a number when the day of birth is not known. */

@@ -1,6 +1,6 @@
-import { useStrings } from '../../../../localization';
-import { InfoBox } from '../../../../ui/InfoBox';
-import type { Offering } from '../../../plans';
+import type { Offering } from '@/features/plans';
+import { useStrings } from '@/localization';
+import { InfoBox } from '@/ui/boxes/InfoBox';
 
 export function AgeNotice({ offering }: { offering: Offering }) {
   const { ageRestricted } = useStrings().OrderSubscription.offeringDetails;

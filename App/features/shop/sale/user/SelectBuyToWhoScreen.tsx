@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStrings } from '../../../../localization';
-import { paddingAndMargin } from '../../../../ui/base/tokens';
-import { RadioButtonBox } from '../../../../ui/radio';
-import { isUserTooOld } from '../../../plans';
+import { isUserTooOld } from '@/features/plans';
+import { useStrings } from '@/localization';
+import { paddingAndMargin } from '@/ui/base/tokens';
+import { RadioButtonBox } from '@/ui/rows/radio';
 import { gotoToNextScreenAfterSelectingOffering } from '../navigation';
 import { SaleStep, StepButtons } from '../SaleStep';
 import type { SaleScreenProps } from '../screens';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
-import { filterTextForDateOfBirth, fromFormDatetoValidDate } from '../../../../foundation/dates';
-import { type StringTypes, useStrings } from '../../../../localization';
-import { FormField } from '../../../../ui/forms/FormGroupInput';
-import { formResolver } from '../../../../ui/forms/formResolver';
-import { getDateOfBirthValidationRule, type Rules, required } from '../../../../ui/forms/rules';
-import { isUserTooOld } from '../../../plans';
+import { isUserTooOld } from '@/features/plans';
+import { filterTextForDateOfBirth, fromFormDatetoValidDate } from '@/foundation/dates';
+import { type StringTypes, useStrings } from '@/localization';
+import { FormField } from '@/ui/forms/FormGroupInput';
+import { formResolver } from '@/ui/forms/formResolver';
+import { getDateOfBirthValidationRule, type Rules, required } from '@/ui/forms/rules';
 import { SaleStep, StepButtons } from '../SaleStep';
 import type { SaleScreenProps, UserData } from '../screens';
 import { trackUnableToContinueDueToAgeRestriction } from '../tracking';

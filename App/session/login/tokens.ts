@@ -1,0 +1,308 @@
+import { randomUUID } from 'expo-crypto';
+import { jwtDecode } from 'jwt-decode';
+import { logger } from '@/foundation/logger';
+import { mergeRecords } from '@/foundation/mergeRecords';
+import { getHttpErrorStatus } from '@/foundation/requestErrors';
+import { buildValue } from '@/platform/build';
+import { createSharedPromise, getAppInstallId, type ITokens, NativeStorageClient } from '@/platform/localStorage';
+import { endOtherTabs, renewInTurn } from '@/platform/nativeStorage';
+import { authorize, endSession, revoke } from '@/platform/oauth';
+import { type AuthorizationResult, encodeForm } from '@/platform/oauthProtocol';
+import {
+  ApiHeaders,
+  type ApiRequestSpec,
+  apiRequestPure,
+  appClientIdHeaderValue,
+  appVersionAndBuildNumber,
+  isAbsoluteAddress,
+  isOnApiHost,
+} from '../http/http';
+import { PendingPromiseHandlerClass, RoutinesHandler } from '../http/routines';
+
+export type { ITokens };
+
+export interface AccessTokenData {
+  sub?: string;
+  exp?: number;
+  [claim: string]: unknown;
+}
+
+const baseUrl = buildValue('IDSERVER_BASE_URL');
+const issuer = `${baseUrl}oauth2`;
+const clientIdWebLogin = buildValue('TOKEN_CLIENT_ID_WEB_LOGIN');
+const refreshTimeOffsetSeconds = 600;
+
+const emptyTokens: ITokens = { accessToken: '', refreshToken: '', expiresAt: 0, idToken: '' };
+
+let current = emptyTokens;
+/** Raised by each `set` and `delete`: what a read began to fetch before is out of date. */
+let changes = 0;
+/** Raised whenever another person, or nobody, is signed in: a refresh that began before must not bring tokens back. */
+let sessions = 0;
+/** The newest change that is not yet known to be stored. */
+let unstored: object | undefined;
+
+const pendingWork = new PendingPromiseHandlerClass();
+const refreshErrorRoutines = new RoutinesHandler<unknown>();
+
+async function store(write: () => Promise<unknown>): Promise<void> {
+  const change = {};
+  unstored = change;
+  await write();
+  if (unstored === change) unstored = undefined;
+}
+
+const set = pendingWork.add(async (tokens: ITokens): Promise<ITokens> => {
+  const differs = (['accessToken', 'refreshToken', 'idToken'] as const).some((name) => tokens[name] !== current[name]);
+  current = tokens;
+  changes++;
+  if (differs) await store(() => NativeStorageClient.saveTokens(tokens));
+  return current;
+});
+
+const deleteTokens = pendingWork.add(async (): Promise<ITokens> => {
+  current = emptyTokens;
+  changes++;
+  sessions++;
+  await store(() => NativeStorageClient.deleteTokens());
+  return current;
+});
+
+const getFromStorage = pendingWork.add(
+  createSharedPromise(async (): Promise<ITokens> => {
+    const begun = changes;
+    const stored = await NativeStorageClient.getTokens();
+    // The same tokens are told in full only here: an iPhone does not store the id token.
+    const isNews = !unstored && begun === changes && stored.accessToken !== current.accessToken;
+    const tokens = isNews ? stored : current;
+    const missing = (['accessToken', 'refreshToken', 'expiresAt'] as const).filter((name) => !tokens[name]);
+    if (missing.length) throw new Error(`Couldn't find ${missing.map((name) => `"${name}"`).join(' or ')} in storage`);
+    current = tokens;
+    return current;
+  }),
+);
+
+async function ensureTokensHasLoaded(): Promise<ITokens> {
+  return current.accessToken && current.refreshToken && current.expiresAt ? current : getFromStorage();
+}
+
+/** Epoch milliseconds, or nothing when the token does not tell. */
+function expiryOf(accessToken: string): number | undefined {
+  try {
+    const { exp } = jwtDecode<AccessTokenData>(accessToken);
+    return exp && exp * 1000;
+  } catch {
+    return undefined;
+  }
+}
+
+interface TokenAnswer {
+  access_token?: string;
+  refresh_token?: string;
+  id_token?: string;
+  /** Seconds. */
+  expires_in?: number | string;
+}
+
+function readTokenAnswer(answer: unknown): ITokens | undefined {
+  const { access_token, refresh_token, id_token, expires_in } = (answer ?? {}) as TokenAnswer;
+  if (!access_token || !refresh_token || !id_token) return undefined;
+  const lifetime = Number(expires_in);
+  const expiresAt = lifetime > 0 ? Date.now() + lifetime * 1000 : expiryOf(access_token);
+  return expiresAt
+    ? { accessToken: access_token, refreshToken: refresh_token, expiresAt, idToken: id_token }
+    : undefined;
+}
+
+const fetchTokens = pendingWork.add(async (refreshToken: string, session = sessions): Promise<ITokens> => {
+  const { data } = await apiRequestPure({
+    options: {
+      url: `${issuer}/connect/token`,
+      method: 'POST',
+      headers: { 'Content-type': 'application/x-www-form-urlencoded' },
+      data: encodeForm({ grant_type: 'refresh_token', refresh_token: refreshToken, client_id: clientIdWebLogin }),
+      timeout: 15_000,
+    },
+  });
+  if (session !== sessions) throw new Error('The user logged out while the tokens were refreshed');
+  const tokens = readTokenAnswer(data);
+  if (!tokens) throw 'Failed to fetch tokens';
+  return set(tokens);
+});
+
+const refresh = pendingWork.add(
+  createSharedPromise(async (): Promise<ITokens> => {
+    const session = sessions;
+    const { accessToken } = await ensureTokensHasLoaded();
+    try {
+      return await renewInTurn(async () => {
+        // Another tab may have renewed them meanwhile.
+        const tokens = await getFromStorage().catch(() => current);
+        const isRenewed = tokens.accessToken !== accessToken && !hasExpired();
+        return isRenewed ? tokens : fetchTokens(tokens.refreshToken, session);
+      });
+    } catch (error) {
+      // What becomes of an earlier person's tokens is no reason to log the next one out.
+      if (session === sessions) await refreshErrorRoutines.run(error);
+      throw error;
+    }
+  }),
+);
+
+const hasExpired = () => Date.now() + refreshTimeOffsetSeconds * 1000 > current.expiresAt;
+
+const get = pendingWork.add(async (): Promise<ITokens> => {
+  await ensureTokensHasLoaded();
+  return hasExpired() ? refresh() : current;
+});
+
+const loginWithWeb = pendingWork.add(
+  async (isDarkMode: boolean, language: string, otac?: string): Promise<AuthorizationResult & ITokens> => {
+    const answer = await authorize({
+      issuer,
+      clientId: clientIdWebLogin,
+      scopes: buildValue('TOKEN_SCOPES').split(' '),
+      parameters: {
+        prompt: 'login',
+        darkMode: String(isDarkMode),
+        language,
+        ...(otac && { acr_values: otac }),
+      },
+      headers: {
+        [ApiHeaders.correlationId]: randomUUID(),
+        [ApiHeaders.appVersion]: appVersionAndBuildNumber,
+        [ApiHeaders.clientId]: appClientIdHeaderValue,
+        [ApiHeaders.appInstallId]: await getAppInstallId(),
+      },
+    });
+    const { accessToken, refreshToken, idToken } = answer;
+    const expiresAt = Date.parse(answer.accessTokenExpirationDate) || expiryOf(accessToken);
+    if (!accessToken || !refreshToken || !idToken || !expiresAt) throw 'Failed to sign in with web';
+    sessions++;
+    return { ...answer, ...(await set({ accessToken, refreshToken, expiresAt, idToken })) };
+  },
+);
+
+/** A token that has run out names the person as well as a new one, so nobody waits for that. */
+const getAccessTokenData = pendingWork.add(
+  async (): Promise<AccessTokenData> => jwtDecode((await ensureTokensHasLoaded()).accessToken),
+);
+
+const hasTokens = pendingWork.add(async (): Promise<boolean> => {
+  try {
+    await getFromStorage();
+    return true;
+  } catch {
+    return false;
+  }
+});
+
+/**
+ * Adds the access token to the requests that need one and, after a 401, sends again with a newer token. A `secure`
+ * request to an absolute address elsewhere goes without: the token is for the API alone.
+ */
+function decorateWithAccessToken<Rest extends unknown[], Result>(
+  request: (spec: ApiRequestSpec, ...rest: Rest) => Promise<Result>,
+  allowedRefreshes = 1,
+  test?: (spec: ApiRequestSpec) => boolean,
+): (spec: ApiRequestSpec, ...rest: Rest) => Promise<Result> {
+  const needsToken = (spec: ApiRequestSpec) =>
+    (spec.secure || test?.(spec)) && (!isAbsoluteAddress(spec.options.url) || isOnApiHost(spec.options.url));
+
+  return async (spec, ...rest) => {
+    if (!needsToken(spec)) return request(spec, ...rest);
+    const session = sessions;
+    let refreshes = 0;
+    for (;;) {
+      const { accessToken } = await get();
+      const headers = { [ApiHeaders.authorization]: `Bearer ${accessToken}` };
+      try {
+        return await request(mergeRecords(spec, { options: { headers } }), ...rest);
+      } catch (error) {
+        // After a logout the request must not go out again in the next person's name.
+        const mayRepeat = refreshes < allowedRefreshes && session === sessions;
+        if (!mayRepeat || getHttpErrorStatus(error) !== 401) throw error;
+      }
+      const wasRenewed = current.accessToken !== accessToken || (await getFromStorage()).accessToken !== accessToken;
+      if (!wasRenewed) {
+        await refresh();
+        refreshes++;
+      }
+    }
+  };
+}
+
+/**
+ * Answers with the function that runs the logout; calls of it that overlap share one run. Whether a new login follows
+ * matters in a browser only, which starts the app anew on its way back from the identity server.
+ */
+const logout = (shouldRevoke = true, triggerLogin = false): (() => Promise<void>) =>
+  createSharedPromise(async () => {
+    let tokens: ITokens | undefined;
+    try {
+      await pendingWork.waitForAll();
+      if (shouldRevoke) tokens = await get();
+    } catch (error) {
+      logger.error(error);
+    }
+    if (shouldRevoke) {
+      if (tokens) await revoke({ issuer, clientId: clientIdWebLogin, refreshToken: tokens.refreshToken });
+      endOtherTabs();
+    }
+    // Not later: the phone may end the app while the identity server's page is open.
+    await deleteTokens();
+    if (shouldRevoke && tokens?.idToken) {
+      await endSession({ issuer, idToken: tokens.idToken, triggerLogin }).catch((error) => logger.error(error));
+    }
+  });
+
+/** The one holder of the user's sign-in. */
+export const ApiTokens = {
+  get accessToken() {
+    return current.accessToken;
+  },
+  get refreshToken() {
+    return current.refreshToken;
+  },
+  get expiresAt() {
+    return current.expiresAt;
+  },
+  get idToken() {
+    return current.idToken;
+  },
+  get hasExpired() {
+    return hasExpired();
+  },
+  get current() {
+    return current;
+  },
+  /**
+   * Another number whenever another person, or nobody, is signed in: for what is sent, or told to others, in somebody's
+   * name. For what comes into the app's own state there is `watchSession`.
+   */
+  get session() {
+    return sessions;
+  },
+  set,
+  delete: deleteTokens,
+  getFromStorage,
+  ensureTokensHasLoaded,
+  fetchTokens,
+  refreshErrorRoutines,
+  refresh,
+  get,
+  loginWithWeb,
+  decorateWithAccessToken,
+  getAccessTokenData,
+  hasTokens,
+  logout,
+};
+
+/** The signed-in person's id, or null; never fails. */
+export async function getUserId(): Promise<string | null> {
+  try {
+    return (await getAccessTokenData()).sub ?? null;
+  } catch {
+    return null;
+  }
+}

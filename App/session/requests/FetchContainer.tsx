@@ -1,0 +1,131 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import type { CallbackRegistry } from '@/foundation/callbackRegistry';
+import { logger } from '@/foundation/logger';
+import { hurry } from '@/foundation/timers';
+import { isCancellation } from '../http/http';
+import { apiRequest, sendUntilCancelled } from './request';
+import { useLoad } from './useLoad';
+
+export interface FetchDescription {
+  url: string;
+  headers?: Record<string, string>;
+  returnNullOn404?: boolean;
+  isList?: boolean;
+  expectedStatuses?: readonly number[];
+  /** The others don't wait long for it, and it may be missing. */
+  isExtra?: boolean;
+  /** Comes back beside the answer. */
+  passThrough?: unknown;
+}
+
+export interface FetchResult<Body = unknown, PassThrough = unknown> {
+  data: Body | null;
+  passThrough: PassThrough;
+}
+
+interface FetchState<Response> {
+  response: Response | null;
+  isLoading: boolean;
+  isRefreshing: boolean;
+  error: unknown;
+}
+
+export interface FetchContainerProps<Response> {
+  /** One description gives one result, a list gives the list of theirs. */
+  fetch: FetchDescription | readonly FetchDescription[];
+  children: (state: FetchState<Response> & { refresh: () => Promise<void> }) => ReactNode;
+  onSuccess?: (response: Response, isRenewal: boolean) => void;
+  /** Told false when another description begins to load, and true when a load has ended. */
+  onLoadingChange?: (hasLoaded: boolean) => void;
+  /** A refresh starts whenever this turns true. */
+  isRefreshing?: boolean;
+  onRefreshed?: () => void;
+  refreshRegistry?: CallbackRegistry;
+  transformError?: (error: unknown) => unknown;
+}
+
+/**
+ * Loads one or several relative addresses and draws its children with what came of it. When others are given, such as
+ * those of another month, nothing of the ones before is shown.
+ */
+export function FetchContainer<Response = FetchResult>({
+  fetch,
+  children,
+  onSuccess,
+  onLoadingChange,
+  isRefreshing = false,
+  onRefreshed,
+  refreshRegistry,
+  transformError,
+}: FetchContainerProps<Response>): ReactNode {
+  const subject = JSON.stringify(fetch);
+  const { loaded, busy, start, settled } = useLoad(
+    async ({ cancelToken, isRenewal }) => {
+      const fetchOne = async ({ passThrough, url, headers, isExtra, ...rules }: FetchDescription) => {
+        const spec = { ...rules, options: { url, cancelToken, ...(headers && { headers }) }, secure: true };
+        const answer = sendUntilCancelled(cancelToken, () => apiRequest(spec, undefined, true));
+        return { data: isExtra ? ((await hurry(answer)) ?? null) : await answer, passThrough };
+      };
+      try {
+        const response = (await ('url' in fetch ? fetchOne(fetch) : Promise.all(fetch.map(fetchOne)))) as Response;
+        if (!cancelToken.reason) onSuccess?.(response, isRenewal);
+        return response;
+      } catch (error) {
+        if (isCancellation(error)) throw error;
+        logger.warning(error);
+        throw transformError ? transformError(error) : error;
+      }
+    },
+    { subject },
+  );
+
+  /** A run that a newer one replaces ends together with that one. */
+  const load = async () => {
+    start();
+    await settled();
+  };
+  const refresh = async () => {
+    await load();
+    onRefreshed?.();
+  };
+
+  const shown = useRef<string>(undefined);
+  const loadFirst = useEffectEvent(async () => {
+    if (shown.current !== undefined) onLoadingChange?.(false);
+    shown.current = subject;
+    await load();
+    endFirst();
+  });
+  const endFirst = useEffectEvent(() => {
+    onLoadingChange?.(true);
+    if (isRefreshing) onRefreshed?.();
+  });
+  useEffect(() => {
+    loadFirst();
+  }, [subject]);
+
+  const wasRefreshing = useRef(isRefreshing);
+  const refreshWithParent = useEffectEvent(() => {
+    if (isRefreshing && !wasRefreshing.current) refresh();
+    wasRefreshing.current = isRefreshing;
+  });
+  useEffect(() => {
+    refreshWithParent();
+  }, [isRefreshing]);
+
+  /** A load that is under way brings what the screen asks for. */
+  const refreshOrJoin = useEffectEvent(async () => {
+    if (!busy) return refresh();
+    await settled();
+    onRefreshed?.();
+  });
+  useEffect(() => refreshRegistry?.addCallback(() => refreshOrJoin()), [refreshRegistry]);
+
+  return children({
+    response: loaded?.answer?.value ?? null,
+    isLoading: !loaded,
+    isRefreshing: !!busy,
+    error: loaded?.error ?? null,
+    refresh,
+  });
+}

@@ -1,0 +1,96 @@
+import { isAction, type Middleware } from '@reduxjs/toolkit';
+import { Event, eventTracker, resetUserProperties } from '@/foundation/analytics';
+import { logger, resetLoggerUser, setLoggerUser } from '@/foundation/logger';
+import { telemetry } from '@/foundation/telemetry';
+import { resetFreshchatUser } from '@/platform/chat';
+import { NativeStorageClient } from '@/platform/localStorage';
+import { deletePageCookies } from '@/platform/pageCookies';
+import { deletePdfCopies } from '@/platform/pdfCopies';
+import { resetWidgetData } from '@/platform/widget';
+import { selfServiceApi } from '../api/endpointApi';
+import { ConfigHandler } from '../configuration/configuration';
+import { endSession } from '../currentSession';
+import { RoutinesHandler } from '../http/routines';
+import { loginSuccess, logOutSuccess } from '../login/login';
+import { ApiTokens } from '../login/tokens';
+import { forgetChanges } from '../requests/changes';
+import { setHasInitializedUserProperties } from './analyticsUser';
+
+type Step = () => unknown;
+
+/** Nobody waits for the analytics service. */
+const track =
+  (event: Event): Step =>
+  () => {
+    eventTracker.track(event);
+  };
+
+/** Run when a login has its tokens, while it still waits for what goes with it. */
+export const loginRoutines = new RoutinesHandler<void>();
+
+const startRoutines: Step = () => {
+  loginRoutines.run();
+};
+
+/** Whoever comes next begins with what is saved. */
+const renewConfiguration: Step = () => {
+  ConfigHandler.refresh();
+};
+
+const afterLogin: Step[] = [
+  startRoutines,
+  track(Event.Login),
+  setLoggerUser,
+  ConfigHandler.refresh,
+  NativeStorageClient.refreshWidget,
+];
+
+const afterLogout: Step[] = [
+  track(Event.Logout),
+  resetFreshchatUser,
+  ApiTokens.delete,
+  resetWidgetData,
+  deletePdfCopies,
+  // Still there when the app was ended while the picture was on the screen.
+  async () => (await import('@/platform/shareImage')).forgetSharedImage(),
+  deletePageCookies,
+  resetLoggerUser,
+  renewConfiguration,
+];
+
+/** These run in one go with the reducers: until the state is empty, the app would track the person anew. */
+const withLogout: Step[] = [
+  () => telemetry.handleLogout(),
+  resetUserProperties,
+  () => setHasInitializedUserProperties(false),
+  endSession,
+  forgetChanges,
+];
+
+async function guard(step: Step): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    logger.error(error, { message: 'A step after login or logout failed' });
+  }
+}
+
+async function runInOrder(steps: Step[]): Promise<void> {
+  for (const step of steps) await guard(step);
+}
+
+/** Holds a finished login or logout back from the reducers until everything that goes with it is done. */
+export const sessionEffects: Middleware =
+  ({ dispatch }) =>
+  (next) =>
+  (action) => {
+    if (isAction(action) && loginSuccess.match(action)) return runInOrder(afterLogin).then(() => next(action));
+    if (!isAction(action) || !logOutSuccess.match(action)) return next(action);
+    return runInOrder(afterLogout).then(() => {
+      withLogout.forEach(guard);
+      const result = next(action);
+      // The state is empty by now; this also ends the endpoint cache's running requests and subscriptions.
+      dispatch(selfServiceApi.util.resetApiState());
+      return result;
+    });
+  };

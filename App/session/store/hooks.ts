@@ -1,0 +1,125 @@
+import { isNotFound } from '@/foundation/requestErrors';
+import { findSubscriptionById, getEmojiFromUserSettings, isTavikJuniorSubscription } from '@/foundation/subscriptions';
+import { useNow } from '@/foundation/useNow';
+import { useGetCustomerQuery } from '../api/generated/customer';
+import { useGetSettingsQuery } from '../api/generated/settings';
+import {
+  useGetSubscriptionsBySubscriptionIdUserBelowAge16Query,
+  useGetV2SubscriptionlistQuery,
+} from '../api/generated/subscriptions';
+import { endOfToken, withHasValidBankIDToken } from '../login/bankId';
+import { hasOtpLogin } from '../login/login';
+import {
+  endOfPendingChange,
+  getPendingChangeForKeyByItemId,
+  type PendingChange,
+  shouldCleanUpPendingChangeByTimestamp,
+} from '../state/pendingChanges';
+import { addPendingOrder, endOfOrder, isRecentOrder, PENDING_ORDER_KEY } from '../state/pendingOrders';
+import { reopeningId } from '../state/subscriptionList';
+import { useAppDispatch, useAppSelector } from './store';
+
+export function useSubscriptionById(subscriptionId: number | null | undefined) {
+  return findSubscriptionById(useGetV2SubscriptionlistQuery().data, subscriptionId);
+}
+
+/**
+ * The customer's own, as a private subscription that the customer pays for tells it, or else the record. `null` for
+ * those who are no customers, and undefined when the record has failed.
+ */
+export function useOwnCustomerNumber() {
+  const { data: subscriptions } = useGetV2SubscriptionlistQuery();
+  const own = subscriptions?.find((one) => one.isSubscriptionOwner && !one.isBusinessSubscription)?.customerNumber;
+  const isOtpLogin = useIsOtpLogin();
+  const { data: customer, error, isLoading } = useGetCustomerQuery(undefined, { skip: isOtpLogin || Boolean(own) });
+  const isNobody = isOtpLogin || isNotFound(error);
+  return { customerNumber: own ?? customer?.customerNumber ?? (isNobody ? null : undefined), isLoading };
+}
+
+export function useEmojiFromUserSettings(subscriptionId: number | null | undefined): string {
+  return getEmojiFromUserSettings(useGetSettingsQuery().data?.subscriptions, subscriptionId);
+}
+
+export function useHasValidBankIDToken() {
+  const bankIdToken = useAppSelector((state) => state.bankIdToken);
+  return withHasValidBankIDToken({ bankIdToken }, useNow(endOfToken(bankIdToken)));
+}
+
+export function useIsSubscriptionOwner(): boolean {
+  return !!useGetV2SubscriptionlistQuery().data?.some(({ isSubscriptionOwner }) => isSubscriptionOwner);
+}
+
+export function useIsB2B(): boolean {
+  return !!useGetV2SubscriptionlistQuery().data?.some(({ isBusinessSubscription }) => isBusinessSubscription);
+}
+
+export function useIsTavikJunior(): boolean {
+  return !!useGetV2SubscriptionlistQuery().data?.some(({ subscriptionType }) =>
+    isTavikJuniorSubscription(subscriptionType),
+  );
+}
+
+/** Logged in with a one-time code to a single subscription. */
+export function useIsOtpLogin(): boolean {
+  return useAppSelector(({ login }) => hasOtpLogin(login));
+}
+
+/** A full login may do more than a one-time code, but below 16 nobody has one. */
+export function useIsFullLoginOffered(): boolean {
+  const isOtpLogin = useIsOtpLogin();
+  const id = useGetV2SubscriptionlistQuery().data?.[0]?.id ?? 0;
+  const { data: isBelow16 } = useGetSubscriptionsBySubscriptionIdUserBelowAge16Query(id, { skip: !isOtpLogin || !id });
+  return isOtpLogin && isBelow16 === false;
+}
+
+export function useIsTavikJuniorWithOtp(): boolean {
+  const isTavikJunior = useIsTavikJunior();
+  const isOtpLogin = useIsOtpLogin();
+  return isTavikJunior && isOtpLogin;
+}
+
+export function useEsimActivatedCard(id: number) {
+  return useAppSelector(({ internalFlags }) =>
+    internalFlags.esimActivatedCard?.find(({ subscriptionId }) => subscriptionId === id),
+  );
+}
+
+/** Nothing while no eSIM order of any subscription is pending. */
+export function usePendingEsimOrders(id: number) {
+  const pendingOrders = useAppSelector(({ eSimOrders }) => eSimOrders.pendingOrders);
+  return pendingOrders?.filter(({ subscriptionId }) => subscriptionId === id);
+}
+
+/**
+ * A change ordered in the app, for as long as it may take the server to show it: for a screen that says so. `useAccepted`
+ * and `acceptInQuery` put what was changed in the place of what the server still shows.
+ */
+export function useChangeNote(key: string, changeId: string): PendingChange | undefined {
+  const change = useAppSelector(({ pendingChanges }) => getPendingChangeForKeyByItemId(key, changeId, pendingChanges));
+  const now = useNow(change && endOfPendingChange(change));
+  return shouldCleanUpPendingChangeByTimestamp(change, now) ? undefined : change;
+}
+
+/** Whether such an order was accepted less than a minute ago. */
+export function useHasRecentOrder(orderName: string, itemId: string | number | undefined): boolean {
+  const order = useAppSelector(({ pendingOrders }) =>
+    pendingOrders.orderItems.filter(({ name, id }) => name === orderName && id === itemId).at(-1),
+  );
+  const now = useNow(order && endOfOrder(order));
+  return !!order && isRecentOrder(order, now);
+}
+
+/** Whether the subscription was asked to be reopened and doesn't show it yet. */
+export const useIsInUnfreezeOrder = (id: number): boolean => useChangeNote(String(id), reopeningId) !== undefined;
+
+// No screen uses the one below.
+
+/** Whether a subscription's service was ordered less than a minute ago, and how to note such an order. */
+export function usePendingChanges(item: { id: string | number } | null | undefined) {
+  const dispatch = useAppDispatch();
+  const havePendingChange = useHasRecentOrder(PENDING_ORDER_KEY, item?.id);
+  const addPendingChange = () => {
+    if (item) dispatch(addPendingOrder({ name: PENDING_ORDER_KEY, id: item.id, orderTime: Date.now() }));
+  };
+  return { havePendingChange, addPendingChange };
+}
