@@ -1,5 +1,5 @@
 import * as SecureStore from 'expo-secure-store';
-import { appInstallId, createSharedPromise, getAppInstallId, JsonStorage, NativeStorageClient } from './localStorage';
+import { appInstallId, getAppInstallId, JsonStorage, NativeStorageClient } from './localStorage';
 
 const uuid = /^[0-9a-f]{8}-[0-9a-f]{4}-4[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/;
 
@@ -81,17 +81,4 @@ describe('stored tokens', () => {
     expect(remove.mock.calls.map(([key]) => key)).toEqual(expect.arrayContaining(['tokens', 'tokens.a.0']));
     expect(await NativeStorageClient.getTokens()).toEqual({ accessToken: '', refreshToken: '', expiresAt: 0 });
   });
-});
-
-it('shares one run between callers that overlap, failures included', async () => {
-  const operation = jest.fn(async () => 'third');
-  operation.mockRejectedValueOnce(new Error('late')).mockImplementationOnce(() => {
-    throw new Error('at once');
-  });
-  const shared = createSharedPromise(operation);
-  const first = shared();
-  expect(shared()).toBe(first);
-  await expect(first).rejects.toThrow('late');
-  await expect(shared()).rejects.toThrow('at once');
-  expect(await shared()).toBe('third');
 });

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { randomUUID } from 'expo-crypto';
 import { Platform } from 'react-native';
 import { nativeStorage } from './nativeStorage';
+import { createSharedPromise } from './sharedPromise';
 
 /** Where earlier releases kept the install id. */
 export const appInstallId = 'logging:app_install_id';
@@ -83,17 +84,6 @@ export const NativeStorageClient = {
     if (isIos) nativeStorage().refreshWidget?.();
   },
 };
-
-/** Callers that overlap share one run of the operation; a call after it has settled starts the next. */
-export function createSharedPromise<T>(operation: () => Promise<T>): () => Promise<T> {
-  let running: Promise<T> | undefined;
-  return () => {
-    running ??= (async () => operation())().finally(() => {
-      running = undefined;
-    });
-    return running;
-  };
-}
 
 async function findAppInstallId(): Promise<string | undefined> {
   const id = await NativeStorageClient.getAppInstallId();

@@ -42,10 +42,10 @@ export function initFreshchat(): void {
 
 /** Fails when the person has logged out meanwhile: the next one must not get into these conversations. */
 export async function getFreshchatSettings(): Promise<FreshchatSettings> {
-  const { session } = ApiTokens;
+  const { login } = ApiTokens;
   const settings = await apiRequest<FreshchatSettings>({ options: { url: settingsUrl }, secure: true });
   if (!settings) throw new Error('The operator knows no chat settings');
-  if (session !== ApiTokens.session) throw new Error('The user logged out while the chat settings were read');
+  if (login !== ApiTokens.login) throw new Error('The user logged out while the chat settings were read');
   return settings;
 }
 

@@ -8,8 +8,8 @@ import {
   OrderConfirmProductContent,
   type OrderConfirmProps,
   OrderSuccessTitleAndDescription,
-  useAgreement,
   useOrderConfirmTerms,
+  useTermsCheck,
 } from '../../App/features/ordering';
 import { VarededuMood } from '../../App/foundation/vocabulary';
 import { apiClient } from '../../App/session/http/http';
@@ -87,7 +87,7 @@ const PlainOrder = (order: Order) => (
 );
 
 function ProductOrder(order: Order) {
-  const agreement = useAgreement();
+  const termsCheck = useTermsCheck();
   const terms = useOrderConfirmTerms({ offeringType: 'unlimitedBundle' });
   return (
     <OrderConfirm
@@ -106,11 +106,11 @@ function ProductOrder(order: Order) {
           ]}
           terms={terms}
           isLoading={isLoading}
-          {...agreement.box}
+          {...termsCheck.box}
         />
       )}
       successContent={success}
-      {...agreement.button}
+      {...termsCheck.button}
       {...order}
     />
   );

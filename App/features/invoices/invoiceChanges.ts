@@ -8,7 +8,7 @@ import { notePaidInvoice, usePaidAt } from './payment/knownPayments';
 import { displayPaymentSucceededSnackBar, trackPaymentSucceeded } from './payment/tracking';
 
 /** A payment goes past the operator's interface, so nobody else notes what it makes old. */
-export const notePayment = (documentId: string): void => noteChange(path`invoices/${documentId}`);
+export const renewInvoice = (documentId: string): void => noteChange(path`invoices/${documentId}`);
 
 const { getInvoices, getInvoicesByInvoiceIdPostpone } = enhancedApi.endpoints;
 

@@ -7,7 +7,7 @@ export const onboardingRoutes: RouteTable<OnboardingScreens> = {
   // The first thing that is seen comes with the app itself.
   Welcome: { getComponent: async () => WelcomeScreen, stacks: ['Welcome'] },
   'Subscription.Add': {
-    getComponent: async () => (await import('./addSubscription/AddSubscriptionScreen')).AddSubscriptionScreen,
+    getComponent: async () => (await import('./addSubscription/AddByNumberScreen')).AddByNumberScreen,
     stacks: ['FeedTab', 'ProfileTab', 'Onboarding'],
   },
   'Subscription.AddVerify': {

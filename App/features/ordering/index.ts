@@ -6,8 +6,8 @@ export { OrderConfirmProductContent } from './confirm/OrderConfirmProductContent
 export { OrderSuccessHeader, OrderSuccessTitleAndDescription } from './confirm/OrderSuccessHeader';
 export { getOrderConfirmMontlyCost, getOrderConfirmOneTimeCost, type OrderCost, totalOf } from './confirm/orderCosts';
 export type { OrderFailureBody } from './confirm/orderFailure';
-export { useAgreement } from './confirm/useAgreement';
 export { useOrderConfirmTerms } from './confirm/useOrderConfirmTerms';
+export { useTermsCheck } from './confirm/useTermsCheck';
 export { ChangeOrderProhibited } from './notAllowed/ChangeOrderProhibited';
 export {
   cannotChangeDueToInvalidSubscriptionStatusReason,

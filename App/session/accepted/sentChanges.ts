@@ -29,7 +29,7 @@ const noteTold = ({ id, timeOfLastOrder }: PendingChange) => note({ id, timeOfLa
  * customer load the page anew. The next start then tells it.
  */
 export async function sendNoted<Answer>(words: string, send: () => Promise<Answer>): Promise<Answer> {
-  const isSamePerson = watchSession();
+  const isSameSession = watchSession();
   const change = { id: randomUUID(), timeOfLastOrder: Date.now(), interval: untoldSeconds, value: words };
   const forget = () => storeRef().dispatch(deletePendingChange(key, change.id));
   note(change);
@@ -38,8 +38,8 @@ export async function sendNoted<Answer>(words: string, send: () => Promise<Answe
     forget();
     return answer;
   } catch (failure) {
-    if (isUnanswered(failure)) pageStays().then(() => isSamePerson() && noteTold(change));
-    else if (AppState.currentState === 'background' && isSamePerson()) {
+    if (isUnanswered(failure)) pageStays().then(() => isSameSession() && noteTold(change));
+    else if (AppState.currentState === 'background' && isSameSession()) {
       // Nobody has read yet that it was refused.
       note({ ...change, value: strings().Errors.refused_meanwhile });
       pageStays().then(forget);

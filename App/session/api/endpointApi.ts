@@ -111,8 +111,8 @@ async function sendAndReport(
   sendOnce: (headers: Record<string, string>) => Promise<Outcome>,
   { endpoint, type, dispatch, signal }: BaseQueryApi,
 ): Promise<Outcome> {
-  const { session } = ApiTokens;
-  const isSamePerson = () => session === ApiTokens.session;
+  const { login } = ApiTokens;
+  const isSameLogin = () => login === ApiTokens.login;
   const change = type === 'mutation' ? beginChange() : undefined;
   const markUnanswered = change && watchForAnswer(url);
   const correlationId = randomUUID();
@@ -122,13 +122,13 @@ async function sendAndReport(
 
   let outcome = await sendOnce(headers);
   // After a logout the request must not go out again in the next person's name.
-  if (outcome.error?.status === 401 && isSamePerson()) {
+  if (outcome.error?.status === 401 && isSameLogin()) {
     await ApiTokens.refresh();
     outcome = await sendOnce(headers);
   }
 
   const { error, meta } = outcome;
-  if (error?.status === 403 && isSamePerson()) dispatch(setForbiddenNetworkError(forbiddenTypeOf(error.data)));
+  if (error?.status === 403 && isSameLogin()) dispatch(setForbiddenNetworkError(forbiddenTypeOf(error.data)));
   const isNoCustomer = isNotFound(error) && endpoint === endpointOfCustomers;
   if (error && !isNoCustomer && !signal.aborted && (await shouldLog(error))) {
     const body = isRecord(error.data) ? (maskSecrets(error.data) as Record<string, unknown>) : {};
@@ -138,8 +138,8 @@ async function sendAndReport(
   }
   if (meta?.response) logger.breadcrumb('api_request_success', trace);
   if (error) markUnanswered?.(error, error.status);
-  if (change && !error && isSamePerson()) noteChange(url, change);
-  if (change && isUnanswered(error) && isSamePerson()) noteLostChange(url, change);
+  if (change && !error && isSameLogin()) noteChange(url, change);
+  if (change && isUnanswered(error) && isSameLogin()) noteLostChange(url, change);
   return outcome;
 }
 

@@ -8,7 +8,8 @@ import {
   systemName,
   systemVersion,
 } from '@/platform/device';
-import { createSharedPromise, externalConfigKey, getAppInstallId, JsonStorage } from '@/platform/localStorage';
+import { externalConfigKey, getAppInstallId, JsonStorage } from '@/platform/localStorage';
+import { createSharedPromise } from '@/platform/sharedPromise';
 import { isAndroid, isIos } from '@/ui/base/tokens';
 import {
   AppType,
@@ -113,7 +114,7 @@ async function fetchConfig(): Promise<ExternalConfig> {
 }
 
 interface Refresh {
-  session: number;
+  login: number;
   result: Promise<ExternalConfig>;
 }
 
@@ -124,7 +125,7 @@ let running: Refresh | undefined;
  * one that was sent before another person logged in or out: the answer to that one is dropped.
  */
 function refresh(): Promise<ExternalConfig> {
-  if (running?.session === ApiTokens.session) return running.result;
+  if (running?.login === ApiTokens.login) return running.result;
 
   const run = async (): Promise<ExternalConfig> => {
     const [cached, fetched] = await Promise.all([getConfigFromStorage(), fetchConfig().catch(() => undefined)]);
@@ -135,7 +136,7 @@ function refresh(): Promise<ExternalConfig> {
     return config;
   };
   const mine: Refresh = {
-    session: ApiTokens.session,
+    login: ApiTokens.login,
     result: run().finally(() => {
       if (running === mine) running = undefined;
     }),

@@ -1,6 +1,6 @@
 import { navigate, navigationRef } from '@/foundation/navigation';
 import { strings } from '@/foundation/strings';
-import { createSharedPromise } from '@/platform/localStorage';
+import { createSharedPromise } from '@/platform/sharedPromise';
 import { storeRef } from '../storeRef';
 import { isTokenValid } from './bankId';
 

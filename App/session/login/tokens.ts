@@ -4,10 +4,11 @@ import { logger } from '@/foundation/logger';
 import { mergeRecords } from '@/foundation/mergeRecords';
 import { getHttpErrorStatus } from '@/foundation/requestErrors';
 import { buildValue } from '@/platform/build';
-import { createSharedPromise, getAppInstallId, type ITokens, NativeStorageClient } from '@/platform/localStorage';
+import { getAppInstallId, type ITokens, NativeStorageClient } from '@/platform/localStorage';
 import { endOtherTabs, renewInTurn } from '@/platform/nativeStorage';
 import { authorize, endSession, revoke } from '@/platform/oauth';
 import { type AuthorizationResult, encodeForm } from '@/platform/oauthProtocol';
+import { createSharedPromise } from '@/platform/sharedPromise';
 import {
   ApiHeaders,
   type ApiRequestSpec,
@@ -38,7 +39,7 @@ let current = emptyTokens;
 /** Raised by each `set` and `delete`: what a read began to fetch before is out of date. */
 let changes = 0;
 /** Raised whenever another person, or nobody, is signed in: a refresh that began before must not bring tokens back. */
-let sessions = 0;
+let logins = 0;
 /** The newest change that is not yet known to be stored. */
 let unstored: object | undefined;
 
@@ -63,7 +64,7 @@ const set = pendingWork.add(async (tokens: ITokens): Promise<ITokens> => {
 const deleteTokens = pendingWork.add(async (): Promise<ITokens> => {
   current = emptyTokens;
   changes++;
-  sessions++;
+  logins++;
   await store(() => NativeStorageClient.deleteTokens());
   return current;
 });
@@ -114,7 +115,7 @@ function readTokenAnswer(answer: unknown): ITokens | undefined {
     : undefined;
 }
 
-const fetchTokens = pendingWork.add(async (refreshToken: string, session = sessions): Promise<ITokens> => {
+const fetchTokens = pendingWork.add(async (refreshToken: string, login = logins): Promise<ITokens> => {
   const { data } = await apiRequestPure({
     options: {
       url: `${issuer}/connect/token`,
@@ -124,7 +125,7 @@ const fetchTokens = pendingWork.add(async (refreshToken: string, session = sessi
       timeout: 15_000,
     },
   });
-  if (session !== sessions) throw new Error('The user logged out while the tokens were refreshed');
+  if (login !== logins) throw new Error('The user logged out while the tokens were refreshed');
   const tokens = readTokenAnswer(data);
   if (!tokens) throw 'Failed to fetch tokens';
   return set(tokens);
@@ -132,18 +133,18 @@ const fetchTokens = pendingWork.add(async (refreshToken: string, session = sessi
 
 const refresh = pendingWork.add(
   createSharedPromise(async (): Promise<ITokens> => {
-    const session = sessions;
+    const login = logins;
     const { accessToken } = await ensureTokensHasLoaded();
     try {
       return await renewInTurn(async () => {
         // Another tab may have renewed them meanwhile.
         const tokens = await getFromStorage().catch(() => current);
         const isRenewed = tokens.accessToken !== accessToken && !hasExpired();
-        return isRenewed ? tokens : fetchTokens(tokens.refreshToken, session);
+        return isRenewed ? tokens : fetchTokens(tokens.refreshToken, login);
       });
     } catch (error) {
       // What becomes of an earlier person's tokens is no reason to log the next one out.
-      if (session === sessions) await refreshErrorRoutines.run(error);
+      if (login === logins) await refreshErrorRoutines.run(error);
       throw error;
     }
   }),
@@ -178,7 +179,7 @@ const loginWithWeb = pendingWork.add(
     const { accessToken, refreshToken, idToken } = answer;
     const expiresAt = Date.parse(answer.accessTokenExpirationDate) || expiryOf(accessToken);
     if (!accessToken || !refreshToken || !idToken || !expiresAt) throw 'Failed to sign in with web';
-    sessions++;
+    logins++;
     return { ...answer, ...(await set({ accessToken, refreshToken, expiresAt, idToken })) };
   },
 );
@@ -211,7 +212,7 @@ function decorateWithAccessToken<Rest extends unknown[], Result>(
 
   return async (spec, ...rest) => {
     if (!needsToken(spec)) return request(spec, ...rest);
-    const session = sessions;
+    const login = logins;
     let refreshes = 0;
     for (;;) {
       const { accessToken } = await get();
@@ -220,7 +221,7 @@ function decorateWithAccessToken<Rest extends unknown[], Result>(
         return await request(mergeRecords(spec, { options: { headers } }), ...rest);
       } catch (error) {
         // After a logout the request must not go out again in the next person's name.
-        const mayRepeat = refreshes < allowedRefreshes && session === sessions;
+        const mayRepeat = refreshes < allowedRefreshes && login === logins;
         if (!mayRepeat || getHttpErrorStatus(error) !== 401) throw error;
       }
       const wasRenewed = current.accessToken !== accessToken || (await getFromStorage()).accessToken !== accessToken;
@@ -280,8 +281,8 @@ export const ApiTokens = {
    * Another number whenever another person, or nobody, is signed in: for what is sent, or told to others, in somebody's
    * name. For what comes into the app's own state there is `watchSession`.
    */
-  get session() {
-    return sessions;
+  get login() {
+    return logins;
   },
   set,
   delete: deleteTokens,

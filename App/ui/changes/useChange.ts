@@ -139,12 +139,12 @@ export function useChange<Args extends unknown[], Done>(
     const press = performance.now();
     const { running, acceptedPress } = latest.current;
     if (!inTurn && (isSending || running || press - acceptedPress < doubleTapMs)) return;
-    const isSamePerson = watchSession();
+    const isSameSession = watchSession();
     const start = async () => {
-      const end = isSamePerson() && (await sendOnce(args));
+      const end = isSameSession() && (await sendOnce(args));
       latest.current.hasOutcome = true;
       // After a logout the next person is told nothing, and nothing is sent in that name.
-      return end && isSamePerson() ? end() : false;
+      return end && isSameSession() ? end() : false;
     };
     // Without a wait: a browser opens windows only within the press.
     const ending = running ? running.then(start) : start();

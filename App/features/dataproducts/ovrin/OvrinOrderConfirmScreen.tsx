@@ -5,8 +5,8 @@ import {
   OrderConfirm,
   OrderConfirmProductContent,
   OrderSuccessHeader,
-  useAgreement,
   useOrderConfirmTerms,
+  useTermsCheck,
 } from '@/features/ordering';
 import { getPrice } from '@/foundation/prices';
 import { ProductState } from '@/foundation/vocabulary';
@@ -26,7 +26,7 @@ export function OvrinOrderConfirmScreen({ navigation, route }: DataProductScreen
   const translate = useTranslate();
   const { goBackButton } = useStrings().OrderConfirm;
   const terms = useOrderConfirmTerms(service);
-  const agreement = useAgreement({ isNeeded: !isActive });
+  const termsCheck = useTermsCheck({ isNeeded: !isActive });
   const price = getPrice(service.priceInformation.price, isBusinessSubscription);
 
   return (
@@ -45,12 +45,12 @@ export function OvrinOrderConfirmScreen({ navigation, route }: DataProductScreen
           terms={terms}
           hideTerms={isActive}
           isLoading={isLoading}
-          {...agreement.box}
+          {...termsCheck.box}
         />
       )}
       successContent={() => <Ordered texts={texts} />}
       confirmButtonLabel={translate(texts.confirmActionButtonLabel)}
-      {...agreement.button}
+      {...termsCheck.button}
       trackCheckout={() => trackOvrinCheckout(service, price)}
       trackOrderSuccess={() => trackOvrinPurchase(service, price, isActive)}
       handleOrderSuccess={() =>

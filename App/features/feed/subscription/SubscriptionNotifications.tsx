@@ -46,7 +46,7 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
     remove(notice);
   };
   const dismiss = async (notice: SubscriptionNotification) => {
-    const isSamePerson = watchSession();
+    const isSameSession = watchSession();
     trackNotification('DismissedNotification', notice);
     remove(notice);
     try {
@@ -55,7 +55,7 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
       // The notice comes back with a later load.
       return;
     }
-    if (isSamePerson()) putAway(notice);
+    if (isSameSession()) putAway(notice);
   };
 
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStrings } from '@/localization';
 import { findInvoice, isSettled } from '../invoice';
-import { endPayment, notePayment } from '../invoiceChanges';
+import { endPayment, renewInvoice } from '../invoiceChanges';
 import { isBeingPaid, notePaidInvoice } from '../payment/knownPayments';
 import { trackPaymentCanceled } from '../payment/tracking';
 import type { useInvoices } from '../useInvoices';
@@ -28,7 +28,7 @@ export function usePaymentOutcome(params: PaymentReturn = {}, { data: invoices, 
   useEffect(() => {
     if (!documentId || paymentSucceeded === undefined) return;
     setArrivedAt(paymentSucceeded ? Date.now() : 0);
-    if (paymentSucceeded) notePayment(documentId);
+    if (paymentSucceeded) renewInvoice(documentId);
   }, [params, documentId, paymentSucceeded]);
 
   const isNew = answeredAt >= arrivedAt;

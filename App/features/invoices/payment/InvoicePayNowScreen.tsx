@@ -10,7 +10,7 @@ import { SectionErrorWithInfoBox } from '@/ui/boxes/InfoBox';
 import { Loader } from '@/ui/controls/Loader';
 import { ContentWrapper } from '@/ui/screen/ContentWrapper';
 import { findInvoice } from '../invoice';
-import { endPayment, notePayment } from '../invoiceChanges';
+import { endPayment, renewInvoice } from '../invoiceChanges';
 import { useInvoices } from '../useInvoices';
 import { getPaymentAddress, getReturnAddress, getUnpaidAddress, isOnVipps } from './address';
 import { noteOpenedPayment } from './knownPayments';
@@ -59,7 +59,7 @@ export function InvoicePayNowScreen({ navigation, route }: InvoicePayNowScreenPr
     }
     if (!invoice?.documentId || !next.startsWith(getReturnAddress(invoice.documentId, appAddress))) return true;
     leave(() => {
-      notePayment(documentId);
+      renewInvoice(documentId);
       endPayment(invoice, screenName, Invoices.payment_succeeded);
     });
     return false;

@@ -10,7 +10,7 @@ import { persistor, store } from '@/session/store/store';
 import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
 import { renderInNavigator } from '@/ui/testScreen';
 import { ClaimIsUserConfirmScreen } from '../register/claim/ClaimIsUserConfirmScreen';
-import { AddSubscriptionScreen } from './AddSubscriptionScreen';
+import { AddByNumberScreen } from './AddByNumberScreen';
 import { AddSubscriptionVerifyScreen } from './AddSubscriptionVerifyScreen';
 
 /** The screen's place in a stack, with nothing but what the flow uses. */
@@ -38,7 +38,7 @@ beforeAll(async () => {
 });
 
 const showAdd = ({ props }: ReturnType<typeof place>) =>
-  renderInNavigator(<AddSubscriptionScreen {...(props as ComponentProps<typeof AddSubscriptionScreen>)} />);
+  renderInNavigator(<AddByNumberScreen {...(props as ComponentProps<typeof AddByNumberScreen>)} />);
 const showVerify = ({ props }: ReturnType<typeof place>) =>
   renderInNavigator(<AddSubscriptionVerifyScreen {...(props as ComponentProps<typeof AddSubscriptionVerifyScreen>)} />);
 const showClaim = ({ props }: ReturnType<typeof place>) =>

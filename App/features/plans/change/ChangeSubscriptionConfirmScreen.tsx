@@ -6,8 +6,8 @@ import {
   OrderConfirmProductContent,
   OrderSuccessTitleAndDescription,
   totalOf,
-  useAgreement,
   useOrderConfirmTerms,
+  useTermsCheck,
 } from '@/features/ordering';
 import { popToStart } from '@/foundation/navigation';
 import { VarededuMood } from '@/foundation/vocabulary';
@@ -34,7 +34,7 @@ export function ChangeSubscriptionConfirmScreen({ route, navigation }: Props) {
   const { ChangeSubscription, OrderSubscription, Errors } = useStrings();
   const subscription = useSubscriptionById(subscriptionId);
   const terms = useOrderConfirmTerms(offering);
-  const agreement = useAgreement();
+  const termsCheck = useTermsCheck();
   const { accept } = usePlanOrder(subscriptionId);
 
   const offeringId = getOfferingId({ offering, serviceOfferingItem: tier, simBinding: withSimBinding });
@@ -66,11 +66,11 @@ export function ChangeSubscriptionConfirmScreen({ route, navigation }: Props) {
           )}
           terms={terms}
           isLoading={isLoading}
-          {...agreement.box}
+          {...termsCheck.box}
         />
       )}
       successContent={() => <Changed planName={offering.name} />}
-      {...agreement.button}
+      {...termsCheck.button}
       trackCheckout={() => trackChangeSubscriptionCheckout(offering, price)}
       trackOrderSuccess={() => completeChange(route.params, price)}
       handleOrderSuccess={() => accept('change of plan')}

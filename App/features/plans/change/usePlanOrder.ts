@@ -1,7 +1,7 @@
 import { forgetOvrinOrder, usePendingOvrinState } from '@/features/dataproducts';
 import { keyOfPlanOrder, type PlanOrder } from '@/session/accepted/planOrder';
 import { noteAccepted, useAllAccepted } from '@/session/accepted/useAccepted';
-import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery as useAgreement } from '@/session/api/generated/subscriptions';
+import { useGetSubscriptionsBySubscriptionIdZurezeradaQuery as useAnnualAgreement } from '@/session/api/generated/subscriptions';
 import { useIsOtpLogin } from '@/session/store/hooks';
 
 /**
@@ -10,7 +10,7 @@ import { useIsOtpLogin } from '@/session/store/hooks';
  */
 export function usePlanOrder(subscriptionId: number) {
   const id = keyOfPlanOrder(subscriptionId);
-  const { currentData: agreement } = useAgreement(subscriptionId, { skip: useIsOtpLogin() });
+  const { currentData: agreement } = useAnnualAgreement(subscriptionId, { skip: useIsOtpLogin() });
   const shown = agreement && { offeringId: agreement.rebindOfferingId, endsOn: agreement.bindingExpirationDate };
   // Without an agreement nothing tells that the order is through.
   const value = useAllAccepted()<typeof shown | PlanOrder>(id, shown ?? undefined);

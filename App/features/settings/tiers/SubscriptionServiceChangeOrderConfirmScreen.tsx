@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { OrderConfirm, OrderSuccessTitleAndDescription, useAgreement } from '@/features/ordering';
+import { OrderConfirm, OrderSuccessTitleAndDescription, useTermsCheck } from '@/features/ordering';
 import { getSubscriptionDisplayNameWithPhoneNumber } from '@/foundation/subscriptions';
 import { useStrings } from '@/localization';
 import { useGetSettingsQuery } from '@/session/api/generated/settings';
@@ -23,7 +23,7 @@ export function SubscriptionServiceChangeOrderConfirmScreen({
 }: SettingsScreenProps<'SubscriptionServiceChangeOrderConfirmScreen'>) {
   const { subscription, subscriptionService, serviceOfferingItem } = params;
   const { confirm, close } = useStrings().Commons;
-  const agreement = useAgreement();
+  const termsCheck = useTermsCheck();
   const { noteOrder } = usePendingTierChange(subscription.id, subscriptionService.id);
   return (
     <OrderConfirm
@@ -33,12 +33,12 @@ export function SubscriptionServiceChangeOrderConfirmScreen({
         <View style={styles.content}>
           <NewTier {...params} />
           <SectionBorder style={styles.line} />
-          <AcceptTermsUnlimitedBundle {...agreement.box} />
+          <AcceptTermsUnlimitedBundle {...termsCheck.box} />
         </View>
       )}
       successContent={() => <Ordered {...params} />}
       handleOrderSuccess={() => noteOrder(serviceOfferingItem.id)}
-      {...agreement.button}
+      {...termsCheck.button}
       confirmButtonLabel={confirm}
       closeButtonLabel={close}
     />

@@ -6,8 +6,8 @@ import {
   OrderConfirm,
   OrderConfirmProductContent,
   OrderSuccessHeader,
-  useAgreement,
   useOrderConfirmTerms,
+  useTermsCheck,
 } from '@/features/ordering';
 import { useStrings, useTranslate } from '@/localization';
 import { apiUrls } from '@/session/requests/apiUrls';
@@ -26,7 +26,7 @@ export function OrderVasConfirmScreen({ navigation, route }: ValueAddedScreenPro
   const translate = useTranslate();
   const terms = useOrderConfirmTerms(vas);
   const isOrdering = !vas.isActive;
-  const agreement = useAgreement({ isNeeded: isOrdering });
+  const termsCheck = useTermsCheck({ isNeeded: isOrdering });
   const disclaimer = sanityItems?.confirmDisclaimer?.description;
 
   return (
@@ -42,14 +42,14 @@ export function OrderVasConfirmScreen({ navigation, route }: ValueAddedScreenPro
           disclaimers={disclaimer ? [createListItem(disclaimer, 'TavikTrygg', 0.6, replacementMap)] : []}
           hideTerms={!isOrdering}
           terms={terms}
-          {...agreement.box}
+          {...termsCheck.box}
           isLoading={loading}
         />
       )}
       successContent={() => <OrderSuccess sanityItems={sanityItems} replacementMap={replacementMap} />}
       confirmButtonLabel={translate(sanityItems?.confirmActionButtonLabel)}
       cancelButtonLabel={isOrdering ? cancelButton : sheet.goBackButton}
-      {...agreement.button}
+      {...termsCheck.button}
       customErrorDueToConflict={errorDueToConflict}
       handleOrderSuccess={() => noteAddOn(vas, isOrdering)}
       onSuccessClose={onGoBack}

@@ -2,8 +2,8 @@ import {
   OrderConfirm,
   OrderConfirmProductContent,
   OrderSuccessTitleAndDescription,
-  useAgreement,
   useOrderConfirmTerms,
+  useTermsCheck,
 } from '@/features/ordering';
 import { getChangeSubscriptionDisclaimers, usePlanOrder } from '@/features/plans';
 import { openRoute } from '@/foundation/navigation';
@@ -27,7 +27,7 @@ export function SimBindingRebindConfirmScreen({ navigation, route }: SimScreenPr
   const { accept } = usePlanOrder(subscription.id);
   const [rebind] = usePostSubscriptionsBySubscriptionIdZurezeradaRebindMutation();
   const terms = useOrderConfirmTerms(newOffering);
-  const agreement = useAgreement();
+  const termsCheck = useTermsCheck();
   const name = `${planName} ${texts.order.name_postfix}`;
 
   const send = () => rebind({ subscriptionId: subscription.id, systemString: offeringId }).unwrap();
@@ -51,7 +51,7 @@ export function SimBindingRebindConfirmScreen({ navigation, route }: SimScreenPr
           disclaimers={disclaimers}
           terms={terms}
           isLoading={isLoading}
-          {...agreement.box}
+          {...termsCheck.box}
         />
       )}
       successContent={() => (
@@ -65,7 +65,7 @@ export function SimBindingRebindConfirmScreen({ navigation, route }: SimScreenPr
       confirmButtonLabel={texts.rebind.buttonLabel}
       cancelButtonLabel={texts.order.cancel_button}
       closeButtonLabel={texts.order.close_button}
-      {...agreement.button}
+      {...termsCheck.button}
       trackOrderSuccess={trackRebindedSimAgreement}
       handleOrderSuccess={() => accept('renewal', newOffering !== undefined)}
       onSuccessClose={() => newOffering && openRoute('SimBinding')}

@@ -38,13 +38,13 @@ async function findPerson() {
 export async function openFreshchat(start: ChatStart): Promise<void> {
   const { isLoggedIn, introducesUser, customChatTags, strings } = start;
   if (!isLoggedIn) return showConversations([], strings);
-  const { session } = ApiTokens;
+  const { login } = ApiTokens;
   const { externalId, restoreId, tags } = await getFreshchatSettings();
   if (restoreId && hasValidRestoreId()) {
     await identifyFreshchatUser(externalId, restoreId);
   } else {
     const person = introducesUser ? await findPerson() : undefined;
-    if (session !== ApiTokens.session) throw new Error('The user logged out while the chat was opened');
+    if (login !== ApiTokens.login) throw new Error('The user logged out while the chat was opened');
     if (!person) return showConversations([], strings);
     await setFreshchatUser(externalId, person);
   }

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { AgreementBox, OrderConfirm, OrderSuccessTitleAndDescription, useAgreement } from '@/features/ordering';
+import { AgreementBox, OrderConfirm, OrderSuccessTitleAndDescription, useTermsCheck } from '@/features/ordering';
 import { formatPhoneNumber } from '@/foundation/formatting';
 import { popToFeed } from '@/foundation/navigation';
 import { openUrl } from '@/foundation/openUrl';
@@ -25,7 +25,7 @@ export function NewOwnerChangeOwnershipConfirmScreen({
   const order = route.params;
   const { transferType, subscriptionName, subscriptionMsisdn } = order;
   const texts = useStrings().NewOwnerChangeOwnership.confirm;
-  const agreement = useAgreement();
+  const termsCheck = useTermsCheck();
   return (
     <OrderConfirm
       withBankId
@@ -36,14 +36,14 @@ export function NewOwnerChangeOwnershipConfirmScreen({
         <Question title={texts.confirmTitle}>
           <Body style={styles.centered}>{subscriptionName}</Body>
           <Heading style={styles.centered}>{formatPhoneNumber(subscriptionMsisdn)}</Heading>
-          <AgreementBox description={texts.terms} {...agreement.box} disabled={isLoading} testID="agreementBox" />
+          <AgreementBox description={texts.terms} {...termsCheck.box} disabled={isLoading} testID="agreementBox" />
           <TermsLink label={texts.termsLink} />
         </Question>
       )}
       successContent={() => (
         <OrderSuccessTitleAndDescription title={texts.successTitle} infoMessage={texts.successBody} />
       )}
-      {...agreement.button}
+      {...termsCheck.button}
       trackOrderSuccess={() =>
         transferType === 'merge'
           ? trackNewOwnerApprovedChangeOwnership(order)

@@ -2,8 +2,8 @@ import {
   getOrderConfirmMontlyCost,
   OrderConfirm,
   OrderConfirmProductContent,
-  useAgreement,
   useOrderConfirmTerms,
+  useTermsCheck,
 } from '@/features/ordering';
 import { getAdditionalCosts, getBuyNewSubscriptionDisclaimers, getSimBindingOffer } from '@/features/plans';
 import { popToFeed } from '@/foundation/navigation';
@@ -27,7 +27,7 @@ export function ConfirmModalScreen({ navigation, route }: SaleScreenProps<'Confi
   const texts = useStrings().OrderSubscription.confirm;
   const dispatch = useAppDispatch();
   const terms = useOrderConfirmTerms(offering);
-  const agreement = useAgreement();
+  const termsCheck = useTermsCheck();
 
   const discount = (simBinding && getSimBindingOffer(offering)?.discount) || 0;
   const offeringCost = getOrderConfirmMontlyCost(offering);
@@ -43,7 +43,7 @@ export function ConfirmModalScreen({ navigation, route }: SaleScreenProps<'Confi
         deliveryInfo={buildDeliveryInfo(texts, order)}
         terms={terms}
         isLoading={isLoading}
-        {...agreement.box}
+        {...termsCheck.box}
       />
     );
   };
@@ -58,7 +58,7 @@ export function ConfirmModalScreen({ navigation, route }: SaleScreenProps<'Confi
       confirmContent={drawOrder}
       successContent={() => <Ordered order={order} />}
       loadingConfirmButton={isAwaited}
-      {...(obstacle?.button ?? agreement.button)}
+      {...(obstacle?.button ?? termsCheck.button)}
       orderAgainLabel={obstacle?.button.confirmButtonLabel}
       closeButtonLabel={texts.closeButton}
       trackCheckout={() => trackCheckoutNewSubSale(offering)}

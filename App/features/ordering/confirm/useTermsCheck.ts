@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 /** The terms that an order takes: `box` goes to what is confirmed, `button` to the sheet around it. */
-export function useAgreement({ isNeeded = true } = {}) {
+export function useTermsCheck({ isNeeded = true } = {}) {
   const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
   const [shouldHighlight, setShouldHighlight] = useState(false);
   return {

@@ -18,7 +18,7 @@ import { type AddSubscriptionScreens, sendCode, trackStep, useCleanProgress } fr
 type Props = NativeStackScreenProps<AddSubscriptionScreens, 'Subscription.Add'>;
 
 /** First step of becoming a subscription's user: a code is sent to its phone. */
-export function AddSubscriptionScreen({ route, navigation }: Props) {
+export function AddByNumberScreen({ route, navigation }: Props) {
   const { backLabel, msisdn: knownNumber, subscriptionId, onboarding } = route.params ?? {};
   const [msisdn, setMsisdn] = useState(knownNumber ?? '');
   const texts = useStrings().AddSubscription;
