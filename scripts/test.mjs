@@ -33,6 +33,7 @@ const rows = [
     { name: 'types as phones resolve them', run: [bin('tsc'), '-p', 'tsconfig.json'] },
     { name: 'types as browsers resolve them', run: [bin('tsc'), '-p', 'tsconfig.web.json'] },
     { name: 'imports', run: [process.execPath, 'scripts/check-imports.mjs'] },
+    { name: 'documents', run: [process.execPath, 'scripts/check-documents.mjs'] },
     { name: 'generated code', run: [process.execPath, 'scripts/generate.mjs', '--check'] },
   ],
   // Each of these keeps all cores busy by itself.
