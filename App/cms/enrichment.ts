@@ -1,19 +1,19 @@
 /** What the CMS adds to a service: texts for those who have it and for those who may buy it. */
 export type ServiceEnrichment<Content = unknown, Buttons = unknown, OrderTexts = unknown, Fallback = unknown> = {
-  productContent?: Content;
-  offeringContent?: Content;
-  productButtonList?: Buttons;
-  offeringButtonList?: Buttons;
-  productOrderConfirm?: OrderTexts;
-  offeringOrderConfirm?: OrderTexts;
-  fallbackBlock?: Fallback;
+  productContent?: Content | null;
+  offeringContent?: Content | null;
+  productButtonList?: Buttons | null;
+  offeringButtonList?: Buttons | null;
+  productOrderConfirm?: OrderTexts | null;
+  offeringOrderConfirm?: OrderTexts | null;
+  fallbackBlock?: Fallback | null;
 };
 
 export type EnrichmentViewModel<Content, Buttons, OrderTexts, Fallback> = {
-  ui?: Content;
-  buttonList?: Buttons;
-  orderConfirm?: OrderTexts;
-  fallbackBlock?: Fallback;
+  ui?: Content | null;
+  buttonList?: Buttons | null;
+  orderConfirm?: OrderTexts | null;
+  fallbackBlock?: Fallback | null;
 };
 
 export function getOfferingAndProductEnrichmentViewModel<Content, Buttons, OrderTexts, Fallback>(

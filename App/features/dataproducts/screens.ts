@@ -10,7 +10,7 @@ import type {
 } from '@/session/api/generated/subscriptions';
 import type { OrderableContent } from './dataRoaming/loadPackages';
 import type { GiftingScreens } from './gifting/screens';
-import type { OvrinOrderTexts } from './ovrin/loadOvrin';
+import type { OvrinEnrichment } from './ovrin/loadOvrin';
 
 type Order = { subscriptionId: number; isBusinessSubscription: boolean };
 
@@ -24,7 +24,7 @@ export type DataProductScreens = GiftingScreens & {
   'Subscription.Details.VoiceRoamingPackages': OfSubscription;
   'Subscription.Details.DataRoamingPackages': OfSubscription;
   OvrinOrderConfirm: Order & {
-    orderConfirmSanityEnrichment?: OvrinOrderTexts;
+    orderConfirmSanityEnrichment: OvrinEnrichment['orderConfirm'];
     apiData: OvrinOffering | OvrinProduct;
     /** The subscription has it, so that it is turned off. */
     isActive: boolean;

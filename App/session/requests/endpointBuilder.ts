@@ -27,12 +27,12 @@ interface RequestDraft extends Omit<ApiRequestSpec, 'options' | 'secure'> {
 interface Settings {
   secure?: boolean;
   shouldAddBankId?: boolean;
-  /** Sends records as JSON text as well. */
+  /** Writes records as JSON text, too, and not only texts. */
   shouldStringify?: boolean;
   shouldRefresh?: boolean;
   noError?: boolean;
   valueOnErrors?: Map<Method, unknown>;
-  /** Makes what a read gives of the answer. */
+  /** Turns the answer to a read into what `GET` gives. */
   readAnswer?: (answer: unknown) => unknown;
   errorHandler?: (error: unknown) => unknown;
   logMetadata?: LogMetadata;
@@ -95,7 +95,7 @@ export class EndpointBase<Answer = unknown> {
     return Boolean(this.settings.shouldAddBankId);
   }
 
-  /** Store actions around each run of the method. */
+  /** Dispatches store actions before and after each request with this method. */
   withDispatch(method: Method, ...types: (string | ApiRequestActionType | undefined)[]): this {
     for (const type of types) {
       append(this.actions, method, typeof type === 'string' ? new ApiRequestActionType(type) : type);
@@ -204,9 +204,8 @@ export class EndpointBase<Answer = unknown> {
     return this;
   }
 
-  withMethod(method: Method): this {
-    this.method = method;
-    return this;
+  withMethod<Named extends Method>(method: Named): this & { method: Named } {
+    return Object.assign(this, { method });
   }
 
   withPostBody(body: unknown): this {
@@ -240,7 +239,7 @@ export class EndpointBase<Answer = unknown> {
     return this;
   }
 
-  /** For a list that may not be known: nothing stays nothing. */
+  /** For a list that the operator may not know: an empty answer gives null, and not an empty list. */
   withList(isList = true): this {
     this.request.isList = isList;
     return this;
@@ -372,13 +371,13 @@ export class EndpointWithDeleteClass<Answer = unknown, Empty = null> extends End
 }
 
 export class EndpointClass<Answer = unknown, Empty = null> extends EndpointWithDeleteClass<Answer, Empty> {
-  /** What a read means that brings nothing, so that no caller has to ask: most often an empty list. */
+  /** What `GET` gives for an empty answer, most often an empty list, so that no caller has to check for null. */
   orWhenEmpty(value: Answer): EndpointClass<Answer, never> {
     this.settings.readAnswer = (answer) => (Array.isArray(value) ? readList(answer, value) : (answer ?? value));
     return this as EndpointClass<Answer, never>;
   }
 
-  /** For what is always there: a read that brings nothing has failed. */
+  /** For what always exists: an empty answer is a failure. */
   neverEmpty(): EndpointClass<Answer, never> {
     const { readAnswer } = this.settings;
     this.settings.readAnswer = (answer) => {

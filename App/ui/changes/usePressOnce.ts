@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { doubleTapMs, tell } from './useChange';
 
-/** For a press that uncovers something else: a quick second one would hit what now stands in the same place. */
+/** For a press that changes what stands under the finger: the second press of a double tap would hit that. */
 export function usePressOnce() {
   const latest = useRef({ isRunning: false, time: Number.NEGATIVE_INFINITY });
-  return async (action: () => unknown) => {
+  return async (action: () => unknown, pauseMs = doubleTapMs) => {
     const time = performance.now();
-    if (latest.current.isRunning || time - latest.current.time < doubleTapMs) return;
+    if (latest.current.isRunning || time - latest.current.time < pauseMs) return;
     latest.current = { isRunning: true, time };
     await tell(action);
     latest.current = { isRunning: false, time };

@@ -21,8 +21,8 @@ import type { OvrinOrderTexts } from './loadOvrin';
 
 /** Turns the product on, which takes the customer's acceptance, or off. */
 export function OvrinOrderConfirmScreen({ navigation, route }: DataProductScreenProps<'OvrinOrderConfirm'>) {
-  const { subscriptionId, isBusinessSubscription, apiData: service, isActive } = route.params;
-  const { orderConfirmSanityEnrichment: texts = {}, productState } = route.params;
+  const { subscriptionId, isBusinessSubscription, apiData: service, isActive, productState } = route.params;
+  const texts = route.params.orderConfirmSanityEnrichment ?? {};
   const translate = useTranslate();
   const { goBackButton } = useStrings().OrderConfirm;
   const terms = useOrderConfirmTerms(service);

@@ -10,9 +10,9 @@ import { Heading, Title } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { InfoBox } from '@/ui/boxes/InfoBox';
 import { Section, SectionContent } from '@/ui/rows/sections';
-import type { OvrinContent } from './loadOvrin';
+import type { OvrinEnrichment } from './loadOvrin';
 
-type ContentProps = { enrichment?: OvrinContent };
+type ContentProps = { enrichment: OvrinEnrichment['ui'] };
 
 /** The frame that the offering and the product have in common. */
 export const ServiceOfferingAndProduct = ({ children }: { children: ReactNode }) => (

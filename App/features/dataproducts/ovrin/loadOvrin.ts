@@ -34,7 +34,7 @@ export interface OvrinOrderTexts extends Pick<Disclaimer, 'varededuMood'> {
   successDisclaimer?: Disclaimer | null;
 }
 
-type LinkList = { list?: LinkEntry[] | null } | null;
+type LinkList = { list?: LinkEntry[] | null };
 export type OvrinEnrichment = EnrichmentViewModel<OvrinContent, LinkList, OvrinOrderTexts, unknown>;
 
 interface OvrinOverview {

@@ -190,6 +190,21 @@ it('leaves nothing open when there is no answer to where the page to pay on is',
   await screen.findByText('Upstream request timeout');
 });
 
+it('takes one way to pay at a time, also once that has failed', async () => {
+  answerWith(() => ({ status: 409 }));
+  show({ shouldShowUpfrontPaymentForB2B: true, upfrontPaymentUrlForB2B: 'topups/1/upfront-payment' });
+  for (const attempts of [1, 2]) {
+    await act(async () => {
+      const [pay, payByInvoice] = screen.getAllByTestId(/^confirm.*PaymentButton$/);
+      fireEvent.press(pay!);
+      fireEvent.press(payByInvoice!);
+    });
+    await screen.findByText(Errors.conflict_error);
+    expect(requests).toHaveLength(attempts);
+  }
+  expect(orders()).toHaveLength(0);
+});
+
 describe('left open for an hour', () => {
   const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60_000));
   beforeEach(() => jest.useFakeTimers());

@@ -1,15 +1,18 @@
 import type { RequestOptions } from '@/session/http/http';
-import type { EndpointBase } from '@/session/requests/endpointBuilder';
+import type { EndpointBase, Method } from '@/session/requests/endpointBuilder';
 import { apiRequest, createBankIdHeader } from '@/session/requests/request';
+
+/** The answer to a GET would pass for an accepted order. */
+type OrderMethod = Exclude<Method, 'GET'>;
 
 export interface OrderRequest<Answer = unknown> {
   /** For a generated endpoint. Takes the place of everything below. */
   send?: () => Promise<Answer>;
-  /** With its method set. Takes the place of everything below. */
-  endpoint?: EndpointBase<Answer>;
+  /** Takes the place of everything below. */
+  endpoint?: EndpointBase<Answer> & { method: OrderMethod };
   url?: string;
   /** POST, if not given. */
-  apiMethod?: string;
+  apiMethod?: OrderMethod;
   data?: unknown;
   headers?: Record<string, string>;
   requestOptions?: Partial<RequestOptions>;

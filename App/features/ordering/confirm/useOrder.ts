@@ -91,8 +91,10 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
     setAgreedAt(Date.now());
     return setIsIdentifying(true);
   };
-  // The buttons are still there while the sheet slides away.
-  const press = (action: () => unknown) => () => !wayOut.isTaken() && action();
+  // The same button may answer what the first press has asked. What has failed can be tried again at once.
+  const pauseMs = [order.step, payment.step].includes('failed') ? 0 : undefined;
+  // One lock for all buttons, which are still there while the sheet slides away.
+  const press = (action: () => unknown) => () => !wayOut.isTaken() && pressOnce(action, pauseMs);
 
   const getState = (): OrderState<Answer> => {
     if (order.isSending || payment.isSending || payment.step === 'done') return { step: 'sending' };
@@ -109,8 +111,7 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
   };
   return {
     state: getState(),
-    // The same button may answer what the first press has asked. What has failed can be tried again at once.
-    confirm: press(() => (order.step === 'failed' ? confirm() : pressOnce(confirm))),
+    confirm: press(confirm),
     pay: press(() => {
       order.reset();
       return payment.run();

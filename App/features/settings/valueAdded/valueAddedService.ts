@@ -76,12 +76,7 @@ export interface VasEnrichment {
   fallbackBlock?: Fallback | null;
 }
 
-export type VasEnrichmentView = EnrichmentViewModel<
-  VasContent | null,
-  LinkList | null,
-  VasOrderTexts | null,
-  Fallback | null
->;
+export type VasEnrichmentView = EnrichmentViewModel<VasContent, LinkList, VasOrderTexts, Fallback>;
 
 export const getSanityEnrichment = (
   document: VasEnrichment | null | undefined,

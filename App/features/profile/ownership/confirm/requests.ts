@@ -1,10 +1,9 @@
 import { longTimeout } from '@/foundation/timers';
-import type { EndpointBase } from '@/session/requests/endpointBuilder';
 import { api } from '@/session/requests/endpoints';
 import type { NewOwnerOrder, OwnerOrder } from '../screens';
 
 /** Sent by the new owner: a request to the owner, or the answer to the owner's. */
-export function newOwnerRequest(order: NewOwnerOrder): EndpointBase {
+export function newOwnerRequest(order: NewOwnerOrder) {
   const { subscriptionId, subscriptionName, subscriptionMsisdn, customerNumber } = order;
   const newOwner = {
     subscriptionId,
@@ -21,7 +20,7 @@ export function newOwnerRequest(order: NewOwnerOrder): EndpointBase {
 }
 
 /** Sent by the owner, who names the new one. */
-export const ownerRequest = ({ customer, user, newOwnerMsisdn, ...plan }: OwnerOrder): EndpointBase =>
+export const ownerRequest = ({ customer, user, newOwnerMsisdn, ...plan }: OwnerOrder) =>
   api
     .changeOwnershipMerge()
     .withMethod('POST')
