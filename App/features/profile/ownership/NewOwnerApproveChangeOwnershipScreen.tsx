@@ -46,5 +46,5 @@ function Offer({ subscriptionId: idOfRoute, encodedid }: TransferKey) {
   if (transfer.loggedInUserIsSubscriptionOwner) {
     return <SectionInfoBox varededuMood={VarededuMood.Pensive} text={texts.loggedInUserIsSubscriptionOwner} />;
   }
-  return <TransferOffer transfer={transfer} subscriptionId={subscriptionId} />;
+  return <TransferOffer transfer={transfer} subscriptionId={subscriptionId} encodedid={encodedid} />;
 }

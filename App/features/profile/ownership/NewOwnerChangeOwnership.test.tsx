@@ -1,9 +1,19 @@
 import '@/session/testServer';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { openRoute } from '@/foundation/navigation';
 import { localizedStrings } from '@/localization';
+import { setupAllRoutines } from '@/session/login/interceptor';
+import { persistor } from '@/session/store/store';
 import { answerWith, signIn } from '@/session/testServer';
-import { renderInNavigator } from '@/ui/testScreen';
+import { provideRoutes } from '@/shell/appRoutes';
+import { Navigator } from '@/shell/Navigator';
+import { modalQueue } from '@/ui/sheet/presentation';
+import { renderInNavigator, renderScreen } from '@/ui/testScreen';
 import { NewOwnerChangeOwnership } from './NewOwnerChangeOwnership';
+import { ownershipRoutes } from './routes';
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
 it('leaves a direct debit as it is, and names no price that it does not know', async () => {
   await signIn();
@@ -31,4 +41,37 @@ it('leaves a direct debit as it is, and names no price that it does not know', a
   screen.getByText('The current owner must pay a termination fee', { exact: false });
   expect(screen.queryByText(/\bkr\b/)).toBeNull();
   screen.unmount();
+});
+
+it('takes a no for the invitation that was declined, and for no other', async () => {
+  // A screen is compiled when it is first opened, which takes its time on a busy machine.
+  jest.setTimeout(30_000);
+  configure({ asyncUtilTimeout: 10_000 });
+  setupAllRoutines();
+  provideRoutes({
+    ...ownershipRoutes,
+    Feed: { getComponent: async () => () => <Text>Feed</Text>, stacks: ['FeedTab'] },
+  });
+  await persistor.restored;
+  await signIn();
+  const transfer = { subscriptionId: 1190, type: 'merge', status: 'initialized', isInProgress: true };
+  answerWith(({ url }) => ({ body: url.includes('changeownership') ? transfer : {} }));
+  renderScreen(
+    <modalQueue.Provider>
+      <Navigator group="Main" onScreenChanged={() => {}} />
+    </modalQueue.Provider>,
+  );
+  await screen.findByText('Feed');
+  const follow = (encodedid: string) =>
+    act(async () => void openRoute('Subscription.NewOwnerApproveChangeOwnership', { encodedid }));
+  await follow('first');
+  fireEvent.press(await screen.findByTestId('declineChangeOwnership'));
+  fireEvent.press(await screen.findByTestId('confirmButton'));
+  await screen.findByText(localizedStrings.OwnerApproveChangeOwnership.decline.successTitle);
+  fireEvent.press(screen.getByTestId('closeButton'));
+  await screen.findByText('Feed');
+  await follow('first');
+  await screen.findByText(localizedStrings.ChangeOwnership.statusExpired);
+  await follow('second');
+  await screen.findByTestId('declineChangeOwnership');
 });

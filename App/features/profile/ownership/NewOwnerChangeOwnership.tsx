@@ -29,6 +29,8 @@ type NewOwnerChangeOwnershipProps = Pick<
   NewOwnerOrder,
   'transferType' | 'subscriptionId' | 'subscriptionName' | 'subscriptionMsisdn'
 > & {
+  /** Of the link that has led here. */
+  encodedid?: string;
   /** The current owner's name. */
   subscriptionOwner: string;
   subscriptionCosts: readonly ChangeOwnershipCostItem[];
@@ -58,7 +60,7 @@ export function NewOwnerChangeOwnership(props: NewOwnerChangeOwnershipProps) {
 type ReviewProps = NewOwnerChangeOwnershipProps & { customer?: Customer; user: LoginUser; paperInvoicePrice?: number };
 
 function Review({ customer, user, paperInvoicePrice, ...props }: ReviewProps) {
-  const { transferType, subscriptionId, subscriptionName, subscriptionMsisdn } = props;
+  const { transferType, subscriptionId, encodedid, subscriptionName, subscriptionMsisdn } = props;
   const { subscriptionOwner, subscriptionCosts, binding } = props;
   const { NewOwnerChangeOwnership: texts, ChangeOwnership } = useStrings();
   const [terminateBindings, setTerminateBindings] = useState<boolean | null>(null);
@@ -116,7 +118,7 @@ function Review({ customer, user, paperInvoicePrice, ...props }: ReviewProps) {
               fullWidth
               label={texts.declineButton}
               onPress={() =>
-                openRoute('Subscription.DeclineChangeOwnershipConfirm', { subscriptionId, isOwner: false })
+                openRoute('Subscription.DeclineChangeOwnershipConfirm', { subscriptionId, encodedid, isOwner: false })
               }
               testID="declineChangeOwnership"
             />

@@ -3,11 +3,14 @@ import { putAwayUserNotification } from '@/session/state/userNotifications';
 import { dispatch, useAppSelector } from '@/session/store/store';
 import { type OwnershipTransfer, type Stage, stageOf } from './transfer';
 
-const keyOf = (subscriptionId: number | undefined) => `change of owner ${subscriptionId}`;
+/** A subscription, or a single invitation by the `encodedid` of its link. */
+type Subject = number | string;
+
+const keyOf = (subject: Subject | undefined) => `change of owner ${subject}`;
 
 /** Notes what somebody has asked for or answered. The operator may go on showing the stage before for a while. */
-export const noteStage = (subscriptionId: number, before: Stage | undefined, now: Stage): void =>
-  noteAccepted(keyOf(subscriptionId), before, now);
+export const noteStage = (subject: Subject, before: Stage | undefined, now: Stage): void =>
+  noteAccepted(keyOf(subject), before, now);
 
 /** The notice that has asked for the answer goes with it. It is named after the subscription. */
 export function noteAnswer(subscriptionId: number, before: Stage | undefined, now: Stage): void {
@@ -19,11 +22,14 @@ export function noteAnswer(subscriptionId: number, before: Stage | undefined, no
 export const noteShown = (subscriptionId: number | undefined, transfer: OwnershipTransfer | null): void =>
   endShown(keyOf(subscriptionId), transfer?.isInProgress ? stageOf(transfer) : 'none');
 
-export function useKnownStage(subscriptionId: number | undefined, shown: Stage): Stage {
+export function useKnownStage(subscriptionId: number | undefined, shown: Stage, encodedid?: string): Stage {
   const { value } = useAccepted(keyOf(subscriptionId), shown);
+  const { value: ofInvitation } = useAccepted(keyOf(encodedid), shown);
   // The notice of what was answered has been put away: one that is there asks anew.
   const isAsked = useAppSelector(({ userNotifications }) =>
     userNotifications.notifications.some(({ notificationIds: [id] }) => id === String(subscriptionId)),
   );
+  // A no ends one invitation. The next may come at once, with a link of its own.
+  if (encodedid && value === 'none') return ofInvitation;
   return isAsked && shown !== 'none' ? shown : value;
 }

@@ -32,7 +32,12 @@ export type OwnershipScreens = {
     subscriptionMsisdn: string;
     newOwnerName: string;
   };
-  'Subscription.DeclineChangeOwnershipConfirm': { subscriptionId: number; isOwner: boolean; newOwnerName?: string };
+  'Subscription.DeclineChangeOwnershipConfirm': {
+    subscriptionId: number;
+    encodedid?: string;
+    isOwner: boolean;
+    newOwnerName?: string;
+  };
 };
 
 export type OwnershipScreenProps<Name extends string> = NativeStackScreenProps<

@@ -16,6 +16,7 @@ export function useOwnershipTransfer({ subscriptionId, encodedid }: TransferKey)
   const stage = useKnownStage(
     state?.subscriptionId ?? subscriptionId,
     state && liveStatuses.includes(state.status) ? stageOf(state) : 'none',
+    encodedid,
   );
   return { data: state && { ...state, stage }, error, isLoading: busy, refetch: refresh };
 }

@@ -2,7 +2,7 @@ import { OrderConfirm, OrderSuccessTitleAndDescription } from '@/features/orderi
 import { popToFeed } from '@/foundation/navigation';
 import { useStrings } from '@/localization';
 import { api } from '@/session/requests/endpoints';
-import { noteAnswer } from '../knownStage';
+import { noteAnswer, noteStage } from '../knownStage';
 import type { OwnershipScreenProps } from '../screens';
 import { trackDeclineChangeOwnershipFailed, trackDeclinedChangeOwnership } from '../tracking';
 import { Question } from './Question';
@@ -12,7 +12,7 @@ export function DeclineChangeOwnershipConfirmScreen({
   navigation,
   route,
 }: OwnershipScreenProps<'DeclineChangeOwnershipConfirm'>) {
-  const { subscriptionId, isOwner, newOwnerName } = route.params;
+  const { subscriptionId, encodedid, isOwner, newOwnerName } = route.params;
   const { OwnerApproveChangeOwnership, OrderConfirm: sheet } = useStrings();
   const texts = OwnerApproveChangeOwnership.decline;
   return (
@@ -31,7 +31,10 @@ export function DeclineChangeOwnershipConfirmScreen({
         <OrderSuccessTitleAndDescription title={texts.successTitle} infoMessage={texts.successBody(newOwnerName)} />
       )}
       trackOrderSuccess={() => trackDeclinedChangeOwnership(isOwner)}
-      handleOrderSuccess={() => noteAnswer(subscriptionId, undefined, 'none')}
+      handleOrderSuccess={() => {
+        noteAnswer(subscriptionId, undefined, 'none');
+        if (encodedid) noteStage(encodedid, undefined, 'none');
+      }}
       onError={(text, responseCode) => trackDeclineChangeOwnershipFailed(isOwner, text, responseCode)}
       onSuccessClose={popToFeed}
     />
