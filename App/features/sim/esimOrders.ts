@@ -36,17 +36,19 @@ export async function findListedEsims(subscription: SubscriptionListItem | undef
   return (answer ?? known ?? []).map(({ icc }) => icc);
 }
 
-const keyOfReplaced = (icc: string) => `replaced SIM ${icc}`;
+// An eSIM and a card can be on their way for one SIM: the eSIM counts, as it must not be ordered twice.
+const successors = ['eSim', 'card'] as const;
+type Successor = (typeof successors)[number];
 
-type Successor = 'eSim' | 'card';
+const keyOfReplaced = (icc: string, successor: Successor) => `SIM ${icc} replaced by ${successor}`;
 
 /** Notes what takes the place of a SIM: nobody is to put that one on a phone any more. */
 export const noteReplaced = (icc: string, successor: Successor): void =>
-  noteAccepted<Successor | undefined>(keyOfReplaced(icc), undefined, successor);
+  noteAccepted(keyOfReplaced(icc, successor), false, true);
 
 export function useSuccessorOf() {
   const withAccepted = useAllAccepted();
-  return (icc: string) => withAccepted<Successor | undefined>(keyOfReplaced(icc), undefined);
+  return (icc: string) => successors.find((successor) => withAccepted(keyOfReplaced(icc, successor), false));
 }
 
 type Order = Pick<EsimInfo, 'icc' | 'status'>;

@@ -131,7 +131,7 @@ describe('on the screens', () => {
 
   it('each is told beside its SIM, and an eSIM is neither ordered twice nor taken for the one before', async () => {
     simCards = [card('main', 'M1', { isEsim: true, esimInfo: esim('M1') })];
-    noteReplaced('M1', 'eSim');
+    for (const successor of ['eSim', 'card'] as const) noteReplaced('M1', successor);
     store.dispatch(createPendingEsimOrder(record.id, 'mainSim', { replaced: 'M1' }));
     store.dispatch(createPendingEsimOrder(record.id, 'extraDataSim', { listed: ['M1'] }));
     for (const simType of ['pSim', 'pSim'] as const) noteSimOrder(record.id, { ...ofMain, simType });

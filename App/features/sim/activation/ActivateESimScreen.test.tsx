@@ -37,14 +37,18 @@ beforeAll(async () => {
   await signIn();
 });
 
-async function start(icc: string) {
-  const listed = { orders: [order(icc)] };
-  answerWith(({ url }) => ({ body: url.startsWith('/cms') ? { result: pages[0] } : listed.orders }));
+async function open(icc: string, list: () => ReturnType<typeof order>[]) {
+  answerWith(({ url }) => ({ body: url.startsWith('/cms') ? { result: pages[0] } : list() }));
   renderScreen(<Navigator group="Main" onScreenChanged={() => {}} />);
   await screen.findByText('Feed');
   const params = { subscriptionId: 1, eSimInfo: order(icc), existingSimType: 'noSim' } as const;
   await act(async () => void openRoute('ActivateEsimScreen', params));
   await screen.findByText('Start eSIM activation');
+}
+
+async function start(icc: string) {
+  const listed = { orders: [order(icc)] };
+  await open(icc, () => listed.orders);
   // The feed behind refreshes itself, and shows another subscription.
   const another = { subscriptionId: 2, payload: [] };
   act(() => void store.dispatch({ type: ESIM_ORDERS.requestType, ...another }));
@@ -52,6 +56,15 @@ async function start(icc: string) {
   fireEvent.press(screen.getByText('Start eSIM activation'));
   return listed;
 }
+
+it('finds its eSIM though the feed behind has asked for those of another subscription meanwhile', async () => {
+  const overtake = jest.fn(() => store.dispatch({ type: ESIM_ORDERS.requestType, subscriptionId: 2 }));
+  await open('0', () => {
+    if (!overtake.mock.calls.length) act(() => void overtake());
+    return [order('0')];
+  });
+  screen.unmount();
+});
 
 it('holds the user while it downloads, and stays with its success when the order is gone', async () => {
   let finish = (_: unknown) => {};

@@ -2,8 +2,9 @@ import { useEffect, useState } from 'react';
 import { useFetchComponentPage } from '@/cms/fetchHooks';
 import { wait } from '@/foundation/timers';
 import { EsimActivationState } from '@/platform/esimMocks';
+import { usePromise } from '@/session/requests/requestHooks';
 import type { EsimActivationError } from '@/session/state/eSimActivation';
-import { type ESimOrders, type EsimInfo, getEsimOrders } from '@/session/state/eSimOrders';
+import { type EsimInfo, getEsimOrders } from '@/session/state/eSimOrders';
 import { addEsimActivatedCard, type ExistingSimType } from '@/session/state/internalFlags';
 import { dispatch, useAppSelector } from '@/session/store/store';
 import { useHeldScreen } from '@/ui/changes/useHeldScreen';
@@ -20,7 +21,7 @@ import {
 import { useSupportsEsim } from '../useSupportsEsim';
 import { ActivationView } from './ActivationView';
 import { activateESim } from './activateESim';
-import { getEsimActivationState } from './activationState';
+import { type ActivationFacts, getEsimActivationState } from './activationState';
 import type { ActivationScreenProps } from './screens';
 
 /** Downloads one eSIM to the phone in the user's hand. */
@@ -28,14 +29,25 @@ export function ActivateESimScreen({ navigation, route }: ActivationScreenProps<
   const { subscriptionId, eSimInfo, existingSimType } = route.params;
   const { page, isLoading: isPageLoading } = useFetchComponentPage('activateEsim');
   const activation = useAppSelector((state) => state.eSimActivation);
-  const orders = useOrders(subscriptionId);
+  const { orders, isAskingForOrders } = useOrders(subscriptionId);
   const hasWifi = useHasWifiConnection();
-  const start = useStart(subscriptionId);
+  const isSupported = useSupportsEsim();
   const [hasStarted, setHasStarted] = useState(false);
 
   const order = orders.orders?.find(({ icc }) => icc === eSimInfo.icc);
-  const facts = { icc: eSimInfo.icc, page, isPageLoading, ...start, orders, order, activation, hasStarted, hasWifi };
-  const state = getEsimActivationState(facts);
+  const state = getEsimActivationState({
+    icc: eSimInfo.icc,
+    page,
+    isPageLoading,
+    isCheckingSupport: isSupported === undefined,
+    isSupported: !!isSupported,
+    orders,
+    isAskingForOrders,
+    order,
+    activation,
+    hasStarted,
+    hasWifi,
+  });
   useTrackEsimActivationState(state, activation.error);
   useEffect(() => {
     if (state === EsimActivationState.Activated) handleOnActivated(subscriptionId, eSimInfo, existingSimType);
@@ -62,22 +74,18 @@ export function ActivateESimScreen({ navigation, route }: ActivationScreenProps<
 }
 
 /** As last told for this subscription: the feed behind may ask for those of another one meanwhile. */
-function useOrders(subscriptionId: number): ESimOrders {
+function useOrders(subscriptionId: number): Pick<ActivationFacts, 'orders' | 'isAskingForOrders'> {
   const latest = useAppSelector((state) => state.eSimOrders);
   const [own, setOwn] = useState(latest);
-  if (latest.subscriptionId !== subscriptionId) return { ...own, isLoading: false };
-  if (latest !== own) setOwn(latest);
-  return latest;
-}
-
-/** Asks at once for all that the first picture needs. */
-function useStart(subscriptionId: number) {
-  const isSupported = useSupportsEsim();
-  const [isAskingForOrders, setIsAskingForOrders] = useState(true);
+  const { busy, refresh } = usePromise(() => dispatch(getEsimOrders(subscriptionId)), [subscriptionId]);
+  const isOvertaken = latest.subscriptionId !== subscriptionId;
+  if (!isOvertaken && latest !== own) setOwn(latest);
+  // The store has dropped the answer.
+  const isLost = isOvertaken && own.isLoading && !busy;
   useEffect(() => {
-    dispatch(getEsimOrders(subscriptionId)).then(() => setIsAskingForOrders(false));
-  }, [subscriptionId]);
-  return { isCheckingSupport: isSupported === undefined, isSupported: !!isSupported, isAskingForOrders };
+    if (isLost) refresh();
+  }, [isLost]);
+  return { orders: isOvertaken ? { ...own, isLoading: false } : latest, isAskingForOrders: busy || isLost };
 }
 
 const trackers: Partial<Record<EsimActivationState, () => void>> = {
