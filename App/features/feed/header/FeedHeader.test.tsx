@@ -1,5 +1,13 @@
 import '@/session/testServer';
-import { cleanup, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import {
+  act,
+  cleanup,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { selfServiceApi } from '@/session/api/endpointApi';
 import { USER_NOTIFICATION } from '@/session/requests/actionTypes';
@@ -65,9 +73,11 @@ describe('the network indicator', () => {
   });
 });
 
-it('counts the notices in the title once they are unfolded, but not while the feed first loads', () => {
+it('counts unfolded notices in the title, but neither while the feed first loads nor when there are none', () => {
   const notice = (id: string) => ({ notificationIds: [id], notificationType: 'changeOwnership', text: id });
-  store.dispatch({ type: USER_NOTIFICATION.successType, payload: { notifications: ['1', '2', '3'].map(notice) } });
+  const list = (...ids: string[]) =>
+    store.dispatch({ type: USER_NOTIFICATION.successType, payload: { notifications: ids.map(notice) } });
+  list('1', '2', '3');
   store.dispatch(toggleNotificationCenter());
   const title = (isParentLoading: boolean) => (
     <Provider store={store}>
@@ -78,6 +88,8 @@ it('counts the notices in the title once they are unfolded, but not while the fe
   expect(screen.queryByText('3 notifications')).toBeNull();
   rerender(title(false));
   expect(screen.getByText('3 notifications')).toBeOnTheScreen();
+  act(() => void list());
+  expect(screen.queryByText('0 notifications')).toBeNull();
 });
 
 it('explains the network after a failed first try, and closes', async () => {

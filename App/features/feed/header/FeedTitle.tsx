@@ -25,7 +25,7 @@ export function FeedTitle({ title, isOpen, isParentLoading }: FeedTitleProps) {
 
   // Once the notices are folded up again the last count stays, so that it doesn't change while it leaves.
   const [message, setMessage] = useState('');
-  const isVisible = isOpen && !isParentLoading;
+  const isVisible = isOpen && count > 0 && !isParentLoading;
   const newMessage = Notification.numNotifications(count);
   if (isVisible && message !== newMessage) setMessage(newMessage);
 
