@@ -96,6 +96,7 @@ function FinishedOrders({ orders }: { orders: LogisticsOrder[] }) {
 const { md, lg } = paddingAndMargin;
 
 const styles = StyleSheet.create({
-  sloth: { alignItems: 'center', paddingTop: lg },
+  // Its claws hang out of its box, where the next section would cover them.
+  sloth: { alignItems: 'center', paddingTop: lg, paddingBottom: md },
   finished: { paddingVertical: md },
 });
