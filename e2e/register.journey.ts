@@ -70,6 +70,13 @@ it('remembers a change of user, also when the order is left by Back', async () =
   await page.goBack();
   await page.getByText('User info was recently changed').waitFor();
   await page.getByText('Emma Solberg - Tavik Junior').waitFor();
+
+  await page.getByRole('button', { name: 'Change user' }).nth(2).click();
+  await page.getByText('Set myself as user').click();
+  await page.getByTestId('addSubscriptionButton').click();
+  await page.getByTestId('verificationInput').fill('123456');
+  await page.getByTestId('addSubscriptionVerifyButton').click();
+  await page.getByText('Ingrid Solberg - Tavik Junior').waitFor();
 });
 
 it('lists the subscriptions of a large company while it still asks about their users', async () => {

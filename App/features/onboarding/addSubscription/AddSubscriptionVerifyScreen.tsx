@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatPhoneNumber } from '@/foundation/formatting';
+import { openRoute } from '@/foundation/navigation';
 import { showSnackbar } from '@/foundation/snackbar';
 import { useStrings } from '@/localization';
 import { completeOnboarding } from '@/session/login/login';
@@ -29,13 +30,17 @@ export function AddSubscriptionVerifyScreen({ route, navigation }: Props) {
     ({ subscriptionList }) => subscriptionList.subscriptions.find(({ id }) => id === subscriptionId)?.msisdn,
   );
   const msisdn = route.params.msisdn || listedNumber || '';
+  const isInWizard = useAppSelector(({ login }) => login.isOnboarding);
   const dispatch = useAppDispatch();
   const [isAskingToResend, setIsAskingToResend] = useState(false);
   const entry = useCode({ msisdn, subscriptionId }, (doneText) => {
     // The home page may list it only after a while.
     if (navigation.isFocused()) showSnackbar(doneText);
     if (onboarding) dispatch(completeOnboarding());
-    else if (navigation.isFocused()) navigation.popToTop();
+    else if (navigation.isFocused()) {
+      if (isInWizard) openRoute('Onboarding.Register.SubscriptionListing');
+      else navigation.popToTop();
+    }
     onSuccess?.();
   });
   useCleanProgress(onboarding);
