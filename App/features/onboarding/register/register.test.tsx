@@ -27,6 +27,12 @@ describe('a report of a missing plan', () => {
     ]);
   });
 
+  it('names no other user once its sender says to be the user', async () => {
+    answerWith(() => ({}));
+    await reportMissing({ ...plan, msisdn: '40001001', isUser: true });
+    expect(requests.map(({ body }) => JSON.parse(body).fullName)).toEqual(['']);
+  });
+
   it('counts as accepted when only the phone cannot note it', async () => {
     answerWith(() => ({}));
     const note = jest.spyOn(PersistedDataStore, 'addOwnerSubscriptionFake').mockRejectedValueOnce(new Error('Full'));
