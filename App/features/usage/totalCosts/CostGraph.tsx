@@ -60,7 +60,7 @@ function VerticalProgressBarList({ progressList, selectedIndex, detailed }: Vert
                     {formatDate(entry.date, DateFormatType.ShortMonthName)}
                   </Body>
                   <Body highlight dimmed={!isSelected} style={styles.label}>
-                    {shortAmount(amount)}
+                    {entry.waiting ? emptyLine : shortAmount(amount)}
                   </Body>
                 </View>
               )}
@@ -83,6 +83,9 @@ function VerticalProgressBarList({ progressList, selectedIndex, detailed }: Vert
 
 /** Five of them stand side by side in the narrowest window: without øre where they are long, and "kr" may go below. */
 const shortAmount = (amount: number) => formatAmount(amount < 100_000 ? amount : Math.round(amount), ' kr');
+
+/** Keeps the bars on one level. */
+const emptyLine = '\u00a0';
 
 const SideMonth = ({ date, raised }: { date?: Date; raised: boolean }) => (
   <View aria-hidden style={[styles.side, raised && { marginBottom: pointerHeight }]}>
