@@ -27,6 +27,10 @@ export const Settings = {
     'Det kan ta litt tid før innstillingen er endret',
   ),
   additionalServices: both('Additional services', 'Tilleggstjenester'),
+  noAdditionalServices: both(
+    'There are no additional services to change here.',
+    'Det er ingen tilleggstjenester å endre her.',
+  ),
   barringServices: both('Barring services', 'Sperretjenester'),
   mobileServices: both('Mobile services', 'Anrops-\u200binnstillinger'),
   phonebookDisplay: both('Display in directory services', 'Visning i nummeropplysning'),

@@ -3,6 +3,7 @@ import { openRoute } from '@/foundation/navigation';
 import { type PhoneBookVisibility, ServiceStatus } from '@/foundation/vocabulary';
 import { useStrings } from '@/localization';
 import { api } from '@/session/requests/endpoints';
+import { SectionInfoBox } from '@/ui/boxes/InfoBox';
 import { useKnownVisibility } from '../phoneBook/useKnownVisibility';
 import type { SettingsScreenProps } from '../screens';
 import { CategoryScreen, type LoadedCategory } from './CategoryScreen';
@@ -28,10 +29,12 @@ const isSmsCopy = ({ substitutionCode }: ServiceViewModel) =>
   substitutionCode === 'DODOVOZU' || substitutionCode === 'DODOVOZU_FREE';
 
 function AdditionalServices({ subscription, services: reply, extra: visibility }: LoadedCategory<PhoneBookVisibility>) {
-  const { phonebookDisplay } = useStrings().Settings;
+  const { phonebookDisplay, noAdditionalServices } = useStrings().Settings;
   const { id, msisdn, canBeDisplayedInPhoneBook = false } = subscription;
   const { isPending: isListingPending } = useKnownVisibility(id, visibility);
-  if (!hasServices(reply, 'additionalServices') && !canBeDisplayedInPhoneBook) return null;
+  if (!hasServices(reply, 'additionalServices') && !canBeDisplayedInPhoneBook) {
+    return <SectionInfoBox text={noAdditionalServices} />;
+  }
 
   const { services, mutexServices } = listsOf(reply.additionalServices);
   const smsCopyRows = services.filter(isSmsCopy).map(
