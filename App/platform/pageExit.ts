@@ -1,15 +1,17 @@
 import { useContext, useEffect } from 'react';
-import { AppState, type AppStateStatus } from 'react-native';
 import { tabInUseContext } from './tabInUse';
 
 type ReasonToStay = 'held' | 'sending' | 'typed';
 
 let reasons = 0;
 
-/** Something would be lost if the app began anew. Only a browser can be told to ask before that. */
+/** Whether a restart of the app would now lose something, such as a typed text or a change that is being sent. */
 export const hasReasonToStay = (): boolean => reasons > 0;
 
-/** What was typed in another tab than the one in use is none. */
+/**
+ * Keeps the app from starting anew while this applies. Text typed in a tab that the customer has left since doesn't
+ * count.
+ */
 export function useReasonToStay(reason: ReasonToStay, applies: boolean): void {
   const isInUse = useContext(tabInUseContext);
   const counts = applies && (isInUse || reason !== 'typed');
@@ -22,15 +24,5 @@ export function useReasonToStay(reason: ReasonToStay, applies: boolean): void {
   }, [counts]);
 }
 
-const isAway = (state: AppStateStatus) => state === 'background' || state === 'inactive';
-
-/** Nobody reads in the background how something has ended, and the phone may end the app there. */
-export const pageStays = (): Promise<void> =>
-  new Promise((resolve) => {
-    if (!isAway(AppState.currentState)) return resolve();
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (isAway(state)) return;
-      subscription.remove();
-      resolve();
-    });
-  });
+/** Await it before a failure counts as told: in the background nobody reads it, and the phone may end the app there. */
+export { untilInFront as pageStays } from './untilInFront';

@@ -29,17 +29,24 @@ async function startAfter(seconds: number, send: () => Promise<unknown>) {
 }
 
 const { Errors } = localizedStrings;
-const refuseInBackground = async () => {
-  AppState.currentState = 'background';
-  throw new Error('409');
-};
+const refuse = async () => Promise.reject(new Error('409'));
 const loseAnswer = async () => Promise.reject(markAsUnanswered({}));
+const inBackground = (send: () => Promise<never>) => () => {
+  AppState.currentState = 'background';
+  return send();
+};
+const refuseBeforeReturn = () => {
+  setTimeout(() => jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active'), 1000);
+  return inBackground(refuse)();
+};
 
 it.each<[string, number, () => Promise<unknown>, object]>([
   ['an answer', 0, async () => 'saved', { told: [], known: 0 }],
-  ['a refusal', 0, async () => Promise.reject(new Error('409')), { told: [], known: 0 }],
-  ['a refusal that nobody has read', 0, refuseInBackground, { told: [Errors.refused_meanwhile], known: 1 }],
+  ['a refusal', 0, refuse, { told: [], known: 0 }],
+  ['a refusal that nobody has read', 5, inBackground(refuse), { told: [Errors.refused_meanwhile], known: 1 }],
+  ['a refusal that was read later', 5, refuseBeforeReturn, { told: [], known: 0 }],
   ['a lost answer, of which was told', 5, loseAnswer, { told: [], known: 1 }],
+  ['a lost answer, of which nobody has read', 5, inBackground(loseAnswer), { told: ['Look first'], known: 1 }],
   ['a lost answer as the page was left', 0, loseAnswer, { told: ['Look first'], known: 1 }],
   ['no answer yet', 5, () => new Promise(() => {}), { told: ['Look first'], known: 1 }],
   ['no answer for hours', 10_000, () => new Promise(() => {}), { told: ['Look first'], known: 0 }],

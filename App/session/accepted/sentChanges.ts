@@ -1,9 +1,9 @@
 import { randomUUID } from 'expo-crypto';
-import { AppState } from 'react-native';
 import { isUnanswered } from '@/foundation/requestErrors';
 import { SnackbarStatus, showSnackbar } from '@/foundation/snackbar';
 import { strings } from '@/foundation/strings';
 import { pageStays } from '@/platform/pageExit';
+import { untilInFront } from '@/platform/untilInFront';
 import { watchSession } from '../currentSession';
 import {
   addPendingChange,
@@ -16,21 +16,21 @@ import { storeRef } from '../storeRef';
 
 const key = 'sent';
 
-/** Whoever comes back hours later knows no more of it. */
+/** How long a start may tell of a change without an answer. After a day the customer wouldn't know what is meant. */
 const untoldSeconds = 86_400;
 
 const note = (change: PendingChange) => storeRef().dispatch(addPendingChange(key, change));
 
-/** The change may have been made all the same: a restart goes on asking what the operator shows. */
+/** Keeps the time without the message: the change may have been made, so a restart goes on loading its outcome. */
 const noteTold = ({ id, timeOfLastOrder }: PendingChange) => note({ id, timeOfLastOrder, interval: patienceSeconds });
 
 /**
- * Sends a change, and keeps until its answer what to tell when none comes: the phone may end the app before that, or the
- * customer load the page anew. The next start then tells it.
+ * Sends a change, and saves what to tell if no answer comes. The phone may end the app before that, or the customer
+ * load the page anew: the next start then tells her that the change may have been made.
  */
-export async function sendNoted<Answer>(words: string, send: () => Promise<Answer>): Promise<Answer> {
+export async function sendNoted<Answer>(unansweredText: string, send: () => Promise<Answer>): Promise<Answer> {
   const isSameSession = watchSession();
-  const change = { id: randomUUID(), timeOfLastOrder: Date.now(), interval: untoldSeconds, value: words };
+  const change = { id: randomUUID(), timeOfLastOrder: Date.now(), interval: untoldSeconds, value: unansweredText };
   const forget = () => storeRef().dispatch(deletePendingChange(key, change.id));
   note(change);
   try {
@@ -38,23 +38,27 @@ export async function sendNoted<Answer>(words: string, send: () => Promise<Answe
     forget();
     return answer;
   } catch (failure) {
-    if (isUnanswered(failure)) pageStays().then(() => isSameSession() && noteTold(change));
-    else if (AppState.currentState === 'background' && isSameSession()) {
-      // Nobody has read yet that it was refused.
-      note({ ...change, value: strings().Errors.refused_meanwhile });
-      pageStays().then(forget);
-    } else forget();
+    // The screen tells of the failure, but nobody reads that in the background. If the phone ends the app there, the
+    // next start tells it.
+    if (isUnanswered(failure)) {
+      pageStays()
+        .then(untilInFront)
+        .then(() => isSameSession() && noteTold(change));
+    } else {
+      if (isSameSession()) note({ ...change, value: strings().Errors.refused_meanwhile });
+      untilInFront().then(forget);
+    }
     throw failure;
   }
 }
 
-/** For the start, as soon as messages are shown and before anything can be sent. */
+/** Called once at the start, when messages can be shown. Later it would tell of changes that are still being sent. */
 export function tellLostAnswers(): void {
   const sent = getPendingChangesByKey(key, storeRef().getState().pendingChanges) ?? [];
   const untold = sent.filter(({ value }) => value);
   if (!untold.length) return;
   untold.forEach(noteTold);
-  const words = new Set(untold.map(({ value }) => value));
-  // With an action it stays until it is closed.
-  showSnackbar([...words].join('\n\n'), SnackbarStatus.Information, undefined, null, () => {});
+  const messages = new Set(untold.map(({ value }) => value));
+  // The empty action keeps the message open until the customer closes it.
+  showSnackbar([...messages].join('\n\n'), SnackbarStatus.Information, undefined, null, () => {});
 }
