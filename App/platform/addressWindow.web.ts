@@ -1,17 +1,20 @@
 import type { AddressWindow } from './addressWindowHandle';
 
-/** The browser hands these to another program, and the app stays where it is. */
+/** These open another program, such as the phone or mail app. The page stays, so they need no tab. */
 const isForProgram = (address: string) => /^(tel|sms|mailto):/i.test(address);
 
 function openTab(address?: string): Window {
-  // Asked for without an opener, there would be no telling whether the browser has blocked the tab.
+  // With "noopener", `window.open` always answers null, and nobody could tell whether the browser has blocked the tab.
   const tab = window.open(address, '_blank');
   if (!tab) throw new Error('The browser has blocked the new tab');
   tab.opener = null;
   return tab;
 }
 
-/** Has to be called within the press: later the browser opens none. */
+/**
+ * Opens a tab for an address that is still to come. Call it directly in the handler of the press: browsers block a tab
+ * that opens later.
+ */
 export function reserveWindow(waitingText: string): AddressWindow {
   let tab: Window | undefined;
   try {
@@ -19,7 +22,7 @@ export function reserveWindow(waitingText: string): AddressWindow {
     tab.document.title = waitingText;
     tab.document.body.textContent = waitingText;
   } catch {
-    // The browser may allow one when the address is there.
+    // `open` tries once more when the address has come.
   }
   return {
     async open(address) {

@@ -1,4 +1,4 @@
-/** A place for an address that is still on its way. */
+/** Where an address opens that still has to be fetched. */
 export interface AddressWindow {
   /** Rejects when nothing could be opened. */
   open: (address: string) => Promise<unknown>;

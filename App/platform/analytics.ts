@@ -1,6 +1,6 @@
 import { startAnalytics } from './firebase';
 
-/** What the app needs of an event-analytics service; its calls may fail late or at once. */
+/** What the app needs of an event-analytics service; its calls may throw as well as reject. */
 export interface AnalyticsService {
   setCollectionEnabled(enabled: boolean): Promise<void>;
   setUserId(id: string): Promise<void>;

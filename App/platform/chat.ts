@@ -28,7 +28,7 @@ export function provideChat(provided: ChatService): void {
   service = provided;
 }
 
-/** Nothing where the app has no chat, in a browser for one. */
+/** Undefined where the app has no chat, as in browsers. */
 export function chat(): ChatService | undefined {
   return service;
 }

@@ -2,10 +2,16 @@ import { presentContactPickerAsync } from 'expo-contacts/legacy';
 import { Platform } from 'react-native';
 import type { PickContact } from './phoneBook';
 
-/** iPhones answer while the list is still closing, and open nothing else before it has closed. */
+/**
+ * An iPhone hands over the contact while its list is still closing. A sheet or dialog that opened right then would not
+ * appear.
+ */
 const closingMs = Platform.select({ ios: 500, default: 0 });
 
-/** Of the library's two ways this one hands over the contact itself, also when the user shares only some with the app. */
+/**
+ * The older one of the library's two pickers: it hands over the contact itself. The newer one answers with a reference,
+ * which the app can't read while the customer shares only some contacts with it.
+ */
 export const pickContact: PickContact | undefined = async () => {
   const contact = await presentContactPickerAsync();
   if (!contact) return undefined;

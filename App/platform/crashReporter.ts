@@ -1,9 +1,10 @@
 import { type CrashReporter, crashReportSettings, silentReporter } from './crashReports';
-// Before the kit, which watches the connection as well: by default that asks an outside host each minute.
+// Has to come before the kit, which watches the connection, too: until `network` has set it up, that sends a test
+// request to an outside host each minute.
 import './network';
 import { loadOptional } from './optional';
 
-/** Reports from here on what no code catches, but for the errors that `isReported` knows. */
+/** From this call on, errors that no code catches are reported, except those that `isReported` knows from elsewhere. */
 export function startCrashReporter(isReported: (error: unknown) => boolean): CrashReporter {
   const settings = crashReportSettings();
   if (!settings) return silentReporter;

@@ -1,7 +1,7 @@
 import { type CrashReporter, crashReportSettings, silentReporter } from './crashReports';
 import { loadLater } from './firstScreen';
 
-/** Reports from here on what no code catches, but for the errors that `isReported` knows. */
+/** From this call on, errors that no code catches are reported, except those that `isReported` knows from elsewhere. */
 export function startCrashReporter(isReported: (error: unknown) => boolean): CrashReporter {
   const settings = crashReportSettings();
   if (!settings) return silentReporter;
@@ -14,7 +14,7 @@ export function startCrashReporter(isReported: (error: unknown) => boolean): Cra
       generateAnonymousId: false,
       trackInlineScripts: false,
       onError(event) {
-        // The page's address may hold a code to sign in with.
+        // Leaves out the page's address, which may hold a code to log in with.
         event.request = {};
       },
     });
@@ -32,7 +32,7 @@ export function startCrashReporter(isReported: (error: unknown) => boolean): Cra
       event.unhandled = true;
     });
   }
-  // Scripts of other origins keep their errors to themselves.
+  // For a script of another origin the browser gives no `error`, and so nothing to report.
   window.addEventListener('error', ({ error }) => error && reportUncaught(error));
   window.addEventListener('unhandledrejection', ({ reason }) => reportUncaught(reason));
   return reporter;

@@ -10,7 +10,7 @@ export interface CrashEvent {
   addMetadata(tab: string, metadata: Metadata): void;
 }
 
-/** None of these ever fails. */
+/** None of these ever throws. */
 export interface CrashReporter {
   leaveBreadcrumb(message: string, metadata?: Metadata): void;
   notify(error: unknown, prepare: (event: CrashEvent) => void): void;
@@ -27,7 +27,8 @@ export function crashReportSettings() {
     apiKey,
     appVersion: buildValue('BUGSNAG_VERSION'),
     releaseStage: buildValue('BUGSNAG_RELEASE_STAGE'),
-    // The app's own. The kit's would tell each address that was asked and each line of the console.
+    // Only what the app itself tells. The kit's own breadcrumbs would send along every address and every line of the
+    // console.
     enabledBreadcrumbTypes: ['manual' as const],
     autoTrackSessions: false,
     logger: null,

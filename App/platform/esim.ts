@@ -14,7 +14,9 @@ export interface NativeEsim extends TurboModule {
   hasCarrierPermission(): boolean;
 }
 
-/** Without the app's own module, as in browsers, nobody can tell what the phone is able to do. */
+/**
+ * Whether the app can find out if this phone takes eSIMs. In browsers and builds without the native module it can't.
+ */
 export const canTellEsimSupport = (): boolean =>
   nativeEsim !== null || (MOCK_ESIM_SUPPORT && buildValue('ENV') !== 'prod');
 
@@ -34,10 +36,13 @@ export const NativeEsimWrapper = {
   },
 };
 
-/** Phones install an eSIM from a link to these: iPhones since iOS 17.4, of the others not all. */
+/** Phones install an eSIM from a link to these hosts: iPhones since iOS 17.4, some Androids. */
 const setupHosts: Record<string, string> = { ios: 'esimsetup.apple.com', android: 'esimsetup.android.com' };
 
-/** The link for the phone that shows it; nothing on a computer. Whoever has it can take the eSIM. */
+/**
+ * A link that installs the eSIM on the phone that opens it; undefined on a computer. Keep it secret: anybody who has it
+ * can take the eSIM.
+ */
 export function getEsimSetupLink(activationCode: string): string | undefined {
   const system = Platform.OS === 'web' ? systemName : Platform.OS;
   const host = setupHosts[system.toLowerCase()];

@@ -49,7 +49,7 @@ export const FAKE_ERROR_USER_INFOS = {
 } satisfies Record<string, EsimErrorUserInfo>;
 export type FakeEsimError = keyof typeof FAKE_ERROR_USER_INFOS;
 
-/** Set by the developer menu for this run of the app; whoever reads them ignores them in production. */
+/** Set in the developer menu, and forgotten when the app ends. The code that reads these ignores them in production. */
 export let MOCK_ESIM_SUPPORT = false;
 export let MOCK_RESPONSE_WHEN_ORDERING_ESIM_REPLACEMENT = false;
 export let MOCK_ACTIVATION_STATE: EsimActivationState | null = null;

@@ -3,7 +3,7 @@ import type { Messaging } from '@react-native-firebase/messaging';
 import { TurboModuleRegistry } from 'react-native';
 import { loadOptional } from './optional';
 
-/** Whether the app was built with the service's file for this phone. */
+/** Whether the build has Firebase and its configuration file for this phone. */
 function isConfigured(): boolean {
   if (!TurboModuleRegistry.get('NativeRNFBTurboApp')) return false;
   const { getApps } = require('@react-native-firebase/app') as typeof import('@react-native-firebase/app');

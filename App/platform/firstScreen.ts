@@ -1,4 +1,4 @@
-/** How long the services wait for a first screen that never comes. */
+/** `loadLater` goes on after this time, even if the first screen never appears. */
 const patienceMs = 10_000;
 
 let showFirstScreen = () => {};
@@ -9,8 +9,8 @@ const firstScreen = new Promise<void>((resolve) => {
 export const noteFirstScreen = (): void => showFirstScreen();
 
 /**
- * Loads a kit that only watches the app once the first screen stands. What it is told before waits for it; where it
- * can't be had, nobody notices.
+ * Loads a kit that the customer never notices, such as the telemetry, only after the first screen has appeared: it
+ * would slow down the start. Calls made earlier wait for the kit, and are dropped if it can't be loaded.
  */
 export function loadLater<Kit>(load: () => Promise<Kit>): (tell: (kit: Kit) => unknown) => void {
   const patience = new Promise((resolve) => setTimeout(resolve, patienceMs));

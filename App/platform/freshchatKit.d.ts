@@ -1,4 +1,4 @@
-/** The chat's kit brings no types; these are of what is used. */
+/** The chat kit comes without types. These cover the part of it that the app uses. */
 declare module 'react-native-freshchat-sdk' {
   type OnError = (error: unknown) => void;
 

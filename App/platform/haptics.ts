@@ -8,7 +8,7 @@ const effects = {
 };
 export type Haptic = keyof typeof effects;
 
-/** A short knock that the hand feels; a phone that can't give it stays still. */
+/** Makes the phone vibrate for a moment. Does nothing on one that can't. */
 export function giveHaptic(haptic: Haptic): void {
   effects[haptic]().catch(() => {});
 }

@@ -1,4 +1,4 @@
 export type Haptic = 'impactLight' | 'impactMedium' | 'notificationSuccess' | 'notificationError';
 
-/** A page has nothing to knock with. */
+/** In a browser the app never vibrates. */
 export function giveHaptic(_haptic: Haptic): void {}

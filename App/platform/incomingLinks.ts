@@ -1,12 +1,12 @@
 import { Linking } from 'react-native';
 import { isLaunchOver } from './restart';
 
-/** A page has an address of its own, which opens the app like any other link; phones have none. */
+/** The host of the app's own page in a browser, whose addresses open the app like any other link. */
 export const pageHost = '';
 
 let held: string | undefined;
 
-/** Room for one link that has to wait. */
+/** Holds one link that can't be opened yet, for example because nobody is logged in. */
 export const heldLink = {
   get: (): string | undefined => held,
   set(link: string | undefined): void {
@@ -23,5 +23,5 @@ export function onIncomingLink(listener: (link: string) => void): () => void {
 export const getLaunchLink = async (): Promise<string | null> =>
   (await isLaunchOver()) ? null : Linking.getInitialURL();
 
-/** Phones bring links themselves. */
+/** Only browsers need it: a phone gets real links while the app runs. */
 export const sendTestLink: ((link: string) => void) | undefined = undefined;

@@ -2,7 +2,7 @@ export const pageHost: string = window.location.host;
 
 const slot = 'heldLink';
 
-/** Outlives the visit to the login page, which takes the place of this one. */
+/** Kept in the tab's storage: the browser leaves the app for the login page, and would forget a variable. */
 export const heldLink = {
   get(): string | undefined {
     try {
@@ -16,17 +16,18 @@ export const heldLink = {
       if (link) window.sessionStorage.setItem(slot, link);
       else window.sessionStorage.removeItem(slot);
     } catch {
-      // A browser that keeps nothing cannot log in either.
+      // Without this storage nobody can log in, either, and no link has to wait.
     }
   },
 };
 
 const { pathname, search, href } = window.location;
 if (pathname !== '/' && !/^\/(login|logout)\/callback\/*$/.test(pathname)) {
-  // From a page that the app has led to, which comes back where it was left, nobody has followed a link.
+  // The payment page leads back to the address that the app had put here before it left. That is no link that the
+  // customer has followed: without its host, it counts as the app's own.
   const isBack = heldLink.get()?.startsWith(`${pathname}?`);
   heldLink.set(isBack ? pathname + search : href);
-  // Loading the page again must not do again what the link did, nor tell again of a payment.
+  // Otherwise a reload would open the link again, and tell a second time that an invoice was paid.
   window.history.replaceState(window.history.state, '', '/');
 }
 
@@ -39,10 +40,12 @@ export function onIncomingLink(listener: (link: string) => void): () => void {
   };
 }
 
-/** The page's address waits in the slot from the start. */
+/** The page's own address is in `heldLink` from the start, so there is nothing to answer here. */
 export const getLaunchLink = async (): Promise<string | null> => null;
 
-/** Browsers load a page anew for a link; this opens one as a phone does while the app runs. */
+/**
+ * For the developer menu: opens a link while the app runs, as it happens on phones. A browser would load the page anew.
+ */
 export const sendTestLink: ((link: string) => void) | undefined = (link) => {
   for (const listener of [...listeners]) listener(link);
 };

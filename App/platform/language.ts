@@ -5,5 +5,5 @@ export function phoneLanguage(): string {
   return getLocales()[0]?.languageCode ?? 'en';
 }
 
-/** Only a web page has a language of its own. */
+/** Only a web page has to declare its language. */
 export const setPageLanguage = (_language: string): void => {};

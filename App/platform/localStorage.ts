@@ -37,7 +37,7 @@ export interface ITokens {
   refreshToken: string;
   /** Epoch milliseconds. */
   expiresAt: number;
-  /** Not kept on iPhones: absent in a record read back there. */
+  /** iPhones don't store it: it is missing in tokens that are read back there. */
   idToken?: string;
 }
 
@@ -94,7 +94,7 @@ async function findAppInstallId(): Promise<string | undefined> {
   return earlier;
 }
 
-/** Nobody waits for the id to be stored: a later read answers it all the same. */
+/** Nobody has to wait until the id is stored: a read that comes sooner finds it in memory. */
 function keepAppInstallId(id: string): void {
   (async () => NativeStorageClient.saveAppInstallId(id))().catch(() => {});
 }

@@ -10,10 +10,10 @@ export function nativeStorage(): NativeStorage {
   return storage;
 }
 
-/** Only browsers have tabs that share a login. */
+/** Runs it at once. Only browsers have tabs that share a login and must not renew it at the same time. */
 export const renewInTurn = <T>(renew: () => Promise<T>): Promise<T> => renew();
 
 export function endOtherTabs(): void {}
 
-/** A phone's next start completes the logout. */
+/** Phones don't need it: when the app ends during a logout, its next start completes that. */
 export function endLoginOnExitWhile(_applies: () => boolean): void {}

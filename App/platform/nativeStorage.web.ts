@@ -3,7 +3,7 @@ import type { NativeStorage, StoredTokens } from './localStorage';
 import { leaveUnasked } from './pageExit.web';
 import { isNewestStart } from './stateStorage.web';
 
-/** Browsers may refuse their storage altogether; the page then remembers for as long as it is open. */
+/** A browser may refuse access to its storage. Then the values are kept in memory, until the page is closed. */
 function guarded(open: () => Storage) {
   const memory = new Map<string, string>();
   const attempt = <T>(use: (storage: Storage) => T): T | undefined => {
@@ -20,7 +20,7 @@ function guarded(open: () => Storage) {
         s.setItem(key, value);
         return true;
       });
-      // Another tab, or a later page of this one, may change what is stored.
+      // A copy in memory would hide what another tab stores later.
       if (isStored) memory.delete(key);
       else memory.set(key, value);
     },
@@ -35,9 +35,9 @@ const untilTabCloses = guarded(() => window.sessionStorage);
 const lasting = guarded(() => window.localStorage);
 
 type TabTokens = StoredTokens & {
-  /** A tab that is duplicated takes its login along, which this tells from those of other tabs. */
+  /** Names the login. A duplicated tab takes it along, so tabs with the same one share their tokens. */
   login: string;
-  /** Raised by each renewal. */
+  /** One more with each renewal: the higher one of two has the newer tokens. */
   generation: number;
 };
 
@@ -49,12 +49,15 @@ function readTokens(): TabTokens | null {
   }
 }
 
-/** The login that this page has had last. */
+/** The last login that this page has known. */
 let login = readTokens()?.login;
 
 const keepTokens = (tokens: TabTokens) => untilTabCloses.set('tokens', JSON.stringify(tokens));
 
-/** Between the tabs of one login, as the operator takes a refresh token only once. Whoever has newer ones answers. */
+/**
+ * The operator takes a refresh token only once, so tabs of one login send each other their renewed tokens. A tab that
+ * receives older ones than its own answers with these.
+ */
 const renewals = new BroadcastChannel('renewedTokens');
 renewals.addEventListener('message', ({ data }: MessageEvent<TabTokens | null>) => {
   const tokens = readTokens();
@@ -66,7 +69,10 @@ renewals.addEventListener('message', ({ data }: MessageEvent<TabTokens | null>) 
 const newestGenerations = 'newestGenerations';
 const readNewestGenerations = () => new URLSearchParams(lasting.get(newestGenerations));
 
-/** A tab that was away knows by this that its tokens are used up. Without a generation, the login is forgotten. */
+/**
+ * Notes for all tabs how far the tokens of a login have been renewed. A tab that missed a renewal, as it was away on
+ * another site, sees by this that its tokens are used up. Without a generation the note is removed.
+ */
 function noteGeneration(login: string, generation?: number): void {
   const newest = readNewestGenerations();
   newest.delete(login);
@@ -91,10 +97,16 @@ function areTokensUsed(): boolean {
 
 const aMoment = () => new Promise((resolve) => setTimeout(resolve, 200));
 
-/** What the operator answers to used tokens. Asked, it would end the login of the tab with the newest as well. */
+/**
+ * What the operator answers to a used refresh token. It must not get one: it would also end the login in the tab that
+ * has the newest tokens.
+ */
 const refusal = { isRequestError: true, response: { status: 400, data: { error: 'invalid_grant' } } };
 
-/** The tab with the newest tokens may be busy, or on its way back from another site. */
+/**
+ * Asks the other tabs until the newest tokens have come. The tab that has them may be busy, or on its way back from
+ * another site.
+ */
 async function waitForNewestTokens(): Promise<void> {
   const end = Date.now() + 10_000;
   while (areTokensUsed()) {
@@ -104,15 +116,18 @@ async function waitForNewestTokens(): Promise<void> {
   }
 }
 
-/** Waits until no other tab of this login renews the tokens. Those that it has brought can be read by then. */
+/**
+ * Lets one tab of a login renew the tokens at a time. When `renew` runs, it can read what another tab has renewed
+ * before.
+ */
 export async function renewInTurn<T>(renew: () => Promise<T>): Promise<T> {
-  // Not in its turn, which holds up the others.
+  // Before taking the turn: waiting within it would hold up the other tabs.
   await waitForNewestTokens();
   return new Promise((resolve, reject) => {
     const takeTurn = async () => {
       await waitForNewestTokens();
       resolve(await renew());
-      // The next tab may have its turn sooner than it sees what this one has stored and sent.
+      // Keeps the turn a little longer: the next tab could otherwise begin before it sees the new tokens.
       await aMoment();
     };
     navigator.locks.request(`tokens ${readTokens()?.login}`, takeTurn).catch(reject);
@@ -126,11 +141,11 @@ const readEndedLogins = () => lasting.get(endedLogins)?.split(' ') ?? [];
 export function endOtherTabs(): void {
   if (!login) return;
   noteGeneration(login);
-  // By the time that one falls off the end, nobody takes its tokens any more.
+  // The operator no longer takes the tokens of logins that drop off the end.
   lasting.set(endedLogins, [login, ...readEndedLogins()].slice(0, 100).join(' '));
 }
 
-/** Answers whether this tab was a copy of one that has logged out. */
+/** Ends the login here if another tab with the same one has logged out. Answers whether that was so. */
 function endWithOriginal(): boolean {
   const tokens = readTokens();
   if (!tokens || !readEndedLogins().includes(tokens.login)) return false;
@@ -144,20 +159,20 @@ function startAnew(): void {
 }
 
 endWithOriginal();
-// Only the other tabs are told. One that starts without its tokens finds itself logged out.
+// Browsers send this event to the other tabs only. After the reload the app finds no tokens, and so nobody logged in.
 window.addEventListener('storage', ({ key }) => {
   if (key === endedLogins && endWithOriginal()) startAnew();
 });
 
 let isLoggingOut = () => false;
 
-/** Ends the login, in copies of the tab as well, as soon as the page is left while this applies. */
+/** When the customer leaves the page while `applies` answers true, the login ends, in copies of the tab as well. */
 export function endLoginOnExitWhile(applies: () => boolean): void {
   isLoggingOut = applies;
 }
 
-// The browser may bring a page back as it was left. Where its login isn't the tab's any more, or a later page knows
-// more, it starts anew unseen.
+// The Back button may bring a page back exactly as it was left. If the tab has another login by now, or the app has
+// been started in it again, the page is outdated and loads anew. Until that is known, it stays invisible.
 window.addEventListener('pagehide', ({ persisted }) => {
   if (isLoggingOut()) {
     endOtherTabs();

@@ -8,7 +8,9 @@ export interface NetworkState {
 // Only the phone's own connection matters here: no test requests to outside hosts.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
-/** Tells the state now and at each change, and nothing while it is unknown. Returns the end of listening. */
+/**
+ * Calls the listener now and at each change, but not while the state is unknown. Answers with a function that ends it.
+ */
 export function onNetworkChange(listener: (state: NetworkState) => void): () => void {
   return NetInfo.addEventListener(({ isConnected, type }) => {
     if (isConnected !== null) listener({ isConnected, isOnWifi: isConnected && type === 'wifi' });

@@ -1,6 +1,9 @@
 export interface NetworkState {
   isConnected: boolean;
-  /** A browser does not tell by which way it is connected, and downloads nothing that has to wait for Wi-Fi. */
+  /**
+   * Browsers don't tell by which way they are connected. Any connection counts as Wi-Fi: the app downloads nothing
+   * there that has to wait for one.
+   */
   isOnWifi: boolean;
 }
 

@@ -25,9 +25,9 @@ const codes = isIos
 const redirectUrl = (path: string) => `${buildValue('AUTH_REDIRECT_SCHEME')}://${path}`;
 
 const pageOptions = {
-  // The login page must neither see nor leave behind what the phone's own browser holds.
+  // The login page must neither see the cookies of the phone's own browser nor leave any there.
   preferEphemeralSession: true,
-  // Beside the app, instead of on top of it, Android would keep the page open after the way back.
+  // Otherwise Android opens the page as a task of its own, and leaves it open after the login.
   createTask: false,
 };
 
@@ -40,11 +40,14 @@ async function visit(address: string, wayBack: string): Promise<URLSearchParams>
   return new URL(result.url).searchParams;
 }
 
-/** The last login that counts as cancelled. */
+/** The last login that was taken for cancelled, but may still be completed; see `onLateLogin`. */
 let leftLogin: LoginVisit | undefined;
 let lateAnswer: { login: LoginVisit; answer: URLSearchParams } | undefined;
 
-/** Keeps what the login page says with this link for `authorize`, which then completes that login. */
+/**
+ * If the link is the login page's answer to this login, keeps it for `authorize`, which then completes the login
+ * without opening the page again.
+ */
 function takeAnswer(link: string, login: LoginVisit | undefined): boolean {
   if (!login || !link.startsWith(redirectUrl('login/callback'))) return false;
   const answer = new URL(link).searchParams;
@@ -54,8 +57,8 @@ function takeAnswer(link: string, login: LoginVisit | undefined): boolean {
 }
 
 /**
- * On Android the app's coming to the front counts as a cancel, but the page may be open still: made small, or in a
- * browser that shows it by itself. Tells when it has led back after all.
+ * When an Android comes back to the app, the login counts as cancelled, though its page may still be open in a browser.
+ * Calls the listener when the customer has logged in there after all.
  */
 export function onLateLogin(listener: () => void): void {
   onIncomingLink((link) => {
@@ -68,16 +71,20 @@ export function onLateLogin(listener: () => void): void {
 const visitKey = 'loginVisit';
 
 /**
- * Keeps the login over the app's end, as an Android's page stays open then; an iPhone closes it, too. Answers with the end
- * of that. Nobody waits for a storage that may hang or fail.
+ * Stores the login while its page is open: Android may end the app meanwhile, and start it again with the page's
+ * answer. (An iPhone closes the page together with the app.) Answers with a function that removes it. Nobody waits for
+ * the storage, which may hang or fail.
  */
 function keepVisit(login: LoginVisit): () => void {
   if (isIos) return () => {};
-  const kept = secrets.write(visitKey, JSON.stringify(login)).catch(() => {});
-  return () => void kept.then(() => secrets.remove(visitKey)).catch(() => {});
+  const stored = secrets.write(visitKey, JSON.stringify(login)).catch(() => {});
+  return () => void stored.then(() => secrets.remove(visitKey)).catch(() => {});
 }
 
-/** The login page may have started the app anew. */
+/**
+ * Tells whether the login page has started the app again after Android had ended it. `authorize` then completes that
+ * login.
+ */
 export async function takePageReturn(): Promise<PageReturn | undefined> {
   const link = await getLaunchLink();
   if (isIos || !link?.startsWith(redirectUrl('login/callback'))) return undefined;
@@ -104,7 +111,7 @@ export async function authorize(request: AuthorizationRequest): Promise<Authoriz
   return completeVisit(request, wayBack, login, answer, codes);
 }
 
-/** On iPhones the login page leaves no session behind. */
+/** Nothing to do on iPhones, where the login page leaves no session behind. */
 export async function endSession(request: EndSessionRequest): Promise<void> {
   if (isIos) return;
   const wayBack = redirectUrl('logout/callback');

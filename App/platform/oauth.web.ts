@@ -17,7 +17,10 @@ const codes = { cancelled: 'authentication_error', failed: 'authentication_faile
 const loginCallback = '/login/callback';
 const logoutCallback = '/logout/callback';
 
-/** The whole page goes to the identity server, as pop-ups get blocked; this is kept for when it comes back. */
+/**
+ * The browser leaves the app for the identity server's page, as it might block a pop-up. This is stored until it comes
+ * back.
+ */
 type Visit = ({ from: 'login' } & LoginVisit) | { from: 'logout'; triggerLogin: boolean };
 
 const visitKey = 'identityServerVisit';
@@ -32,7 +35,7 @@ function takeVisit(): Visit | undefined {
   }
 }
 
-/** Settles only when the user stops the browser on its way there. */
+/** Settles only if the customer stops the browser before it has left. */
 function leave(address: string, visit: Visit): Promise<void> {
   window.sessionStorage.setItem(visitKey, JSON.stringify(visit));
   leaveUnasked();
@@ -49,15 +52,19 @@ function arrive(): void {
     loginAnswer = { visit, answer: new URLSearchParams(search) };
     pageReturn = { from: 'login', triggerLogin: false };
   }
-  // Also when the user left the identity server's page by hand: the refresh token is revoked by then.
+  // The logout counts as done even if the customer comes back by the Back button: the tokens were revoked before the
+  // browser left.
   if (visit?.from === 'logout') pageReturn = visit;
-  // The code must not stay in the address, nor reach the navigation.
+  // The code to log in with must not stay in the address, nor be taken for a link.
   if (pathname === loginCallback || pathname === logoutCallback) window.history.replaceState(null, '', '/');
 }
 
 arrive();
 
-/** Answers once what the page had left for, so that start-up can finish it. */
+/**
+ * Tells for what the browser had left the app, if it has just come back from the identity server, so that the start can
+ * finish that. Only the first call is told.
+ */
 export async function takePageReturn(): Promise<PageReturn | undefined> {
   const taken = pageReturn;
   pageReturn = undefined;
@@ -77,7 +84,7 @@ export async function authorize(request: AuthorizationRequest): Promise<Authoriz
   throw new AuthorizationError(codes.cancelled, 'The user left the login page');
 }
 
-/** Here the app has made room for the login page, which leads back to its start. */
+/** Never happens in a browser: it leaves the app for the login page, and a new start of the app completes the login. */
 export function onLateLogin(_listener: () => void): void {}
 
 export async function endSession(request: EndSessionRequest): Promise<void> {

@@ -1,6 +1,9 @@
 import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync, getRandomValues } from 'expo-crypto';
 
-/** "login/callback" and "logout/callback" lead back to the app under its own scheme or web address. */
+/**
+ * What to ask the identity server for. Its pages lead back to "login/callback" and "logout/callback", under the app's
+ * own scheme or web address.
+ */
 export interface AuthorizationRequest {
   issuer: string;
   clientId: string;
@@ -33,7 +36,7 @@ export interface EndSessionRequest {
   triggerLogin: boolean;
 }
 
-/** What a browser's page had left for, as it comes back from the identity server. */
+/** For what the app was left, when it is started again by the identity server's page. */
 export interface PageReturn {
   from: 'login' | 'logout';
   triggerLogin: boolean;
@@ -67,7 +70,7 @@ async function fetchWithin15Seconds(url: string, request?: RequestInit): Promise
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), 15_000);
   try {
-    // Some browsers would fail a logout as soon as another page is on its way, however long that takes.
+    // `keepalive`, as some browsers would otherwise end a logout's request as soon as they begin to leave the page.
     return await fetch(url, { ...request, keepalive: true, signal: controller.signal });
   } finally {
     clearTimeout(timer);

@@ -1,4 +1,4 @@
-/** A kit that fails as it loads is as good as none. */
+/** Undefined when the kit can't be loaded: the app then goes on without it. */
 export function loadOptional<Kit>(load: () => Kit): Kit | undefined {
   try {
     return load();

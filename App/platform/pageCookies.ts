@@ -4,7 +4,10 @@ interface Networking extends TurboModule {
   clearCookies(done: (wereThere: boolean) => void): void;
 }
 
-/** What the payment page remembers of the person; on Android, where all pages share their cookies, the others too. */
+/**
+ * Deletes the payment page's cookies, which may tell about the customer. An Android deletes those of all pages within
+ * the app, which share theirs.
+ */
 export function deletePageCookies(): void {
   TurboModuleRegistry.get<Networking>('Networking')?.clearCookies(() => {});
 }

@@ -1,2 +1,2 @@
-/** Pages are shown by the browser itself, which keeps their cookies to itself. */
+/** A browser opens the payment page itself, and lets no other page near its cookies. */
 export function deletePageCookies(): void {}

@@ -2,21 +2,21 @@ import { Linking } from 'react-native';
 import { refusedScheme } from './refusedScheme';
 
 export interface PageRules {
-  /** The addresses that are for the web view; those of other apps go to the phone. */
+  /** The addresses that open in the web view. All others are handed to the phone, which opens the app for them. */
   shownHere: RegExp;
-  /** Asked before each of them: whether it is to be loaded. */
+  /** Asked before one of these is loaded; false keeps it from loading. */
   shouldLoad?: (address: string) => boolean;
 }
 
 interface Intent {
   address?: string;
-  /** Where to go on when no app takes the address. */
+  /** Loaded when no app on the phone opens the address. */
   fallback?: string;
 }
 
 /**
- * Pages open an Android's apps by "intent://pay#Intent;scheme=bank;package=no.bank;end". Only the address is taken from
- * it: a page has no say in which part of which app it goes to.
+ * Web pages open apps on Android by addresses like "intent://pay#Intent;scheme=bank;package=no.bank;end". Only the
+ * address in it is used: the page must not choose which part of which app opens.
  */
 function readIntent(url: string): Intent | undefined {
   const [, place, fields] = /^intent:(.*)#Intent;(.*)$/is.exec(url) ?? [];
@@ -44,8 +44,9 @@ async function openOutside(address: string): Promise<boolean> {
 }
 
 /**
- * What a web view does with the links of its page. By itself it would first ask whether an app is there, and phones
- * answer that with no for every app that the build does not name.
+ * How a web view handles the links of its page. `originWhitelist` lets all of them through to the check below. By
+ * itself the web view would first ask the phone whether it has an app for the link, and phones deny that for every app
+ * that the build doesn't name.
  */
 export function pageLinks({ shownHere, shouldLoad = () => true }: PageRules, load: (address: string) => void) {
   async function openIntent({ address = '', fallback }: Intent): Promise<void> {

@@ -8,16 +8,19 @@ interface PageViewProps extends PageRules, Omit<ComponentProps<typeof WebView>, 
   address: string;
   /** What screen readers call it. */
   title: string;
-  /** The phone has ended the page's process: its view stays empty, and on Androids is of no more use. */
+  /**
+   * The phone has ended the page, for example for want of memory. Its view stays empty, and can't be used again on
+   * Android.
+   */
   onGone: () => void;
 }
 
 /**
- * What all web pages within the app have in common. One that is `incognito` leaves nothing behind on iPhones. Android
- * clears cookies and cache only when the next one opens, and keeps what a page has put into its own storage.
+ * The web view behind all pages within the app. With `incognito` an iPhone keeps nothing of the page. Android clears
+ * cookies and cache only when the next such page opens, and never the page's own storage.
  */
 export function PageView({ ref, address, title, shownHere, shouldLoad, onGone, ...props }: PageViewProps) {
-  // Nobody knows what has been filled in there.
+  // The app can't see whether the customer has filled in something there.
   useReasonToStay('typed', true);
   const load = (next: string) => ref.current?.injectJavaScript(`location.assign(${JSON.stringify(next)}); true;`);
   return (

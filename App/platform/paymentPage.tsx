@@ -11,8 +11,11 @@ export const appAddress: string = ownScheme + buildValue('DEEP_LINK_DOMAIN');
 
 const shownHere = new RegExp(`^(https?:|about:|${ownScheme})`, 'i');
 
-/** iPhones keep a web view's cookies where no app can delete them, but for these two, by which the app holds them. */
-const cookiesOfTheApp = { sharedCookiesEnabled: true, cacheEnabled: false };
+/**
+ * With these two, an iPhone keeps the page's cookies where `deletePageCookies` finds them. In a web view's own store no
+ * app can delete them.
+ */
+const deletableCookies = { sharedCookiesEnabled: true, cacheEnabled: false };
 
 export function PaymentPage({ ref, address, title, shouldLoad, onLoadFailed, onRefused }: PaymentPageProps) {
   const page = useRef<WebView>(null);
@@ -30,12 +33,13 @@ export function PaymentPage({ ref, address, title, shouldLoad, onLoadFailed, onR
       title={title}
       shownHere={shownHere}
       shouldLoad={shouldLoad}
-      {...cookiesOfTheApp}
+      {...deletableCookies}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
       }}
       onError={onLoadFailed}
-      // By itself it would ask anew for what may have been paid in another app.
+      // Not reloaded by itself: the page would ask again for a payment that the customer may just have made in another
+      // app.
       onGone={onLoadFailed}
       onHttpError={onRefused}
     />

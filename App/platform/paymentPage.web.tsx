@@ -7,27 +7,27 @@ import type { PaymentPageProps } from './paymentPageProps';
 export const appAddress: string = window.location.origin;
 
 /**
- * Pages that take payments refuse to be framed, so this one takes the place of the app. It leads back by a link. Who
- * goes back in the browser may find the app as it was left; one that starts anew opens the link kept for it.
+ * A payment page refuses to be framed, so the browser leaves the app for it. It leads back by a link. A customer who
+ * presses Back instead finds the app as it was left, or started anew: then the link `cameFrom` leads to where she was.
  */
 export function PaymentPage({ address, cameFrom, children, onReturn }: PaymentPageProps) {
   const returnToApp = useEffectEvent(onReturn);
   useEffect(() => {
-    const look = ({ persisted }: PageTransitionEvent) => {
-      // Without the link a later page has opened it, and this one is loaded anew.
+    const returnAsLeft = ({ persisted }: PageTransitionEvent) => {
+      // If the link is gone, the app has been started again meanwhile and has used it. This older page then loads anew.
       if (!persisted || !heldLink.get()) return;
       heldLink.set(undefined);
       returnToApp();
     };
-    // Not before: the loading of the page may be stopped.
-    const leave = () => heldLink.set(cameFrom);
-    window.addEventListener('pageshow', look);
-    window.addEventListener('pagehide', leave);
+    // Only once the page is really left: the customer may stop the browser before.
+    const keepWayBack = () => heldLink.set(cameFrom);
+    window.addEventListener('pageshow', returnAsLeft);
+    window.addEventListener('pagehide', keepWayBack);
     leaveUnasked();
     window.location.assign(address);
     return () => {
-      window.removeEventListener('pageshow', look);
-      window.removeEventListener('pagehide', leave);
+      window.removeEventListener('pageshow', returnAsLeft);
+      window.removeEventListener('pagehide', keepWayBack);
     };
   }, [address, cameFrom]);
   return children;

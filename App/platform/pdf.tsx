@@ -25,7 +25,7 @@ const type = 'application/pdf';
 
 /** Puts a copy into Downloads, where it outlives the logout, and opens it in the phone's PDF app. */
 export const savePdf: SavePdf = async ({ address, name }, askForStorage) => {
-  // Later Androids let every app put its own files there.
+  // From Android 11 on, apps need no permission to put their own files there.
   if (Number(Platform.Version) < 30 && !(await askForStorage())) return 'refused';
   const file = { name: `${name}.pdf`, parentFolder: '', mimeType: type };
   const copy = await BlobUtil.MediaCollection.copyToMediaStore(file, 'Download', address);

@@ -1,7 +1,7 @@
 import type { PdfFile, PdfPageProps, PdfRequest, SavePdf } from './pdfProps';
 import { unstored } from './unstored';
 
-/** Browsers on phones often have no viewer of their own, and save the file instead. */
+/** Browsers on phones often can't show a PDF, and save it instead. */
 export const canShowPdf: boolean = navigator.pdfViewerEnabled !== false;
 
 const longestWait = 60_000;
@@ -10,7 +10,7 @@ export async function fetchPdf({ address, headers, name }: PdfRequest): Promise<
   const signal = AbortSignal.timeout(longestWait);
   const response = await fetch(address, { ...unstored.fetchOptions, headers, signal });
   if (response.status !== 200) throw new Error(`The PDF was answered with status ${response.status}`);
-  // Whatever the answer calls itself: as a web page it would run with the rights of the app.
+  // Always a PDF, whatever the answer says it is: a web page would run here with the rights of the app.
   const file = new Blob([await response.arrayBuffer()], { type: 'application/pdf' });
   return { address: URL.createObjectURL(file), name };
 }

@@ -1,6 +1,6 @@
-/** Where the documents lie that have been opened, apart from what the user has saved. */
+/** Holds the documents that have been opened. What the customer has saved lies elsewhere. */
 export async function openPdfFolder() {
-  // Nobody needs the file system before there is a document.
+  // Loaded here and not at the start of the app, which doesn't need it.
   const { Directory, Paths } = await import('expo-file-system');
   return new Directory(Paths.cache, 'pdf');
 }

@@ -2,7 +2,7 @@ import { File } from 'expo-file-system';
 import { openPdfFolder } from './pdfCopies';
 import type { PdfFile, PdfRequest } from './pdfProps';
 
-/** Kept where the phone clears up by itself; the next document of that name takes its place. */
+/** Puts the document into the phone's cache, where it replaces one of the same name. */
 export async function fetchPdf({ address, headers, name }: PdfRequest): Promise<PdfFile> {
   const folder = await openPdfFolder();
   folder.create({ idempotent: true, intermediates: true });
@@ -10,5 +10,5 @@ export async function fetchPdf({ address, headers, name }: PdfRequest): Promise<
   return { address: file.uri, name };
 }
 
-/** The next visit finds the file and overwrites it. */
+/** Keeps the file: the next download replaces it. */
 export const releasePdf = (_file: PdfFile): void => {};

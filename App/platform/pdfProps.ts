@@ -1,17 +1,17 @@
 export interface PdfRequest {
   address: string;
   headers: Record<string, string>;
-  /** Without ending. */
+  /** Without ".pdf". */
   name: string;
 }
 
-/** A document that has been fetched; `address` is one of this device alone. */
+/** A document that has been fetched; its `address` works on this device alone. */
 export interface PdfFile {
   address: string;
   name: string;
 }
 
-/** Why a document was not saved, or did not open afterwards where it should have. */
+/** "refused": the customer didn't allow the app to save it. "unopened": it is saved, but no app has opened it. */
 export type PdfProblem = 'refused' | 'unopened';
 
 export type SavePdf = (file: PdfFile, askForStorage: () => Promise<boolean>) => Promise<PdfProblem | undefined>;
@@ -20,6 +20,6 @@ export interface PdfPageProps {
   file: PdfFile;
   /** What screen readers call it. */
   title: string;
-  /** What has been fetched is no document. */
+  /** The fetched file can't be shown as a PDF. */
   onFailed: () => void;
 }

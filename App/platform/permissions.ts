@@ -13,13 +13,13 @@ import {
 } from 'react-native-permissions';
 
 export type { Permission, PermissionStatus, Rationale };
-/** Android asks for this one in a way of its own. */
+/** "notifications" is no permission to the library, which has functions of its own for it. */
 export type SinglePermission = Permission | 'notifications';
 export type PermissionSet = 'contacts' | 'contactsOnlyRead' | 'storage';
 
 const { ANDROID, IOS } = PERMISSIONS;
 
-/** Asked for on Android alone. */
+/** Permissions that only Android asks for. */
 export const androidPermissions = {
   readContacts: ANDROID.READ_CONTACTS,
   writeExternalStorage: ANDROID.WRITE_EXTERNAL_STORAGE,

@@ -3,7 +3,7 @@ import type { WebView } from 'react-native-webview';
 import { PageView } from './pageView';
 import type { PrivatePageProps } from './privatePageProps';
 
-/** A web page within the app that the person is signed in to. */
+/** Shows a web page on which the customer is already logged in. */
 export function PrivatePage({ address, title, backgroundColor, onLoadFailed, onRefused }: PrivatePageProps) {
   const page = useRef<WebView>(null);
   return (

@@ -1,6 +1,6 @@
 import type { PrivatePageProps } from './privatePageProps';
 
-/** Browsers that know the attribute give the frame a storage of its own, which ends with it. */
+/** Gives the frame a storage of its own, deleted together with it, in browsers that know the attribute. */
 const isPrivate = { credentialless: '' };
 
 export const PrivatePage = ({ address, title, backgroundColor }: PrivatePageProps) => (

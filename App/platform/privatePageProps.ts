@@ -1,10 +1,10 @@
 export interface PrivatePageProps {
-  /** May hold a secret, so it is to be seen in no log. */
+  /** May hold a secret: never log it. */
   address: string;
   /** What screen readers call it. */
   title: string;
   backgroundColor: string;
-  /** Browsers keep both failures to themselves. */
+  /** Neither this nor `onRefused` is ever called in a browser, which doesn't tell how a frame has loaded. */
   onLoadFailed: () => void;
   /** The page answered with an error status. */
   onRefused: () => void;

@@ -10,18 +10,18 @@ export type PushPermission = 'authorized' | 'provisional' | 'denied';
 
 type Follow<T> = (listener: (value: T) => void) => () => void;
 
-/** What the app needs of a push-messaging service. Each `on...` answers with the end of listening. */
+/** What the app needs of a push-messaging service. Each `on...` answers with a function that ends it. */
 export interface PushService {
   getPermission(): Promise<PushPermission>;
   requestPermission(): Promise<PushPermission>;
   getToken(): Promise<string>;
   deleteToken(): Promise<void>;
   onTokenRefresh: Follow<string>;
-  /** A notice was opened while the app ran in the background. */
+  /** The customer has opened a notification while the app was in the background. */
   onNotificationOpened: Follow<PushMessage>;
   /** A message arrived while the app was in front. */
   onMessage: Follow<PushMessage>;
-  /** The notice whose opening started the app. */
+  /** The notification by which the customer has started the app. */
   getInitialNotification(): Promise<PushMessage | null>;
 }
 
@@ -45,7 +45,7 @@ const standIn: PushService = {
   getInitialNotification: async () => null,
 };
 
-/** The numbers by which the kit tells a permission; whatever else it says is none. */
+/** The kit's numbers for a permission that was given. Any other number means that it was not. */
 const permissions: Record<number, PushPermission> = { 1: 'authorized', 2: 'provisional' };
 
 function startService(): PushService {
@@ -73,12 +73,12 @@ export const push = (): PushService => service;
 
 export const hasPushService = (): boolean => service !== standIn;
 
-/** A phone may start the app in the background for a message. There it has nothing to do, but must say so. */
+/** A message may start the app in the background, where it has nothing to do. The kit wants to be told so. */
 export function ignoreBackgroundMessages(): void {
   startMessaging()?.setBackgroundMessageHandler(async () => {});
 }
 
-/** Lets the developer menu try what a message does where none can arrive. */
+/** For the developer menu: acts as if a message had arrived, in builds that can't receive any. */
 export function sendTestPush(message: PushMessage): void {
   for (const listener of [...testListeners]) listener(message);
 }

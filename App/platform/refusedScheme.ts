@@ -1,9 +1,12 @@
-/** Addresses that run code or read the device. They never come from us, but content, answers and pages could hold them. */
+/**
+ * Addresses that run code or read the device. The app never uses them, but editorial content, answers and web pages
+ * might hold one.
+ */
 const refused = new Set(['javascript', 'vbscript', 'data', 'blob', 'file', 'filesystem', 'content']);
 
 /**
- * The scheme of an address that nobody may open; nothing for all others. Browsers skip blanks and control characters
- * when they look for the scheme, so they are skipped here too.
+ * Answers with the scheme of an address that must not be opened, and undefined for all others. Browsers skip blanks and
+ * control characters when they look for the scheme, so they are skipped here too.
  */
 export function refusedScheme(address: string): string | undefined {
   // biome-ignore lint/suspicious/noControlCharactersInRegex: these are the characters meant

@@ -1,8 +1,8 @@
 import { reload } from './pageExit.web';
 
 /**
- * For code that can't be had: while the page was open a new release may have taken its place. Where the site answers, the
- * page begins anew with that. Settles only when it stays.
+ * Call it when a part of the app's code can't be loaded: a new release may have replaced it since the page was opened.
+ * Loads the page anew to get that, unless the site can't be reached. Settles only if the page stays.
  */
 export async function renewPage(): Promise<void> {
   const isReached = await fetch('/', { cache: 'no-store' }).then(

@@ -4,10 +4,13 @@ import { hasReasonToStay } from './pageExit';
 
 const markKey = 'app:is_restarted';
 
-/** Begins the app anew, unless something would be lost by it. */
-export async function restart(isOver: boolean): Promise<void> {
+/**
+ * Starts the app anew, unless something would be lost by it. `isLaunchHandled` says that the link or notification by
+ * which the customer had opened the app has been dealt with.
+ */
+export async function restart(isLaunchHandled: boolean): Promise<void> {
   if (hasReasonToStay()) return;
-  if (isOver || (await isLaunchOver())) await JsonStorage.save(markKey, true);
+  if (isLaunchHandled || (await isLaunchOver())) await JsonStorage.save(markKey, true);
   await reloadAppAsync();
 }
 
@@ -19,7 +22,10 @@ async function takeMark(): Promise<boolean> {
   return isSet;
 }
 
-/** After a restart the phone tells once more of the link or notice that had first opened the app. */
+/**
+ * Whether the link or notification that opened the app was dealt with before a restart. Phones go on reporting it
+ * afterwards, and the app would open it a second time.
+ */
 export function isLaunchOver(): Promise<boolean> {
   mark ??= takeMark().catch(() => false);
   return mark;

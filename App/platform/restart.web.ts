@@ -1,4 +1,4 @@
-/** A page is loaded anew by whoever looks at it. */
-export async function restart(_isOver: boolean): Promise<void> {}
+/** Not needed in a browser, where the customer can load the page anew. */
+export async function restart(_isLaunchHandled: boolean): Promise<void> {}
 
 export const isLaunchOver = async (): Promise<boolean> => false;

@@ -2,7 +2,10 @@ import * as SecureStore from 'expo-secure-store';
 import type { NativeStorage, StoredTokens } from './localStorage';
 
 const usual = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
-/** An Android whose key is damaged can neither read nor write with it any more, and gets a second one. */
+/**
+ * On an Android whose encryption key is damaged, nothing can be read or written by it any more. Then this second key is
+ * used.
+ */
 const spare = { ...usual, keychainService: 'spare' };
 
 const read = async (key: string): Promise<string | null> =>
@@ -22,7 +25,7 @@ async function remove(key: string): Promise<void> {
   await SecureStore.deleteItemAsync(key, spare);
 }
 
-/** What can't be read is there all the same. */
+/** A value that can't be read counts as there: it has to be deleted all the same. */
 const isThere = (key: string): Promise<boolean> =>
   read(key).then(
     (value) => value !== null,
@@ -43,7 +46,7 @@ function inTurn<T>(work: () => Promise<T>): Promise<T> {
   return result;
 }
 
-/** For a short text beside the tokens, which never wait for it. */
+/** For other short texts. The tokens never wait for these, which may hang. */
 export const secrets = { read, write, remove };
 
 async function clearSlot(slot: string): Promise<void> {
@@ -52,7 +55,10 @@ async function clearSlot(slot: string): Promise<void> {
   while (count > 0) await remove(pieceKey(slot, --count));
 }
 
-/** Writes beside the old record and switches over at the end: a phone that stops half-way keeps the old one whole. */
+/**
+ * Writes the new tokens beside the old ones and switches over at the end: if the phone stops half-way, the old ones are
+ * still whole.
+ */
 async function saveTokens(tokens: StoredTokens): Promise<void> {
   const current = await read('tokens').catch(() => null);
   const [slot, otherSlot] = current === 'a' ? ['b', 'a'] : ['a', 'b'];

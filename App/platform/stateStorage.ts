@@ -1,2 +1,2 @@
-/** Keeps the saved part of the state, and what else is the person's own. */
+/** Where the saved part of the store and other personal data are kept. */
 export { JsonStorage as StateStorage } from './localStorage';

@@ -5,10 +5,13 @@ const start = randomUUID();
 try {
   window.sessionStorage.setItem(slot, start);
 } catch {
-  // Then nothing is saved, either.
+  // Then nothing is saved that an older page could overwrite.
 }
 
-/** Not for a page that the browser has brought back as it was left, when the app has been started in this tab since. */
+/**
+ * False on a page that the Back button has brought back as it was left, if the app has been started again in this tab
+ * since.
+ */
 export function isNewestStart(): boolean {
   try {
     return (window.sessionStorage.getItem(slot) ?? start) === start;
@@ -18,8 +21,8 @@ export function isNewestStart(): boolean {
 }
 
 /**
- * Ends with the tab, as the tokens do: a second tab must not log the first one out, and nothing of the person stays
- * behind on a shared machine.
+ * Kept for this tab alone and gone when it is closed, as are the tokens: another tab must not log this one out, and
+ * nothing personal may stay behind on a shared computer.
  */
 export const StateStorage = {
   async get<T = unknown>(key: string): Promise<T | undefined> {
@@ -27,7 +30,7 @@ export const StateStorage = {
     return text ? JSON.parse(text) : undefined;
   },
   async save(key: string, value: unknown): Promise<void> {
-    // What the later page knows, such as a payment, would be lost.
+    // An older page would overwrite what the newer one knows, such as a payment.
     if (isNewestStart()) window.sessionStorage.setItem(key, JSON.stringify(value));
   },
   async delete(keys: readonly string[]): Promise<void> {

@@ -1,4 +1,7 @@
 import { createContext } from 'react';
 
-/** Whether the screen's tab is the one in use, also while something stands over it; true outside the tabs. */
+/**
+ * Whether the screen belongs to the tab that is selected, even while a sheet or modal covers the tabs. True outside the
+ * tabs.
+ */
 export const tabInUseContext = createContext(true);

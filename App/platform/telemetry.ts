@@ -10,13 +10,13 @@ interface TelemetryRecord {
   properties: TelemetryProperties;
 }
 
-/** None of these ever fails or is waited for. */
+/** None of these ever throws or has to be waited for. */
 export interface TelemetryClient {
   setAuthenticatedUserContext(userId: string | null): void;
   clearAuthenticatedUserContext(): void;
   trackPageView(view: TelemetryRecord): void;
   trackEvent(event: TelemetryRecord): void;
-  /** Sends at once what still waits for company. */
+  /** Sends at once what would otherwise go with the next batch. */
   flush(): void;
   /** The tags that every record carries. */
   context: Record<string, unknown>;
@@ -24,7 +24,7 @@ export interface TelemetryClient {
 
 async function loadKit(instrumentationKey: string) {
   const { ApplicationInsights } = await import('@microsoft/applicationinsights-web-basic');
-  // Beacons outlive the page that sends them; phones have none and take ordinary requests.
+  // Browsers send beacons even while the page closes. Phones have none and take ordinary requests.
   const kit = new ApplicationInsights({ instrumentationKey, isBeaconApiDisabled: false });
   AppState.addEventListener('change', (state) => state !== 'active' && kit.flush());
   return kit;

@@ -1,5 +1,5 @@
 /**
- * Goes with each request for what the operator knows of a person: the answer is not to stay on the device. An iPhone needs
- * no such word, as its cache leaves out whatever was asked for with a token (prebuild/publicCache.js).
+ * Goes with each request for personal data, so that no answer stays on the device. An iPhone needs nothing here: its
+ * cache leaves out all that was asked for with a token (prebuild/publicCache.js).
  */
 export const unstored = { headers: { 'Cache-Control': 'no-store' }, fetchOptions: {} };

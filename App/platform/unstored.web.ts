@@ -1,4 +1,6 @@
 const headers: Record<string, string> = {};
 
-/** A header would have to be allowed by the operator. The option is known to `fetch` alone. */
+/**
+ * An option and no header, which the operator would have to allow browsers. Only `fetch` knows it, hence the adapter.
+ */
 export const unstored = { adapter: 'fetch', headers, fetchOptions: { cache: 'no-store' } } as const;

@@ -3,10 +3,10 @@ export interface WebViewProps {
   /** What screen readers call it. */
   title: string;
   onLoad: () => void;
-  /** Browsers keep this to themselves. */
+  /** Never called in a browser, which doesn't tell. */
   onLoadFailed: () => void;
   /** The phone has ended the page, as it may while another app is in front. */
   onGone: () => void;
-  /** The origin is that of the page which posted the text; an empty one could not be told. */
+  /** `origin` is that of the page which posted the text, or empty if it is unknown. */
   onMessage: (text: string, origin: string) => void;
 }

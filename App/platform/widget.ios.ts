@@ -7,7 +7,7 @@ interface AppGroupStorage extends TurboModule {
 
 const storage = () => TurboModuleRegistry.get<AppGroupStorage>('AppGroupStorage');
 
-/** Not every build brings the home-screen widget along. */
+/** Only builds with the native module have the home-screen widget. */
 export const hasWidget = (): boolean => Boolean(storage());
 
 /** The subscription that the home-screen widget shows; 0 for none, null where there is no widget. */

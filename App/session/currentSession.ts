@@ -6,11 +6,11 @@ export function endSession(): void {
 }
 
 /**
- * Answers a test that holds until the next logout has emptied the state, also over a login. Work that waits for the
- * server takes it before it begins, so that a late answer for one person never reaches the state of the next. What is
- * sent in somebody's name goes by `ApiTokens.login`, which ends with the tokens.
+ * Returns a function that tells whether nobody has logged out since. Take it before you wait for the operator:
+ * otherwise an answer that comes after a logout lands in the next customer's state. Before something is sent in the
+ * customer's name, compare `ApiTokens.login` instead: it changes as soon as the tokens are gone.
  */
 export function watchSession(): () => boolean {
-  const begunAfter = logouts;
-  return () => begunAfter === logouts;
+  const logoutsBefore = logouts;
+  return () => logoutsBefore === logouts;
 }

@@ -7,7 +7,7 @@ interface StoreAccess {
 
 let access: StoreAccess | undefined;
 
-/** The store hands itself in when it is made; modules that the store itself imports reach it here. */
+/** The store calls this when it is created: what it imports can't import it in turn, and takes it from `storeRef`. */
 export function provideStore(store: StoreAccess): void {
   access = store;
 }

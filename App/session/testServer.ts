@@ -14,25 +14,25 @@ export interface ReceivedRequest {
 export interface Answer {
   status?: number;
   headers?: Record<string, string>;
-  /** Sent as JSON, a text as it stands. */
+  /** Sent as JSON, but a string as it is. */
   body?: unknown;
 }
 
 type Responder = (request: ReceivedRequest) => Answer | Promise<Answer>;
 
 /**
- * A far end on a port of its own. Import it as a side effect before anything that reads the build's addresses:
- * loading it points them here, at "/api/", "/id/", "/config/" and "/cms/".
+ * What this server has received since the last `answerWith`. Import the module before any that reads the build's
+ * addresses: loading it points them at this server, at "/api/", "/id/", "/config/" and "/cms/".
  */
 export const requests: ReceivedRequest[] = [];
 
-// The phone's own fetch needs the phone.
+// React Native's `fetch` needs a phone: tests take the one of Node.
 globalThis.fetch = runInThisContext('fetch');
 
-// Taken before a test stops the clock.
+// The real timer, for `until`: a test may put fake timers in its place.
 const { setTimeout: later } = globalThis;
 
-/** Gives up before the test's own time is over: a test that waits for ever keeps the whole run open. */
+/** Fails before Jest's own time limit, after which this loop would go on for ever and keep the run open. */
 export async function until(condition: () => boolean): Promise<void> {
   for (let tries = 0; !condition(); tries++) {
     if (tries === 600) throw new Error(`Waited in vain for ${condition}`);
@@ -82,7 +82,7 @@ export function createToken(claims: object): string {
   return `${encode({ alg: 'none' })}.${encode(claims)}.signature`;
 }
 
-/** Lets requests go out that need a login. The module is loaded late, since it reads the addresses above. */
+/** Puts tokens in place for requests that need a login. Imported late, since it reads the addresses above. */
 export async function signIn(claims: object = {}): Promise<void> {
   const { ApiTokens } = await import('./login/tokens');
   await ApiTokens.set({ accessToken: createToken(claims), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });

@@ -7,12 +7,12 @@ import { storeRef } from '@/session/storeRef';
 import { ErrorView } from './errorScreen';
 
 type ErrorBoundaryProps = {
-  /** Draws what stands in until the user wants to try again. */
+  /** Draws the error in place of the children; `tryAgain` draws these once more. */
   renderError: (tryAgain: () => void) => ReactNode;
   children: ReactNode;
 };
 
-/** Keeps a failure to draw what is in it from everything around. */
+/** Catches errors in drawing its children, so that everything around them goes on. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -25,17 +25,17 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
   override render(): ReactNode {
     if (!this.state.hasFailed) return this.props.children;
     return this.props.renderError(async () => {
-      // It may have failed by an answer that is still kept.
+      // An answer that is still cached may be what can't be drawn, so all of them are asked for anew.
       renewTags(tags);
       this.setState({ hasFailed: false });
-      // What another screen shows as well stands until the new answer has come.
+      // Those that another screen shows, too, are replaced only now: tries once more with the new ones.
       await Promise.all(storeRef().dispatch(selfServiceApi.util.getRunningQueriesThunk()));
       this.setState({ hasFailed: false });
     });
   }
 }
 
-/** For the whole app: shows the error page when anything fails that lies outside of the screens. */
+/** For the whole app: shows the error page when something outside of the screens can't be drawn. */
 export function withErrorBoundary<Props extends object>(Guarded: ComponentType<Props>) {
   return function WithErrorBoundary(props: Props) {
     return (

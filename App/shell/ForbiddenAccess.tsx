@@ -10,16 +10,16 @@ import { AlertDialog } from './AlertDialog';
 import { lazyScreen } from './lazyScreen';
 import { isQuestionOpen } from './questions';
 
-/** What it asks for would make the start of the app heavier. */
+/** Loaded when it is first needed: its queries would make the start of the app heavier. */
 const FullLogin = lazyScreen({ getComponent: async () => (await import('./FullLogin')).FullLogin })
   .Screen as ComponentType<{ onPress: () => void }>;
 
 const goBackOneScreen = () => {
-  // The home feed may have opened a question meanwhile, which was refused nothing.
+  // If the home feed has opened a question meanwhile, going back would close that and not the refused screen.
   if (navigationRef.isReady() && navigationRef.canGoBack() && !isQuestionOpen()) navigationRef.goBack();
 };
 
-/** Lies over any screen whose data the operator's API has refused, and leaves that screen with it. */
+/** Tells that the operator has refused the data of a screen. Closing it leads back from that screen, too. */
 export function ForbiddenAccess() {
   const dispatch = useAppDispatch();
   const kind = useAppSelector((state) => state.forbiddenNetworkError.forbiddenType);
@@ -27,7 +27,7 @@ export function ForbiddenAccess() {
   // The texts stay while the dialog slides out.
   const [shownKind, setShownKind] = useState(kind);
   if (kind && kind !== shownKind) setShownKind(kind);
-  const isForOtherLogins = shownKind === 'notAllowedForSubscriptionLogins';
+  const needsOtherLogin = shownKind === 'notAllowedForSubscriptionLogins';
   const texts = {
     invalidUser: message.invalidUser,
     notAllowedForSubscriptionLogins: message.otpError,
@@ -41,19 +41,19 @@ export function ForbiddenAccess() {
   };
 
   return (
-    // Any sheet or dialog may be open by now.
+    // Counts as drawn within a modal, as a sheet or dialog may be open: an iPhone shows no second modal then.
     <presentationContext.Provider value={withinModal}>
       <AlertDialog
         testID="forbiddenAccessDialog"
         isVisible={kind !== null}
         title={title}
         message={shownKind ? texts[shownKind] : ''}
-        buttonType={isForOtherLogins ? ButtonType.Outline : ButtonType.Primary}
+        buttonType={needsOtherLogin ? ButtonType.Outline : ButtonType.Primary}
         neutralButton={close_button}
         onNeutralButtonTap={close}
         onModalHide={goBackOneScreen}
       >
-        {isForOtherLogins ? (
+        {needsOtherLogin ? (
           <FullLogin onPress={switchUser} />
         ) : (
           <Button type={ButtonType.Secondary} label={switch_user_button} onPress={switchUser} />

@@ -2,12 +2,15 @@ import { type ReactNode, useEffect } from 'react';
 
 const pressableOf = (event: MouseEvent) => (event.target as Element).closest('[tabindex], [role], a, button');
 
-/** Keeps the second press of a double click, and a key held down, from what the first press has uncovered. */
+/**
+ * When a press changes what lies under the pointer, the second click of a double click, or a key held down, would press
+ * the new element as well. This drops them.
+ */
 function dropStrayPresses(): () => void {
-  let first: Element | null = null;
+  let firstPressed: Element | null = null;
   const checkClick = (event: MouseEvent) => {
-    if (event.detail > 1 && pressableOf(event) !== first) event.stopPropagation();
-    else first = pressableOf(event);
+    if (event.detail > 1 && pressableOf(event) !== firstPressed) event.stopPropagation();
+    else firstPressed = pressableOf(event);
   };
   const checkKey = (event: KeyboardEvent) => {
     const isNewLine = event.target instanceof HTMLTextAreaElement;
@@ -21,7 +24,7 @@ function dropStrayPresses(): () => void {
   };
 }
 
-/** Browsers need no root for gestures, so their library waits for the first screen that uses one. */
+/** Gestures need no root in a browser, so their library is loaded by the first screen that uses one. */
 export function GestureRoot({ children }: { children?: ReactNode }) {
   useEffect(dropStrayPresses, []);
   return children;

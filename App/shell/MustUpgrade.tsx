@@ -12,14 +12,17 @@ import { Body } from '@/ui/base/text';
 import { isIos, paddingAndMargin, palette } from '@/ui/base/tokens';
 import { Button, ButtonType } from '@/ui/controls/Button';
 
-/** Whoever has just followed the call may have started with the one that was saved. */
+/**
+ * A customer who has just updated sees this at first, by the configuration saved before. So it is asked for again until
+ * the service has answered.
+ */
 function askAgain(): boolean {
   if (ConfigHandler.hasAnswered()) return false;
   ConfigHandler.refresh();
   return true;
 }
 
-/** Takes the place of the whole app, so it stands outside every provider and is light in dark mode too. */
+/** Shown in place of the whole app, outside of every provider: without that of the dark mode it is always light. */
 export function MustUpgrade() {
   const { mustUpgrade, appLinks } = useStrings();
   const insets = initialWindowMetrics?.insets;

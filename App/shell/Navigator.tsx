@@ -15,10 +15,16 @@ export type ScreenChange = (name: string, params: object | undefined) => void;
 
 type NavigatorProps = { group: NavigationGroup; onScreenChanged: ScreenChange; children?: ReactNode };
 
-/** Else a browser offers to open a tab under an address that the app doesn't know. */
+/**
+ * Without this the tabs are links in a browser, which can be opened in a new window under addresses that the app
+ * doesn't know.
+ */
 const noLinking = { enabled: false, prefixes: [] };
 
-/** The app's one navigation container. Links from outside reach it through the shell alone. */
+/**
+ * The app's one navigation container. Links from outside are opened by the shell (`links.ts`), not by the navigation
+ * library.
+ */
 export function Navigator({ group, onScreenChanged, children }: NavigatorProps) {
   const isDark = useDarkMode();
   const library = isDark ? DarkTheme : DefaultTheme;
@@ -27,7 +33,7 @@ export function Navigator({ group, onScreenChanged, children }: NavigatorProps) 
 
   const reportChange = () => {
     const route = navigationRef.getCurrentRoute();
-    // Entered for the first time it has no screen yet.
+    // A flow that has just been entered has no screen yet. That is reported with the next change.
     if (!route || flows.some((flow) => flow === route.name)) return;
     if (route.name !== reported.current) onScreenChanged(route.name, route.params);
     reported.current = route.name;

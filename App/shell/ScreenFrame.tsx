@@ -15,18 +15,20 @@ type ScreenFrameProps = {
   children: ReactNode;
 };
 
-/** Nothing lies behind the first screen. */
+/** How to leave a screen; undefined on the first one, which has nothing behind it. */
 export const wayBack = (navigation: Navigation) => (navigation.canGoBack() ? () => navigation.goBack() : undefined);
 
-/** What stands around every screen. One that fails leaves the tabs and the other screens alone. */
+/**
+ * Surrounds every screen. One that can't be drawn shows an error in its own place; the tabs and other screens go on.
+ */
 export function ScreenFrame({ route, navigation, options, children }: ScreenFrameProps) {
   const { background } = useColors();
-  // The screens of a flow have frames of their own, and its sheets dim the whole window.
+  // A flow gets neither a column nor a ground of its own: its screens have theirs, and its sheets dim the whole window.
   const isFlow = flows.some((name) => name === route.name);
   const backgroundColor = isFlow || options.presentation === 'transparentModal' ? undefined : background;
   return (
     <View id={route.key} style={[styles.fill, !isFlow && inColumn, { backgroundColor }]}>
-      {/* A link for another subscription begins anew: no sheet or form of the one before may act on it. */}
+      {/* Drawn from scratch for another subscription: no sheet or form left open may act on the wrong one. */}
       <ErrorBoundary
         key={subscriptionIdOf(route.params)}
         renderError={(tryAgain) => <ScreenError tryAgain={tryAgain} goBack={wayBack(navigation)} />}

@@ -13,7 +13,7 @@ export const isDevMode = (): boolean => buildValue('DEV_MODE') !== '0';
 
 let isEnabled = false;
 
-/** Seen from the next change of screen on. */
+/** Takes effect at the next change of screen. */
 export function toggleScreenNameToastEnabled(enabled: boolean): void {
   isEnabled = enabled;
 }
@@ -36,7 +36,7 @@ function ScreenNameToast() {
   );
 }
 
-/** Names each screen that is reached, while the developer menu says so. */
+/** Shows the name of each screen once that is switched on in the developer menu. */
 export const ScreenNameDevToast = () => (isDevMode() ? <ScreenNameToast /> : null);
 
 const styles = StyleSheet.create({ toast: { position: 'absolute', left: 0, right: 0, zIndex: 1 } });

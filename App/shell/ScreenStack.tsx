@@ -12,8 +12,8 @@ function modalOptions(presentation: Presentation | undefined, backdrop: string):
 }
 
 /**
- * The screens of one stack; `title` names the first of them, whose own heading may greet the user. Given another name it
- * drops what is open and starts at that stack's first screen.
+ * The screens of one stack. `title` names the first one in a browser's title, as its own heading may be a greeting.
+ * When `name` changes, all open screens close and the new stack begins with its first one.
  */
 export function ScreenStack({ name, title }: { name: StackName; title?: string }) {
   const { backdrop } = useColors();

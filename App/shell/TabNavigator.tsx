@@ -47,7 +47,7 @@ const stacks: Record<TabName, () => ReactNode> = {
   ShopTab: ShopTabScreen,
 };
 
-/** Whoever logged in with a one-time code buys nothing, and a junior pays no invoices either. */
+/** After a login with a one-time code there is no shop, and for a junior there are no invoices, either. */
 function useTabs(): TabName[] {
   const isOtpLogin = useIsOtpLogin();
   const isJuniorWithOtp = useIsTavikJuniorWithOtp();
@@ -55,7 +55,7 @@ function useTabs(): TabName[] {
   return tabs.filter((name) => !hidden[name]);
 }
 
-/** Also while something stands over the tabs, when none of them has the focus. */
+/** Whether the tab is selected. Its `isFocused` is false while a modal covers the tabs. */
 const isChosen = ({ routes, index }: NavigationState, { key }: { key: string }) => routes[index]?.key === key;
 
 const Tab = createBottomTabNavigator();
@@ -90,7 +90,7 @@ function Tabs({ campaign }: { campaign: ReturnType<typeof useShopCampaign> }) {
         tabBarLabelPosition: 'below-icon',
         tabBarStyle: {
           height,
-          // With the library's own 5 it is 8.
+          // Makes 8 together with the library's own 5.
           paddingTop: 3,
           backgroundColor: isDark ? palette.mainDarkTabNavigator : palette.grey100,
           borderTopWidth: isDark ? 0 : 1,

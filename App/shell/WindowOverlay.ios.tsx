@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
-/** Lies over the phone's own screens and modals and lets touches beside its content through, and screen readers too. */
+/** Draws above everything, modals included. Touches and screen readers still reach what lies beside its content. */
 export const WindowOverlay = ({ children }: { children?: ReactNode }) => (
   <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
     <View style={StyleSheet.absoluteFill} pointerEvents="box-none">

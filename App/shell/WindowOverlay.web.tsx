@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-/** Lies over sheets and dialogs too, which a browser draws outside of the app's own views. */
+/** Draws above sheets and dialogs, too, which stand outside of the app's own views in a browser. */
 export function WindowOverlay({ children }: { children?: ReactNode }) {
   const layer = useRef<View>(null);
   useLayoutEffect(() => {

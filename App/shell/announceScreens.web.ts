@@ -1,17 +1,17 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { focusText, mainHeading, mainText } from '@/ui/screen/focusText.web';
 
-/** A row tells its value after its name. */
+/** The first text alone, as a row also has its value in it. */
 const nameOf = (element: Element) =>
   element.getAttribute('aria-label') ?? (mainText(element) ?? element).textContent ?? '';
 
 const isSeen = (element: HTMLElement) => element.getClientRects().length > 0;
 
-/** What a page or dialog says it is about. */
+/** What a screen or dialog is about, by its heading or by the title of the page framed in it. */
 const subjectOf = (part: Element | undefined) =>
   part && (mainHeading(part)?.textContent || part.querySelector('iframe')?.title || undefined);
 
-/** A heading that is only heard. */
+/** Makes a heading that only screen readers notice. */
 function createHeading(): HTMLElement {
   const heading = document.createElement('h1');
   heading.style.cssText =
@@ -24,37 +24,42 @@ function createHeading(): HTMLElement {
 const openDialog = () => [...document.querySelectorAll('[aria-modal=true]')].at(-1);
 
 /**
- * Does what a browser does for every page it opens, and can't for screens: the page's title names the one in sight, a
- * new screen is read from its heading, and whoever returns goes on from what they had pressed.
+ * Browsers announce each page that they open, but notice no change of screen within the app. So this names the screen
+ * in the page's title and moves the focus to its heading. On the way back, the focus returns to what was pressed last
+ * on that screen.
  */
 export function announceScreens(navigation: NavigationContainerRef<ParamListBase>): () => void {
   const appName = document.title;
+  /** By the key of each screen, the element that was pressed last on it. */
   const pressed = new Map<string, HTMLElement>();
-  /** What was pressed to open a screen names it where it has no heading of its own. */
+  /** By the key of each screen, the label that was pressed to open it: names a screen without a heading. */
   const openedBy = new Map<string, string>();
-  let lastPressed = '';
+  let lastPressedLabel = '';
   const currentKey = () => navigation.getCurrentRoute()?.key ?? '';
-  let shown = '';
+  let shownKey = '';
   const unseenHeading = createHeading();
-  let ranked: HTMLElement | undefined;
+  let rankedHeading: HTMLElement | undefined;
   let isAnnounced = true;
   let focused: HTMLElement | undefined;
   let waiting: ReturnType<typeof setTimeout> | undefined;
 
   function remember(event: Event) {
     const isPress = !(event instanceof KeyboardEvent) || event.key === 'Enter' || event.key === ' ';
-    // Not every browser gives the focus to what is clicked.
+    // Taken from the event, as not every browser focuses what is clicked.
     const element =
       event.target instanceof Element && event.target.closest<HTMLElement>('a, button, input, [tabindex]');
     if (!isPress || !element) return;
-    lastPressed = nameOf(element);
-    if (document.getElementById(shown)?.contains(element)) pressed.set(shown, element);
+    lastPressedLabel = nameOf(element);
+    if (document.getElementById(shownKey)?.contains(element)) pressed.set(shownKey, element);
   }
 
-  /** Whatever its look, the heading that names the page is the only one of the first level. */
+  /**
+   * Gives the first level to the heading that names the screen, whatever its look. If none does, the unseen heading
+   * names it.
+   */
   function rank(heading: HTMLElement | undefined, screen: Element, name = '') {
-    if (heading !== ranked) ranked?.removeAttribute('aria-level');
-    ranked = heading;
+    if (heading !== rankedHeading) rankedHeading?.removeAttribute('aria-level');
+    rankedHeading = heading;
     const isName = heading?.textContent === name;
     heading?.setAttribute('aria-level', isName ? '1' : '2');
     const missing = isName || openDialog() || !mainText(screen) ? '' : name;
@@ -67,29 +72,30 @@ export function announceScreens(navigation: NavigationContainerRef<ParamListBase
   };
 
   function announce(screen: Element, start: HTMLElement | undefined) {
-    const before = pressed.get(shown);
-    // The screen may have put the focus into a field itself, and a dialog looks after its own.
+    const before = pressed.get(shownKey);
+    // A screen may have put the focus into a field itself, and a dialog moves the focus on its own.
     if (screen.contains(document.activeElement) || openDialog()) isAnnounced = true;
     else if (before && isSeen(before) && screen.contains(before)) before.focus({ preventScroll: true });
     else if (start) focusText(start);
     isAnnounced ||= document.activeElement === start || screen.contains(document.activeElement);
   }
 
-  /** Code and data of a screen may come late, and its heading with them. */
+  /** Runs at every change of the page, as a screen's heading may come late, with its code or data. */
   function follow() {
     clearTimeout(waiting);
-    const screen = document.getElementById(shown);
+    const screen = document.getElementById(shownKey);
     if (!screen) return;
     const heading = mainHeading(screen);
     const { activeElement } = document;
-    // A browser drops the focus together with the element that had it, though a little later where that is only hidden.
+    // When the focused element has gone, the browser focuses nothing, though a little later if the element is only
+    // hidden. A screen reader would be lost then, so the screen is announced again.
     if (focused && !isSeen(focused) && (activeElement === document.body || activeElement === focused)) {
       focused.blur();
       isAnnounced = false;
     }
 
     const named = navigation.getCurrentOptions() as { title?: string } | undefined;
-    const subject = named?.title ?? subjectOf(screen) ?? subjectOf(openDialog()) ?? openedBy.get(shown);
+    const subject = named?.title ?? subjectOf(screen) ?? subjectOf(openDialog()) ?? openedBy.get(shownKey);
     rank(heading, screen, subject);
     const title = subject ? `${subject} · ${appName}` : appName;
     if (document.title !== title) document.title = title;
@@ -103,13 +109,13 @@ export function announceScreens(navigation: NavigationContainerRef<ParamListBase
   }
 
   function change() {
-    // The first screen is read together with the page.
-    if (shown && shown !== currentKey()) isAnnounced = false;
-    shown = currentKey();
-    if (!openedBy.has(shown)) openedBy.set(shown, lastPressed);
+    // A screen reader reads the first screen by itself, together with the page.
+    if (shownKey && shownKey !== currentKey()) isAnnounced = false;
+    shownKey = currentKey();
+    if (!openedBy.has(shownKey)) openedBy.set(shownKey, lastPressedLabel);
     for (const key of openedBy.keys()) {
-      if (key === shown || document.getElementById(key)) continue;
-      // What was pressed there would keep the whole closed screen in memory.
+      if (key === shownKey || document.getElementById(key)) continue;
+      // Forgets closed screens: the element would keep the whole screen in memory.
       pressed.delete(key);
       openedBy.delete(key);
     }
@@ -117,7 +123,7 @@ export function announceScreens(navigation: NavigationContainerRef<ParamListBase
   }
 
   const stopFollowing = navigation.addListener('state', change);
-  const changes = new MutationObserver(() => (shown ? follow() : change()));
+  const changes = new MutationObserver(() => (shownKey ? follow() : change()));
   changes.observe(document.body, { childList: true, subtree: true, characterData: true, attributeFilter: ['class'] });
   document.addEventListener('keydown', remember, true);
   document.addEventListener('click', remember, true);

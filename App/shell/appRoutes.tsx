@@ -17,7 +17,8 @@ import { ScreenStack } from './ScreenStack';
 const tabBar: Route = {
   async getComponent() {
     const feed = getAppRoutes()[firstScreens.FeedTab];
-    // Opened in one go, the two share what they load. The feed's own place tells when its code can't be had.
+    // Loads the feed along with the tab bar, as they share much of their code. If that of the feed can't be loaded, its
+    // own screen tells.
     const [{ TabNavigator }] = await Promise.all([
       import('./TabNavigator'),
       feed &&
@@ -33,16 +34,16 @@ const tabBar: Route = {
 /** Loads the code of a group's first screen ahead of its drawing. */
 export function loadFirstScreen(group: NavigationGroup): void {
   const route = getAppRoutes()[firstScreens[group]];
-  // Whoever draws the screen tries again and tells when it fails.
+  // When the screen is drawn, it tries again and tells if that fails.
   if (route)
     lazyScreen(route)
       .load()
       .catch(() => {});
 }
 
-/** Starts the data of the first tab while the app still waits for its configuration. */
+/** Asks for the data of the first tab while the app still waits for its configuration. */
 export function loadFirstTab(): void {
-  // The screen itself asks again.
+  // After a failure the screen itself asks again.
   getAppRoutes()
     [firstScreens.FeedTab]?.loadAhead?.()
     .catch(() => {});

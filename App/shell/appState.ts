@@ -25,7 +25,7 @@ export const isGoingToForeground = (previous: State, next: State): boolean =>
 export const isGoingToBackground = (previous: State, next: State): boolean =>
   isInForeground(previous) && isInBackground(next);
 
-/** The network may be another one by now. */
+/** The phone may be in another network than before, which the pill on the home feed shows. */
 async function renewNetworkPill(): Promise<void> {
   if (!(await ApiTokens.hasTokens())) return;
   const { getAppstate } = enhancedApi.endpoints;
@@ -49,21 +49,25 @@ async function trackColorScheme(): Promise<void> {
   });
 }
 
-/** A link or the login page has brought the app back. */
+/** Whether a link or the login page has brought the app to the front. A restart would lose it. */
 let isLedBack = false;
 onIncomingLink(() => {
   isLedBack = true;
 });
 
-/** Whoever has logged out has seen where the link led that started the app. */
+/** True until somebody has logged out in this run: by then the link that started the app has been opened. */
 const hasNobodyLoggedOut = watchSession();
 
-/** The language is read once, as the app starts. iPhones end it when they are given another one. */
+/**
+ * Restarts the app when the phone has another language, as that is read only at the start. iPhones end the app by
+ * themselves then.
+ */
 async function followLanguage(): Promise<void> {
   if (!isLanguageOutdated()) return;
-  // The operator takes a refresh token once: a renewal that the restart cuts short would cost the login.
+  // Waits for a renewal of the tokens. The operator takes a refresh token only once: a restart before the answer would
+  // log the customer out.
   const renewal = ApiTokens.get().catch(() => true);
-  // After longer somebody may be in the middle of something: the next return to the app is soon enough.
+  // After three seconds the customer may be in the middle of something. Her next return to the app is soon enough.
   if (!(await hurry(renewal, 3))) return;
   const { isLoggedIn, isLoggingIn, isLoggingOut } = store.getState().login;
   if (isLedBack || heldLink.get() || isLoggingIn || isLoggingOut) return;
@@ -94,7 +98,8 @@ function handleChange(next: State): void {
 
 /** What the whole app does when it comes to the front or leaves it. */
 export function addAppStateListener(): NativeEventSubscription {
-  // Asked in each run: left unread, the answer would take the link from a later start.
+  // Reads the mark of a restart, which also removes it. Otherwise a later start would take its own link for one that
+  // has been opened.
   isLaunchOver();
   return AppState.addEventListener('change', handleChange);
 }

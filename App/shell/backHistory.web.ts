@@ -9,7 +9,7 @@ type State = NavigationState | PartialState<NavigationState>;
 /** How often the user can step back without leaving the app. */
 export function countStepsBack({ routes, index = routes.length - 1, history }: State): number {
   const keys = history?.map((entry) => (entry as { key?: string }).key);
-  // What has been opened in a tab is left once, however often the tab was seen.
+  // The screens within a tab count once, however often the tab was seen.
   const behind = keys ? routes.filter(({ key }) => keys.includes(key)) : routes.slice(0, index + 1);
   const inner = behind.reduce((steps, { state }) => steps + (state ? countStepsBack(state) : 0), 0);
   return (keys ?? behind).length - 1 + inner;
@@ -17,25 +17,31 @@ export function countStepsBack({ routes, index = routes.length - 1, history }: S
 
 const position = (): number => window.history.state?.stepsBack ?? 0;
 
-/** Browsers drop the oldest entries of a long history, and a step to one of those leads nowhere. */
+/**
+ * There are never more entries than this. Browsers drop the oldest ones of a long history, and a step to one of those
+ * leads nowhere.
+ */
 const mostSteps = 30;
 
-/** Longer than a browser takes to step within a page, unless it is very busy. */
+/** In milliseconds, longer than a browser takes for a step unless it is very busy. */
 const longestStep = 1000;
 
-/** What may change a screen, or what it has been told. */
-const changes = ['click', 'keydown', 'input'] as const;
+/** The events by which a customer may change a screen or fill in something. */
+const changingEvents = ['click', 'keydown', 'input'] as const;
 
-/** The keys that lead through a page, or from one to the next, change nothing, nor do those of the browser itself. */
+/** Keys that only move the focus, and those of the browser itself, change nothing. */
 const isChange = (event: Event) =>
   !(event instanceof KeyboardEvent) ||
   !(event.altKey || event.ctrlKey || event.metaKey || /^(Tab|Browser)/.test(event.key));
 
-/** What a browser, too, takes for a sign of somebody who uses the page. */
+/** Whether the browser takes this for a sign of somebody who uses the page; see `mayAdd`. */
 const isPress = (event: Event) =>
   event instanceof KeyboardEvent ? !/^(Escape|Shift)$/.test(event.key) : event.type === 'click';
 
-/** A browser shows each entry under the title that it was left with, and hears only of another one. */
+/**
+ * After a step the browser shows the title that this entry was left with, until it is given another one. It ignores one
+ * that is the same, hence the empty one in between.
+ */
 function renewTitle(): void {
   const { title } = document;
   document.title = '';
@@ -43,18 +49,19 @@ function renewTitle(): void {
 }
 
 /**
- * Gives the browser one entry for every step back that the app has, so that its buttons and those of the screens do
- * the same. What lies on top of a screen is a step as well. The address stays as it is.
+ * Gives the browser one entry for every step back that the app has, so that its buttons and those of the screens do the
+ * same. An open sheet or dialog is a step as well. The address stays as it is.
  */
 export function followHistory(navigation: NavigationContainerRef<ParamListBase>): () => void {
+  /** What was open at each number of steps back, for the Forward button. */
   let seen: NavigationState[] = [];
-  let screens = '';
+  let rootScreens = '';
   let isMoving = false;
-  let limit: ReturnType<typeof setTimeout> | undefined;
+  let timeLimit: ReturnType<typeof setTimeout> | undefined;
   let lastEntry = position();
   /**
-   * The browser's own button skips what was added without a press since it was last used, and so would leave the app.
-   * Until the next press there are only the entries that there were.
+   * Whether entries may be added. The browser's Back button skips those that were added without a press since it was
+   * last used, and would leave the app. So after a step by that button, the next press has to come first.
    */
   let mayAdd = false;
 
@@ -63,10 +70,10 @@ export function followHistory(navigation: NavigationContainerRef<ParamListBase>)
     return state ? countStepsBack(state) : 0;
   };
   const steps = () => Math.min(screensBack() + openLayers.count(), mostSteps);
-  /** From where the browser stands to where it belongs. */
+  /** How many entries the browser has to move to stand where the app does. */
   const wayToGo = () => Math.min(steps(), lastEntry) - position();
 
-  /** Forward leads only to what is still as the user has left it. */
+  /** Once the customer has changed something, Forward no longer leads to what she had left before. */
   const forgetAhead = () => {
     seen.length = Math.min(seen.length, screensBack() + 1);
   };
@@ -74,11 +81,12 @@ export function followHistory(navigation: NavigationContainerRef<ParamListBase>)
   function follow() {
     const state = navigation.isReady() && navigation.getRootState();
     if (isMoving || !state) return;
-    // What one user has seen is nothing for the next one to go forward to.
-    if (screens !== state.routeNames.join()) seen = [];
-    screens = state.routeNames.join();
+    // Other root screens come with a login or logout: the next customer must not go forward to what the one before has
+    // seen.
+    if (rootScreens !== state.routeNames.join()) seen = [];
+    rootScreens = state.routeNames.join();
     seen[screensBack()] = state;
-    // What the app itself has closed, such as a finished order, is nothing to go forward to.
+    // Forward must not lead to what the app itself has closed, such as a finished order.
     if (steps() < position() || openLayers.count()) forgetAhead();
     while (mayAdd && steps() > position()) {
       lastEntry = position() + 1;
@@ -87,20 +95,20 @@ export function followHistory(navigation: NavigationContainerRef<ParamListBase>)
     if (wayToGo()) travel(wayToGo());
   }
 
-  /** An entry has a name: it is reached once, however slow the browser is and wherever the user steps meanwhile. */
+  /** By its key an entry is reached exactly, even if the browser is slow and the customer steps on meanwhile. */
   function travel(way: number) {
     isMoving = true;
     const browser = window.navigation;
     const entry = browser?.entries()[(browser.currentEntry?.index ?? 0) + way];
     if (entry) return void browser.traverseTo(entry.key);
-    // Browsers from before 2026 only count steps. A frame that has gone leaves entries behind; a step to one of them
-    // leads nowhere, and nothing tells of it.
-    limit = setTimeout(arrive, longestStep);
+    // Browsers from before 2026 can only count steps. A frame that has gone leaves entries behind; a step to one of
+    // them leads nowhere and causes no event, so a timer ends the wait.
+    timeLimit = setTimeout(arrive, longestStep);
     window.history.go(way);
   }
 
   function arrive() {
-    clearTimeout(limit);
+    clearTimeout(timeLimit);
     isMoving = false;
     renewTitle();
     follow();
@@ -115,7 +123,7 @@ export function followHistory(navigation: NavigationContainerRef<ParamListBase>)
     if (back < 0 && ahead) navigation.resetRoot(ahead);
     else if (back > 0 && openLayers.count()) openLayers.closeNewest();
     else for (let step = 0; step < back && navigation.canGoBack(); step++) navigation.goBack();
-    // What closes has gone by then.
+    // A moment later, when closing sheets and screens have gone.
     setTimeout(follow);
   }
 
@@ -125,16 +133,16 @@ export function followHistory(navigation: NavigationContainerRef<ParamListBase>)
     forgetAhead();
     if (!isPress(event)) return;
     mayAdd = true;
-    // After what the press does.
+    // Only when the press has taken effect.
     setTimeout(follow);
   };
   window.addEventListener('popstate', move);
-  for (const change of changes) document.addEventListener(change, note, true);
+  for (const change of changingEvents) document.addEventListener(change, note, true);
   follow();
   return () => {
-    clearTimeout(limit);
+    clearTimeout(timeLimit);
     for (const stop of stops) stop();
     window.removeEventListener('popstate', move);
-    for (const change of changes) document.removeEventListener(change, note, true);
+    for (const change of changingEvents) document.removeEventListener(change, note, true);
   };
 }

@@ -27,7 +27,7 @@ async function keepRestoreId(): Promise<void> {
   await apiRequest({ options: { method: 'PUT', url }, secure: true, shouldLogError: () => false });
 }
 
-/** Once for each run of the app; nothing where the app has no chat. */
+/** Call it once in each run. Does nothing where the app has no chat. */
 export function initFreshchat(): void {
   chat()?.start({
     appId: buildValue('FRESHCHAT_APP_ID'),
@@ -40,7 +40,7 @@ export function initFreshchat(): void {
   });
 }
 
-/** Fails when the person has logged out meanwhile: the next one must not get into these conversations. */
+/** Fails when the customer has logged out meanwhile: the next one must not get into her conversations. */
 export async function getFreshchatSettings(): Promise<FreshchatSettings> {
   const { login } = ApiTokens;
   const settings = await apiRequest<FreshchatSettings>({ options: { url: settingsUrl }, secure: true });

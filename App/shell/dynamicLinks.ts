@@ -2,12 +2,15 @@ import { logger } from '@/foundation/logger';
 import { getLaunchLink, onIncomingLink } from '@/platform/incomingLinks';
 import { findLinkTarget, firebaseLinkDomain, type LinkAddress, readLink } from './linkTarget';
 
-/** The service behind short codes is gone: what one stood for can't be found out any more. */
+/** A link like "https://link.tavik.example/aB3x". The service that knew where these lead has been shut down. */
 const isShortCode = (address: LinkAddress) => /^[^/]+$/.test(address.path) && !findLinkTarget(address);
 
 export const isHandledByFirebase = (link: string): boolean => readLink(link)?.host === firebaseLinkDomain;
 
-/** The link meant by one on the dynamic-link domain, which may carry it as its parameter "link". */
+/**
+ * The link that one on the dynamic-link domain stands for, which it may carry as its parameter "link". Undefined for
+ * any other.
+ */
 function unwrap(link: string): string | undefined {
   const address = readLink(link);
   if (address?.host !== firebaseLinkDomain) return undefined;

@@ -23,7 +23,7 @@ function ErrorPage({ children }: { children: ReactNode }) {
   );
 }
 
-/** Stands in for the whole app; `clearError` draws that again from scratch. */
+/** Shown in place of the whole app; `clearError` draws that again from scratch. */
 export const ErrorView = ({ clearError }: { clearError: () => void }) => (
   <ErrorPage>
     <Button type={ButtonType.Secondary} label={useStrings().ErrorScreen.closeButton} onPress={clearError} />

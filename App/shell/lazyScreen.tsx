@@ -29,7 +29,7 @@ function codeOf({ getComponent }: Loadable): Code {
   return code;
 }
 
-/** A part of a screen may come later, too. It has no route. */
+/** A route, or a part of a screen that is loaded later, such as a card of the home feed. */
 type Loadable = Pick<Route, 'presentation'> & { getComponent: () => Promise<FunctionComponent<never>> };
 
 interface LazyScreen {
@@ -38,11 +38,11 @@ interface LazyScreen {
   load: () => Promise<unknown>;
 }
 
-const made = new WeakMap<Loadable, LazyScreen>();
+const lazyScreens = new WeakMap<Loadable, LazyScreen>();
 
 /** The component that a route's stacks register; its code is loaded when it is first drawn. */
 export function lazyScreen(route: Loadable): LazyScreen {
-  const known = made.get(route);
+  const known = lazyScreens.get(route);
   if (known) return known;
   const code = codeOf(route);
   const modality = { isModal: route.presentation !== undefined };
@@ -55,11 +55,11 @@ export function lazyScreen(route: Loadable): LazyScreen {
       </presentationContext.Provider>
     ),
   };
-  made.set(route, lazy);
+  lazyScreens.set(route, lazy);
   return lazy;
 }
 
-/** A card has no navigation of its own. */
+/** Parts of a screen get no `navigation`. */
 type ScreenProps = { navigation?: Navigation };
 
 function Loaded({ code, screenProps }: { code: Code; screenProps: ScreenProps }) {
@@ -79,16 +79,16 @@ function Loaded({ code, screenProps }: { code: Code; screenProps: ScreenProps })
 
   if (Component) return <Component {...screenProps} />;
   if (!hasFailed) return <Loader />;
-  const retry = async (isAsked = false) => {
+  const retry = async (isPressed = false) => {
     setState({});
-    if (isAsked) await code.load().catch(renewPage);
+    if (isPressed) await code.load().catch(renewPage);
     load();
   };
   const { navigation } = screenProps;
   return <LoadingFailed onRetry={retry} goBack={navigation && wayBack(navigation)} />;
 }
 
-type LoadingFailedProps = { onRetry: (isAsked?: boolean) => unknown; goBack?: () => void };
+type LoadingFailedProps = { onRetry: (isPressed?: boolean) => unknown; goBack?: () => void };
 
 function LoadingFailed({ onRetry, goBack }: LoadingFailedProps) {
   const { Commons, Errors, Navigation } = useStrings();

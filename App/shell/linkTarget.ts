@@ -8,7 +8,7 @@ const domain = buildValue('DEEP_LINK_DOMAIN');
 const webHosts = [firebaseLinkDomain, domain, pageHost].filter(Boolean);
 const ownScheme = `${buildValue('TAVIK_APP_URL_SCHEME')}:`;
 
-/** The ways back from the identity server, which the login itself waits for. */
+/** Where the identity server leads back to. The login handles these itself. */
 const signInCallback = /(^|\/)(login|logout)\/callback$/;
 
 export interface LinkAddress {
@@ -16,9 +16,9 @@ export interface LinkAddress {
   /** Without empty segments: "products/topups". */
   path: string;
   query: URLSearchParams;
-  /** Fit for logs: what stands in the query is the user's. */
+  /** For logs: without the query, which may tell about the customer. */
   shown: string;
-  /** Kept by the app to go on where it was, and not a link that anybody has followed. */
+  /** The app has kept this link itself, to go on where it was. The customer has not followed it. */
   isOwn: boolean;
 }
 
@@ -30,7 +30,7 @@ function parseUrl(link: string): URL | undefined {
   }
 }
 
-/** Nothing for an address that the app does not answer to. Its own ones begin with their path. */
+/** Undefined for an address that isn't the app's. The links that the app keeps itself begin with their path. */
 export function readLink(link: string): LinkAddress | undefined {
   const isOwn = /^\/(?!\/)/.test(link);
   const url = parseUrl(isOwn ? `https://${domain}${link}` : link);
@@ -74,7 +74,7 @@ function decode(segment: string): string {
   }
 }
 
-/** The parameters in the path, or nothing when the path is another one. */
+/** The parameters in the path, or undefined if the path doesn't match. */
 function matchPath(pattern: string, path: string): [name: string, text: string][] | undefined {
   const expected = pattern.split('/');
   const segments = path.split('/');
@@ -94,7 +94,7 @@ export function findLinkTarget({ path, query }: LinkAddress): LinkTarget | undef
     if (!inPath) continue;
     const parse: Link['parse'] = { subscriptionId: readNumber, ...ownParse };
     const params = [...query, ...inPath]
-      // The writer of the link chooses the names, those that every object has included.
+      // Only own keys: a link may name a parameter "toString", which every object has.
       .map(([key, text]) => [key, Object.hasOwn(parse, key) ? parse[key]?.(text) : text] as const)
       .filter(([, value]) => value !== undefined);
     return { stack, name, ...(params.length && { params: Object.fromEntries(params) }) };

@@ -11,10 +11,10 @@ import { findLinkTarget, type LinkTarget, readLink, subscriptionlessScreens } fr
 import { openInStack } from './openRoute';
 import { reasonToHoldBack } from './questions';
 
-/** Set by the first link of this run: the one that started the app is then an old story. */
+/** Whether a link has come in this run. The link that started the app is older, and not opened after it. */
 let hasHandledLink = false;
 
-/** Whether the user may open what needs an active subscription; nothing while the list has not told yet. */
+/** Whether the customer may open what needs an active subscription; undefined until her subscriptions are known. */
 function hasActiveSubscription({ subscriptions, isLoading, error }: SubscriptionList): boolean | undefined {
   if (isLoading) return undefined;
   if (filterActiveAndSupportedSubscriptions(subscriptions).length) return true;
@@ -32,7 +32,7 @@ function track(path: string): void {
 const doesLinkRequireActiveSubscription = (target: LinkTarget | undefined) =>
   target !== undefined && !subscriptionlessScreens().includes(target.name);
 
-/** Nothing when the time has come. */
+/** Why the link can't be opened yet; undefined if it can. */
 function reasonToWait(target: LinkTarget | undefined, { login, subscriptionList }: RootState): string | undefined {
   if (!login?.isLoggedIn || login.isLoggingOut) return 'user is not logged in';
   if (doesLinkRequireActiveSubscription(target) && hasActiveSubscription(subscriptionList) === undefined)
@@ -63,9 +63,9 @@ export function handleDeepLink(link: string): void {
   heldLink.set(undefined);
   if (!target) return;
   openInStack(target.stack, target.name, target.params);
-  // The login may have run out while the app slept: the next one leads there.
+  // If the login turns out to have expired while the app was away, the link is kept and opened after the next one.
   ApiTokens.get().catch((failure) => {
-    // Whoever logs out by hand without a connection has seen the link's page.
+    // Only if the operator has refused the tokens. A customer who logs out by hand has seen the page already.
     if (isRefusal(failure) && store.getState().login.isLoggingOut) heldLink.set(link);
   });
 }
@@ -112,12 +112,13 @@ function followReasonsToWait(): () => void {
   return store.subscribe(() => {
     const isOver = wasWaiting && !isWaiting();
     wasWaiting = isWaiting();
-    // The list may come in the middle of drawing the first screens, which a change of screen would leave half alive.
+    // Not at once: the list may come while the first screens are being drawn, and a change of screen would leave them
+    // half done.
     if (isOver) setTimeout(handleDelayedDeepLink);
   });
 }
 
-/** Opens what comes in while the navigation is shown. Answers with the end of it. */
+/** Opens links that come while the navigation is shown. Answers with a function that ends it. */
 export function subscribeToDeepLinks(): () => void {
   const stops = [
     onLink(({ url }) => {

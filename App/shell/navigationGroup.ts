@@ -11,14 +11,15 @@ export function chooseGroup(login: Login, warnsAboutPassword: boolean): Navigati
 }
 
 /**
- * Whether a login with a leaked password waits at the welcome page: the switch was on before it, and still is. The page
- * itself goes by the switch as it is now, so nobody is held there without seeing why. In a browser the login may be
- * through before this is first asked.
+ * Whether a customer with a leaked password is kept at the welcome page after her login. For that the switch must have
+ * been on before the login, and still be: the page shows its warning only while it is on, and nobody is to be kept
+ * there without a reason.
  */
 export function useWarnsAboutPassword(isLoggedIn: boolean): boolean {
   const isOn = useIsToggleOn('showPasswordWarningOnLogin');
   const [wasOn, setWasOn] = useState<boolean>();
   useEffect(() => {
+    // In a browser the login may be complete before this is first asked.
     if (!isLoggedIn || wasOn === undefined) isToggleOn('showPasswordWarningOnLogin').then(setWasOn);
   }, [isLoggedIn]);
   return isOn && wasOn === true;

@@ -37,7 +37,7 @@ interface Target {
   params?: object;
 }
 
-/** The stack's first screen lies beneath what is opened in it. */
+/** Opens a screen in a stack, on top of the stack's first one. */
 function within(stack: StackName, name: string, params?: object): Target {
   const inner = { screen: name, params, initial: false, pop: true, merge: !params };
   return isTab(stack) ? { name: 'Tabs', params: { screen: stack, params: inner } } : { name: stack, params: inner };
@@ -61,7 +61,7 @@ function open(findIn: (root: State) => Target | undefined, refusal?: string): bo
     showUnsupported(refusal);
     return false;
   }
-  // Back to a screen that is open; without new parameters it keeps those it has.
+  // Goes back to the screen if it is open already. Without new parameters it keeps its own.
   navigationRef.dispatch(CommonActions.navigate(target.name, target.params, { pop: true, merge: !target.params }));
   return true;
 }
@@ -80,10 +80,11 @@ export function openInStack(stack: StackName, name: string, params?: object): bo
   const routes = getAppRoutes();
   const route = routes[name];
   const isThere = isBuilt(routes, stack) && route !== undefined && holds(route, stack);
-  const isShut = route?.link?.needsFullLogin && hasOtpLogin(store.getState().login);
+  const isLoginTooWeak = route?.link?.needsFullLogin && hasOtpLogin(store.getState().login);
   const findIn = (root: State) => {
-    if (!isThere || isShut || !stacksWithinReach(root).includes(stack)) return undefined;
-    // Led there from the root, it would drop a screen that wants to be asked first.
+    if (!isThere || isLoginTooWeak || !stacksWithinReach(root).includes(stack)) return undefined;
+    // Within its own stack the screen is opened directly: by way of the root, a screen that holds the customer would be
+    // closed without being asked.
     const isOpen = stackInUse(root) === stack && focusedStates(root).some((state) => knows(state, name));
     return isOpen ? { name, params } : within(stack, name, params);
   };

@@ -20,7 +20,7 @@ const isGranted = (permission: PushPermission) => permission === 'authorized' ||
 
 export const hasPushPermission = async (): Promise<boolean> => isGranted(await push().getPermission());
 
-/** Android asks since its API level 33 and allows notices without a question before. */
+/** Since its API level 33 Android asks the customer. Before, it allows notifications without a question. */
 export async function requestPushPermission(): Promise<boolean> {
   if (!isAndroid) return isGranted(await push().requestPermission());
   if (Number(platformVersion) < 33) return true;
@@ -41,13 +41,13 @@ export function handlePushNotificationAction({ data }: PushMessage): void {
   if (data?.type !== 'EsimReady') return;
   const subscriptionId = readNumber(String(data.subscriptionId));
   if (subscriptionId) selectSubscription(subscriptionId);
-  // What the customer has to see to first leads there anyway.
+  // If the customer has a question to answer first, that leads to the feed anyway.
   if (!reasonToHoldBack()) popToFeed();
 }
 
 let isLaunchHandled = false;
 
-/** Acts on the notice that started the app, once in its run: a later login has nothing to do with it. */
+/** Acts on the notification that started the app, but only once in a run: it has nothing to do with a later login. */
 export async function handleInitialNotification(): Promise<void> {
   if (isLaunchHandled) return;
   const message = await push().getInitialNotification();
@@ -58,15 +58,15 @@ export async function handleInitialNotification(): Promise<void> {
 
 let deletion: Promise<void> = Promise.resolve();
 
-/** For a phone that nobody is logged in on. Never fails. */
+/** Ends all notifications to this phone, as nobody is logged in on it. Never fails. */
 export function deletePushToken(): Promise<void> {
   deletion = (async () => push().deleteToken())().catch((error) => logger.error(error));
   return deletion;
 }
 
-type Test = () => boolean;
+type IsCurrent = () => boolean;
 
-async function register(pushToken: string, isCurrent: Test): Promise<void> {
+async function register(pushToken: string, isCurrent: IsCurrent): Promise<void> {
   const { refreshToken } = await ApiTokens.get();
   if (!isCurrent()) return;
   dispatch(setPushToken(pushToken));
@@ -78,25 +78,28 @@ async function register(pushToken: string, isCurrent: Test): Promise<void> {
   );
 }
 
-async function withdraw(isCurrent: Test): Promise<void> {
+async function withdraw(isCurrent: IsCurrent): Promise<void> {
   const { refreshToken } = await ApiTokens.get();
   if (!isCurrent()) return;
   await dispatch(enhancedApi.endpoints.deleteNotificationsPushToken.initiate(refreshToken, { track: false })).unwrap();
   if (isCurrent()) dispatch(setPushToken(null));
 }
 
-/** A deletion that began on the welcome screen takes the new token with it, however late it ends. */
-async function registerPhone(isCurrent: Test): Promise<void> {
-  const current = deletion;
-  const isLate = await Promise.race([current.then(() => false), wait(3)]);
+/**
+ * Registers the phone for this customer. If the deletion from before the login is still under way after three seconds,
+ * it will take the new token with it: then the phone is registered once more afterwards.
+ */
+async function registerPhone(isCurrent: IsCurrent): Promise<void> {
+  const underWay = deletion;
+  const isLate = await Promise.race([underWay.then(() => false), wait(3)]);
   await register(await push().getToken(), isCurrent);
   if (isLate) {
-    current.then(() => (isCurrent() ? registerPhone(isCurrent) : undefined)).catch((error) => logger.error(error));
+    underWay.then(() => (isCurrent() ? registerPhone(isCurrent) : undefined)).catch((error) => logger.error(error));
   }
 }
 
-/** Tells the operator where to send this user's notices, or that they are no longer wanted. */
-async function handlePushToken(isCurrent: Test): Promise<void> {
+/** Tells the operator where to send this customer's notifications, or that she no longer wants any. */
+async function handlePushToken(isCurrent: IsCurrent): Promise<void> {
   if (await hasPushPermission()) {
     await registerPhone(isCurrent);
   } else if (store.getState().userSettings.pushToken) {
@@ -104,7 +107,7 @@ async function handlePushToken(isCurrent: Test): Promise<void> {
   }
 }
 
-/** Fit for reports: the text of a message is the user's own. */
+/** For reports: without the text of the message, which is the customer's own. */
 const withoutText = ({ data }: PushMessage) => ({ notification: { data } });
 
 function showMessage(message: PushMessage): void {
@@ -113,9 +116,9 @@ function showMessage(message: PushMessage): void {
   showSnackbar(body, SnackbarStatus.Information, title, 10_000, () => handlePushNotificationAction(message));
 }
 
-/** Answers with the end of it. */
+/** Answers with a function that ends it. */
 function startPushHandling(): () => void {
-  // From the start: what arrives while the phone is being registered would be lost.
+  // Before anything else: a message that comes while the phone is being registered would be lost.
   const stops = [
     push().onNotificationOpened((message) => {
       logger.breadcrumb('notification_opened', withoutText(message));
@@ -153,7 +156,7 @@ function startPushHandling(): () => void {
   };
 }
 
-/** Handles push messages beside the component while somebody is logged in, one-time codes aside. */
+/** Handles push messages while a customer is logged in, unless by a one-time code. */
 export function withPushNotificationHandler<Props extends object>(Component: ComponentType<Props>) {
   return function WithPushNotificationHandler(props: Props) {
     const isLoggedIn = useAppSelector(({ login }) => login.isLoggedIn);

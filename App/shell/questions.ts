@@ -1,6 +1,9 @@
 import { navigationRef } from '@/foundation/navigation';
 
-/** What the home feed opens by itself, for the customer to answer before anything else comes by itself. */
+/**
+ * Screens that the home feed opens by itself. The customer has to answer them before a link or message may open
+ * anything else.
+ */
 const questions = ['FamilyWizard', 'KycStack'] as const;
 export type Question = (typeof questions)[number];
 
@@ -9,7 +12,7 @@ const getRoot = () => (navigationRef.isReady() ? navigationRef.getRootState() : 
 export const isQuestionOpen = (): boolean =>
   !!getRoot()?.routes.some(({ name }) => questions.some((question) => question === name));
 
-/** Why nothing may open by itself just now; nothing when it may. */
+/** Why no link or message may open a screen just now; undefined if it may. */
 export function reasonToHoldBack(): string | undefined {
   // Opened before the tabs are drawn, a screen would never count as the one in front.
   if (!getRoot()?.routes.some(({ name, state }) => name === 'Tabs' && state)) return 'the tabs are not shown';

@@ -12,7 +12,7 @@ const OWNER_SUBSCRIPTION_FAKES = 'ownerSubscriptionFakes';
 const USER_WAS_UPDATED_KEY = 'userWasUpdated';
 const COLOR_SCHEME = 'colorScheme';
 
-/** Who filled the keys below. */
+/** Under this key stands whose data the keys below hold. */
 const ownerKey = 'registerWizardOwner';
 const personalKeys: readonly string[] = [
   USER_WAS_RESET_KEY,
@@ -41,7 +41,7 @@ function inTurn<T>(work: () => Promise<T>): Promise<T> {
   return result;
 }
 
-/** Two tabs of a browser may be two persons. */
+/** What is personal is kept for the browser's tab alone: in another one, another customer may be logged in. */
 const storageOf = (key: string) => (key === ownerKey || personalKeys.includes(key) ? StateStorage : JsonStorage);
 
 async function read(key: string): Promise<unknown> {
@@ -73,7 +73,7 @@ async function dropData(): Promise<void> {
   for (const key of keys) cache.delete(key);
 }
 
-/** What one person did in the wizard is not for the next one on the same phone. */
+/** Drops what another customer has done in the wizard on the same phone. */
 async function dropOthersData(): Promise<void> {
   const user = await signedInUser();
   if (!user) return;
@@ -87,7 +87,7 @@ async function checkOwner(key: string): Promise<void> {
   if (personalKeys.includes(key)) await dropOthersData();
 }
 
-/** Never fails: a phone without room can't note either whose lists it holds. */
+/** Never fails, not even on a phone without room: there, the note of whose data this is can't be written first. */
 const getItem = <T>(key: string): Promise<T | undefined> =>
   inTurn(async () => {
     await checkOwner(key);
@@ -124,7 +124,7 @@ export const PersistedDataStore = {
   clear: (): void => cache.clear(),
   /** Run at each login, so that the lists of another person do not wait for the wizard to be opened. */
   dropOthersData: (): Promise<void> => inTurn(dropOthersData),
-  /** Run at each logout: anybody's backup of the phone would hold them. */
+  /** Run at each logout: otherwise the data would get into backups of the phone. */
   dropData: (): Promise<void> => inTurn(dropData),
 
   getUserThatWasReset: () => getItem<string[]>(USER_WAS_RESET_KEY),

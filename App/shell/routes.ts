@@ -1,6 +1,6 @@
 import type { FunctionComponent } from 'react';
 
-/** The stacks by name, each with its first screen: the three groups of the root, the tabs, and flows of their own. */
+/** All stacks, each with its first screen: the three groups of the root, the tabs, and two flows. */
 export const firstScreens = {
   Welcome: 'Welcome',
   Onboarding: 'Onboarding.Register.AppIntroWizard',
@@ -32,7 +32,7 @@ export interface Link {
   parse?: Record<string, (text: string) => unknown>;
   /** Opens for somebody without an active subscription, too. */
   withoutSubscription?: boolean;
-  /** About the person, of whom a one-time code tells nothing. */
+  /** Shows personal data, which a login with a one-time code doesn't open. */
   needsFullLogin?: boolean;
 }
 
@@ -78,7 +78,7 @@ export function entriesOf(routes: RouteTable, stack: StackName): StackEntry[] {
   return [...entries.filter(isFirst), ...entries.filter((entry) => !isFirst(entry))];
 }
 
-/** A stack whose first screen nobody has built can't be entered. */
+/** Whether a stack can be opened: some feature has to bring its first screen. */
 export const isBuilt = (routes: RouteTable, stack: StackName): boolean => {
   const first = routes[firstScreens[stack]];
   return first !== undefined && holds(first, stack);

@@ -101,7 +101,7 @@ export function SnackbarContainer({ isTabBarVisible }: { isTabBarVisible: boolea
   );
 
   useEffect(() => {
-    // The notice takes a turn to arrive here, and a new message may have come in the meantime.
+    // This runs a moment after the fade, and a new message may have come by then.
     const drop = () => setShown((shown) => (shown.isVisible ? shown : { isVisible: false }));
     opacity.set(
       withTiming(isVisible ? 1 : 0, fade, (hasFinished) => {

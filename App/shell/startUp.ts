@@ -18,7 +18,7 @@ import { persistor, store } from '@/session/store/store';
 import { loadFirstScreen, loadFirstTab } from './appRoutes';
 import { initFreshchat } from './chat';
 
-/** How long the start waits for the services that only watch it. */
+/** How long the start waits for the crash reporter, the analytics and the telemetry. */
 const patienceMs = 300;
 
 async function guard<T>(step: () => T): Promise<Awaited<T> | undefined> {
@@ -60,7 +60,7 @@ async function restoreSession(): Promise<void> {
  */
 export async function startUp(): Promise<ExternalConfig> {
   loginRoutines.add(loadFirstTab);
-  // First, as a logout that the app's end had cut short has this chat's user to forget.
+  // Before the session is restored: that may complete a logout, which has to make the chat forget its user.
   await guard(initFreshchat);
   const session = guard(restoreSession);
   await guard(() => logger.breadcrumb('launch'));
@@ -69,8 +69,8 @@ export async function startUp(): Promise<ExternalConfig> {
   await Promise.race([introduceInstallation(installId, config), pause(patienceMs)]);
   await guard(chooseLanguage);
   await session;
-  // The saved notices are back by now; the one about an eSIM belongs to an earlier run.
+  // The notices of earlier runs are back by now. The one about an eSIM means nothing any more.
   await guard(() => triggerDeleteNotification('eSim'));
-  // The service may have answered by now.
+  // Read again, as the service may have answered meanwhile.
   return ConfigHandler.get();
 }

@@ -6,8 +6,8 @@ const longestGapMs = 300;
 const farthest = 24;
 
 /**
- * Finds the second press of a double tap that would hit what the first one has uncovered. A press counts where it ends:
- * quick flicks through a list all begin in the same place.
+ * When a press changes what lies under the finger, the second press of a double tap would hit the new element. This
+ * finds such a press. The first one counts where it ends: quick flicks through a list all begin in the same place.
  */
 export function createStrayPressCheck() {
   let last: Press | undefined;
@@ -22,7 +22,7 @@ export function createStrayPressCheck() {
       return isStray;
     },
     noteEnd({ target, timestamp, pageX, pageY }: Press): void {
-      // A third press so soon is no better than the second.
+      // Keeps the first target, so that a third press on the new element is stray as well.
       last = { target: isStray && last ? last.target : target, timestamp, pageX, pageY };
     },
   };
@@ -30,7 +30,7 @@ export function createStrayPressCheck() {
 
 const check = createStrayPressCheck();
 
-/** For the view around the whole app, which takes such a press away from the screen. */
+/** For the view around the whole app, which keeps stray presses from the screen. */
 export const strayPressHandlers = {
   onStartShouldSetResponderCapture: ({ nativeEvent }: GestureResponderEvent) => check.isStrayStart(nativeEvent),
   onTouchEnd: ({ nativeEvent }: GestureResponderEvent) => check.noteEnd(nativeEvent),

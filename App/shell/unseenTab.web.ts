@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** Out of reach of the Tab key, too. */
+/** Hidden like this, the other tabs are out of reach of the Tab key, too. */
 export const unseenTab: ViewStyle | undefined = { display: 'none' };

@@ -5,8 +5,8 @@ import { isAndroid, isIos } from '@/ui/base/tokens';
 type Scheme = ReturnType<typeof Appearance.getColorScheme>;
 
 /**
- * An iPhone switches schemes for a moment to take its pictures for the app switcher: there the change waits, and what
- * counts is the scheme that holds by then.
+ * An iPhone switches to the other scheme for a moment to take pictures for the app switcher. So the app waits after
+ * each change there, and follows the scheme that holds by then.
  */
 function followScheme(use: (scheme: Scheme) => void): () => void {
   const listeners = [

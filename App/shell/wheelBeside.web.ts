@@ -3,7 +3,7 @@ import { columnWidth } from '@/ui/base/column';
 const scrolls = (element: Element) =>
   element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
 
-/** Turned beside the column, a mouse's wheel moves what stands in it, as on any other page. */
+/** Lets a mouse's wheel scroll the screen even when the pointer stands beside it, as on any other page. */
 export function followWheelBeside(): () => void {
   function scroll({ clientX, clientY, deltaY }: WheelEvent) {
     const middle = document.documentElement.clientWidth / 2;

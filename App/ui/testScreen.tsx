@@ -21,7 +21,7 @@ const Surroundings = ({ children }: PropsWithChildren) => (
   </Provider>
 );
 
-/** For tests: draws a screen within what the app puts around all of them. */
+/** For tests: draws a screen within all that the app puts around its screens. */
 export const renderScreen = (screen: ReactElement) => render(screen, { wrapper: Surroundings });
 
 const Stack = createNativeStackNavigator();
@@ -29,8 +29,8 @@ const Stack = createNativeStackNavigator();
 const opened = { routes: [{ name: 'Before' }, { name: 'Tested' }] };
 
 /**
- * The same for what has to stand in a navigator's screen: sheets, and all that holds the user while it is sent. Another
- * screen lies beneath; `navigationRef` moves between them.
+ * The same within a navigator, for sheets and for screens that hold the customer. Another screen lies beneath;
+ * `navigationRef` moves between them.
  */
 export const renderInNavigator = (content: ReactElement) =>
   renderScreen(
@@ -45,7 +45,7 @@ export const renderInNavigator = (content: ReactElement) =>
     </NavigationContainer>,
   );
 
-// The cache would keep the run open until it forgets its answers.
+// Otherwise the cache keeps the run open until it forgets its answers.
 afterAll(async () => {
   await Promise.all(store.dispatch(selfServiceApi.util.getRunningQueriesThunk()));
   store.dispatch(selfServiceApi.util.resetApiState());

@@ -10,17 +10,17 @@ interface QueryEndpoint<Arg, Answer> {
   select: (arg: Arg) => (state: never) => { data?: Answer };
 }
 
-const keyOf = ({ name }: { name: string }, queryArgs: unknown) =>
+const cacheKeyOf = ({ name }: { name: string }, queryArgs: unknown) =>
   defaultSerializeQueryArgs({ endpointName: name, queryArgs, endpointDefinition: undefined as never });
 
-/** Some fields of a record. Of a list those entries that have changed, each with its id. */
+/** Some fields of a record. Of a list, only the entries that have changed, each with its id. */
 type Part<Whole> = Whole extends readonly (infer Entry)[]
   ? readonly Partial<Entry>[]
   : { [Name in keyof Whole]?: Whole[Name] extends readonly object[] ? Part<Whole[Name]> : Whole[Name] };
 
 /**
- * Lets what was accepted stand in the record of a generated query: at once on every screen that shows it, and in each
- * later answer until the operator shows it or has other news.
+ * Shows a change that the operator has accepted in the record of a generated query, on all screens at once. For up to
+ * five minutes it also replaces the old value in later answers.
  *
  *     onDone: (_answer, number) => acceptInQuery(customerApi.endpoints.getCustomer, undefined, { customerPhoneNumber: number })
  *     onDone: (_answer, emoji) => acceptInQuery(getSettings, undefined, { subscriptions: [{ subscriptionId, emoji }] })
@@ -33,17 +33,19 @@ export function acceptInQuery<Arg, Answer>(
   const { dispatch, getState } = storeRef();
   const { data } = endpoint.select(arg)(getState() as never);
   if (!data) return;
-  const merged = acceptInAnswer(keyOf(endpoint, arg), data, accepted);
+  const merged = acceptInAnswer(cacheKeyOf(endpoint, arg), data, accepted);
   dispatch(selfServiceApi.util.updateQueryData(endpoint.name as never, arg as never, () => merged as never));
 }
 
-/** Whether the operator has yet to show one of these fields, for a screen that takes no other change until then. */
+/** Whether one of these fields has a change that the operator doesn't show yet: a form can wait until it does. */
 export function useAreFieldsPending<Arg, Answer>(
   endpoint: QueryEndpoint<Arg, Answer>,
   arg: Arg,
   fields: readonly (keyof NonNullable<Answer>)[],
 ): boolean {
   const ids = fields.map((field) => JSON.stringify([field]));
-  const changes = useAppSelector(({ pendingChanges }) => getPendingChangesByKey(keyOf(endpoint, arg), pendingChanges));
+  const changes = useAppSelector(({ pendingChanges }) =>
+    getPendingChangesByKey(cacheKeyOf(endpoint, arg), pendingChanges),
+  );
   return !!changes?.some(({ id }) => ids.includes(id));
 }

@@ -1,5 +1,5 @@
 /** An order about a subscription's plan, or about the annual agreement that goes with it. */
 export type PlanOrder = 'change of plan' | 'renewal';
 
-/** Under which the last one is kept with what was accepted, until the operator shows it. */
+/** The id for `useAccepted`, under which a subscription's last such order is noted until the operator shows it. */
 export const keyOfPlanOrder = (subscriptionId: number): string => `agreement ${subscriptionId}`;

@@ -8,14 +8,14 @@ import { forgetAccepted, noteAccepted, useAccepted } from './useAccepted';
 
 const { getV2Subscriptionlist } = enhancedApi.endpoints;
 
-const keyOf = (subscriptionId: number) => `verified user of subscription ${subscriptionId}`;
+const keyOfVerifiedUser = (subscriptionId: number) => `verified user of subscription ${subscriptionId}`;
 
-/** Of whoever has been named as the user. */
+/** The id for `useAccepted` of the person whom an owner has entered as the user. */
 export const keyOfNamedUser = (subscriptionId: number) => `user of subscription ${subscriptionId}`;
 
-const awaitOwnName = (subscriptionId: number): void => noteAccepted(keyOf(subscriptionId), false, true);
+const awaitOwnName = (subscriptionId: number): void => noteAccepted(keyOfVerifiedUser(subscriptionId), false, true);
 
-/** Whoever has typed the code from a phone becomes its user, in the place of anybody who has been named before. */
+/** The customer has typed the code sent to a phone and becomes its user, in place of one whom the owner had entered. */
 export function noteVerifiedUser(subscriptionId: number): void {
   forgetAccepted(keyOfNamedUser(subscriptionId));
   const username = userApi.endpoints.getUser.select()(storeRef().getState() as never).data?.fullName;
@@ -23,20 +23,23 @@ export function noteVerifiedUser(subscriptionId: number): void {
   awaitOwnName(subscriptionId);
 }
 
-/** For an owner who has named somebody else since. */
-export const forgetVerifiedUser = (subscriptionId: number): void => forgetAccepted(keyOf(subscriptionId));
+/** Called when the owner enters somebody else as the user. */
+export const forgetVerifiedUser = (subscriptionId: number): void => forgetAccepted(keyOfVerifiedUser(subscriptionId));
 
-/** All phones of a person go over to a new name. Sent back, the old one would pass for somebody else's. */
+/**
+ * The operator takes the customer's new name over to all phones that she uses, but later. Until then no form may send
+ * the old name back: it would pass for another person's.
+ */
 export function noteNewName(): void {
   for (const { id, isSubscriptionUser } of storeRef().getState().subscriptionList.subscriptions) {
     if (isSubscriptionUser) awaitOwnName(id);
   }
 }
 
-/** Whether that has just been accepted, and the operator still shows the former user. */
+/** Whether one of the functions above has noted a user for this phone whom the operator doesn't show yet. */
 export function useAwaitsVerifiedUser(subscriptionId: number, shown: { name: string } | null): boolean {
   const fullName = useGetUserQuery(undefined, { skip: useIsOtpLogin() }).data?.fullName;
-  // Before it is there it would pass for that of a user without a name.
+  // While the customer's name is still being loaded, it would equal that of a user without a name.
   const isShown = fullName !== undefined && areNamesSame(shown?.name, fullName);
-  return useAccepted(keyOf(subscriptionId), isShown).isPending;
+  return useAccepted(keyOfVerifiedUser(subscriptionId), isShown).isPending;
 }

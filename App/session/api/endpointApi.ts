@@ -34,13 +34,13 @@ import { withAccepted } from '../state/acceptances';
 
 const clientType = 'generated-endpoints';
 
-/** Refuses the many subscriptions without such an agreement: there is nothing to tell, and nothing amiss. */
+/** Most subscriptions have no annual agreement and get a refusal here: it gives null, and is no fault to report. */
 const endpointThatMayFindNothing = 'getSubscriptionsBySubscriptionIdZurezerada';
 
-/** The others of their kind are about the login. */
-const isRefusal = (status: number) => status >= 400 && status < 500 && status !== 401 && status !== 403;
+/** A 401 or 403 is about the login instead. */
+const meansNoAgreement = (status: number) => status >= 400 && status < 500 && status !== 401 && status !== 403;
 
-/** Answers 404 for those who are no customers yet, which is no fault to report. */
+/** The operator answers 404 here for a person who is no customer yet, which is no fault to report. */
 const endpointOfCustomers = 'getCustomer';
 
 export class EndpointApiError extends Error {
@@ -67,23 +67,23 @@ async function prepareHeaders(headers: Headers, { getState }: Pick<BaseQueryApi,
   return headers;
 }
 
-/** Only a query needs JSON: an error status or an accepted change counts whatever else stands in the body. */
+/** Only a query's answer has to be JSON: whether a change was accepted, or anything refused, the status tells. */
 async function readBody(response: Response, { type, endpoint }: BaseQueryApi): Promise<unknown> {
   const text = await response.text();
   if (response.ok) refuseWebPage(text);
-  const isAnswer = response.ok && type === 'query';
+  const needsJson = response.ok && type === 'query';
   let body: unknown = null;
   try {
     if (text) body = JSON.parse(text);
   } catch (error) {
-    if (isAnswer) throw error;
+    if (needsJson) throw error;
     return text;
   }
-  if (!isAnswer) return body;
+  if (!needsJson) return body;
   return endpointsWithList.has(endpoint) ? readList(body) : refuseMessage(body);
 }
 
-/** Phones forget why a request was given up: when it was not the caller, the time had run out. */
+/** On phones, `fetch` doesn't tell why a request was aborted. If the caller hasn't done it, the time has run out. */
 const fetchWithin = (caller: AbortSignal) => async (input: RequestInfo | URL) => {
   try {
     return await fetch(input, unstored.fetchOptions);
@@ -145,7 +145,7 @@ async function sendAndReport(
 
 export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQuery {
   return async (request, api, extraOptions) => {
-    const isNothing = ({ status }: Response) => isRefusal(status) && api.endpoint === endpointThatMayFindNothing;
+    const isNothing = ({ status }: Response) => meansNoAgreement(status) && api.endpoint === endpointThatMayFindNothing;
     const query = fetchBaseQuery({
       baseUrl,
       timeout: defaultTimeout,
@@ -155,7 +155,7 @@ export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQu
       prepareHeaders,
     });
     const url = keepPlus(request.url);
-    // The kit writes only records and lists as JSON.
+    // RTK Query turns only records and lists into JSON, and would send a text without its quotes.
     const body = typeof request.body === 'object' ? request.body : JSON.stringify(request.body);
     try {
       refuseDotSegments(url);
@@ -164,7 +164,7 @@ export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQu
       const outcome = await sendAndReport(url, send, api);
       return outcome.error ? outcome : { ...outcome, data: withAccepted(api.queryCacheKey, outcome.data) };
     } catch (failure) {
-      // No tokens, or none that the server takes. Thrown on, the kit would print it with the tokens it holds.
+      // No tokens, or the server refuses them. If this was thrown, RTK Query would print it, with the tokens in it.
       const { userFriendlyMessage = localizedStrings.Errors.unknown_error } = Object(failure) as Partial<RequestError>;
       return { error: { ...miniSerializeError(failure), userFriendlyMessage } };
     }
@@ -175,7 +175,7 @@ export function customBaseQuery({ baseUrl }: { baseUrl: string }): SelfServiceQu
 export const selfServiceApi = createApi({
   reducerPath: 'selfServiceApi',
   baseQuery: customBaseQuery({ baseUrl }),
-  // The kit's default holds a mark back until no request at all is running, which here may take half a minute.
+  // By default RTK Query renews old answers only when no other request is running, which may take half a minute.
   invalidationBehavior: 'immediately',
   tagTypes: tags,
   endpoints: () => ({}),
@@ -183,7 +183,7 @@ export const selfServiceApi = createApi({
 
 let isSubscribed = false;
 
-/** Keeps the endpoint API informed whether the app is in front and on line. */
+/** Tells RTK Query when the app comes to the front or leaves it, and when the connection is lost or back. */
 export function setupStoreListeners(dispatch: Dispatch): () => void {
   return setupListeners(dispatch, (tell, { onFocus, onFocusLost, onOnline, onOffline }) => {
     if (isSubscribed) return () => {};
@@ -219,13 +219,13 @@ export function isProblemDetailsError(value: unknown): value is { status: number
   return typeof detail === 'string' && detail !== '';
 }
 
-/** What to tell where it doesn't. */
+/** What to tell the customer where the server doesn't say. */
 export function getErrorDetailFallback(error: unknown): { title: string; detail: string } {
   const { text } = failureOf({ status: undefined, ...(isRecord(error) && error), data: undefined });
   return { title: localizedStrings.Errors.default_error_title, detail: text };
 }
 
-/** A failure with what to tell of it, in the form in which the server tells of its own. */
+/** Gives any failure a title and a text, in the form that the server's own explanations have. */
 export function getErrorWithFallback(error: unknown): { data: ProblemDetails } {
   if (isProblemDetailsError(error)) return error;
   return { ...(isRecord(error) && error), data: getErrorDetailFallback(error) };

@@ -35,7 +35,7 @@ export interface Metadata {
   mobileDevicePlatform: MobileDevicePlatform;
 }
 
-/** The changed keys with their new values; a key that is gone is there without a value. */
+/** The changed keys with their new values: undefined for a key that was removed. */
 type ConfigChanges = Partial<ExternalConfig>;
 type ConfigListener = (changes: ConfigChanges) => void;
 
@@ -121,36 +121,36 @@ interface Refresh {
 let running: Refresh | undefined;
 
 /**
- * Answers with the configuration in force afterwards, whatever fails on the way. Calls share one request, but not with
- * one that was sent before another person logged in or out: the answer to that one is dropped.
+ * Loads the configuration and returns it, or the saved one if that fails. Calls at the same time share one request.
+ * After a login or logout a new one is sent, and the answer to the earlier one is dropped: it was for somebody else.
  */
 function refresh(): Promise<ExternalConfig> {
   if (running?.login === ApiTokens.login) return running.result;
 
   const run = async (): Promise<ExternalConfig> => {
     const [cached, fetched] = await Promise.all([getConfigFromStorage(), fetchConfig().catch(() => undefined)]);
-    if (running !== mine) return running ? running.result : getConfigFromStorage();
+    if (running !== thisRefresh) return running ? running.result : getConfigFromStorage();
     const config = fetched ? await set(fetched).catch(() => cached) : cached;
     const changes = shallowDiff(cached, config);
     if (Object.keys(changes).length) announce(changes);
     return config;
   };
-  const mine: Refresh = {
+  const thisRefresh: Refresh = {
     login: ApiTokens.login,
     result: run().finally(() => {
-      if (running === mine) running = undefined;
+      if (running === thisRefresh) running = undefined;
     }),
   };
-  running = mine;
-  return mine.result;
+  running = thisRefresh;
+  return thisRefresh.result;
 }
 
-/** Browsers have the newest version already, and nobody there could follow the call. */
+/** Never in a browser: it loads the newest version anyway, and has no app store to send the customer to. */
 export const isUpgradeDue = ({ mustUpgrade }: ConfigChanges): boolean => mustUpgrade === true && (isIos || isAndroid);
 
 /**
- * What the app starts with, while the newest is on its way to the listeners. That is waited for only where nothing is
- * saved, or a call to update, which may have been followed since.
+ * The app starts with the saved configuration, and the listeners are told later what is new. It waits for the newest
+ * only where nothing is saved, or where the saved one demands an update: the customer may have updated since.
  */
 async function start(): Promise<ExternalConfig> {
   const saved = await readSaved();
@@ -169,7 +169,7 @@ export const ConfigHandler = {
   getConfigFromStorage,
   refresh,
   start,
-  /** Whether the service itself has told of the configuration since the app was started. */
+  /** Whether the configuration service has answered since the app was started. */
   hasAnswered: (): boolean => hasAnswered,
   get: (shouldRefresh = false): Promise<ExternalConfig> => (shouldRefresh ? refresh() : getConfigFromStorage()),
   removeListener,

@@ -12,7 +12,7 @@ export async function isToggleOn(key: Key): Promise<boolean> {
   return Boolean((await ConfigHandler.get())[key]);
 }
 
-/** Followed for as long as the component is shown; nothing until it is read. */
+/** The configuration, kept up to date while the component is shown. Undefined until it has been read. */
 export function useConfig(): ExternalConfig | undefined {
   const [config, setConfig] = useState<ExternalConfig>();
   useEffect(() => {
@@ -33,12 +33,12 @@ export function useIsToggleOn(key: Key): boolean {
   return !toggle.isPending && Boolean(toggle.value);
 }
 
-/** An address to open: a link must lead somewhere, so the built-in one holds while the service names none. */
+/** The address behind this key, or the built-in one where the configuration names none: a link must lead somewhere. */
 export async function getAddress(key: TextKey): Promise<string> {
   return (await ConfigHandler.get())[key] || getDefaultConfig()[key];
 }
 
-/** The same for a link that is drawn, which starts with the built-in address. */
+/** The same for a link on the screen, which has the built-in address until the configuration has been read. */
 export function useAddress(key: TextKey): string {
   const toggle = useGetToggle(key);
   return (!toggle.isPending && toggle.value) || getDefaultConfig()[key];

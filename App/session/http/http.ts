@@ -64,7 +64,7 @@ export interface RequestOptions {
   /** Milliseconds. */
   timeout?: number;
   cancelToken?: CancelToken;
-  /** The answer is a bare text, which may come as it stands instead of as JSON. */
+  /** The answer is a text, which may come without the quotes of JSON. */
   takesText?: boolean;
 }
 
@@ -73,7 +73,7 @@ export interface ApiRequestSpec {
   /** Sends the access token; a request to the API's own absolute address carries it anyway. */
   secure?: boolean;
   returnNullOn404?: boolean;
-  /** A list is asked for: an answer with anything else in it has failed. */
+  /** The answer should be a list: anything else but null counts as a failure. */
   isList?: boolean;
   /** Failures with these statuses are not logged. */
   expectedStatuses?: readonly number[];
@@ -106,7 +106,7 @@ apiClient.interceptors.response.use((response) => {
   refuseWebPage(response.data);
   return response;
 });
-// First in line for failures, so that every later handler and caller can tell a failed request, cancelled ones included.
+// Has to come before all other handlers of failures: they and the callers tell a failed request by this mark.
 apiClient.interceptors.response.use(undefined, (error) => {
   markAsRequestError(error);
   return Promise.reject(error);
@@ -129,7 +129,7 @@ export function createErrorInterceptor(handler: (error: unknown) => unknown) {
   return controller;
 }
 
-/** Says that a read must be JSON. An accepted change counts whatever its answer says. */
+/** For reads: otherwise axios hands over what is no JSON as a text. A change counts whatever its answer holds. */
 const jsonOnly = { responseType: 'json', transitional: { silentJSONParsing: false } } as const;
 
 const needsJson = ({ method = 'GET', takesText }: RequestOptions) => method === 'GET' && !takesText;
@@ -137,9 +137,9 @@ const needsJson = ({ method = 'GET', takesText }: RequestOptions) => method === 
 export async function apiRequestPure({ options }: Pick<ApiRequestSpec, 'options'>): Promise<ApiResponse> {
   refuseDotSegments(options.url);
   const isSameSession = watchSession();
-  // Otherwise browsers would say of a body that isn't there that it is a form.
-  const type = options.data === undefined && { 'Content-Type': false };
-  const headers = { [ApiHeaders.appInstallId]: await getAppInstallId(), ...type };
+  // Without this, browsers would declare the missing body to be a form.
+  const noContentType = options.data === undefined && { 'Content-Type': false };
+  const headers = { [ApiHeaders.appInstallId]: await getAppInstallId(), ...noContentType };
   return apiClient.request(mergeRecords(options, { ...(needsJson(options) && jsonOnly), headers, isSameSession }));
 }
 

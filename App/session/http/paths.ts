@@ -13,7 +13,7 @@ export function path(texts: TemplateStringsArray, ...values: PathValue[]): strin
   });
 }
 
-/** "+" begins many phone numbers. In a path, unlike in a query, it is an ordinary character. */
+/** Many phone numbers begin with "+". A path may hold it as it is; in a query it would mean a space. */
 export function keepPlus(encodedPath: string): string {
   return encodedPath.replaceAll('%2B', '+');
 }

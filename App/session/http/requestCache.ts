@@ -81,14 +81,14 @@ export class CachingHandler {
       const run = async () => {
         try {
           const result = await request(...args);
-          const kept = this.enableCaching
+          const keptMs = this.enableCaching
             ? (lifetime ?? rules.lifetime(result) ?? this.getExpire(rules.address(...args)))
             : 0;
           if (container.identifier !== identifier) return result;
           container.pending = undefined;
-          container.expiration = Date.now() + kept;
-          if (kept <= 0) forget();
-          else if (Number.isFinite(kept)) container.timeout = setTimeout(forget, kept + 10);
+          container.expiration = Date.now() + keptMs;
+          if (keptMs <= 0) forget();
+          else if (Number.isFinite(keptMs)) container.timeout = setTimeout(forget, keptMs + 10);
           return result;
         } catch (error) {
           forget();
@@ -122,10 +122,10 @@ export class CachingHandler {
     let level: Lifetimes = this.expirations;
     let lifetime = 0;
     for (const segment of path.split('/')) {
-      const { [segment]: child, '*': any } = level;
+      const { [segment]: child, '*': wildcard } = level;
       if (typeof child === 'number') lifetime = child;
-      else if (typeof any === 'number') lifetime = any;
-      const next = child ?? any;
+      else if (typeof wildcard === 'number') lifetime = wildcard;
+      const next = child ?? wildcard;
       if (typeof next !== 'object') return typeof next === 'number' ? next : lifetime;
       level = next;
     }

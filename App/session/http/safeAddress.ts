@@ -9,10 +9,10 @@ export function parseAddress(address: unknown): URL | undefined {
 }
 
 const { protocol: apiProtocol, hostname: apiHost } = new URL(baseUrl);
-/** A phone finds its developer's machine where the API is. */
+/** During development a phone reaches the developer's machine by the address of the API. */
 const developersMachine = ['localhost', '127.0.0.1', '[::1]', ...(apiProtocol === 'http:' ? [apiHost] : [])];
 
-/** Whether an identification or a payment may begin there: nobody may listen in, but while the app is developed. */
+/** Whether BankID or a payment may be opened there: only if encrypted, or on the developer's own machine. */
 export function isSafeStart(address: unknown, isProduction = IS_PRODUCTION_ENVIRONMENT): address is string {
   const { protocol, hostname = '' } = parseAddress(address) ?? {};
   return protocol === 'https:' || (!isProduction && protocol === 'http:' && developersMachine.includes(hostname));

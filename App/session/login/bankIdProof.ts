@@ -4,7 +4,7 @@ import { createSharedPromise } from '@/platform/sharedPromise';
 import { storeRef } from '../storeRef';
 import { isTokenValid } from './bankId';
 
-/** Why there is no proof. The message of an error is one for the user. */
+/** Why there is no token. The `message` can be shown to the customer. */
 export type BankIdFailure = { reason: 'cancelled' } | { reason: 'error'; message: string; userFriendlyMessage: string };
 
 export const isBankIdFailure = (error: unknown): error is BankIdFailure =>
@@ -21,7 +21,7 @@ const openBankIdScreen = () =>
       onBankIDSucceeded: (result: { bankIDAccessToken: string }) => resolve(result.bankIDAccessToken),
       onBankIdPersonNotSameAsSelfServicePerson: fail,
       onGenericError: fail,
-      // It comes with a masked name, which is no message.
+      // The screen hands over a masked name here, and no message.
       onUserWithSameSsnAlreadyExists: () => fail(strings().BankId.genericError),
       onUserCancelled: cancel,
     };
@@ -29,9 +29,9 @@ const openBankIdScreen = () =>
   });
 
 /**
- * The token that proves who the user is. Where none is held, or it is about to run out, the user is asked for BankID on
- * a screen above the present one, which stays as it is. Requests that need it at the same time wait for the same screen.
- * Rejects with a `BankIdFailure`.
+ * The token that proves who the customer is. Where none is held, or it is about to run out, she is asked for BankID on
+ * a screen above the present one, which stays as it is. Requests that need it at the same time wait for the same
+ * screen. Rejects with a `BankIdFailure`.
  */
 export const getBankIdToken = createSharedPromise(async () => {
   const { bankIdToken } = storeRef().getState();

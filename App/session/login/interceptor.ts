@@ -16,7 +16,7 @@ import { setForbiddenNetworkError } from './forbiddenNetworkError';
 import { endExpiredLogin } from './login';
 import { ApiTokens } from './tokens';
 
-/** A late answer for somebody who has logged out says nothing about the next person. */
+/** A late refusal to a customer who has logged out must not open the dialog for the next one. */
 function isOfThisSession(error: unknown): boolean {
   return (error as Partial<AxiosError>).config?.isSameSession?.() ?? true;
 }
@@ -36,7 +36,7 @@ function handleRefreshFailure(error: unknown): void {
   logger.breadcrumb('failed_refresh', { message: hasAnswer ? 'Token expired' : 'Network error' });
   const body = getHttpErrorData<{ error?: unknown }>(error);
   if (getHttpErrorStatus(error) === 400 && body?.error === 'invalid_grant') {
-    // Not waited for: the logout itself waits for the refresh that has just failed.
+    // Must not be awaited: the logout waits for this refresh to end, so both would hang.
     storeRef().dispatch(endExpiredLogin());
   }
   logger.info(error, { message: 'Failed to get refreshed token' });

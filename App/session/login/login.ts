@@ -17,7 +17,7 @@ export interface LoginState {
   /** Asks the welcome screen to start a new login at once. */
   triggerLogin: boolean;
   isOnboarding: boolean;
-  /** Logged in with a one-time password to a single subscription. */
+  /** Logged in with a one-time code to a single subscription. */
   isOtpLogin: boolean;
   /** The older form of `isOtpLogin`, which a state saved by an earlier version may hold. */
   isSharedSub?: boolean;
@@ -25,7 +25,7 @@ export interface LoginState {
   numberOfOccurrencesOfPasswordInDataBreach: number;
 }
 
-/** Logged in with a one-time code to a single subscription. */
+/** Reads both forms of `isOtpLogin`. */
 export const hasOtpLogin = ({ isOtpLogin, isSharedSub }: LoginState): boolean => isOtpLogin || Boolean(isSharedSub);
 
 interface LoginOutcome {
@@ -126,13 +126,13 @@ interface LoginArguments {
   otac?: string;
 }
 
-/** On an iPhone the button can be pressed again while the login page is on its way. */
-let isUnderWay = false;
+/** On an iPhone the login button still works while the login page is opening: it must not open a second one. */
+let isLoginUnderWay = false;
 
 export const initLogin = createAsyncThunk(
   'login/initLogin',
   async ({ isDarkMode, language, otac }: LoginArguments, { dispatch }) => {
-    isUnderWay = true;
+    isLoginUnderWay = true;
     logger.breadcrumb('appauth_authorize');
     try {
       if (!isIos) dispatch(isLoggingIn());
@@ -154,14 +154,14 @@ export const initLogin = createAsyncThunk(
         return;
       }
       logger.error(error, { message: 'Login failed', displayMessage, code });
-      // They may have come before the failure.
+      // The login may have failed after its tokens were saved.
       await ApiTokens.delete().catch((failure) => logger.error(failure));
       dispatch(loginError(displayMessage));
     } finally {
-      isUnderWay = false;
+      isLoginUnderWay = false;
     }
   },
-  { condition: () => !isUnderWay },
+  { condition: () => !isLoginUnderWay },
 );
 
 interface LogoutArguments {
@@ -183,17 +183,18 @@ export const initLogout = createAsyncThunk(
       return;
     }
     await dispatch(logOutSuccess({ triggerLogin }));
-    // It may still tell of a try that failed, or of what this person has changed.
+    // The snackbar may still tell of a failed logout, or of a change by the customer who has just left.
     hideSnackbar();
   },
   {
-    // A second press must not run a second one. The session's own end waits for nobody.
+    // A second press of the button must not start a second logout. One without `revokeTokens` always runs: at the start
+    // of the app it completes a logout that was cut short, and `isLoggingOut` is still set then.
     condition: ({ revokeTokens }, { getState }) =>
       !(revokeTokens && (getState() as { login: LoginState }).login.isLoggingOut),
   },
 );
 
-/** Tells why, unless the user is logging out anyway. */
+/** Logs the customer out and tells her that the login has expired, unless she is logging out herself. */
 export const endExpiredLogin = createAsyncThunk(
   'login/endExpiredLogin',
   async (_: undefined, { dispatch, getState }) => {

@@ -9,8 +9,8 @@ import { initLogin, initLogout } from './login';
 import { ApiTokens } from './tokens';
 
 /**
- * Nobody knows when an iPhone's storage can't be read, which is closed until the first unlock. An Android's that fails
- * twice has lost its key, and the tokens with it.
+ * Undefined while nobody can tell: an iPhone's storage is closed until the phone has been unlocked once. An Android's
+ * storage that fails twice has lost its key, and the tokens with it.
  */
 async function areTokensGone(isSecondTry = false): Promise<boolean | undefined> {
   try {
@@ -24,9 +24,9 @@ async function areTokensGone(isSecondTry = false): Promise<boolean | undefined> 
 }
 
 /**
- * Finishes the login or logout for which a browser had left the page, and the one that the app's end has cut short.
- * Also ends a saved login whose tokens are gone, as on a phone restored from a backup. Run at start-up, once the saved
- * state is back.
+ * Completes a login or logout that was cut short: in a browser by the visit to the identity server's page, on a phone
+ * by the end of the app. Also logs out a customer whose tokens are gone, as on a phone restored from a backup. Runs at
+ * start-up, once the saved state is back.
  */
 export async function resumeSession(): Promise<void> {
   const { dispatch, getState } = storeRef();
@@ -40,7 +40,7 @@ export async function resumeSession(): Promise<void> {
   } else if (pageReturn || isLoggingOut || (isLoggedIn && (await areTokensGone()))) {
     await dispatch(initLogout({ revokeTokens: false, triggerLogin: Boolean(pageReturn?.triggerLogin) }));
   } else if (!isLoggedIn && (await areTokensGone()) !== undefined) {
-    // An iPhone keeps the tokens of an app that was removed.
+    // An iPhone keeps the tokens of an app that was deleted. Installed again, the app must not use them.
     await ApiTokens.delete();
   }
 }

@@ -36,11 +36,11 @@ const refreshTimeOffsetSeconds = 600;
 const emptyTokens: ITokens = { accessToken: '', refreshToken: '', expiresAt: 0, idToken: '' };
 
 let current = emptyTokens;
-/** Raised by each `set` and `delete`: what a read began to fetch before is out of date. */
+/** Raised by each `set` and `delete`: a read of the storage that began before must not bring the older tokens back. */
 let changes = 0;
-/** Raised whenever another person, or nobody, is signed in: a refresh that began before must not bring tokens back. */
+/** Raised by each login and logout: a refresh that began before must not bring the earlier customer's tokens back. */
 let logins = 0;
-/** The newest change that is not yet known to be stored. */
+/** The newest change of the tokens, until it is stored: what the storage holds before that is out of date. */
 let unstored: object | undefined;
 
 const pendingWork = new PendingPromiseHandlerClass();
@@ -71,10 +71,10 @@ const deleteTokens = pendingWork.add(async (): Promise<ITokens> => {
 
 const getFromStorage = pendingWork.add(
   createSharedPromise(async (): Promise<ITokens> => {
-    const begun = changes;
+    const changesBefore = changes;
     const stored = await NativeStorageClient.getTokens();
-    // The same tokens are told in full only here: an iPhone does not store the id token.
-    const isNews = !unstored && begun === changes && stored.accessToken !== current.accessToken;
+    // If the storage holds the same access token, `current` is more complete: an iPhone doesn't store the id token.
+    const isNews = !unstored && changesBefore === changes && stored.accessToken !== current.accessToken;
     const tokens = isNews ? stored : current;
     const missing = (['accessToken', 'refreshToken', 'expiresAt'] as const).filter((name) => !tokens[name]);
     if (missing.length) throw new Error(`Couldn't find ${missing.map((name) => `"${name}"`).join(' or ')} in storage`);
@@ -137,13 +137,13 @@ const refresh = pendingWork.add(
     const { accessToken } = await ensureTokensHasLoaded();
     try {
       return await renewInTurn(async () => {
-        // Another tab may have renewed them meanwhile.
+        // Another tab of the browser may have renewed the tokens meanwhile.
         const tokens = await getFromStorage().catch(() => current);
         const isRenewed = tokens.accessToken !== accessToken && !hasExpired();
         return isRenewed ? tokens : fetchTokens(tokens.refreshToken, login);
       });
     } catch (error) {
-      // What becomes of an earlier person's tokens is no reason to log the next one out.
+      // The refusal of an earlier customer's tokens must not log the next one out.
       if (login === logins) await refreshErrorRoutines.run(error);
       throw error;
     }
@@ -184,7 +184,7 @@ const loginWithWeb = pendingWork.add(
   },
 );
 
-/** A token that has run out names the person as well as a new one, so nobody waits for that. */
+/** Reads an expired token as well: it names the same person, so there is no need to wait for a new one. */
 const getAccessTokenData = pendingWork.add(
   async (): Promise<AccessTokenData> => jwtDecode((await ensureTokensHasLoaded()).accessToken),
 );
@@ -200,15 +200,15 @@ const hasTokens = pendingWork.add(async (): Promise<boolean> => {
 
 /**
  * Adds the access token to the requests that need one and, after a 401, sends again with a newer token. A `secure`
- * request to an absolute address elsewhere goes without: the token is for the API alone.
+ * request to another server goes without: the token must not get there.
  */
 function decorateWithAccessToken<Rest extends unknown[], Result>(
   request: (spec: ApiRequestSpec, ...rest: Rest) => Promise<Result>,
   allowedRefreshes = 1,
-  test?: (spec: ApiRequestSpec) => boolean,
+  alsoNeedsToken?: (spec: ApiRequestSpec) => boolean,
 ): (spec: ApiRequestSpec, ...rest: Rest) => Promise<Result> {
   const needsToken = (spec: ApiRequestSpec) =>
-    (spec.secure || test?.(spec)) && (!isAbsoluteAddress(spec.options.url) || isOnApiHost(spec.options.url));
+    (spec.secure || alsoNeedsToken?.(spec)) && (!isAbsoluteAddress(spec.options.url) || isOnApiHost(spec.options.url));
 
   return async (spec, ...rest) => {
     if (!needsToken(spec)) return request(spec, ...rest);
@@ -234,8 +234,8 @@ function decorateWithAccessToken<Rest extends unknown[], Result>(
 }
 
 /**
- * Answers with the function that runs the logout; calls of it that overlap share one run. Whether a new login follows
- * matters in a browser only, which starts the app anew on its way back from the identity server.
+ * Returns the function that runs the logout; calls that overlap share one run. `triggerLogin` is for browsers: they
+ * leave for the identity server's page, and the app that starts afterwards has to know whether to log in again.
  */
 const logout = (shouldRevoke = true, triggerLogin = false): (() => Promise<void>) =>
   createSharedPromise(async () => {
@@ -250,7 +250,7 @@ const logout = (shouldRevoke = true, triggerLogin = false): (() => Promise<void>
       if (tokens) await revoke({ issuer, clientId: clientIdWebLogin, refreshToken: tokens.refreshToken });
       endOtherTabs();
     }
-    // Not later: the phone may end the app while the identity server's page is open.
+    // Before the identity server's page opens: the phone may end the app while the customer is there.
     await deleteTokens();
     if (shouldRevoke && tokens?.idToken) {
       await endSession({ issuer, idToken: tokens.idToken, triggerLogin }).catch((error) => logger.error(error));
@@ -278,8 +278,8 @@ export const ApiTokens = {
     return current;
   },
   /**
-   * Another number whenever another person, or nobody, is signed in: for what is sent, or told to others, in somebody's
-   * name. For what comes into the app's own state there is `watchSession`.
+   * Changes with each login and logout. Compare it before something is sent in the customer's name, or told to others
+   * about her. For answers that go into the app's own state there is `watchSession`.
    */
   get login() {
     return logins;

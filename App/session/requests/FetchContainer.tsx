@@ -12,9 +12,9 @@ export interface FetchDescription {
   returnNullOn404?: boolean;
   isList?: boolean;
   expectedStatuses?: readonly number[];
-  /** The others don't wait long for it, and it may be missing. */
+  /** The screen can do without this one: it is awaited for a few seconds only, and null if it fails. */
   isExtra?: boolean;
-  /** Comes back beside the answer. */
+  /** Handed back beside the answer. */
   passThrough?: unknown;
 }
 
@@ -31,11 +31,11 @@ interface FetchState<Response> {
 }
 
 export interface FetchContainerProps<Response> {
-  /** One description gives one result, a list gives the list of theirs. */
+  /** One description gives one result, a list of them a list of results. */
   fetch: FetchDescription | readonly FetchDescription[];
   children: (state: FetchState<Response> & { refresh: () => Promise<void> }) => ReactNode;
   onSuccess?: (response: Response, isRenewal: boolean) => void;
-  /** Told false when another description begins to load, and true when a load has ended. */
+  /** Called with false when another description begins to load, and with true when that load has ended. */
   onLoadingChange?: (hasLoaded: boolean) => void;
   /** A refresh starts whenever this turns true. */
   isRefreshing?: boolean;
@@ -45,8 +45,8 @@ export interface FetchContainerProps<Response> {
 }
 
 /**
- * Loads one or several relative addresses and draws its children with what came of it. When others are given, such as
- * those of another month, nothing of the ones before is shown.
+ * Loads one or several relative addresses and draws its children with the outcome. When `fetch` changes, as to another
+ * month, nothing of the earlier answer is shown.
  */
 export function FetchContainer<Response = FetchResult>({
   fetch,
@@ -79,7 +79,7 @@ export function FetchContainer<Response = FetchResult>({
     { subject },
   );
 
-  /** A run that a newer one replaces ends together with that one. */
+  /** Ends when the newest run has ended, even if that is one that has replaced this one. */
   const load = async () => {
     start();
     await settled();
@@ -89,19 +89,19 @@ export function FetchContainer<Response = FetchResult>({
     onRefreshed?.();
   };
 
-  const shown = useRef<string>(undefined);
-  const loadFirst = useEffectEvent(async () => {
-    if (shown.current !== undefined) onLoadingChange?.(false);
-    shown.current = subject;
+  const loadedSubject = useRef<string>(undefined);
+  const loadSubject = useEffectEvent(async () => {
+    if (loadedSubject.current !== undefined) onLoadingChange?.(false);
+    loadedSubject.current = subject;
     await load();
-    endFirst();
+    tellLoaded();
   });
-  const endFirst = useEffectEvent(() => {
+  const tellLoaded = useEffectEvent(() => {
     onLoadingChange?.(true);
     if (isRefreshing) onRefreshed?.();
   });
   useEffect(() => {
-    loadFirst();
+    loadSubject();
   }, [subject]);
 
   const wasRefreshing = useRef(isRefreshing);
@@ -113,7 +113,7 @@ export function FetchContainer<Response = FetchResult>({
     refreshWithParent();
   }, [isRefreshing]);
 
-  /** A load that is under way brings what the screen asks for. */
+  /** A load that is under way already brings what the screen asks for: it is awaited, and no other one started. */
   const refreshOrJoin = useEffectEvent(async () => {
     if (!busy) return refresh();
     await settled();

@@ -85,7 +85,7 @@ it('asks for the new month each minute until the costs are answered, with a refu
   answerWith(() => ({ status, body: [] }));
   const { result } = renderHook(() => useGetSubscriptionsBySubscriptionIdCostsQuery(7), { wrapper });
   await waitFor(() => expect(result.current.isSuccess).toBe(true));
-  jest.useFakeTimers({ now: new Date('2027-03-31T22:00:30Z'), doNotFake: ['nextTick', 'queueMicrotask'] });
+  jest.useFakeTimers({ now: new Date('2027-03-31T22:00:59.500Z'), doNotFake: ['nextTick', 'queueMicrotask'] });
   await signIn();
   renderHook(() => useMonthlyRenewal(), { wrapper });
   const asked: number[] = [];

@@ -3,10 +3,10 @@ import { addressTags } from '../contract/addressTags';
 import { tags as allTags, type Tag } from '../contract/tags';
 import { baseUrl, isAbsoluteAddress } from '../http/http';
 
-/** Nearly all that is ordered for a subscription shows here. */
+/** Nearly every order for a subscription changes something here. */
 const overviews = ['SubscriptionList', 'Subscription', 'Costs', 'Family', 'Gifting', 'Notification'] satisfies Tag[];
 
-/** An annual agreement can be renewed with another plan. */
+/** What changes with the plan, and with the annual agreement, which can be renewed with another plan. */
 const ofPlan = [
   ...overviews,
   'ChangeSubscription',
@@ -18,16 +18,16 @@ const ofPlan = [
   'Emoji',
 ] satisfies Tag[];
 
-/** Who uses a phone decides which plans it can have, and who may see its PIN. */
+/** What changes with the user of a phone, who decides which plans it can have, and who may see its PIN. */
 const ofUser = [...overviews, 'ChangeSubscription', 'Sim', 'Network'] satisfies Tag[];
 
-/** All that may change without the customer. What BankID tells holds for one identification, and must not begin anew. */
+/** All that can be loaded again at any time; `BankId` would make the customer begin her identification anew. */
 export const renewable: readonly Tag[] = allTags.filter((tag) => tag !== 'BankId');
 
 /** What the operator counts by the month, and what can change with a new one. */
 export const ofMonth = [...ofPlan, 'Billshock', 'FreeVoice', 'Invoice', 'PayAsYouGo', 'RoamingPackage'] satisfies Tag[];
 
-/** What else a change makes old, beside everything under its own tag. The only list of this kind. */
+/** By the tag of a change: what has to be loaded again beside that tag. The only list of this kind. */
 const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
   AddSubscription: [...ofUser, 'SubscriptionUser', 'Settings'],
   Billshock: ['RoamingPackage'],
@@ -57,12 +57,13 @@ const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
 type Mark = 'only asks' | 'changes nothing shown';
 
 /**
- * What is sent as a change and isn't quite one, by the end of its address. After what only asks, nothing was made whose
- * answer got lost; after what changes nothing shown, nothing is loaded again. The only list of this kind.
+ * Requests that are sent like changes but aren't quite, by the end of their address. One that only asks makes nothing,
+ * so a lost answer to it needs no warning. One that changes nothing shown has nothing loaded again. The only list of
+ * this kind.
  */
 const exceptions: [end: RegExp, ...marks: Mark[]][] = [
   [/(check-new-state|has-appeared-in-data-breach)$/, 'only asks', 'changes nothing shown'],
-  // What was paid for appears with the reloads.
+  // This asks for the page to pay on. What is bought there appears as things are loaded again.
   [/upfront-payment$/, 'only asks'],
   [/(push\/token|settings\/language|customerservicechat|paynow\/log|dismiss(\/[^/]+)?)$/, 'changes nothing shown'],
 ];
@@ -72,16 +73,16 @@ const isMarked = (url: string, mark: Mark) =>
 
 export const onlyAsks = (url: string): boolean => isMarked(url, 'only asks');
 
-/** The operator shows most changes only after a while. What was accepted stands in its place for 300 seconds. */
-const laterMs = [5_000, 20_000, 60_000, 180_000];
-/** Just before that ends nothing is spared, so that no screen turns back to what was there before. */
-const lastMs = 290_000;
+/** When to load again, as the operator shows most changes late. Screens show the accepted value for 300 seconds. */
+const renewalDelaysMs = [5_000, 20_000, 60_000, 180_000];
+/** Just before those 300 seconds end, also for the screen that has sent the change: it would turn back to old data. */
+const lastRenewalMs = 290_000;
 
 interface Branch {
   readonly [segment: string]: Tag | Branch;
 }
 
-/** The contract, and what it leaves out. */
+/** The addresses of the contract, and those that it leaves out. */
 const tree: Branch = {
   ...addressTags,
   v2: { ...addressTags.v2, notifications: 'Notification' },
@@ -106,34 +107,34 @@ export function tagOf(url: string): Tag | undefined {
   return tag;
 }
 
-let reads: Set<Tag> | undefined;
+let collectedTags: Set<Tag> | undefined;
 
-/** Called by whatever asks the operator for something, as it begins. */
+/** Called as a request is sent that reads something: `watchReads` collects its tag. */
 export function noteRead(url: string): void {
-  const tag = reads && tagOf(url);
-  if (tag) reads?.add(tag);
+  const tag = collectedTags && tagOf(url);
+  if (tag) collectedTags?.add(tag);
 }
 
-/** Runs the function, and tells the tags of what it asks for at once. */
+/** Runs the function, and collects the tags of all requests that it sends before its first `await`. */
 export function watchReads<Result>(run: () => Result): { result: Result; tags: ReadonlySet<Tag> } {
-  const outer = reads;
+  const outer = collectedTags;
   const tags = new Set<Tag>();
-  reads = tags;
+  collectedTags = tags;
   try {
     return { result: run(), tags };
   } finally {
-    reads = outer;
+    collectedTags = outer;
   }
 }
 
 /** Where and when a change was sent. */
 export interface Change {
-  /** The key of the screen in front. */
+  /** The route key of the screen that the customer was on. */
   sentFrom?: string;
   sentAt: number;
 }
 
-/** Called by both request paths as they send. */
+/** Called as a change is sent, by `apiRequest` and by generated mutations. */
 export const beginChange = (): Change => ({
   sentFrom: navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined,
   sentAt: performance.now(),
@@ -142,62 +143,59 @@ export const beginChange = (): Change => ({
 type Listener = (tags: readonly Tag[], change?: Change) => void;
 const listeners = new Set<Listener>();
 
-/** Told of what has grown old. */
+/** Calls the listener with the tags of everything that has to be loaded again. */
 export function onGrownOld(listener: Listener): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);
 }
 
-/** Loads again what is shown of these; whatever else is known of them is forgotten. */
+/** Loads again what screens show under these tags. Answers that no screen shows are forgotten. */
 export function renewTags(tags: readonly Tag[], change?: Change): void {
   for (const listener of listeners) listener(tags, change);
 }
 
-/** By the address of the change, so that the newest of several equal ones decides. */
-const later = new Map<string, ReturnType<typeof setTimeout>[]>();
+/** By the address of the change: a second one to the same address begins the delays anew. */
+const renewalTimers = new Map<string, ReturnType<typeof setTimeout>[]>();
 
-/** Called by both request paths for every accepted POST, PUT and DELETE. */
+/** Called for every accepted POST, PUT and DELETE. Loads again what that makes old, now and after each delay. */
 export function noteChange(url: string, change = beginChange()): void {
   const tag = isMarked(url, 'changes nothing shown') ? undefined : tagOf(url);
   if (!tag) return;
   const tags = [tag, ...(alsoOld[tag] ?? [])];
-  later.get(url)?.forEach(clearTimeout);
-  later.set(url, [
-    ...laterMs.map((delay) => setTimeout(renewTags, delay, tags, change)),
-    setTimeout(renewTags, lastMs, tags, { ...change, sentFrom: undefined }),
+  renewalTimers.get(url)?.forEach(clearTimeout);
+  renewalTimers.set(url, [
+    ...renewalDelaysMs.map((delay) => setTimeout(renewTags, delay, tags, change)),
+    setTimeout(renewTags, lastRenewalMs, tags, { ...change, sentFrom: undefined }),
   ]);
   renewTags(tags, change);
 }
 
-/** The same for one whose answer was lost: it may have been made, and the screen that has sent it doesn't know either. */
+/** The same for a change whose answer was lost: it may have been made. Its own screen loads again, too, to find out. */
 export const noteLostChange = (url: string, { sentAt }: Change): void => noteChange(url, { sentAt });
 
-/** After a restart all that is known of earlier changes is when they were made, in epoch milliseconds. */
+/** After a restart only the times of earlier changes are known, in epoch milliseconds: everything is loaded again. */
 export function resumeChanges(times: readonly number[]): void {
   const now = Date.now();
   const seconds = new Set(times.map((time) => Math.ceil(time / 1_000) * 1_000));
-  const delays = [...seconds].flatMap((time) => [...laterMs, lastMs].map((delay) => time + delay - now));
+  const delays = [...seconds].flatMap((time) => [...renewalDelaysMs, lastRenewalMs].map((delay) => time + delay - now));
   const timers = delays.filter((delay) => delay > 0).map((delay) => setTimeout(renewTags, delay, renewable));
-  later.set('before the restart', timers);
+  renewalTimers.set('before the restart', timers);
 }
 
-/** A device that has just woken up has no connection for a moment. */
+/** Twice: a device that has just woken up has no connection for a moment. */
 const afterEndMs = [100, 10_000];
 
-/**
- * For what time alone has made old: a price, or what no longer stands in the place of the operator's answers. Once for
- * all that ends together.
- */
+/** Loads everything again once a price or an accepted value has run out. Calls shortly after each other share this. */
 export function renewAfterEnd(): void {
-  later.get('after an end')?.forEach(clearTimeout);
-  later.set(
+  renewalTimers.get('after an end')?.forEach(clearTimeout);
+  renewalTimers.set(
     'after an end',
     afterEndMs.map((delay) => setTimeout(renewTags, delay, renewable)),
   );
 }
 
-/** For the logout: nothing is renewed for the next person. */
+/** For the logout: what one customer has changed must not make the app load anything for the next. */
 export function forgetChanges(): void {
-  for (const timers of later.values()) timers.forEach(clearTimeout);
-  later.clear();
+  for (const timers of renewalTimers.values()) timers.forEach(clearTimeout);
+  renewalTimers.clear();
 }

@@ -57,13 +57,13 @@ export async function apiRequestActionCreator(request: DispatcherRequest): Promi
     return { type: actionType.successType, payload: transformPayload ? transformPayload(body) : body, ...customValues };
   } catch (error) {
     if (!transformError) throw error;
-    // Identical requests share one error: its text stays as it is for the others.
+    // Identical requests share one error object: changing its text would change it for the others.
     const userFriendlyMessage = transformError(error);
     throw Object.assign(new Error(userFriendlyMessage, { cause: error }), { userFriendlyMessage });
   }
 }
 
-/** Answers with the failure, if there is one: the store is told no more than its text. */
+/** Returns the failure, if there is one, to the caller of `dispatch`. The store only gets its text. */
 async function run(request: DispatcherRequest, next: (action: unknown) => unknown): Promise<unknown> {
   const { actionType, customValues } = request;
   const isSameSession = watchSession();
@@ -79,7 +79,7 @@ async function run(request: DispatcherRequest, next: (action: unknown) => unknow
 
 type RunRequests = (action: ApiRequestDispatcherAction) => Promise<unknown[]>;
 
-/** The actions it makes go on to the reducers and are not seen by the links before it. */
+/** Its actions go on to the reducers. Middleware in front of this one doesn't see them. */
 export const requestDispatcher: Middleware<RunRequests> = () => (next) => (action) => {
   if (!(action instanceof ApiRequestDispatcherAction)) return next(action);
   const requests = Array.isArray(action.request) ? action.request : [action.request];

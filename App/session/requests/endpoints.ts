@@ -72,7 +72,7 @@ const refreshSubscriptionList = (shouldDispatch = true) => {
   return shouldDispatch ? endpoint.withDispatch('GET', SUBSCRIPTIONS_LIST) : endpoint;
 };
 
-/** The list holds the subscription as soon as the code has been accepted; nobody waits for it. */
+/** The subscription is in the list as soon as its code was accepted. The customer needn't wait for that. */
 function refreshListWhenValid(answer: { validationStatus?: string } | null): void {
   if (answer?.validationStatus !== VerificationCodeValidationStatus.Valid) return;
   refreshSubscriptionList().withoutError().GET();

@@ -1,6 +1,6 @@
 import { onNetworkChange } from '@/platform/network';
 
-/** Told each time that a lost connection is back. Returns the end of listening. */
+/** Calls the listener each time that a lost connection is back. Returns a function that stops this. */
 export function onReconnect(listener: () => unknown): () => void {
   let wasConnected = true;
   return onNetworkChange(({ isConnected }) => {

@@ -95,7 +95,7 @@ export function decorateWithCorrelationIdAndLogging(
       if (isCancellation(error)) throw error;
       if (isRequestError(error)) markUnanswered?.(error, getHttpErrorStatus(error));
       if (spec.returnNullOn404 && isNotFound(error)) return null;
-      // A rule that fails must not hide the request's own error.
+      // If `shouldLogError` fails itself, the request's own error is reported all the same.
       if (await shouldLog(error, spec).catch(() => true)) {
         requestLogger.failure(error);
         markAsRequestError(error);
@@ -163,7 +163,7 @@ export async function apiRequest<Body = unknown>(
   return (method === 'GET' ? refuseMessage(body) : body) as Body;
 }
 
-/** Identical requests share one run, and whoever cancels it ends it for all: the others then send again. */
+/** Identical requests are sent once, and fail for all if one caller cancels: the others send again with this. */
 export async function sendUntilCancelled<Body>(
   token: ApiRequestSpec['options']['cancelToken'],
   send: () => Promise<Body>,

@@ -17,16 +17,16 @@ export interface PromiseOutput<Value> {
   isLoading: boolean;
   /** A later run is under way. */
   isRefreshing: boolean;
-  /** What it fails with stands in `error`, too: only who waits for the answer has to catch it. */
+  /** Its failure stands in `error`, too: only callers that await the promise have to catch it. */
   refresh: () => Promise<Value>;
-  /** The same record, where the value of the first call stands in for a missing `state`. */
+  /** The same record with this value in place of a missing `state`. In later renders the first value stays. */
   useDefault: (value: NonNullable<Value>) => PromiseOutput<Value> & { state: NonNullable<Value> };
 }
 
 /**
  * Runs a function when the component mounts and when a dependency changes, and holds the newest outcome. The function
- * is told whether this is a refresh, that is, any run but the first. Until another subject has been loaded, the value of
- * the one before stays: where that would mislead, the component takes a key.
+ * is told whether this is a refresh, that is, any run but the first. When a dependency changes, the old value stays
+ * until the new one is there: where that would mislead, give the component a key.
  */
 export function usePromise<Value>(
   run: (isRefresh: boolean) => Value | Promise<Value>,
@@ -36,7 +36,7 @@ export function usePromise<Value>(
   return useCancellable(({ isRefresh }) => run(isRefresh), dependencies, options);
 }
 
-/** The same for what can be cancelled: nobody who comes back waits for a request of the visit before. */
+/** The same for a request that ends with the component: the next visit would otherwise wait for the old request. */
 export function useCancellable<Value>(
   load: (run: Run) => Value | Promise<Value>,
   dependencies: DependencyList,

@@ -8,63 +8,63 @@ const cancelMessage = 'Operation canceled by the user.';
 
 export interface Run {
   isRefresh: boolean;
-  /** A change has set it off, and not the user. */
+  /** Started because of a change, and not by the component or the customer. */
   isRenewal: boolean;
   /** Cancelled when a newer run begins and when the component goes away. */
   cancelToken: CancelToken;
 }
 
-/** What a component wants, as it was last drawn. */
+/** What the component asked for when it was last drawn. */
 export interface Wanted<Value, Args extends unknown[]> {
   load: (run: Run, ...args: Args) => Value | Promise<Value>;
   subject: unknown;
   isManual: boolean;
-  /** The key of the screen that it is on. */
+  /** The route key of the screen that the component is on. */
   screen: string | undefined;
 }
 
 export interface Outcome<Value> {
-  /** Of its run. */
+  /** Which run it comes from, counted from 1. */
   number: number;
   subject: unknown;
   answer?: { value: Value };
   error?: unknown;
 }
 
-/** What it takes to run once more. */
-interface Order<Args> extends Pick<Run, 'isRenewal'> {
+/** What has to be known to start the same run again. */
+interface RunOptions<Args> extends Pick<Run, 'isRenewal'> {
   args: Args;
-  /** When the component asked for it. */
+  /** When the component or the customer started it. A run that repeats it by itself keeps this time. */
   askedAt: number;
-  /** Nothing of it shows but its answer. */
+  /** Shows neither a loader nor a failure, but only the new answer. */
   isQuiet: boolean;
 }
 
-interface Begun<Value, Args> extends Order<Args>, Run {
+interface StartedRun<Value, Args> extends RunOptions<Args>, Run {
   number: number;
   cancel: Canceler;
-  /** What it has asked the operator for. */
+  /** The tags of what it has read. */
   reads: ReadonlySet<Tag>;
   result: Promise<Value>;
 }
 
-/** The runs that load for one component. Each takes the place of the one before. */
+/** Everything that is loaded for one component. A new run cancels the one before. */
 export function createRuns<Value, Args extends unknown[]>(
   wanted: { readonly current: Wanted<Value, Args> },
   showBusy: (busy?: 'loading' | 'refreshing') => void,
   showOutcome: (outcome: Outcome<Value>) => void,
 ) {
-  let newest: Begun<Value, Args> | undefined;
+  let newest: StartedRun<Value, Args> | undefined;
 
-  const begin = (order: Order<Args>): Promise<Value> => {
+  const begin = (options: RunOptions<Args>): Promise<Value> => {
     const { load, subject } = wanted.current;
     const number = (newest?.number ?? 0) + 1;
     const { token: cancelToken, cancel } = createCancelSource();
-    const run = { isRefresh: number > 1, isRenewal: order.isRenewal, cancelToken };
+    const run = { isRefresh: number > 1, isRenewal: options.isRenewal, cancelToken };
     newest?.cancel(cancelMessage);
-    if (!order.isQuiet) showBusy(run.isRefresh ? 'refreshing' : 'loading');
-    const { result, tags } = watchReads(async () => load(run, ...order.args));
-    newest = { ...order, ...run, number, cancel, reads: tags, result };
+    if (!options.isQuiet) showBusy(run.isRefresh ? 'refreshing' : 'loading');
+    const { result, tags } = watchReads(async () => load(run, ...options.args));
+    newest = { ...options, ...run, number, cancel, reads: tags, result };
 
     const end = (outcome?: Pick<Outcome<Value>, 'answer' | 'error'>) => {
       if (outcome) showOutcome({ ...outcome, number, subject });
@@ -74,13 +74,13 @@ export function createRuns<Value, Args extends unknown[]>(
       (value) => end({ answer: { value } }),
       (error) => {
         const wasCancelled = cancelToken.reason && isCancellation(error);
-        end(order.isQuiet || wasCancelled ? undefined : { error });
+        end(options.isQuiet || wasCancelled ? undefined : { error });
       },
     );
     return result;
   };
 
-  /** Waits for the newest run, however many replace each other. */
+  /** Waits until the newest run has ended, and the ones that replace it meanwhile. */
   const settled = async () => {
     for (let awaited: typeof newest; awaited !== newest; ) {
       awaited = newest;
@@ -89,25 +89,25 @@ export function createRuns<Value, Args extends unknown[]>(
   };
 
   return {
-    /** For the component or the user. */
+    /** Called by the component itself, or when the customer refreshes. */
     start: (...args: Args) => begin({ args, askedAt: performance.now(), isQuiet: false, isRenewal: false }),
     settled,
-    /** Nothing runs by itself any more until the next start. */
+    /** Cancels the newest run, and lets nothing but `start` begin another. */
     stop: () => newest?.cancel(cancelMessage),
 
-    /** For what has grown old: without a sign of it until the new answer is there. */
-    renew: async (old: readonly Tag[], change?: Change) => {
+    /** Called when something has grown old. If this component has read it, it is loaded again without a loader. */
+    renew: async (oldTags: readonly Tag[], change?: Change) => {
       const { isManual, screen } = wanted.current;
-      if (isManual || !newest || !old.some((tag) => newest?.reads.has(tag))) return;
-      // The screen that has sent it tells what comes of it by how things were before, until it loads anew.
+      if (isManual || !newest || !oldTags.some((tag) => newest?.reads.has(tag))) return;
+      // The screen that sent the change may need the old data to tell its outcome: it keeps them until it loads anew.
       if (change && screen && change.sentFrom === screen && change.sentAt >= newest.askedAt) return;
-      // What is under way may have been answered before the change.
+      // The run that is under way may have been answered before the change.
       await settled();
       if (newest.cancelToken.reason) return;
       await begin({ ...newest, isQuiet: true, isRenewal: change !== undefined }).catch(() => {});
     },
 
-    /** Once more if the newest one has failed, or still does, for what may pass. */
+    /** When the connection is back: repeats the newest run if it has failed or still fails, but not after a refusal. */
     retryFailed: () => {
       const run = newest;
       run?.result.catch((error) => {

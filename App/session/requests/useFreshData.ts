@@ -5,9 +5,9 @@ import { tellFailure } from '@/foundation/tellFailure';
 import { useLoad } from './useLoad';
 
 /**
- * Loads what a screen shows of a subscription, and again whenever the user comes back to the screen or the revision
- * changes: what other screens change must not look unchanged. What is shown stays until the answer has come, and if that
- * fails, which is told.
+ * Loads what a screen shows of a subscription, and again when the customer comes back to the screen or `revision`
+ * changes: another screen may have changed the data. Until the new answer is there the old data stays, also if the load
+ * fails; a snackbar then tells the customer.
  */
 export function useFreshData<Subject extends { id: number }, Value>(
   subject: Subject,
@@ -35,7 +35,7 @@ export function useFreshData<Subject extends { id: number }, Value>(
     data: answer?.value,
     /** Why there is nothing to show. */
     error: hasFailed ? loaded.error : undefined,
-    /** Until something can be shown, another try after a failure included. */
+    /** True until there is something to show, also while it is tried again after a failure. */
     isLoading: !answer && !hasFailed,
     refetch,
   };

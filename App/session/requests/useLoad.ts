@@ -9,7 +9,7 @@ interface Loaded<Value> extends Outcome<Value> {
   failures: number;
 }
 
-/** The newest outcome wins. */
+/** The answer of an older run may come last, and is dropped then. */
 function addOutcome<Value>(last: Loaded<Value> | undefined, outcome: Outcome<Value>): Loaded<Value> {
   if (last && last.number > outcome.number) return last;
   if (outcome.answer) return { ...outcome, failures: 0 };
@@ -18,15 +18,15 @@ function addOutcome<Value>(last: Loaded<Value> | undefined, outcome: Outcome<Val
 }
 
 interface Options {
-  /** What is loaded. What came for another subject is not handed out. */
+  /** What is loaded, such as the id of a subscription. An answer for another one is not handed out. */
   subject?: unknown;
-  /** Begins only when it is told to, and isn't repeated on its own either. */
+  /** Only `start` loads it: neither a change nor a connection that is back does. */
   isManual?: boolean;
 }
 
 /**
- * The core of everything that loads for one component: the newest outcome wins, and what a change has made old is
- * loaded again without a sign of it until the new answer is there.
+ * What all hooks rest on that load something for one component. They call `start`; it is repeated by itself when a
+ * change has made the answer old, and after a failure when a lost connection is back.
  */
 export function useLoad<Value, Args extends unknown[] = []>(
   load: Wanted<Value, Args>['load'],

@@ -9,7 +9,7 @@ interface Query {
   refetch: () => unknown;
 }
 
-/** What a passing failure has taken away comes back with the next visit. Nobody becomes a customer by asking again. */
+/** On a return to the screen, asks again for what is missing. A 404 stays: it says that the person is no customer. */
 export function useRetryOnReturn(queries: readonly Query[]): void {
   const retry = useEffectEvent(() => {
     for (const { data, isError, error, refetch } of queries) {

@@ -10,12 +10,12 @@ const reasonOf = ({ data, error, isLoading }: Query): unknown =>
   data || isLoading ? undefined : (error ?? (data === null ? nothingCame : undefined));
 
 /**
- * The failure to tell of queries for something that is always there: an answer with nothing in it says as little as a
- * failure. None while there is an older answer to show, or another try is under way.
+ * Why a screen has nothing to show: the first failure among these queries. They ask for what always exists, so an empty
+ * answer is one. Undefined while there is an older answer to show, or a query is loading.
  */
 export const whyMissing = (...queries: readonly Query[]): unknown => queries.map(reasonOf).find(Boolean);
 
-/** Asks again for what is missing of these. */
+/** Sends those of the queries again that `whyMissing` tells a failure of. */
 export function retryMissing(...queries: readonly (Query & { refetch: () => unknown })[]): void {
   for (const query of queries) if (reasonOf(query)) query.refetch();
 }

@@ -10,7 +10,7 @@ import {
 } from './pendingChanges';
 import { readAt, valuesOf, writeAt } from './recordPath';
 
-/** A value as a restart leaves it, which drops fields without one; empty for what isn't there at all. */
+/** A value as it comes back from the storage, without undefined fields: in a list, which is empty for undefined. */
 type Saved = readonly unknown[];
 
 const asSaved = (value: unknown): Saved => (value === undefined ? [] : [JSON.parse(JSON.stringify(value))]);
@@ -22,11 +22,11 @@ export interface Acceptance<Value = unknown> {
   outdated: readonly Saved[];
 }
 
-/** The key of these among the pending changes; each has an id of its own. */
+/** Their key among the pending changes. Those of generated queries have their query's cache key instead. */
 export const acceptancesKey = 'accepted';
 
 export interface AcceptOptions {
-  /** For secrets: forgotten with a restart. */
+  /** For secrets: they are not written to the storage, and forgotten with a restart. */
   isUnsaved?: boolean;
 }
 
@@ -38,12 +38,15 @@ export const noteAccepted = <Value>(
   options?: AcceptOptions,
 ): void => note(acceptancesKey, id, shown, accepted, options);
 
-/** For what ends or replaces a change without being a value of the same kind. */
+/** Called when another change has ended this one: an order of Ovrin, for example, ends with a change of the plan. */
 export const forgetAccepted = (id: string): void => {
   storeRef().dispatch(deletePendingChange(acceptancesKey, id));
 };
 
-/** For what may come again: once the operator shows what was accepted, anything after it is new. */
+/**
+ * Ends an acceptance as soon as the operator shows it. Needed where the old value can come back: after a refused change
+ * of owner, a new request for one would otherwise pass for outdated and stay hidden.
+ */
 export function endShown(id: string, shown: unknown): void {
   const change = getPendingChangeForKeyByItemId(acceptancesKey, id, storeRef().getState().pendingChanges);
   if (change && isEqual((change.value as Acceptance).accepted, shown)) forgetAccepted(id);
@@ -63,8 +66,8 @@ export const isOutdated = <Value>({ outdated }: Acceptance<Value>, shown: Value)
   outdated.some((value) => isEqual(value, asSaved(shown)));
 
 /**
- * For a record that all screens have from one query: notes what was accepted of it, and answers with all of it. Each
- * value is noted by its path, as the operator may show one before the other.
+ * Notes what was accepted in the record of a generated query, and returns the record with it. Each value is noted by
+ * its own path, as the operator may show one before the other.
  */
 export function acceptInAnswer<Answer>(queryCacheKey: string, shown: Answer, accepted: object): Answer {
   let answer: unknown = shown;
@@ -77,7 +80,7 @@ export function acceptInAnswer<Answer>(queryCacheKey: string, shown: Answer, acc
   return answer as Answer;
 }
 
-/** The answer of a query with what was accepted in place of what the operator still shows. */
+/** The answer of a query, with accepted values in place of old ones that the operator still shows. */
 export function withAccepted<Answer>(queryCacheKey = '', answer: Answer): Answer {
   const { dispatch, getState } = storeRef();
   let merged: unknown = answer;
@@ -87,7 +90,7 @@ export function withAccepted<Answer>(queryCacheKey = '', answer: Answer): Answer
     if (!shouldCleanUpPendingChangeByTimestamp(change) && isOutdated(acceptance, readAt(answer, path))) {
       merged = writeAt(merged, path, acceptance.accepted);
     } else {
-      // It shows, or somebody else has changed it since.
+      // The operator shows the change, somebody else has changed the value since, or the time is up.
       dispatch(deletePendingChange(queryCacheKey, change.id));
     }
   }

@@ -37,7 +37,7 @@ export interface ESimOrders {
   pendingOrders: PendingEsimOrder[] | null;
 }
 
-/** An eSIM takes a few minutes; one that has been put on a phone by then is never listed. */
+/** How long to wait for an eSIM to be listed. One that was put on a phone before the app asks never is. */
 const longestOrderMs = 30 * 60_000;
 
 /** Until when the eSIM must have been listed, in epoch milliseconds. */
@@ -50,14 +50,14 @@ export function getEsimOrders(subscriptionId: number): ApiRequestDispatcherActio
     options: { url: apiUrls.getEsims(subscriptionId) },
     secure: true,
     isList: true,
-    // There are none.
+    // A 404 says that the subscription has none.
     returnNullOn404: true,
     shouldLogError: () => false,
     customValues: { subscriptionId },
   });
 }
 
-/** The orders that remain when these eSIMs of a subscription are there. Each of them ends one. */
+/** The orders that still wait when these eSIMs of a subscription are listed: each eSIM ends one order. */
 export function stillPending(
   orders: PendingEsimOrder[],
   subscriptionId: number,
@@ -66,7 +66,7 @@ export function stillPending(
   return esims.reduce((pending, { icc, simServiceType }) => {
     const isFor = ({ listed = [], replaced, ...order }: PendingEsimOrder) =>
       order.subscriptionId === subscriptionId && order.type === simServiceType && ![...listed, replaced].includes(icc);
-    // The newest that it can be for: an eSIM that was there before that order can only end an older one.
+    // The newest order that this eSIM can be for: one placed when it was already listed is for another eSIM.
     const ended = pending.findLast(isFor);
     if (!ended) return pending;
     const others = pending.filter((order) => order !== ended);
@@ -82,7 +82,7 @@ const initialState: ESimOrders = {
   pendingOrders: null,
 };
 
-/** Each request tells for which subscription it asks. */
+/** Each action names its subscription: its answer may come when the app has asked for another one since. */
 interface ForSubscription {
   subscriptionId: number;
 }

@@ -1,4 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** For the parts that keep what the operator doesn't show yet: what has run out by this time, in epoch ms, goes. */
+/** Makes all parts of the store drop the orders and changes whose time is up at this moment, in epoch milliseconds. */
 export const forgetEnded = createAction<number>('ENDED_FORGET');

@@ -18,12 +18,12 @@ export interface PendingChange {
   isUnsaved?: boolean;
 }
 
-/** By subscription id, customer number or a fixed word. */
+/** By subscription id, by a generated query's cache key, or by a feature's own word. */
 export type IPendingChangeState = Partial<Record<string, PendingChange[]>>;
 
 type Changes = readonly PendingChange[] | null | undefined;
 
-/** The operator may take as long to show a change. */
+/** How long the operator may take to show a change that was accepted. */
 export const patienceSeconds = 300;
 
 export const addPendingChange = createAction(PENDING_CHANGE_ADD, (key: string, pendingChange: PendingChange) => ({
@@ -46,11 +46,11 @@ export const getPendingChangeForKeyByItemId = (
   pendingChanges: IPendingChangeState,
 ): PendingChange | undefined => getPendingChangeByItemId(itemId, getPendingChangesByKey(key, pendingChanges));
 
-/** When the server must have caught up, in epoch milliseconds. */
+/** When the server must show the change at the latest, in epoch milliseconds. */
 export const endOfPendingChange = ({ timeOfLastOrder, interval }: PendingChange): number =>
   timeOfLastOrder + (interval || 60) * 1000;
 
-/** Also for one of a damaged record, whose time can't be read: it would never end. */
+/** Also true for a change whose time can't be read, from a damaged storage: it would never end. */
 export const shouldCleanUpPendingChangeByTimestamp = (
   pendingChange: PendingChange | null | undefined,
   now = Date.now(),

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { forgetEnded } from './forgetEnded';
 
-/** An order accepted a moment ago; each reader decides how long it counts. */
+/** An order accepted a moment ago, which the operator may not show yet. */
 export interface PendingOrder<Data = Record<string, unknown>> {
   /** The kind of order. */
   name: string;

@@ -11,14 +11,14 @@ const isAt =
   (entry: Fields) =>
     entry[idField] === id;
 
-/** Undefined in a list's entry that isn't there, null for a field that isn't. */
+/** Undefined where a list has no such entry, and null where a record has no such field. */
 export function readAt(record: unknown, [step, ...rest]: Path): unknown {
   if (step === undefined || record === undefined) return record;
   if (typeof step === 'string') return readAt((record as Fields | null)?.[step] ?? null, rest);
   return readAt(Array.isArray(record) ? record.find(isAt(step)) : undefined, rest);
 }
 
-/** A copy with another value there. An entry that the list doesn't have is added. */
+/** A copy of the record with this value at the path. An entry that the list doesn't have is added. */
 export function writeAt(record: unknown, [step, ...rest]: Path, value: unknown): unknown {
   if (step === undefined) return value;
   if (typeof step === 'string') {
@@ -30,7 +30,7 @@ export function writeAt(record: unknown, [step, ...rest]: Path, value: unknown):
   return list.map((entry) => (isAt(step)(entry) ? writeAt(entry, rest, value) : entry));
 }
 
-/** The single values of a part of a record; in its lists each entry needs its id. */
+/** The single values in a part of a record, with their paths. A list whose entries have no ids is one value. */
 export function valuesOf(part: unknown, path: Path = []): [Path, unknown][] {
   const fieldsOf = (fields: Fields, to: Path) =>
     Object.entries(fields).flatMap(([name, value]) => valuesOf(value, [...to, name]));

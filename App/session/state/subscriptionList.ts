@@ -14,7 +14,7 @@ import { addPendingChange, patienceSeconds } from './pendingChanges';
 export interface SubscriptionOrder extends SubscriptionOrderDetails {
   id: number;
   timestampInMs: number;
-  /** Null for one that was ordered before the first list had come; that list is then counted. */
+  /** The order is through when more subscriptions than this are listed. Null until the first list has come. */
   subscriptionAndPendingOrderLengthWhenOrdered: number | null;
 }
 
@@ -29,7 +29,7 @@ export interface SubscriptionOrderDetails {
 
 export interface SubscriptionList {
   subscriptions: SubscriptionListItem[];
-  /** Whether the list has ever come; until then it is empty. */
+  /** Whether the subscriptions have been loaded: until then the list is empty. */
   hasCome?: boolean;
   isLoading: boolean;
   error?: string | null;
@@ -41,7 +41,7 @@ export interface SubscriptionList {
 
 const orderLifetimeMs = 24 * 60 * 60 * 1000;
 
-/** Until when a subscription may still be listed, in epoch milliseconds. */
+/** Until when the operator may take to list an ordered subscription, in epoch milliseconds. */
 export const endOfSubscriptionOrder = ({ timestampInMs }: SubscriptionOrder): number =>
   timestampInMs + orderLifetimeMs + 1;
 
@@ -100,7 +100,7 @@ export function pruneSubscriptionOrders(listedCount: number, orders: Orders, now
   return waiting?.length ? waiting : null;
 }
 
-const countWith = (listedCount: number, orders: Orders) =>
+const fillMissingCounts = (listedCount: number, orders: Orders) =>
   orders?.map((order, index) => ({
     ...order,
     subscriptionAndPendingOrderLengthWhenOrdered:
@@ -121,17 +121,18 @@ export const subscriptionList = createReducer(initialState, (builder) =>
     })
     .addCase(SUBSCRIPTIONS_LIST.successType, (state, { payload }: RequestSuccess<SubscriptionListItem[] | null>) => {
       const listed = payload ?? [];
-      const shownOrder = state.subscriptionOrders?.findIndex(({ id }) => id === state.currentSubscriptionId) ?? -1;
+      const shownOrderIndex = state.subscriptionOrders?.findIndex(({ id }) => id === state.currentSubscriptionId) ?? -1;
       const knownIds = state.subscriptions.map(({ id }) => id);
       state.subscriptions = sortForDisplay(listed);
       state.hasCome = true;
       state.error = null;
       state.isLoading = false;
-      const orders = countWith(listed.length, state.subscriptionOrders);
+      const orders = fillMissingCounts(listed.length, state.subscriptionOrders);
       state.subscriptionOrders = pruneSubscriptionOrders(listed.length, orders, Date.now());
-      // Whoever looks at an order goes on with what has become of it, the first order of several with the first one.
-      if (shownOrder >= 0 && !getSubscriptionOrder(state.currentSubscriptionId, state.subscriptionOrders)) {
-        const added = listed.filter(({ id }) => !knownIds.includes(id))[shownOrder];
+      // If the home feed shows an order that has become a subscription, it goes on with that: the first order with the
+      // first new subscription, and so on.
+      if (shownOrderIndex >= 0 && !getSubscriptionOrder(state.currentSubscriptionId, state.subscriptionOrders)) {
+        const added = listed.filter(({ id }) => !knownIds.includes(id))[shownOrderIndex];
         if (added) state.currentSubscriptionId = added.id;
       }
     })

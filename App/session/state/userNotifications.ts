@@ -48,7 +48,7 @@ export const isValidAction = (action: string | null | undefined): boolean =>
 
 interface UserNotifications {
   notifications: UserNotificationItem[];
-  /** When notices were put away, by their ids: the operator still lists them for a while, and may bring them back. */
+  /** When each notice was put away, by its id: the operator still lists it for a while, and may bring it up anew. */
   putAway: Record<string, number>;
 }
 
@@ -77,7 +77,7 @@ const slice = createSlice({
       const notice = state.notifications.find(({ notificationIds }) => notificationIds[0] === payload);
       if (notice) notice.isRead = true;
     },
-    /** For one that has been answered. */
+    /** For a notice whose question the customer has answered. */
     putAwayUserNotification: (state, { payload }: PayloadAction<string>) => putAway(state, payload),
   },
   extraReducers: (builder) =>
@@ -85,16 +85,16 @@ const slice = createSlice({
       .addCase(
         USER_NOTIFICATION.successType,
         (state, { payload }: RequestSuccess<{ notifications?: UserNotificationItem[] | null } | null>) => {
-          // One without an id could be neither read nor put away.
+          // A notice without an id could be neither marked as read nor put away.
           const listed = (payload?.notifications ?? []).filter(
             (notice) => isValidNotification(notice) && notice.notificationIds?.length,
           );
-          const isAwaited = (id: string) => Date.now() < (state.putAway[id] ?? 0) + patienceSeconds * 1000;
-          const known = listed.filter((notice) => !isAwaited(idOf(notice)));
-          const awaited = listed.map(idOf).filter(isAwaited);
-          state.putAway = Object.fromEntries(awaited.map((id) => [id, state.putAway[id] ?? 0]));
+          const wasJustPutAway = (id: string) => Date.now() < (state.putAway[id] ?? 0) + patienceSeconds * 1000;
+          const shown = listed.filter((notice) => !wasJustPutAway(idOf(notice)));
+          const putAwayIds = listed.map(idOf).filter(wasJustPutAway);
+          state.putAway = Object.fromEntries(putAwayIds.map((id) => [id, state.putAway[id] ?? 0]));
           const content = ({ notificationIds, text }: UserNotificationItem) => ({ notificationIds, text });
-          if (differ(known.map(content), state.notifications.map(content))) state.notifications = known;
+          if (differ(shown.map(content), state.notifications.map(content))) state.notifications = shown;
         },
       )
       .addCase(

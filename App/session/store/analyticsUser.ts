@@ -3,7 +3,7 @@ import { telemetry } from '@/foundation/telemetry';
 import { enhancedApi } from '../api/generated/user';
 import { storeRef } from '../storeRef';
 
-/** The login whose age was asked for; a new object for each, so that a late answer finds its login gone. */
+/** Set once the customer's age was asked for. Each login gets a new object, so that a late answer finds it gone. */
 let trackedLogin: object | undefined;
 
 export function setHasInitializedUserProperties(hasInitialized: boolean): boolean {

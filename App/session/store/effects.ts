@@ -18,21 +18,21 @@ import { setHasInitializedUserProperties } from './analyticsUser';
 
 type Step = () => unknown;
 
-/** Nobody waits for the analytics service. */
+/** Not awaited: a slow analytics service must not hold up a login or logout. */
 const track =
   (event: Event): Step =>
   () => {
     eventTracker.track(event);
   };
 
-/** Run when a login has its tokens, while it still waits for what goes with it. */
+/** Started as soon as a login has its tokens, before the store hears of it. */
 export const loginRoutines = new RoutinesHandler<void>();
 
 const startRoutines: Step = () => {
   loginRoutines.run();
 };
 
-/** Whoever comes next begins with what is saved. */
+/** Not awaited: until the new configuration is there, the next customer has the saved one. */
 const renewConfiguration: Step = () => {
   ConfigHandler.refresh();
 };
@@ -51,14 +51,14 @@ const afterLogout: Step[] = [
   ApiTokens.delete,
   resetWidgetData,
   deletePdfCopies,
-  // Still there when the app was ended while the picture was on the screen.
+  // A picture is still stored if the app has ended while the customer was sharing it.
   async () => (await import('@/platform/shareImage')).forgetSharedImage(),
   deletePageCookies,
   resetLoggerUser,
   renewConfiguration,
 ];
 
-/** These run in one go with the reducers: until the state is empty, the app would track the person anew. */
+/** Nothing may be awaited between these and the emptying of the state: the app would track the customer again. */
 const withLogout: Step[] = [
   () => telemetry.handleLogout(),
   resetUserProperties,
@@ -89,7 +89,7 @@ export const sessionEffects: Middleware =
     return runInOrder(afterLogout).then(() => {
       withLogout.forEach(guard);
       const result = next(action);
-      // The state is empty by now; this also ends the endpoint cache's running requests and subscriptions.
+      // The state is empty by now. This also ends the requests and subscriptions of RTK Query.
       dispatch(selfServiceApi.util.resetApiState());
       return result;
     });

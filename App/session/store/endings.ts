@@ -14,50 +14,51 @@ import type { RootState } from './store';
 
 const allOf = (changes: IPendingChangeState) => Object.values(changes).flatMap((list) => list ?? []);
 
-/** Of everything that waits for the operator: since when, and until when at the latest. */
-function termsOf({ pendingChanges, pendingOrders, subscriptionList, eSimOrders }: RootState): [number, number][] {
+type Term = [since: number, until: number];
+
+/** From when and until when each order and change counts that the operator may not show yet. */
+function termsOf({ pendingChanges, pendingOrders, subscriptionList, eSimOrders }: RootState): Term[] {
   return [
-    ...allOf(pendingChanges).map((change): [number, number] => [change.timeOfLastOrder, endOfPendingChange(change)]),
-    ...pendingOrders.orderItems.map((order): [number, number] => [order.orderTime, endOfOrder(order)]),
-    ...(subscriptionList.subscriptionOrders ?? []).map((order): [number, number] => [
-      order.timestampInMs,
-      endOfSubscriptionOrder(order),
-    ]),
-    ...(eSimOrders.pendingOrders ?? []).map((order): [number, number] => [order.orderedAt, endOfEsimOrder(order)]),
+    ...allOf(pendingChanges).map((change): Term => [change.timeOfLastOrder, endOfPendingChange(change)]),
+    ...pendingOrders.orderItems.map((order): Term => [order.orderTime, endOfOrder(order)]),
+    ...(subscriptionList.subscriptionOrders ?? []).map(
+      (order): Term => [order.timestampInMs, endOfSubscriptionOrder(order)],
+    ),
+    ...(eSimOrders.pendingOrders ?? []).map((order): Term => [order.orderedAt, endOfEsimOrder(order)]),
   ];
 }
 
 const minute = 60_000;
 
 /**
- * Takes up what waited for the operator before a restart, and forgets everything as its time runs out: it lies in the
- * storage, too.
+ * Loads again what was changed before a restart, and drops each order and change from the state when its time is up: it
+ * would otherwise stay in the storage for ever.
  */
 export function followEndings(store: Store<RootState>): void {
   store.dispatch(forgetEnded(Date.now()));
   resumeChanges(termsOf(store.getState()).map(([since]) => since));
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let next = Number.POSITIVE_INFINITY;
-  const look = () => {
+  let nextEnd = Number.POSITIVE_INFINITY;
+  const forgetDue = () => {
     clearTimeout(timer);
-    if (next === Number.POSITIVE_INFINITY) return;
+    if (nextEnd === Number.POSITIVE_INFINITY) return;
     const now = Date.now();
-    if (now < next) {
-      // Timers stand still while the device sleeps.
-      timer = setTimeout(look, Math.min(next - now, minute));
+    if (now < nextEnd) {
+      // Looks at the clock each minute, as timers stand still while the device sleeps.
+      timer = setTimeout(forgetDue, Math.min(nextEnd - now, minute));
       return;
     }
     const changes = allOf(store.getState().pendingChanges);
     store.dispatch(forgetEnded(now));
     if (changes.some((change) => shouldCleanUpPendingChangeByTimestamp(change, now))) renewAfterEnd();
   };
-  const follow = () => {
+  const followNextEnd = () => {
     const end = Math.min(...termsOf(store.getState()).map(([, until]) => until));
-    if (end === next) return;
-    next = end;
-    look();
+    if (end === nextEnd) return;
+    nextEnd = end;
+    forgetDue();
   };
-  follow();
-  store.subscribe(follow);
-  AppState.addEventListener('change', look);
+  followNextEnd();
+  store.subscribe(followNextEnd);
+  AppState.addEventListener('change', forgetDue);
 }

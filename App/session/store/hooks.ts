@@ -24,16 +24,16 @@ export function useSubscriptionById(subscriptionId: number | null | undefined) {
 }
 
 /**
- * The customer's own, as a private subscription that the customer pays for tells it, or else the record. `null` for
- * those who are no customers, and undefined when the record has failed.
+ * The customer's own number, from a private subscription that she pays for, or else from her record. Null for a person
+ * who is no customer, and undefined while the record is loading or has failed.
  */
 export function useOwnCustomerNumber() {
   const { data: subscriptions } = useGetV2SubscriptionlistQuery();
   const own = subscriptions?.find((one) => one.isSubscriptionOwner && !one.isBusinessSubscription)?.customerNumber;
   const isOtpLogin = useIsOtpLogin();
   const { data: customer, error, isLoading } = useGetCustomerQuery(undefined, { skip: isOtpLogin || Boolean(own) });
-  const isNobody = isOtpLogin || isNotFound(error);
-  return { customerNumber: own ?? customer?.customerNumber ?? (isNobody ? null : undefined), isLoading };
+  const isNoCustomer = isOtpLogin || isNotFound(error);
+  return { customerNumber: own ?? customer?.customerNumber ?? (isNoCustomer ? null : undefined), isLoading };
 }
 
 export function useEmojiFromUserSettings(subscriptionId: number | null | undefined): string {
@@ -64,7 +64,7 @@ export function useIsOtpLogin(): boolean {
   return useAppSelector(({ login }) => hasOtpLogin(login));
 }
 
-/** A full login may do more than a one-time code, but below 16 nobody has one. */
+/** Whether to offer a full login, which may do more, to a customer with a one-time code. Below 16 nobody has one. */
 export function useIsFullLoginOffered(): boolean {
   const isOtpLogin = useIsOtpLogin();
   const id = useGetV2SubscriptionlistQuery().data?.[0]?.id ?? 0;
@@ -84,15 +84,15 @@ export function useEsimActivatedCard(id: number) {
   );
 }
 
-/** Nothing while no eSIM order of any subscription is pending. */
+/** Undefined while no eSIM order of any subscription is pending. */
 export function usePendingEsimOrders(id: number) {
   const pendingOrders = useAppSelector(({ eSimOrders }) => eSimOrders.pendingOrders);
   return pendingOrders?.filter(({ subscriptionId }) => subscriptionId === id);
 }
 
 /**
- * A change ordered in the app, for as long as it may take the server to show it: for a screen that says so. `useAccepted`
- * and `acceptInQuery` put what was changed in the place of what the server still shows.
+ * A change ordered in the app, for as long as the server may take to show it: for a screen that only says so. To show
+ * the new value, take `useAccepted` or `acceptInQuery`.
  */
 export function useChangeNote(key: string, changeId: string): PendingChange | undefined {
   const change = useAppSelector(({ pendingChanges }) => getPendingChangeForKeyByItemId(key, changeId, pendingChanges));
@@ -109,7 +109,7 @@ export function useHasRecentOrder(orderName: string, itemId: string | number | u
   return !!order && isRecentOrder(order, now);
 }
 
-/** Whether the subscription was asked to be reopened and doesn't show it yet. */
+/** Whether the customer has asked to reopen the subscription, and the operator doesn't show it yet. */
 export const useIsInUnfreezeOrder = (id: number): boolean => useChangeNote(String(id), reopeningId) !== undefined;
 
 // No screen uses the one below.

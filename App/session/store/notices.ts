@@ -1,7 +1,7 @@
 import { addNotification, deleteNotification, type NotificationItem, readNotification } from '../state/notifications';
 import { dispatch } from './store';
 
-// For code that is no component.
+// For code outside components, which has no hooks.
 
 export const triggerAddNotification = (notice: NotificationItem) => dispatch(addNotification(notice));
 export const triggerDeleteNotification = (id: string) => dispatch(deleteNotification(id));

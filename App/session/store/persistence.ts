@@ -9,7 +9,7 @@ type SavedParts = Partial<Record<string, Part>>;
 const key = 'persist:root';
 const version = 3;
 
-/** The part that no longer exists from each version on. */
+/** The part of the saved state that each version has dropped. */
 export const persistMigrations: Record<number, string> = {
   0: 'localPreference',
   1: 'usageDetails',
@@ -18,8 +18,8 @@ export const persistMigrations: Record<number, string> = {
 };
 
 /**
- * The parts that survive a restart: whole, or only some of their fields. What waits for the operator is among them, as
- * it would otherwise be ordered again.
+ * The parts that survive a restart: whole, or only some of their fields. Orders that the operator doesn't show yet are
+ * among them, as customers would otherwise order again.
  */
 const savedFields: Record<string, 'all' | readonly string[] | ((part: never) => Part)> = {
   login: ['isLoggedIn', 'isLoggingOut', 'isSharedSub', 'isOtpLogin'],
@@ -39,20 +39,20 @@ const restoredType = 'persist/restored';
 const isRecord = (value: unknown): value is Part =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Each part stands as a JSON text of its own beside `_persist`, as in what every earlier version has saved. */
+/** Each part is a JSON text of its own, beside `_persist`: earlier versions of the app have saved the same form. */
 function write(parts: SavedParts): Record<string, string> {
   const all = { ...parts, _persist: { version, rehydrated: true } };
   return Object.fromEntries(Object.entries(all).map(([name, part]) => [name, JSON.stringify(part)]));
 }
 
-/** Nothing for a record that was never saved; a damaged one fails. */
+/** Undefined if nothing was ever saved. Throws if the saved record is damaged. */
 export function readSavedParts(record: unknown): SavedParts | undefined {
   if (record === undefined) return undefined;
   if (!isRecord(record)) throw new Error('The saved state is no record');
   const parts: SavedParts = {};
   for (const [name, text] of Object.entries(record)) {
     const part = JSON.parse(String(text));
-    // Earlier versions also kept plain texts, in parts that nobody reads any more.
+    // Parts that only earlier versions read may hold plain texts.
     if (name in savedFields && !isRecord(part)) throw new Error(`The saved part ${name} is no record`);
     parts[name] = part;
   }
@@ -100,7 +100,7 @@ function selectSaved(state: Record<string, Part>): SavedParts {
 export function persistStore(store: Store): { restored: Promise<void> } {
   let saved = store.getState();
   let isSaving = false;
-  /** Much in these parts changes with every load, and is not saved. */
+  /** Compares the saved fields alone: others in the same parts change with every load. */
   const hasChanged = () =>
     Object.entries(savedFields).some(([name, fields]) => {
       const [now, before] = [store.getState()[name], saved[name]];

@@ -20,19 +20,19 @@ const followers: Record<string, Follower> = {
   },
 };
 
-/** What the kit tells of a query under way. */
+/** An action of RTK Query about a query. */
 interface QueryAction {
   payload?: unknown;
   meta?: {
     requestStatus?: 'pending' | 'fulfilled' | 'rejected';
     arg?: { endpointName?: string };
-    /** It was not sent, as its answer was there or on its way. */
+    /** The query was not sent, as its answer was there or on its way. */
     condition?: boolean;
     aborted?: boolean;
   };
 }
 
-/** Lets the store's own parts keep what the generated queries bring, so that nobody has to ask for it again. */
+/** Copies the answers of these generated queries into the parts of the store that hold the same records. */
 export const queryFollowers: Middleware = () => (next) => (action) => {
   const { meta, payload } = action as QueryAction;
   const follower = followers[meta?.arg?.endpointName ?? ''];
@@ -46,7 +46,7 @@ export const queryFollowers: Middleware = () => (next) => (action) => {
     try {
       next({ type: actionType.successType, payload });
     } catch {
-      // An answer that can't be read is none.
+      // The reducers can't read this answer: that is a failure, too.
       fail({});
     }
   }

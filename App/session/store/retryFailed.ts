@@ -3,15 +3,15 @@ import { selfServiceApi } from '../api/endpointApi';
 import { getOperationalMessages } from '../state/emergencyAlertList';
 import { storeRef } from '../storeRef';
 
-/** Asks again for what the store could not get, or still fails to, for what may pass. */
+/** When the connection is back: repeats generated queries that have failed or still fail, but not after a refusal. */
 export function retryFailed(): void {
   const { dispatch, getState } = storeRef();
   const { getRunningQueriesThunk, prefetch } = selfServiceApi.util;
-  const now = Date.now();
+  const calledAt = Date.now();
   const retry = () => {
     for (const query of Object.values(getState().selfServiceApi.queries)) {
-      const { status, error, startedTimeStamp = now, endpointName, originalArgs } = query ?? {};
-      if (status !== 'rejected' || startedTimeStamp >= now || isRefusal(error)) continue;
+      const { status, error, startedTimeStamp = calledAt, endpointName, originalArgs } = query ?? {};
+      if (status !== 'rejected' || startedTimeStamp >= calledAt || isRefusal(error)) continue;
       dispatch(prefetch(endpointName as never, originalArgs as never, { force: true }));
     }
   };

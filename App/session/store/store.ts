@@ -49,7 +49,7 @@ const parts = combineReducers({
 
 export type RootState = ReturnType<typeof parts>;
 
-/** A logout leaves nothing but what the login part makes of it. */
+/** A logout empties every part but `login`, which decides itself what it keeps. */
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   return parts(state && logOutSuccess.match(action) ? { login: state.login } : state, action);
 }
@@ -67,7 +67,7 @@ export const store = configureStore({
     ),
 });
 
-/** The dispatch of requests settles once their outcomes have reached the reducers: with the failures, and never fails. */
+/** Dispatched requests never reject: the promise settles once their outcomes are in the store, with each failure. */
 export type AppDispatch = ((action: ApiRequestDispatcherAction) => Promise<unknown[]>) & typeof store.dispatch;
 export const dispatch: AppDispatch = store.dispatch;
 

@@ -31,7 +31,7 @@ const states = Object.entries(EsimActivationState).filter(
 );
 const errors = Object.keys(FAKE_ERROR_USER_INFOS) as FakeEsimError[];
 
-/** Makes the eSIM screens believe what no test phone can show them. */
+/** Lets the eSIM screens show states that no test phone can get into. */
 export function EsimMockMenu({ close, closeDevMenu }: { close: () => void; closeDevMenu: () => void }) {
   const [mocks, setMocks] = useState(readMocks);
   const set = (change: () => void) => () => {

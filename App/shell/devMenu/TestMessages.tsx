@@ -10,7 +10,7 @@ const testPush = {
   notification: { title: 'Test push', body: 'Tap to open the home feed' },
 };
 
-/** What the outside sends to a phone by itself, for where nothing can arrive. */
+/** Acts as if a push message or link had come, in builds and browsers that get none. */
 export function TestMessages({ close }: { close: () => void }) {
   const [link, setLink] = useState(`https://${buildValue('DEEP_LINK_DOMAIN')}/invoices`);
   const openLink = sendTestLink;

@@ -32,7 +32,7 @@ export function StoragePane() {
   );
 }
 
-/** The minutes left are counted at each drawing, not between. */
+/** The minutes left are those at the time when the tokens were read. */
 export function TokensPane({ tokens, now }: { tokens?: ITokens; now: number }) {
   return (
     <Pane title="Tokens:">

@@ -6,7 +6,7 @@ export type DevMenuScreens = {
   AndroidTextInputTestScreen: undefined;
 };
 
-/** Nothing in a build for customers. */
+/** Empty in a build for customers. */
 export const devMenuRoutes: Partial<RouteTable<DevMenuScreens>> = isDevMode()
   ? {
       DevMenu: {

@@ -13,7 +13,7 @@ const allInvalid = (token: string, expiresAt: number): ITokens => ({
 const isWhole = ({ accessToken, refreshToken, idToken, expiresAt }: ITokens) =>
   Boolean(accessToken && refreshToken && idToken && expiresAt);
 
-/** Each answers with the record that it has stored. They fail when nobody is logged in. */
+/** Stores changed tokens and answers with them. Fails when nobody is logged in. */
 async function replace(change: (tokens: ITokens) => ITokens): Promise<ITokens> {
   const tokens = await ApiTokens.get();
   return isWhole(tokens) ? ApiTokens.set(change(tokens)) : tokens;

@@ -16,7 +16,10 @@ const faces = {
   'Morvel-ExtraBold': require('../../assets/fonts/Morvel-ExtraBold.ttf'),
 };
 
-/** Nearly every screen has them: fetched once the first one stands, they spare the next ones the system font. */
+/**
+ * Nearly every screen uses these. They are fetched soon after the start, so that later screens don't show a system font
+ * first.
+ */
 const common: (keyof typeof faces)[] = [
   'OpenSans-SemiBold',
   'OpenSans-Bold',

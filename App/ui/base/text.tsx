@@ -46,8 +46,8 @@ export const brandFont: Font = {
 };
 
 /**
- * Names the very face that a text is drawn in. The face carries weight and slant, so both leave the style:
- * the platform would otherwise embolden or slant the face once more.
+ * Names the very font file that a text is drawn in. That has its weight and slant already, so both leave the style: the
+ * platform would otherwise embolden or slant it once more.
  */
 export function styleWithFace(font: Font, style: StyleProp<TextStyle>): TextStyle {
   const { fontWeight, fontStyle, ...rest } = StyleSheet.flatten(style) ?? {};
@@ -81,7 +81,7 @@ export const TextStyles = {
 /** On iPhones texts stop growing here, long before the largest sizes of the accessibility settings. */
 export const largestFontScale = isIos ? 1.4 : undefined;
 
-/** A tab can't grow with the text in it. */
+/** Tabs keep their size, so their labels can grow only a little. */
 export const largestTabFontScale = 1.3;
 
 /** For what has to grow along with the texts. */
@@ -90,7 +90,7 @@ export const useFontScale = () =>
 
 export type StyledTextProps = TextProps & { fontType?: FontType };
 
-/** Browsers tell the levels of headings. The first is for the one that names the screen. */
+/** Screen readers in browsers tell the level of a heading. The first is for the one that names the screen. */
 export const spokenLevel = (role: AccessibilityRole | undefined, level = 2) =>
   role === 'header' ? { 'aria-level': level } : undefined;
 
@@ -128,14 +128,14 @@ const looks = {
     fontType: Brand,
     accessibilityRole: 'header',
     level: 1,
-    // Larger still, its long words would break.
+    // Any larger, its long words would break.
     maxFontSizeMultiplier: 1.4,
   },
   body0: { style: TextStyles.body0 },
   body1: { style: TextStyles.body1 },
   body2: { style: TextStyles.body2 },
   body3: { style: TextStyles.body3 },
-  // As large as a long word can stand on a small phone.
+  // Doesn't grow with the phone's texts: a long word would no longer fit on a small phone.
   headline1: { style: TextStyles.headline1, fontType: Brand, maxFontSizeMultiplier: 1 },
   headline2: { style: TextStyles.headline2, fontType: Brand },
   headline3: { style: TextStyles.headline3, fontType: Brand },

@@ -38,7 +38,9 @@ type ActionButtonsSectionProps = {
   graphic?: ReactNode;
   varededuMood?: VarededuMood;
   children?: ReactNode;
-  /** Tells what became of an order: the heading is said as soon as it shows. */
+  /**
+   * Set it when this tells what became of an order: screen readers on phones then say the heading as soon as it shows.
+   */
   isOutcome?: boolean;
   errorMessage?: string;
   primaryButton?: ActionButton;

@@ -3,7 +3,7 @@ import { useSpoken } from '../controls/useSpoken';
 
 type ErrorTextProps = Omit<BodyProps, 'children' | 'error'> & { title?: string; text?: string | null };
 
-/** Why something has failed; said as soon as it shows. */
+/** Why something has failed. Screen readers say it as soon as it shows. */
 export function ErrorText({ title, text, ...rest }: ErrorTextProps) {
   useSpoken(text && title, text);
   if (!text) return null;

@@ -6,7 +6,10 @@ import { Button, ButtonType } from '../controls/Button';
 
 type FullLoginButtonProps = { label?: string; style?: StyleProp<ViewStyle> };
 
-/** Leaves for a login that may do more than a one-time code: only where `useIsFullLoginOffered` says so. */
+/**
+ * Logs out and leads to a full login, which may do more than a one-time code. Show it only where
+ * `useIsFullLoginOffered` says so.
+ */
 export function FullLoginButton({ label, style }: FullLoginButtonProps) {
   const { go_to_login } = useStrings().OTP;
   const dispatch = useAppDispatch();

@@ -9,7 +9,7 @@ type FullLoginNoticeProps = {
   title?: string;
 };
 
-/** Sends those who came with a one-time code to a full login, which may do it. */
+/** Tells a customer with a one-time code that this takes a full login, and leads there. */
 export function FullLoginNotice({ about, title }: FullLoginNoticeProps) {
   const texts = useStrings().OTP;
   useTrackOTPUserShownFullLoginPrompt(true);

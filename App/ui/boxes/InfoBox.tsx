@@ -15,7 +15,7 @@ type InfoBoxProps = Omit<PlainInfoBoxProps, 'title' | 'text' | 'icon'> & {
   title?: string | LocalizedText;
   /** A text, or rich text in both languages. */
   text?: string | Localized<BlockContent>;
-  /** What stands in rich text for each name between double braces. */
+  /** By name, the texts that replace "{{name}}" in rich text. */
   replacementMap?: ReplacementMap;
   icon?: string | ThemedImage;
 };
@@ -83,7 +83,7 @@ export const SectionInfoBox = ({
 );
 
 interface LoadFailure {
-  /** Loads again. Its own failure is told by the next box. */
+  /** Loads again. It may reject: the next box then tells the new failure. */
   onRetry?: () => unknown;
 }
 

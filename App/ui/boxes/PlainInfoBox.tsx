@@ -27,7 +27,7 @@ export type PlainInfoBoxProps = {
   text?: string | ((style: StyleProp<TextStyle>) => ReactNode);
   children?: ReactNode;
   type?: InfoBoxType;
-  /** What became of a press: said as soon as it shows, as red boxes are. */
+  /** Set it for the outcome of a press: screen readers then say it as soon as it shows. Red boxes always are one. */
   isOutcome?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -52,7 +52,7 @@ export function Tooltip({
     progress.set(
       withSequence(ReduceMotion.Never, withTiming(1, shortly), withDelay(2000, withTiming(0, shortly, tellEnd))),
     );
-    // A new `onHide` must not start it again.
+    // Without `onHide`: a new function would start the animation again.
   }, [progress]);
   const isStill = useReducedMotion();
   const growing = useAnimatedStyle(() => ({

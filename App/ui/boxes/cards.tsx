@@ -163,7 +163,7 @@ function PulsingBar({ style, initialToValue = 0.08, maxToValue = 0.04, useDarkMo
   );
 }
 
-/** The spoken side of everything that stands in for content still on its way. */
+/** What screen readers say of a placeholder for content that is still loading. */
 function useLoadingLabel() {
   const { progressbar } = useStrings().Commons.accessibility_labels;
   return { accessible: true, accessibilityRole: 'progressbar', accessibilityLabel: progressbar } as const;

@@ -12,7 +12,7 @@ type ExpandableRowProps = {
   rowContent: () => ReactNode;
   expandableContent: () => ReactNode;
   rowContentAccessibilityLabel?: string;
-  /** For a row of a long list, which is drawn anew when it comes back into sight. */
+  /** For rows of a long list: one that scrolls out of sight is removed, and would come back closed. */
   startsOpen?: boolean;
   /** Called by every press, the closing ones too. */
   onOpenCallback?: () => void;
@@ -47,7 +47,7 @@ function Expandable({
   ...look
 }: ExpandableRowProps & { turnWhenClosed: 0 | 180 }) {
   const [isOpen, setIsOpen] = useState(startsOpen);
-  // The content is there from the press that opens it until it has closed again, and measured meanwhile.
+  // The content is removed only after the closing animation.
   const [isClosing, setIsClosing] = useState(false);
   const [contentHeight, setContentHeight] = useState(0);
   const isMeasured = contentHeight > 0;

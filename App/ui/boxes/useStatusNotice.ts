@@ -9,7 +9,7 @@ import { Permission, type SubscriptionStatus } from '@/foundation/vocabulary';
 import { type StringTypes, useStrings } from '@/localization';
 import { useIsInUnfreezeOrder } from '@/session/store/hooks';
 
-/** What a frozen subscription says of itself: who can reopen it, or that it is being reopened. Nothing for any other. */
+/** What to tell of a frozen subscription: who can reopen it, or that it is being reopened. Undefined for any other. */
 export function useFrozenNotice(subscription: SubscriptionFields | undefined): string | undefined {
   const texts = useStrings().SubscriptionDetails.inactive;
   const isReopening = useIsInUnfreezeOrder(subscription?.id ?? 0);
@@ -19,7 +19,7 @@ export function useFrozenNotice(subscription: SubscriptionFields | undefined): s
   return canUnfreezeSubscription(subscription) ? texts.frozen_message_detail() : texts.frozen_until_owner_reopens;
 }
 
-/** For whatever can't be changed because of it. */
+/** Tells that something can't be changed as long as the subscription has this status. */
 export function getStatusNotice(status: SubscriptionStatus, { Commons, OrdersAndActivations }: StringTypes): string {
   const label = subscriptionStatusLiteralMap(Commons).get(status) ?? status;
   return OrdersAndActivations.prohibitReasons.invalidSubscriptionStatus(`"${label}"`);
@@ -35,8 +35,8 @@ const statusesInBetween: readonly SubscriptionStatus[] = [
 ];
 
 /**
- * The same, and how far one is that is being changed or on its way in or out, where that is the verdict: most of them work,
- * and aren't "not active".
+ * Why a subscription can't be changed: it is frozen, or, if the verdict blames its status, in between two states. Most
+ * of those in between work, so to call them "not active" would be wrong. Undefined for any other reason.
  */
 export function useStatusNotice(
   subscription: SubscriptionFields | undefined,
@@ -44,7 +44,7 @@ export function useStatusNotice(
 ): string | undefined {
   const strings = useStrings();
   const frozenNotice = useFrozenNotice(subscription);
-  const isOfStatus = verdict === Permission.invalidSubscriptionStatus;
-  const status = statusesInBetween.find((one) => isOfStatus && one === subscription?.status);
+  const isAboutStatus = verdict === Permission.invalidSubscriptionStatus;
+  const status = statusesInBetween.find((one) => isAboutStatus && one === subscription?.status);
   return frozenNotice ?? (status && getStatusNotice(status, strings));
 }

@@ -11,28 +11,41 @@ import { getBankIdToken, isBankIdFailure, isCancelledBankId } from '@/session/lo
 import { isLeadingAway, openLater, useHeldScreen } from './useHeldScreen';
 
 export interface ChangeOptions<Args extends unknown[], Done> extends OwnWords {
-  /** Runs once the change has been accepted, also when the user has left by then. It may navigate at once. */
+  /**
+   * Runs once the operator has accepted the change, even if the customer has left the screen. It may navigate at once.
+   */
   onDone?: (done: Done, ...args: Args) => unknown;
   onFailed?: (error: unknown, ...args: Args) => unknown;
-  /** What to tell when the operator has refused; where it has nothing to say the usual words are told. */
+  /** The text for a refusal by the operator. Where this answers undefined, the usual text is told. */
   describeFailure?: (error: unknown, ...args: Args) => string | undefined;
-  /** Tells whoever has left the screen by then that the change went through. Failures are always told. */
+  /**
+   * A snackbar tells this if the customer has left the screen before the change went through. Failures are always told.
+   */
   doneText?: string;
-  /** For a screen without a place for `error`: whoever is still there is told of a failure by a snackbar, too. */
+  /** For a screen that doesn't show `error`: a snackbar tells of a failure even while the customer is still there. */
   tellsAll?: boolean;
   /** Keeps the user on the screen while the change is being sent. */
   holds?: boolean;
-  /** Asks for BankID first where the last proof has run out: what was filled in stays, and nothing counts as sent yet. */
+  /**
+   * Asks for BankID first if the last proof has run out. What the customer has filled in stays, and nothing counts as
+   * sent until then.
+   */
   withBankId?: boolean;
-  /** For what is chosen quickly, one after the other: each is sent when the one before has ended. */
+  /**
+   * For choices that the customer may make in quick succession: none is dropped, each is sent when the one before has
+   * ended.
+   */
   inTurn?: boolean;
-  /** The customer changes nothing with it: when the app ends before the outcome, the next start tells nothing. */
+  /**
+   * For a request that changes nothing for the customer: if the app ends before its outcome, the next start doesn't
+   * tell of it.
+   */
   isUntold?: boolean;
 }
 
 interface ChangeState<Args extends unknown[], Done> {
   step: 'idle' | 'sending' | 'done' | 'failed';
-  /** What it was last run with, to tell the buttons of one change apart. */
+  /** The arguments of the last run, by which a screen knows which of several buttons was pressed. */
   args?: Args;
   done?: Done;
   /** What to tell of the failure, and the failure itself. */
@@ -42,7 +55,10 @@ interface ChangeState<Args extends unknown[], Done> {
 
 export interface Change<Args extends unknown[], Done> extends ChangeState<Args, Done> {
   isSending: boolean;
-  /** An attempt has ended without an answer; what becomes of later ones doesn't tell whether it was made. */
+  /**
+   * Whether the operator may have made the change unseen, as an attempt has ended without an answer. The outcome of
+   * later attempts doesn't settle that.
+   */
   mayBeMade: boolean;
   /** Ends with the outcome and never fails. Does nothing while the change is being sent, or for a quick second press. */
   run: (...args: Args) => Promise<void>;
@@ -50,12 +66,14 @@ export interface Change<Args extends unknown[], Done> extends ChangeState<Args, 
   reset: () => unknown;
 }
 
-/** After a press that has led on, another one so soon belongs to the same double tap. */
+/**
+ * A second press within this time belongs to the same double tap. It must not press what the first one has brought up.
+ */
 export const doubleTapMs = 500;
 
 /**
- * Sends what the user wants changed: one request at a time, whose outcome is told by a snackbar to whoever has left.
- * `send` rejects when it fails; for a generated mutation that takes its `unwrap()`.
+ * Sends what the customer changes, one request at a time. If she has left the screen meanwhile, a snackbar tells the
+ * outcome. `send` rejects when it fails; for a generated mutation that takes its `unwrap()`.
  *
  *     const change = useChange((kroner: number) => api.billshockLimit(id, type, kroner).PUT(), { holds: true });
  *     <FormError error={change.error} />
@@ -95,7 +113,8 @@ export function useChange<Args extends unknown[], Done>(
   }, []);
   const isSending = state.step === 'sending';
   useReasonToStay('sending', isSending);
-  // What the outcome leads to may pass before it is drawn.
+  // Once there is an outcome, `onDone` may navigate before the screen has been drawn without its hold. Anything else
+  // waits.
   useHeldScreen(holds && isSending, (action) =>
     latest.current.hasOutcome ? navigation?.dispatch(action) : openLater(action),
   );
@@ -120,7 +139,7 @@ export function useChange<Args extends unknown[], Done>(
     tell(() => onFailed?.(failure, ...args));
     if (!isUnanswered(failure)) return false;
     setMayBeMade(true);
-    // As after a success, the rest of a double tap sends nothing.
+    // Counts as accepted, so that the second press of a double tap doesn't send it again.
     return true;
   };
   const sendOnce = async (args: Args) => {
@@ -141,16 +160,16 @@ export function useChange<Args extends unknown[], Done>(
     if (!inTurn && (isSending || running || press - acceptedPress < doubleTapMs)) return;
     const isSameSession = watchSession();
     const start = async () => {
-      const end = isSameSession() && (await sendOnce(args));
+      const takeOutcome = isSameSession() && (await sendOnce(args));
       latest.current.hasOutcome = true;
-      // After a logout the next person is told nothing, and nothing is sent in that name.
-      return end && isSameSession() ? end() : false;
+      // After a logout, the next customer is told no outcome, and nothing that waited for its turn is sent in her name.
+      return takeOutcome && isSameSession() ? takeOutcome() : false;
     };
-    // Without a wait: a browser opens windows only within the press.
-    const ending = running ? running.then(start) : start();
-    latest.current.running = ending;
-    if (await ending) latest.current.acceptedPress = press;
-    if (latest.current.running === ending) latest.current.running = undefined;
+    // `start` runs within the press itself: a browser would block a window that opens later.
+    const attempt = running ? running.then(start) : start();
+    latest.current.running = attempt;
+    if (await attempt) latest.current.acceptedPress = press;
+    if (latest.current.running === attempt) latest.current.running = undefined;
   };
   return { ...state, isSending, mayBeMade, run, reset: () => !isSending && setState({ step: 'idle' }) };
 }
@@ -165,6 +184,6 @@ export const toldAs = <Answer>(
     throw Object.assign(new Error(text, { cause }), { userFriendlyMessage: text });
   });
 
-/** Runs what a screen wants to do about it. What goes wrong there takes nothing back. */
+/** Runs a step of the screen after the outcome. An error in it is only logged: the outcome stays as it is. */
 export const tell = (step: (() => unknown) | undefined) =>
   (async () => step?.())().catch((error) => logger.error(error));

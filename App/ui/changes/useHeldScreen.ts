@@ -3,29 +3,30 @@ import { useEffect } from 'react';
 import { navigationRef } from '@/foundation/navigation';
 import { useReasonToStay } from '@/platform/pageExit';
 
-/** Told of what would have led away. */
+/** Called with the navigation that was stopped. */
 export type OnHeld = (action: NavigationAction) => unknown;
 
-let awaited: NavigationAction | undefined;
+let waitingAction: NavigationAction | undefined;
 
-/** Whether a link or message opens as soon as the screen lets go. */
-export const isLeadingAway = (): boolean => awaited !== undefined;
+/** Whether a link or message waits for the screen to let the customer go, and opens then. */
+export const isLeadingAway = (): boolean => waitingAction !== undefined;
 
-/** For what leads to another screen; all that only leads back is dropped. */
+/** Keeps a navigation to another screen until the customer may leave. One that only leads back is dropped. */
 export function openLater({ type, payload, target }: NavigationAction): void {
-  // Without the rest: it would pass all who have been asked by now, and they may have a new reason.
-  if (type === 'NAVIGATE') awaited = { type, payload, target };
+  // A copy, without the library's marks of the screens that have been asked already: these may have a new reason to
+  // hold the customer by then.
+  if (type === 'NAVIGATE') waitingAction = { type, payload, target };
 }
 
 function openAwaited(): void {
-  const action = awaited;
-  awaited = undefined;
+  const action = waitingAction;
+  waitingAction = undefined;
   if (action) navigationRef.dispatch(action);
 }
 
 /**
- * Keeps the user on the screen, whichever way back is taken: the phone's back key or swipe, the browser's button, and
- * navigation by code. Whoever leaves by code lets go first. A link or message that comes meanwhile opens afterwards.
+ * Keeps the customer on the screen against every way back: the phone's back key or swipe, the browser's button, and
+ * navigation by code, which has to end `isHeld` first. A link or message that comes meanwhile opens afterwards.
  */
 export function useHeldScreen(isHeld: boolean, onHeld: OnHeld = openLater): void {
   usePreventRemove(isHeld, ({ data }) => void onHeld(data.action));

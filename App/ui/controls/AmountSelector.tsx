@@ -54,7 +54,7 @@ export function AmountSelector({
 
 type StepButtonProps = { icon: IconType; onPress: () => void; disabled?: boolean };
 
-/** With a screen reader the slider alone is used. */
+/** Hidden from screen readers, which use the slider alone. */
 const StepButton = ({ icon, onPress, disabled }: StepButtonProps) => (
   <View aria-hidden importantForAccessibility="no-hide-descendants">
     <AnimatedTapView increasedScaling focusable={false} disabled={disabled} onPress={onPress} style={styles.stepButton}>
@@ -104,7 +104,7 @@ export function StyledSlider({
       aria-valuenow={value}
       aria-valuetext={accessibilityValue}
       accessibilityLiveRegion="assertive"
-      // VoiceOver turns it without this list, and would read it out.
+      // VoiceOver changes the value without this list, and would read it out.
       accessibilityActions={isIos ? undefined : [{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={disabled ? undefined : act}
       style={styles.slider}
@@ -133,14 +133,14 @@ function SliderControl({ value, updateValue, onSlidingComplete, disabled, ...ran
   const { filled, rest, thumb, thumbBorder } = useTrackColors();
   const [width, setWidth] = useState(0);
   const leftEdge = useRef(0);
-  // A fast finger comes back before its last value has.
+  // The last value told to the screen. A fast finger moves on before that comes back as `value`.
   const reported = useRef(value);
   const { minimumValue, maximumValue } = range;
   const place = Math.min(1, Math.max(0, (value - minimumValue) / (maximumValue - minimumValue) || 0));
-  const way = Math.max(0, width - thumbSize);
+  const thumbWay = Math.max(0, width - thumbSize);
 
   const valueUnder = ({ nativeEvent: { pageX } }: GestureResponderEvent) =>
-    way ? valueAt((pageX - leftEdge.current - thumbSize / 2) / way, range) : value;
+    thumbWay ? valueAt((pageX - leftEdge.current - thumbSize / 2) / thumbWay, range) : value;
   const follow = (event: GestureResponderEvent) => {
     const next = valueUnder(event);
     if (next === reported.current) return;
@@ -152,7 +152,7 @@ function SliderControl({ value, updateValue, onSlidingComplete, disabled, ...ran
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => !disabled}
       onMoveShouldSetResponder={() => !disabled}
-      // The list around it must not take the finger away half-way.
+      // A list around the slider must not take over the touch half-way.
       onResponderTerminationRequest={() => false}
       onResponderGrant={(event) => {
         leftEdge.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
@@ -164,9 +164,9 @@ function SliderControl({ value, updateValue, onSlidingComplete, disabled, ...ran
       style={[styles.control, disabled && styles.disabled]}
     >
       <View style={[styles.track, { backgroundColor: rest }]}>
-        <View style={{ width: place * way + thumbSize / 2, height: trackHeight, backgroundColor: filled }} />
+        <View style={{ width: place * thumbWay + thumbSize / 2, height: trackHeight, backgroundColor: filled }} />
       </View>
-      <View style={[styles.thumb, thumbBorder, { left: place * way, backgroundColor: thumb }]} />
+      <View style={[styles.thumb, thumbBorder, { left: place * thumbWay, backgroundColor: thumb }]} />
     </View>
   );
 }
@@ -191,7 +191,7 @@ const styles = StyleSheet.create({
   slider: { flexDirection: 'row', alignItems: 'center', flexGrow: 1, flexShrink: 1 },
   control: { flexGrow: 1, flexShrink: 1, height: 44, justifyContent: 'center' },
   disabled: { opacity: 0.5 },
-  // Places are measured on the control itself.
+  // Touches have to reach the control itself, on which their place is measured.
   track: { height: trackHeight, pointerEvents: 'none' },
   thumb: {
     position: 'absolute',

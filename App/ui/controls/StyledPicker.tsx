@@ -32,7 +32,7 @@ export function StyledPicker<Value extends string | number>({
   return (
     <View style={!isIos && [styles.box, { borderColor: dark ? palette.grey25 : palette.grey0 }]}>
       <Picker
-        // The platform keeps the colours that it began with.
+        // A new picker for each appearance, as the platform's keeps the colours that it began with.
         key={String(dark)}
         selectedValue={selectedValue}
         onValueChange={(_, index) => pick(index)}

@@ -4,7 +4,7 @@ import { Pressable, type PressableProps, StyleSheet, View } from 'react-native';
 type TouchAreaProps = PressableProps & { ref?: Ref<ComponentRef<typeof Pressable>> };
 type KeyEvent = { key: string; repeat: boolean; preventDefault(): void };
 
-/** The keys that press an element of a role, where the browser and the web toolkit leave it to each other. */
+/** The key that presses an element, for the roles that neither the browser nor `react-native-web` takes care of. */
 const pressKeys: Record<string, string> = { link: 'Enter', checkbox: ' ', radio: ' ', switch: ' ', tab: ' ' };
 
 export const pressByKey = (role: string, onPress: () => unknown) => ({
@@ -15,12 +15,12 @@ export const pressByKey = (role: string, onPress: () => unknown) => ({
   },
 });
 
-/** Around small icons; a mouse needs less room than the finger that the sizes are meant for. */
+/** In pixels. The larger areas around small icons are meant for fingers; a mouse needs less. */
 const largestSlop = 8;
 
 /**
- * How far beside it an element still takes a press. One with room of its own may stand at the very edge of a sheet,
- * which more of it would make scroll sideways.
+ * How many pixels beside an element still count as a press on it. None if it has padding: it may stand at the edge of a
+ * sheet, which would then scroll sideways.
  */
 function slopOf({ hitSlop, style }: PressableProps): number {
   const hasRoom = Boolean(StyleSheet.flatten(typeof style === 'function' ? undefined : style)?.padding);
@@ -28,9 +28,9 @@ function slopOf({ hitSlop, style }: PressableProps): number {
 }
 
 /**
- * The web toolkit's own pressable, with its gaps filled: links and tick boxes answer to their keys, an element can be
- * spoken as disabled while it still answers a press, its value and hint are spoken too, it can be kept out of the way
- * of the Tab key, and what is pressed may reach beyond what is seen.
+ * The `Pressable` of `react-native-web`, with its gaps filled: links and tick boxes answer to their keys, an element
+ * can be spoken as disabled while it still answers a press, its value and hint are spoken too, it can be kept out of
+ * the way of the Tab key, and a press may land beside what is seen.
  */
 export function TouchArea({ ref, ...props }: TouchAreaProps) {
   const element = useRef<HTMLElement | null>(null);
@@ -49,7 +49,8 @@ export function TouchArea({ ref, ...props }: TouchAreaProps) {
 
   const setElement = (instance: ComponentRef<typeof Pressable> | null) => {
     element.current = instance as unknown as HTMLElement | null;
-    // Where the Tab key begins a dialog anew, the toolkit would give the focus to this one, too.
+    // When the Tab key starts over in a dialog, `react-native-web` focuses the first element that takes the focus. This
+    // one must not.
     if (element.current && props.focusable === false) element.current.focus = () => {};
     if (typeof ref === 'function') return ref(instance);
     if (ref) ref.current = instance;

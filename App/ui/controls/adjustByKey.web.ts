@@ -4,7 +4,7 @@ type PressEvent = { currentTarget: unknown; preventDefault(): void };
 const up = new Set(['ArrowRight', 'ArrowUp']);
 const down = new Set(['ArrowLeft', 'ArrowDown']);
 
-/** Makes an element that the arrow keys turn up and down. */
+/** Lets the arrow keys change the value of an element. */
 export const adjustByKey = (increment: () => void, decrement: () => void) => ({
   tabIndex: 0 as const,
   onKeyDown(event: KeyEvent) {
@@ -12,7 +12,7 @@ export const adjustByKey = (increment: () => void, decrement: () => void) => ({
     event.preventDefault();
     if (up.has(event.key)) increment();
     else decrement();
-    // What is moved this way may leave the window.
+    // Keeps the element in sight while its value changes.
     const element = event.currentTarget as HTMLElement;
     requestAnimationFrame(() => element.scrollIntoView({ block: 'nearest' }));
   },

@@ -72,7 +72,7 @@ export function ExternalLinkButton(props: ExternalLinkButtonProps) {
 type InlineLinkProps = Omit<TextProps, 'onPress' | 'style'> & {
   label?: string;
   url?: string;
-  /** The link still opens `url` when this yields nothing. */
+  /** Answers whether it has dealt with the press; if not, the link opens `url`. */
   onPress?: () => unknown;
   styleContext?: InfoBoxType;
   textStyle?: StyleProp<TextStyle>;
@@ -122,8 +122,8 @@ type LinkedTextProps = Pick<InlineLinkProps, 'children' | 'styleContext' | 'text
 };
 
 /**
- * A text with links for a screen reader, which can't reach them within it. So the text as a whole is the first one, and
- * the others follow below it.
+ * A text with links, drawn for a screen reader, which can't reach links within a text. The whole text is the first
+ * link, and the others follow below.
  */
 export const LinkedText = ({ links: [first, ...others], children, style, ...look }: LinkedTextProps) => (
   <View style={[styles.shrinks, style]}>

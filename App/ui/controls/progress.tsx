@@ -91,9 +91,10 @@ export function HorizontalProgressBar({
   const percent = useSharedValue(clampPercent(animateFrom));
   const full = useSharedValue(100);
 
-  // Only a new target starts an animation; otherwise the bar would fall behind others that started with it.
+  // Depends on the target alone: any other change would start the animation again, and the bar would fall behind
+  // others.
   useEffect(() => {
-    // A long way tells the time that something takes, also to those who turned animations off.
+    // A slow bar shows how much time is left, so it also moves for those who have turned animations off.
     const reduceMotion = duration > 10_000 ? ReduceMotion.Never : ReduceMotion.System;
     percent.set(withTiming(target, { duration, easing, reduceMotion }));
   }, [target, percent]);

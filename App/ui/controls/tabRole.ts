@@ -1,4 +1,4 @@
 import { isIos } from '../base/tokens';
 
-/** iPhones have no role for a tab, and would speak it without any. */
+/** A button on iPhones: they have no role for a tab, and would say none at all. */
 export const tabRole = isIos ? 'button' : 'tab';

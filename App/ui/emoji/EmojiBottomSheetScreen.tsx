@@ -43,7 +43,7 @@ type EmojiBottomSheetScreenProps = {
   route: { params?: Partial<EmojiSheetParams> };
 };
 
-/** Hands the picked emoji to whoever opened the screen, once, and leaves. */
+/** Hands the picked emoji to `onChangeEmoji`, once, and closes. */
 export function EmojiBottomSheetScreen({ navigation, route }: EmojiBottomSheetScreenProps) {
   const { subscriptionId, onChangeEmoji } = route.params ?? {};
   const isClosing = useRef(false);
@@ -57,7 +57,7 @@ export function EmojiBottomSheetScreen({ navigation, route }: EmojiBottomSheetSc
     close();
   };
 
-  // Reloading a browser's page loses the function that waits for the emoji.
+  // When a browser's page is loaded anew, the function that waits for the emoji is lost.
   const isAwaited = typeof onChangeEmoji === 'function';
   useEffect(() => {
     if (!isAwaited) close();

@@ -18,7 +18,7 @@ type EmojiFormsProps = {
 };
 
 const longPress = 500;
-/** A finger that only rests moves a little, too. */
+/** A finger that holds still moves a little, too, and picks nothing. */
 const shortestDrag = 10;
 
 /** An emoji with skin tones: a long press offers them, dragging along the strip or a further tap picks one. */

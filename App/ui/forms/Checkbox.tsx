@@ -12,7 +12,7 @@ import { Icon, IconScale, type IconType } from '../icons/Icon';
 import type { FieldOf } from './FormGroupInput';
 
 type CheckboxProps = {
-  /** The box turns with each press, and follows this value when it changes. */
+  /** The box changes by itself with each press, and follows this value when that changes. */
   defaultValue?: boolean;
   label?: string;
   subLabel?: string;
@@ -49,7 +49,7 @@ export function Checkbox({
 }: CheckboxProps) {
   const size = useNormalize(22);
   const labelHeight = 25.6 * useFontScale();
-  // What the box shows at rest, and whether it is on its way to the opposite.
+  // What the box has shown before the animation, and whether that is now playing to the opposite.
   const [{ isShownChecked, isPlaying }, setBox] = useState({ isShownChecked: defaultValue, isPlaying: false });
   const isChecked = isShownChecked !== isPlaying;
   const [followed, setFollowed] = useState(defaultValue);

@@ -71,7 +71,7 @@ export function DefaultInput({
   };
   const clear = () => {
     change('');
-    // The cross goes, and a browser would drop the focus with it.
+    // The clear button disappears with the text, and a browser would lose the focus with it.
     if (!isAndroid) entry.current?.focus();
   };
   const focus = (event: FocusEvent) => {
@@ -127,7 +127,9 @@ export function DefaultInput({
   );
 }
 
-/** Browsers tell it to screen readers; phones read the message under the field. */
+/**
+ * By this, screen readers in browsers know that the text is invalid. On phones they read the message under the field.
+ */
 const spokenInvalid = (isInvalid: boolean) => ({ 'aria-invalid': isInvalid || undefined });
 
 /** Distances from the top of the field; enlarged texts need more room for the label above the text. */
@@ -188,7 +190,7 @@ export const Locked = ({ showLock }: { showLock?: boolean }) =>
     </View>
   ) : null;
 
-/** Room for a finger: browsers know no touches beside an element. */
+/** Enlarges the button for the finger by padding: browsers don't know touches beside an element. */
 const clearButtonPadding = 12;
 
 const styles = StyleSheet.create({

@@ -25,7 +25,7 @@ const isShownInvalid = ({ error, isTouched, isDirty }: FieldState, isSubmitted: 
 
 export const FormGroup = ({ style, ...rest }: ViewProps) => <View {...rest} style={[inputStyles.inputGroup, style]} />;
 
-/** The form tells the compiler which names there are. */
+/** `NoInfer`, so that the type of the form alone decides which names there are. */
 export type FieldOf<Values extends FieldValues> = { control: Control<Values>; name: FieldPath<NoInfer<Values>> };
 
 export type FormGroupInputProps<Values extends FieldValues> = FieldOf<Values> & {

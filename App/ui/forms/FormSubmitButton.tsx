@@ -11,7 +11,10 @@ export type FormSubmitButtonProps = {
 
 type Progress = { isSubmitted: boolean; isValid: boolean; isDirty: boolean };
 
-/** The first attempt is always open, since it shows what is wrong; an untouched form has nothing to send. */
+/**
+ * Before the first attempt, an invalid form can be sent, since that shows what is wrong; a valid one only if something
+ * has changed. Afterwards it has to be valid.
+ */
 export const canSubmit = ({ isSubmitted, isValid, isDirty }: Progress) => (isSubmitted ? isValid : isDirty || !isValid);
 
 export function FormSubmitButton({ submitButton, isLoading, isDisabled = false }: FormSubmitButtonProps) {

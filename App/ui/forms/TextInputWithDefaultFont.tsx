@@ -33,11 +33,12 @@ export function TextInputWithDefaultFont({
 
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current as TextInput);
-  // React Native forgets the field before it takes the focus from it, and Android keeps the keyboard for the next one.
+  // Takes the focus away before the field is removed. React Native doesn't, and Android's keyboard would stay open.
   useLayoutEffect(() => () => void (isAndroid && field.current?.blur()), []);
 
   const text = value ?? ownText ?? '';
-  // A text that is too long already can still become shorter: an iPhone would take no backspace in it.
+  // A text that is too long already can still be shortened: with the lower limit an iPhone would take no backspace in
+  // it.
   const limit = maxLength && Math.max(maxLength, text.length);
 
   const change = (typed: string) => {
@@ -51,7 +52,8 @@ export function TextInputWithDefaultFont({
     keepCaret(typed, result, text, filter);
     change(result);
   };
-  // The platform would cut a pasted text before the filter has taken out what does not count.
+  // No `maxLength` beside a filter: the platform would cut a pasted text before the filter has taken out what doesn't
+  // count.
   const entry = filterText
     ? { value: text, onChangeText: changeFiltered }
     : { value, defaultValue, maxLength: limit, onChangeText: change };

@@ -1,2 +1,2 @@
-/** A touch ends before it takes the focus from a field. */
+/** On phones a press ends before the field loses the focus, so there is nothing to wait for. */
 export const afterPress = (leave: () => void): (() => void) => leave;

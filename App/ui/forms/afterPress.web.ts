@@ -3,8 +3,8 @@ addEventListener('mousedown', ({ button }) => (isPressing = button === 0), true)
 addEventListener('mouseup', () => (isPressing = false), true);
 
 /**
- * A mouse takes the focus from a field when a press begins. Should an error then push away what is pressed, the press
- * would end beside it and do nothing.
+ * Runs `leave` only after the press that takes the focus from a field. An error that appears before its end would push
+ * the pressed button away from under the mouse, and the press would do nothing.
  */
 export const afterPress = (leave: () => void) => (): void => {
   if (isPressing) addEventListener('mouseup', () => setTimeout(leave), { once: true });

@@ -4,13 +4,13 @@ import type { TextEntryProps } from './TextInputWithDefaultFont';
 
 const nationalLength = 8;
 
-/** Begins as a number of another country, or doesn't say yet of which one. */
+/** Whether it begins like a number of another country, or may still become one. */
 const isForeignNumber = (number: string): boolean => /^(\+|00)(?!47\d)/.test(number);
 
 /**
- * The eight digits of a Norwegian number, however it is typed or pasted. The ninth digit tells that a leading 47 was
- * the country's prefix, and else is no part of the number. Any other number stays whole, so that nobody takes its
- * beginning for a Norwegian one. A full number takes no digit before its end: it would become another one.
+ * The eight digits of a Norwegian number, however it is typed or pasted. When a ninth digit follows a number that
+ * begins with 47, that was the country's prefix; any other ninth digit is dropped. Foreign numbers stay whole, so that
+ * nobody takes their beginning for a Norwegian one.
  */
 export function nationalNumber(text: string | null | undefined, before = ''): string {
   const typed = text?.replace(/[^\d+]/g, '') ?? '';

@@ -18,7 +18,7 @@ export const formError = (darkMode = false): TextStyle => ({
 
 type FrameState = { editable?: boolean; focused?: boolean; isInvalid?: boolean };
 
-/** The frame's colours; what is wrong shows over what has the focus. */
+/** The frame's colours. An invalid field shows as such even while it has the focus. */
 export function frameColors({ editable = true, focused, isInvalid }: FrameState, darkMode: boolean): ViewStyle {
   const colors = darkMode ? darkColors : lightColors;
   const resting = darkMode ? palette.grey60 : palette.grey70;

@@ -4,7 +4,7 @@ import type { StringTypes } from '@/localization';
 type Text = string | null | undefined;
 type FormTexts = StringTypes['FormInputs'];
 
-// Phone numbers are tested as they stand; who accepts blanks or a country prefix takes them out first.
+// These test a phone number just as it is given: blanks or a country prefix have to be taken out before.
 
 const matches = (pattern: RegExp) => (text: Text) => pattern.test(text ?? '');
 
@@ -46,7 +46,7 @@ const atMost = (length: number, message: (length: number) => string): Check => (
   test: (text) => (text ?? '').length <= length,
   message: message(length),
 });
-/** Lets a value pass that was never given; one typed and erased again has been given. */
+/** Accepts a missing value. One that was typed and erased again is not missing, but empty. */
 export const optional = (rule: Rule): Rule =>
   rule.map(({ test, message }) => ({ test: (text) => text === undefined || text === null || test(text), message }));
 
@@ -73,8 +73,8 @@ export const addressValidation = ({ street_name, post_code, city, tooLong }: For
 });
 
 /**
- * For forms without a field for the name. The server may add one to the address, which nobody could correct there, so
- * it must not hold up the rest.
+ * For forms without a field for the name. The server may have put one into the address. If that is invalid, nobody
+ * could correct it there, and the form could not be sent.
  */
 export const getAddressWithoutNameValidationRules = addressValidation;
 export const getAddressValidationRules = (texts: FormTexts) => ({

@@ -7,8 +7,8 @@ import type { Rules } from './rules';
 const follow = { keepFieldsRef: true, keepErrors: true, keepTouched: true, keepIsSubmitted: true };
 
 /**
- * A form over a record that may be renewed while it stands: what has been entered stays as it is, and the other fields
- * follow.
+ * A form over a record that may be loaded anew while the customer fills it in: what she has entered stays, and the
+ * other fields follow the record.
  */
 export function useRecordForm<Values extends FieldValues>(record: Values, rules: Rules<Values>) {
   const form = useForm<Values>({ defaultValues: record as DefaultValues<Values>, resolver: formResolver(rules) });

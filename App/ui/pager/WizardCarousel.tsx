@@ -108,7 +108,7 @@ const StackedWizard = ({ items, fullScreen = true, skipText, onSkip, onContinue 
   </WizardFrame>
 );
 
-/** The strip's offset stays outside component state; only a change of the place comes across. */
+/** Follows the strip without drawing anything at each step: only a change of `place` gets into component state. */
 function useWizardPages(pageCount: number, pageWidth: number, animated: boolean) {
   const pager = useRef<Animated.ScrollView>(null);
   const scrollX = useSharedValue(0);
@@ -127,7 +127,7 @@ function useWizardPages(pageCount: number, pageWidth: number, animated: boolean)
   const goToPage = (page: number) => {
     movedAt.current = performance.now();
     pager.current?.scrollTo({ x: page * pageWidth, animated });
-    // A jump may pass without any scroll event.
+    // Without an animation there may be no scroll event.
     if (!animated) scrollX.set(page * pageWidth);
   };
   const placeNow = () => wizardPlace(scrollX.get(), pageWidth, pageCount);
@@ -137,7 +137,7 @@ function useWizardPages(pageCount: number, pageWidth: number, animated: boolean)
     place,
     goToPage,
     nearestPage: () => placeNow().page,
-    /** Still on its way to where it was last sent. */
+    /** Whether the strip is still on its way to the page where `goToPage` has sent it. */
     isMoving: () => !placeNow().isAtRest && performance.now() - movedAt.current < doubleTapMs,
   };
 }

@@ -35,7 +35,7 @@ export type WizardItem = {
   /** Draws an image that needs more than a scale; smaller screens ask for a smaller one. */
   renderImage?: (scale: number) => ReactNode;
   imagePosition?: ImagePosition;
-  /** The step is left by its own buttons alone. */
+  /** The customer can leave the step only by its own buttons. */
   nextDisabled?: boolean;
   skipDisabled?: boolean;
   renderActionButtons?: (wizard: { goToNext: () => void }) => ReactNode;

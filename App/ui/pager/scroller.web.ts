@@ -1,16 +1,16 @@
 import type { MouseEvent as PressEvent } from 'react';
 
-/** A mouse cannot swipe: pulled to one side it turns the page. */
+/** Turns the page when it is pulled to one side with the mouse, which can't swipe. */
 function pull(press: PressEvent<HTMLElement>) {
   const { button, target, currentTarget: strip, clientX: start } = press;
   const isLocked = getComputedStyle(strip).overflowX === 'hidden';
   const isField = (target as Element).closest('input, textarea, select');
   if (button !== 0 || isLocked || isField) return;
-  // Browsers would drag a picture or select a text.
+  // Otherwise browsers drag a picture or select a text.
   press.preventDefault();
   const letGo = ({ clientX: end }: MouseEvent) => {
     if (Math.abs(start - end) < 10) return;
-    // Whoever pulls a page does not mean to open it.
+    // Stops the click that ends the pull: the customer doesn't mean to press what lies under the mouse.
     document.addEventListener('click', stop, true);
     setTimeout(() => document.removeEventListener('click', stop, true));
     strip.scrollBy({ left: Math.sign(start - end) * strip.clientWidth, behavior: 'smooth' });
@@ -21,7 +21,7 @@ function pull(press: PressEvent<HTMLElement>) {
 const stop = (event: Event) => event.stopPropagation();
 
 /**
- * The browser's own scrollbar needs no words, but the arrow keys have to reach the strip. The page's style sheet makes it
- * stop at every page.
+ * `tabIndex` lets the arrow keys move the strip. By `pager` the page's style sheet (`public/index.html`) knows it, and
+ * makes it stop at every page.
  */
 export const scrollerProps = { tabIndex: 0, dataSet: { pager: true }, onMouseDown: pull } as const;

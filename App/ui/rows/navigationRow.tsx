@@ -86,7 +86,7 @@ export function TapNavigationButton({
       {showBottomBorder && <SectionBorder />}
     </>
   );
-  // Only an element that is spoken as one can be spoken as disabled.
+  // A screen reader says "disabled" only of an element that it reads as one (`accessible`).
   return press ? (
     <AnimatedTapView
       {...rest}

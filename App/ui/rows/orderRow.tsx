@@ -8,7 +8,7 @@ import { FontWeight, paddingAndMargin } from '../base/tokens';
 import { Button, type ButtonProps, type ButtonType } from '../controls/Button';
 import { SectionBorder, SectionContent } from './sections';
 
-/** The amount, or with something to compare it to, how much more or less it is. */
+/** The amount; with something to compare it to, how much more or less that is. */
 export function orderPriceText(amount = 0, comparisonPrice = 0, postFix = ''): string {
   if (!comparisonPrice) return formatPrice(amount) + postFix;
   const difference = amount - comparisonPrice;
@@ -36,7 +36,7 @@ type OrderItemContainerProps = RowContent & {
   buttonLabel?: string;
   onOrder?: () => unknown;
   allowed?: boolean;
-  /** What the order depends on is still on its way. */
+  /** Something that the order depends on is still loading. */
   loading?: boolean;
   testID?: string;
 };
@@ -62,7 +62,7 @@ export function OrderItemContainer({
   const button: ButtonProps = {
     type: buttonType,
     label: buttonLabel,
-    // Several such rows have the same button.
+    // Tells screen readers what is ordered, as several rows may have the same label on their button.
     accessibilityHint: [content.label, priceText(price)].filter(Boolean).join(', '),
     onPress: onOrder,
     disabled: !allowed,

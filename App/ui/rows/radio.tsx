@@ -21,7 +21,7 @@ const choiceIcons = {
   },
 } as const satisfies Record<RadioVariant, Record<string, Record<string, IconType>>>;
 
-/** Phones tell both of them as radio buttons. */
+/** On phones, screen readers call both of them radio buttons. */
 const spokenRoles = { radio: 'radio', checkbox: isIos || isAndroid ? 'radio' : 'checkbox' } as const;
 
 export type RadioInputProps = {

@@ -34,7 +34,7 @@ export function Section({
   );
 }
 
-/** A section that may be very long, as rows of its page. */
+/** Splits a section that may be very long into `rows` for `ContentWrapper`, which draws only those near the window. */
 export const sectionRows = (name: string, parts: readonly ReactElement[]): ReactElement[] =>
   parts.map((part, index) => (
     <SectionRow key={`${name} ${part.key ?? index}`} isFirst={index === 0} isLast={index === parts.length - 1}>

@@ -29,8 +29,8 @@ export type ScrollTo = (offset: number) => void;
 export type ContentWrapperProps = {
   render?: (scrollTo: ScrollTo) => ReactNode;
   /**
-   * What may be very long stands below what `render` gives, and is drawn only near the window. Each row has a key. Pages
-   * that are still to get some have an empty list.
+   * Long content below what `render` gives. Only rows near the window are drawn, and each needs a key. While they are
+   * loading, give an empty list: without one, the whole page would be drawn anew when they come.
    */
   rows?: readonly ReactElement[];
   navigation?: { goBack: () => void };
@@ -123,7 +123,10 @@ type BannerScroll = {
   titleHidden: SharedValue<boolean>;
 };
 
-/** Where the content stands and how much of the banner is still to be seen, all of it outside component state. */
+/**
+ * How far the content has been scrolled and whether the banner's title is still to be seen, all without drawing the
+ * screen again.
+ */
 function useBannerScroll(): BannerScroll {
   const offset = useSharedValue(0);
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
@@ -233,7 +236,7 @@ const { sm, lg } = paddingAndMargin;
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   navbarContainer: { width: '100%', zIndex: 1 },
-  /** Brings its icon in line with the content's edge. */
+  /** Lines up its icon with the edge of the content. */
   refreshButton: { marginRight: -12 },
   regularBanner: { width: '100%', paddingHorizontal: lg, paddingBottom: lg, marginBottom: sm },
 });

@@ -95,7 +95,7 @@ export function NavBar({
             <NavBarTitle title={title} color={textColor} isOnlyTitle={isOnlyTitle} />
           )}
         </Animated.View>
-        {/* It lies over the first title, which must stay pressable. */}
+        {/* Lets touches through to the first title, which lies beneath and can be pressed. */}
         {subtitle ? (
           <Animated.View accessible style={[styles.title, styles.secondTitle, second]}>
             <NavBarTitle title={subtitle} color={textColor} />
@@ -108,7 +108,10 @@ export function NavBar({
   );
 }
 
-/** Browsers want a heading for the whole screen. Many bars show a phone number, or where the arrow leads. */
+/**
+ * In browsers the bar's title can be the heading of the screen, unless it is a phone number or only says where the back
+ * button leads.
+ */
 const namesScreen = (title = '', back: string) => !isIos && !isAndroid && title !== back && /\p{L}/u.test(title);
 
 type NavBarTitleProps = { title?: string; color?: string; isOnlyTitle?: boolean };

@@ -11,7 +11,7 @@ type SubscriptionScaffoldProps = Pick<
   'navigation' | 'navBarRender' | 'refresh' | 'isRefreshing' | 'testID' | 'render' | 'rows'
 > & {
   title?: string;
-  /** Not known yet while the user chooses one. */
+  /** Missing until the customer has chosen one. */
   subscriptionId?: number;
   /** Where the user may choose another subscription. */
   selector?: Partial<WithSubscriptionSelectorProps>;

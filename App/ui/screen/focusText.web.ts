@@ -1,6 +1,6 @@
 /**
- * Lets a screen reader, and the next press of the Tab key, go on from a text. Nothing is drawn around it, as it can't
- * be pressed; afterwards it is a text like any other.
+ * Moves the focus to a text, so that a screen reader and the next press of the Tab key go on from there. No ring is
+ * drawn, as the text can't be pressed.
  */
 export function focusText(text: HTMLElement): void {
   text.tabIndex = -1;
@@ -17,11 +17,11 @@ const headings = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'];
 const isSpoken = (element: Element) =>
   element.getClientRects().length > 0 && !element.closest('[aria-hidden=true]') && element.textContent?.trim();
 
-/** The heading that stands for all of it: the first one of the highest level. */
+/** The heading of the whole part: the first one of the highest level. */
 export const mainHeading = (within: Element): HTMLElement | undefined =>
   headings.flatMap((level) => [...within.querySelectorAll<HTMLElement>(level)]).find(isSpoken);
 
-/** The same, or else the first text that is not on a button in there. */
+/** The same; without any heading, the first text that doesn't belong to a button within. */
 export const mainText = (within: Element): HTMLElement | undefined =>
   mainHeading(within) ??
   [...within.querySelectorAll<HTMLElement>('[dir=auto]')].find((text) => {

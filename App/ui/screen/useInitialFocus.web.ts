@@ -1,2 +1,2 @@
-/** A browser reads a page on its own terms. */
+/** Not in browsers, where `announceScreens` and `ModalLayer` move the focus. */
 export const useInitialFocus = () => ({});

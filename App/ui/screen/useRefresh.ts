@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { tellFailure } from '@/foundation/tellFailure';
 
-/** What the `refetch` of a query ends with: it never rejects. */
+/** What the `refetch` of a query answers with; it never rejects. */
 interface QueryOutcome {
   isError?: boolean;
-  /** After a failure, what it had brought before. */
+  /** After a failure, the data from before. */
   data?: unknown;
   error?: unknown;
 }
@@ -24,8 +24,8 @@ export function tellOutdated(queries: readonly (QueryOutcome | PromiseLike<Query
 }
 
 /**
- * One refresh at a time, asked for by the user: it lasts until a promise that `onRefresh` answers with has settled. When
- * that tells of queries that have failed and keep their old data, so is the user.
+ * Loads again for the customer, once at a time: it lasts until a promise that `onRefresh` answers with has settled. If
+ * that answers with queries that have failed and go on showing old data, the customer is told.
  */
 export function useRefresh(onRefresh: (() => unknown) | undefined) {
   const [isRefreshing, setIsRefreshing] = useState(false);

@@ -16,7 +16,7 @@ import { modalQueue, usePresentationContext } from './presentation';
 import { SheetLayer } from './SheetLayer';
 import { SheetPanel, type SheetPanelProps } from './SheetPanel';
 
-/** Both settle when the animation has ended; after closing, the sheet has then made room for the next one. */
+/** Both settle when the animation has ended. After `close` the next sheet may show. */
 export type BottomSheetHandle = { open: () => Promise<void>; close: () => Promise<void> };
 
 export type BottomSheetProps = SheetPanelProps & {
@@ -24,9 +24,9 @@ export type BottomSheetProps = SheetPanelProps & {
   visible?: boolean;
   /** The sheet never closes itself: it asks its owner, who closes it with the handle or with `visible`. */
   onRequestClose?: (sheet: BottomSheetHandle) => unknown;
-  /** Nobody leaves the sheet, nor the screen below it, on any way back. */
+  /** Keeps the customer in the sheet and on the screen below it, against every way back. */
   disableClose?: boolean;
-  /** Runs in place of leaving while that is disabled. */
+  /** Called instead when the customer tries to leave while `disableClose` is set. */
   onHeld?: OnHeld;
 };
 
@@ -47,7 +47,7 @@ export function BottomSheet({
   const { isModal } = usePresentationContext();
   const shown = isFirst && isFocused;
   useImperativeHandle(ref, () => handle);
-  // Once it slides away its owner may navigate.
+  // Not while it slides away: its owner may navigate then.
   useHeldScreen(shown && disableClose && pose === SheetState.visible, onHeld);
   if (!shown) return null;
 

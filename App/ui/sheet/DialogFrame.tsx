@@ -25,7 +25,10 @@ type Look = {
 /** Longer than any phone takes to slide a dialog out. */
 const longestSlide = 500;
 
-/** Not every phone tells when a dialog has gone: there, the time that it takes must do. */
+/**
+ * Calls `onHide` once the dialog has gone. Not every phone tells that: then it is called after the longest time that it
+ * may take.
+ */
 function useHideNotice(isVisible: boolean, onHide?: () => void): () => void {
   const wasShown = useRef(false);
   const tell = () => {

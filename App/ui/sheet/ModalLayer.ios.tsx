@@ -8,8 +8,9 @@ import type { ModalLayerProps } from './modalLayerProps';
 import { usePresentationContext } from './presentation';
 
 /**
- * Lies over the whole app while its screen is the one in use. An iPhone opens no second modal beside another one, and of
- * two that close at once it keeps the lower one, unseen and over everything. So what may lie over a modal is none itself.
+ * Lies over the whole app while its screen is the one in use. An iPhone opens no second modal while there is one, and
+ * when two close at once, one stays, unseen, and takes all touches. So above a modal this draws a layer over the window
+ * instead.
  */
 export function ModalLayer({ visible = true, ...props }: ModalLayerProps) {
   const isShown = useIsFocused() && visible;
@@ -22,7 +23,7 @@ export function ModalLayer({ visible = true, ...props }: ModalLayerProps) {
 function WindowLayer({ children }: { children?: ReactNode }) {
   const opacity = useTimedValue(1, 0);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  // It would lie over the window.
+  // The keyboard would cover the layer.
   useEffect(() => Keyboard.dismiss(), []);
   return (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal>

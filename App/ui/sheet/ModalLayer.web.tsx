@@ -6,10 +6,10 @@ import type { ModalLayerProps } from './modalLayerProps';
 import { openLayers } from './openLayers.web';
 
 /**
- * A dialog is announced by its name, which here is its heading, its first text or the page framed in it. The keyboard
- * starts there too, and goes on from there when the button that it was on is gone with what was shown before.
+ * Names the dialog for screen readers, by its heading, its first text or the page framed in it, and moves the focus
+ * there. When the dialog shows something else and the focused button is gone, the focus goes there again.
  */
-function guideReader(dialog: HTMLElement, nameId: string): () => void {
+function nameAndFocus(dialog: HTMLElement, nameId: string): () => void {
   const follow = () => {
     const name = mainText(dialog) ?? dialog.querySelector('iframe');
     if (!name) return;
@@ -25,7 +25,10 @@ function guideReader(dialog: HTMLElement, nameId: string): () => void {
   return () => changes.disconnect();
 }
 
-/** Stands within a dialog. What had the focus before gets it back, and the page beneath stays where it is. */
+/**
+ * Drawn within a dialog. When that closes, the element that had the focus before gets it back, without scrolling the
+ * page.
+ */
 function FocusReturn() {
   const [opener] = useState(() => document.activeElement);
   useEffect(
@@ -42,16 +45,18 @@ export function ModalLayer({ visible = true, onRequestClose, children, ...props 
   const layer = useRef<ComponentRef<typeof Modal>>(null);
   const nameId = useId();
   const isShown = useIsFocused() && visible;
-  // The toolkit keeps layers in the order in which they were first drawn, so a new one stands for each opening.
+  // `react-native-web` stacks modals in the order in which they were first drawn. A new key for each opening puts this
+  // one on top.
   const [opening, setOpening] = useState({ isShown, count: 0 });
   if (opening.isShown !== isShown) setOpening({ isShown, count: opening.count + Number(isShown) });
   const canClose = isShown && onRequestClose !== undefined;
   const close = useEffectEvent(() => onRequestClose?.());
 
-  // Ahead of the toolkit, which would give the focus back by itself, and scroll there.
+  // In a layout effect, before `react-native-web` notes what has the focus: it would give that the focus back on
+  // closing, and scroll there.
   useLayoutEffect(() => {
     const dialog = layer.current as unknown as HTMLElement | null;
-    if (isShown && dialog) return guideReader(dialog, nameId);
+    if (isShown && dialog) return nameAndFocus(dialog, nameId);
   }, [isShown, nameId]);
   useEffect(() => (canClose ? openLayers.add(() => close()) : undefined), [canClose]);
 

@@ -1,9 +1,12 @@
 import { ModalLayer } from './ModalLayer';
 import type { SheetLayerProps } from './presentation';
 
-/** The dimmed page closes a sheet; a screen reader starts there. */
+/** For the dimmed area above a sheet, which closes it when pressed. Screen readers on phones start there. */
 export const dimmedPage = {};
 
-/** Puts a sheet above the whole app; a modal screen is above it already, and phones let no second layer in. */
+/**
+ * Puts a sheet above the whole app. Within a modal screen (`inline`) it is above that already, and phones allow no
+ * second layer.
+ */
 export const SheetLayer = ({ inline, onRequestClose, children }: SheetLayerProps) =>
   inline ? children : <ModalLayer onRequestClose={onRequestClose}>{children}</ModalLayer>;

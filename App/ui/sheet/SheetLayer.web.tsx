@@ -1,7 +1,7 @@
 import { ModalLayer } from './ModalLayer';
 import type { SheetLayerProps } from './presentation';
 
-/** The keyboard has the Escape key for it. */
+/** Not for the Tab key: the keyboard closes a sheet by Escape. */
 export const dimmedPage = { focusable: false };
 
 /** Always a layer of its own, which keeps the keyboard off the screen beneath. */

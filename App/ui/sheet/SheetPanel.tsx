@@ -142,7 +142,7 @@ function useContentHeight(fullScreen: boolean) {
 }
 
 const styles = StyleSheet.create({
-  /** Around the window's edge nobody would see that it has the focus. */
+  /** Draws the focus ring inside: around the edge of the window nobody would see it. */
   ring: { outlineOffset: -8 },
   tapArea: { position: 'absolute', top: 0, left: 0, right: 0 },
   card: { position: 'absolute', top: '100%', left: 0, right: 0, height: '100%', overflow: 'hidden' },

@@ -59,7 +59,7 @@ export function SubscriptionSelector({
   );
 }
 
-/** Nothing before they have loaded. */
+/** `subscriptions` is undefined until they have loaded. */
 function useSubscriptions() {
   const { data, isError, refetch } = useGetV2SubscriptionlistQuery();
   return { subscriptions: data && sortForDisplay(data), hasFailed: isError, reload: refetch };

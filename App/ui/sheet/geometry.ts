@@ -1,4 +1,4 @@
-/** The pose a sheet is on its way to; also the share of its way up. */
+/** What a sheet is moving towards; its value is the share of the way up. */
 export enum SheetState {
   hidden = 0,
   visible = 1,

@@ -1,6 +1,9 @@
 import type { ModalProps } from 'react-native';
 
 export type ModalLayerProps = Omit<ModalProps, 'onRequestClose'> & {
-  /** What the way back does. Without it that leads away from the screen, and the layer goes with the screen. */
+  /**
+   * Called by the phone's back key, the Escape key and the browser's Back button. Without it, the browser's button
+   * leaves the screen, and the layer closes with that.
+   */
   onRequestClose?: () => unknown;
 };

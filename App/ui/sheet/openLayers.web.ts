@@ -10,7 +10,7 @@ const tell = () => {
 export const openLayers = {
   count: () => layers.length,
   closeNewest: () => layers.at(-1)?.(),
-  /** Answers with the end of it, as `follow` does. */
+  /** Answers with a function that removes it. */
   add(close: Close) {
     layers.push(close);
     tell();

@@ -9,7 +9,10 @@ import {
 } from 'react';
 import { createQueue, type Queue } from './queue';
 
-/** Whether the screen around is itself a modal one; sheets are then drawn within it, and an iPhone's dialogs above it. */
+/**
+ * Whether the screen around is a modal itself. Sheets are then drawn within it, and on an iPhone dialogs in a layer
+ * above it.
+ */
 export const presentationContext = createContext({ isModal: false });
 export const withinModal = { isModal: true };
 export const usePresentationContext = () => useContext(presentationContext);

@@ -1,5 +1,5 @@
 /**
- * The sheets that are to be seen, in the order in which they came. Only the first one is drawn. One whose screen is
+ * The sheets that wait to be shown, in the order in which they came. Only the first one is drawn. One whose screen is
  * covered keeps its place, but lets those behind it go first.
  */
 export function createQueue() {

@@ -1,6 +1,6 @@
 import type { SubscriptionListItem } from '@/foundation/records';
 
-/** An entry of the selector; one that the screen cannot act on is shown but not to be chosen. */
+/** An entry of the selector. One that the screen can't act on is shown, but can't be chosen. */
 export type ListedSubscription = SubscriptionListItem & { disabledForSelector?: boolean };
 export type SubscriptionFilter = (subscription: SubscriptionListItem) => boolean;
 
@@ -17,7 +17,7 @@ export function listForSelector(
 export const eligibleOf = (listed: readonly ListedSubscription[]) =>
   listed.filter(({ disabledForSelector }) => !disabledForSelector);
 
-/** Links carry the id as text. */
+/** The subscription in a route's parameters, where a link may have put it as a text. */
 export function subscriptionIdOf(params: unknown): number | undefined {
   const id = Number((params as { subscriptionId?: unknown } | undefined)?.subscriptionId);
   return Number.isInteger(id) && id > 0 ? id : undefined;

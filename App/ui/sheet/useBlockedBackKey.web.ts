@@ -1,2 +1,2 @@
-/** A browser's back button belongs to the browser. */
+/** Browsers have no such key, and their Back button is left alone. */
 export const useBlockedBackKey = (_blocked: boolean) => {};

@@ -3,8 +3,8 @@ import { Keyboard } from 'react-native';
 import { isAndroid } from '../base/tokens';
 
 /**
- * The room that a sheet has to leave for the keyboard: Android draws that over the window. On an iPhone a sheet with a
- * field fills the screen instead.
+ * The room that a sheet has to leave for the keyboard, which Android draws over the window. On iPhones it is 0: a sheet
+ * with a text field fills the screen there.
  */
 export function useKeyboardHeight(): number {
   const [height, setHeight] = useState(0);

@@ -85,12 +85,12 @@ function useScreenSubscription() {
   const isUnknown = (subscriptions || isError) && !isFetching && !routed;
   if (!subscription && isUnknown && !showSelector) setShowSelector(true);
 
-  // Before the screen inside records anything.
+  // A layout effect, as it comes before all effects of the screen: what these record belongs to this subscription.
   useLayoutEffect(() => {
     if (chosen) telemetry.setCurrentSubscriptionId(chosen.id);
   }, [chosen]);
   useEffect(() => {
-    // The home feed shows it from now on.
+    // The home feed shows this subscription from now on.
     if (chosen) dispatch(setCurrentSubscriptionId(chosen.id));
   }, [chosen]);
 

@@ -158,7 +158,7 @@ function Picture({ url, label, gap }: { url?: string; label: string; gap: TextSt
     <Image source={{ uri: url }} accessibilityLabel={label} style={{ width: '100%', aspectRatio, marginBottom: gap }} />
   );
 }
-/** Its description stands in for it. */
+/** The picture's description is shown instead. */
 const noPicture = () => {};
 
 const Quote = ({ children }: { children: ReactNode }) => (

@@ -13,7 +13,7 @@ export type MarkdownNode = {
 
 const parser = new MarkdownIt();
 
-/** Bold up to a blank is meant to be bold; the parser would show the asterisks. */
+/** "**bold **" is meant to be bold, but the parser would show its asterisks. */
 const boldWithBlank = /\*\*([^*\s][^*\n]*?)( *)\*\*/g;
 
 /** The text as a tree; the parser itself gives a flat list of openings and closings. */
