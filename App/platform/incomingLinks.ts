@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { isLaunchOver } from './restart';
+import { wasLaunchHandled } from './restart';
 
 /** The host of the app's own page in a browser, whose addresses open the app like any other link. */
 export const pageHost = '';
@@ -21,7 +21,7 @@ export function onIncomingLink(listener: (link: string) => void): () => void {
 
 /** The link that started the app. */
 export const getLaunchLink = async (): Promise<string | null> =>
-  (await isLaunchOver()) ? null : Linking.getInitialURL();
+  (await wasLaunchHandled()) ? null : Linking.getInitialURL();
 
 /** Only browsers need it: a phone gets real links while the app runs. */
 export const sendTestLink: ((link: string) => void) | undefined = undefined;

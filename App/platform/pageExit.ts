@@ -25,4 +25,4 @@ export function useReasonToStay(reason: ReasonToStay, applies: boolean): void {
 }
 
 /** Await it before a failure counts as told: in the background nobody reads it, and the phone may end the app there. */
-export { untilInFront as pageStays } from './untilInFront';
+export { untilInFront as untilFailureCounts } from './untilInFront';

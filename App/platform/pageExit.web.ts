@@ -48,4 +48,4 @@ export async function reload(): Promise<void> {
  * Await it before a failure counts as final: when the customer leaves the page, browsers fail the running requests,
  * some of them seconds before the page has gone. Then this never resolves, and the next start takes the matter up.
  */
-export const pageStays = (): Promise<void> => new Promise((resolve) => setTimeout(resolve, 3000));
+export const untilFailureCounts = (): Promise<void> => new Promise((resolve) => setTimeout(resolve, 3000));

@@ -1,5 +1,5 @@
 import { startMessaging } from './firebase';
-import { isLaunchOver } from './restart';
+import { wasLaunchHandled } from './restart';
 
 export interface PushMessage {
   data?: Record<string, unknown>;
@@ -59,7 +59,7 @@ function startService(): PushService {
     onTokenRefresh: (listener) => kit.onTokenRefresh(listener),
     onNotificationOpened: (listener) => kit.onNotificationOpenedApp(listener),
     onMessage: (listener) => kit.onMessage(listener),
-    getInitialNotification: async () => ((await isLaunchOver()) ? null : kit.getInitialNotification()),
+    getInitialNotification: async () => ((await wasLaunchHandled()) ? null : kit.getInitialNotification()),
   };
 }
 

@@ -10,7 +10,7 @@ const markKey = 'app:is_restarted';
  */
 export async function restart(isLaunchHandled: boolean): Promise<void> {
   if (hasReasonToStay()) return;
-  if (isLaunchHandled || (await isLaunchOver())) await JsonStorage.save(markKey, true);
+  if (isLaunchHandled || (await wasLaunchHandled())) await JsonStorage.save(markKey, true);
   await reloadAppAsync();
 }
 
@@ -26,7 +26,7 @@ async function takeMark(): Promise<boolean> {
  * Whether the link or notification that opened the app was dealt with before a restart. Phones go on reporting it
  * afterwards, and the app would open it a second time.
  */
-export function isLaunchOver(): Promise<boolean> {
+export function wasLaunchHandled(): Promise<boolean> {
   mark ??= takeMark().catch(() => false);
   return mark;
 }

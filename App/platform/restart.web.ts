@@ -1,4 +1,4 @@
 /** Not needed in a browser, where the customer can load the page anew. */
 export async function restart(_isLaunchHandled: boolean): Promise<void> {}
 
-export const isLaunchOver = async (): Promise<boolean> => false;
+export const wasLaunchHandled = async (): Promise<boolean> => false;

@@ -5,7 +5,7 @@ import { FeatureCategory, FeatureType, telemetry } from '@/foundation/telemetry'
 import { hurry } from '@/foundation/timers';
 import { isLanguageOutdated } from '@/localization';
 import { heldLink, onIncomingLink } from '@/platform/incomingLinks';
-import { isLaunchOver, restart } from '@/platform/restart';
+import { restart, wasLaunchHandled } from '@/platform/restart';
 import { enhancedApi } from '@/session/api/generated/appState';
 import { enhancedApi as networkApi } from '@/session/api/generated/network';
 import { ConfigHandler } from '@/session/configuration/configuration';
@@ -100,7 +100,7 @@ function handleChange(next: State): void {
 export function addAppStateListener(): NativeEventSubscription {
   // Reads the mark of a restart, which also removes it. Otherwise a later start would take its own link for one that
   // has been opened.
-  isLaunchOver();
+  wasLaunchHandled();
   return AppState.addEventListener('change', handleChange);
 }
 

@@ -6,7 +6,7 @@ import { selfServiceApi } from '@/session/api/endpointApi';
 import { enhancedApi as settingsApi, useGetSettingsQuery } from '@/session/api/generated/settings';
 import { enhancedApi as subscriptionsApi, useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
 import { useGetVessaUserrolesQuery } from '@/session/api/generated/vessa';
-import { renewable, renewTags } from '@/session/requests/changes';
+import { renewableTags, renewTags } from '@/session/requests/changes';
 import { usePromise } from '@/session/requests/requestHooks';
 import { getOperationalMessages } from '@/session/state/emergencyAlertList';
 import { store, useAppDispatch } from '@/session/store/store';
@@ -26,7 +26,7 @@ export const trackFeedRefreshed = tracker(FeedFeatureType.FeedRefreshed);
 export const trackFeedAutoRefreshed = tracker(FeedFeatureType.FeedAutoRefreshed);
 
 /** Another screen may have been left open for days, with its prices. The app itself follows the network. */
-const shownTags = renewable.filter((tag) => tag !== 'AppState' && tag !== 'Network');
+const shownTags = renewableTags.filter((tag) => tag !== 'AppState' && tag !== 'Network');
 
 /** Asks for what decides about the cards while the app itself is still on its way. */
 export function loadAhead(): void {

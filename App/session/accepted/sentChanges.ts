@@ -2,7 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { isUnanswered } from '@/foundation/requestErrors';
 import { SnackbarStatus, showSnackbar } from '@/foundation/snackbar';
 import { strings } from '@/foundation/strings';
-import { pageStays } from '@/platform/pageExit';
+import { untilFailureCounts } from '@/platform/pageExit';
 import { untilInFront } from '@/platform/untilInFront';
 import { watchSession } from '../currentSession';
 import {
@@ -41,7 +41,7 @@ export async function sendNoted<Answer>(unansweredText: string, send: () => Prom
     // The screen tells of the failure, but nobody reads that in the background. If the phone ends the app there, the
     // next start tells it.
     if (isUnanswered(failure)) {
-      pageStays()
+      untilFailureCounts()
         .then(untilInFront)
         .then(() => isSameSession() && noteTold(change));
     } else {

@@ -3,7 +3,7 @@ import { jwtDecode } from 'jwt-decode';
 import { logger } from '@/foundation/logger';
 import { hideSnackbar, SnackbarStatus, showSnackbar } from '@/foundation/snackbar';
 import { strings } from '@/foundation/strings';
-import { pageStays } from '@/platform/pageExit';
+import { untilFailureCounts } from '@/platform/pageExit';
 import { isIos } from '@/ui/base/tokens';
 import { ApiTokens } from './tokens';
 
@@ -176,7 +176,7 @@ export const initLogout = createAsyncThunk(
     try {
       await ApiTokens.logout(revokeTokens, triggerLogin)();
     } catch (error) {
-      await pageStays();
+      await untilFailureCounts();
       logger.error(error);
       showSnackbar(strings().Logout.generalError, SnackbarStatus.Error);
       dispatch(logOutError());

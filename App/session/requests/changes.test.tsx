@@ -18,7 +18,7 @@ import { baseUrl } from '../http/http';
 import { persistor, store } from '../store/store';
 import { useMonthlyRenewal } from '../store/useMonthlyRenewal';
 import { answerWith, requests, signIn } from '../testServer';
-import { type Change, forgetChanges, noteChange, onGrownOld, renewTags, tagOf } from './changes';
+import { type Change, forgetChanges, noteChange, onRenewTags, renewTags, tagOf } from './changes';
 import { api } from './endpoints';
 import { useGetRequest } from './requestHooks';
 
@@ -44,7 +44,7 @@ it.each([
 it('tells what a change makes old at once and again later, until somebody logs out', () => {
   jest.useFakeTimers();
   const tell = jest.fn();
-  const forget = onGrownOld(tell);
+  const forget = onRenewTags(tell);
   noteChange('family/check-new-state');
   expect(tell).not.toHaveBeenCalled();
   noteChange('subscriptions/7/topups/12');
@@ -65,7 +65,7 @@ it('tells what a change makes old at once and again later, until somebody logs o
 it('tells that a month is over once, by the clocks in Norway and as soon as there is a connection', async () => {
   jest.useFakeTimers({ now: new Date('2027-03-31T21:59:30Z') });
   const tell = jest.fn();
-  const forget = onGrownOld(tell);
+  const forget = onRenewTags(tell);
   const { onOffline, onOnline } = selfServiceApi.internalActions;
   const pass = (minutes: number) => act(() => jest.advanceTimersByTime(minutes * 60_000));
   renderHook(() => useMonthlyRenewal(), { wrapper });
@@ -145,7 +145,7 @@ it.each<[order: string, customer: string, body?: unknown]>([
   const changed = reads.filter((read, index) => look(read) !== before[index]);
 
   const told = new Set<unknown>();
-  const forget = onGrownOld((tags) => {
+  const forget = onRenewTags((tags) => {
     for (const tag of tags) told.add(tag);
   });
   noteChange(order.replace(/^\w+ /, ''));
@@ -196,7 +196,7 @@ it.each<[string, () => Promise<unknown>]>([
   ['generated queries', () => store.dispatch(rebind.initiate({ subscriptionId: 7, systemString: '15' })).unwrap()],
 ])('takes a change for made whose answer was lost, but not one that was refused, with the %s', async (_name, send) => {
   const tell = jest.fn();
-  const forget = onGrownOld(tell);
+  const forget = onRenewTags(tell);
   const isLost = () => send().then(() => 'accepted', isUnanswered);
   for (const [answer, lost] of [
     [{ status: 409 }, false],
@@ -253,7 +253,7 @@ it('leaves alone what a screen shows that has sent the change itself, until that
   });
   await waitFor(() => expect(result.current[0].isSuccess).toBe(true));
   let change: Change | undefined;
-  const forget = onGrownOld((_tags, told) => {
+  const forget = onRenewTags((_tags, told) => {
     change = told;
   });
   const tellAgain = () => act(async () => renewTags(['Topup'], change));

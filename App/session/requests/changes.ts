@@ -22,10 +22,17 @@ const ofPlan = [
 const ofUser = [...overviews, 'ChangeSubscription', 'Sim', 'Network'] satisfies Tag[];
 
 /** All that can be loaded again at any time; `BankId` would make the customer begin her identification anew. */
-export const renewable: readonly Tag[] = allTags.filter((tag) => tag !== 'BankId');
+export const renewableTags: readonly Tag[] = allTags.filter((tag) => tag !== 'BankId');
 
 /** What the operator counts by the month, and what can change with a new one. */
-export const ofMonth = [...ofPlan, 'Billshock', 'FreeVoice', 'Invoice', 'PayAsYouGo', 'RoamingPackage'] satisfies Tag[];
+export const monthlyTags = [
+  ...ofPlan,
+  'Billshock',
+  'FreeVoice',
+  'Invoice',
+  'PayAsYouGo',
+  'RoamingPackage',
+] satisfies Tag[];
 
 /** By the tag of a change: what has to be loaded again beside that tag. The only list of this kind. */
 const alsoOld: Partial<Record<Tag, readonly Tag[]>> = {
@@ -144,7 +151,7 @@ type Listener = (tags: readonly Tag[], change?: Change) => void;
 const listeners = new Set<Listener>();
 
 /** Calls the listener with the tags of everything that has to be loaded again. */
-export function onGrownOld(listener: Listener): () => void {
+export function onRenewTags(listener: Listener): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);
 }
@@ -178,7 +185,7 @@ export function resumeChanges(times: readonly number[]): void {
   const now = Date.now();
   const seconds = new Set(times.map((time) => Math.ceil(time / 1_000) * 1_000));
   const delays = [...seconds].flatMap((time) => [...renewalDelaysMs, lastRenewalMs].map((delay) => time + delay - now));
-  const timers = delays.filter((delay) => delay > 0).map((delay) => setTimeout(renewTags, delay, renewable));
+  const timers = delays.filter((delay) => delay > 0).map((delay) => setTimeout(renewTags, delay, renewableTags));
   renewalTimers.set('before the restart', timers);
 }
 
@@ -186,11 +193,11 @@ export function resumeChanges(times: readonly number[]): void {
 const afterEndMs = [100, 10_000];
 
 /** Loads everything again once a price or an accepted value has run out. Calls shortly after each other share this. */
-export function renewAfterEnd(): void {
+export function renewAll(): void {
   renewalTimers.get('after an end')?.forEach(clearTimeout);
   renewalTimers.set(
     'after an end',
-    afterEndMs.map((delay) => setTimeout(renewTags, delay, renewable)),
+    afterEndMs.map((delay) => setTimeout(renewTags, delay, renewableTags)),
   );
 }
 

@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
-import { onGrownOld } from './changes';
+import { onRenewTags } from './changes';
 import { onReconnect } from './onReconnect';
 import { createRuns, type Outcome, type Wanted } from './runs';
 
@@ -42,7 +42,7 @@ export function useLoad<Value, Args extends unknown[] = []>(
 
   const [{ start, settled, stop, renew, retryFailed }] = useState(() => createRuns(wanted, showBusy, showOutcome));
   useEffect(() => {
-    const stops = [onGrownOld(renew), onReconnect(retryFailed), stop];
+    const stops = [onRenewTags(renew), onReconnect(retryFailed), stop];
     return () => {
       for (const end of stops) end();
     };

@@ -1,7 +1,7 @@
 import '../testServer';
 import { configureStore } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
-import { noteChange, onGrownOld } from '../requests/changes';
+import { noteChange, onRenewTags } from '../requests/changes';
 import { addPendingChange } from '../state/pendingChanges';
 import { followEndings } from './endings';
 import { rootReducer } from './store';
@@ -20,7 +20,7 @@ it('forgets what is over and has everything asked for again, also when the devic
     store.dispatch(addPendingChange('7', { id, interval, timeOfLastOrder: Date.now() }));
   }
   const renew = jest.fn();
-  const forget = onGrownOld(renew);
+  const forget = onRenewTags(renew);
 
   jest.setSystemTime(Date.now() + 10 * minute);
   listen.mock.calls.at(-1)?.[1]('active');
@@ -35,7 +35,7 @@ it('forgets what is over and has everything asked for again, also when the devic
 
 it('spares the screen that has sent a change only until shortly before the end', () => {
   const spared: unknown[] = [];
-  const forget = onGrownOld((_tags, change) => spared.push(change?.sentFrom));
+  const forget = onRenewTags((_tags, change) => spared.push(change?.sentFrom));
   noteChange('subscriptions/7/topups/12', { sentFrom: 'here', sentAt: 0 });
   jest.advanceTimersByTime(4 * minute);
   expect(new Set(spared)).toEqual(new Set(['here']));

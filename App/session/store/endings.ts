@@ -1,6 +1,6 @@
 import type { Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
-import { renewAfterEnd, resumeChanges } from '../requests/changes';
+import { renewAll, resumeChanges } from '../requests/changes';
 import { endOfEsimOrder } from '../state/eSimOrders';
 import { forgetEnded } from '../state/forgetEnded';
 import {
@@ -50,7 +50,7 @@ export function followEndings(store: Store<RootState>): void {
     }
     const changes = allOf(store.getState().pendingChanges);
     store.dispatch(forgetEnded(now));
-    if (changes.some((change) => shouldCleanUpPendingChangeByTimestamp(change, now))) renewAfterEnd();
+    if (changes.some((change) => shouldCleanUpPendingChangeByTimestamp(change, now))) renewAll();
   };
   const followNextEnd = () => {
     const end = Math.min(...termsOf(store.getState()).map(([, until]) => until));

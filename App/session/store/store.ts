@@ -4,7 +4,7 @@ import { selfServiceApi, setupStoreListeners } from '../api/endpointApi';
 import { bankIdToken } from '../login/bankId';
 import { forbiddenNetworkError } from '../login/forbiddenNetworkError';
 import { login, logOutSuccess } from '../login/login';
-import { onGrownOld } from '../requests/changes';
+import { onRenewTags } from '../requests/changes';
 import { type ApiRequestDispatcherAction, requestDispatcher } from '../requests/dispatcher';
 import { onReconnect } from '../requests/onReconnect';
 import { customer } from '../state/customer';
@@ -79,7 +79,7 @@ persistor.restored.then(() => followEndings(store));
 
 setupStoreListeners(dispatch);
 onReconnect(retryFailed);
-onGrownOld((tags) => dispatch(selfServiceApi.util.invalidateTags([...tags])));
+onRenewTags((tags) => dispatch(selfServiceApi.util.invalidateTags([...tags])));
 
 export const useAppSelector = useSelector.withTypes<RootState>();
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();

@@ -123,7 +123,7 @@ export function useChange<Args extends unknown[], Done>(
   const accept = (done: Done, args: Args) => {
     if (doneText && hasLeft()) showSnackbar(doneText);
     setState({ step: 'done', args, done });
-    tell(() => onDone?.(done, ...args));
+    runSafely(() => onDone?.(done, ...args));
     return true;
   };
   const refuse = (failure: unknown, args: Args) => {
@@ -136,7 +136,7 @@ export function useChange<Args extends unknown[], Done>(
     const error = (!hasWords && describeFailure?.(failure, ...args)) || text;
     if (tellsAll || hasLeft()) showSnackbar(error, SnackbarStatus.Error, error === text ? title : undefined, failureMs);
     setState({ step: 'failed', args, error, failure });
-    tell(() => onFailed?.(failure, ...args));
+    runSafely(() => onFailed?.(failure, ...args));
     if (!isUnanswered(failure)) return false;
     setMayBeMade(true);
     // Counts as accepted, so that the second press of a double tap doesn't send it again.
@@ -185,5 +185,5 @@ export const toldAs = <Answer>(
   });
 
 /** Runs a step of the screen after the outcome. An error in it is only logged: the outcome stays as it is. */
-export const tell = (step: (() => unknown) | undefined) =>
+export const runSafely = (step: (() => unknown) | undefined) =>
   (async () => step?.())().catch((error) => logger.error(error));

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { doubleTapMs, tell } from './useChange';
+import { doubleTapMs, runSafely } from './useChange';
 
 /** For a press that changes what stands under the finger: the second press of a double tap would hit that. */
 export function usePressOnce() {
@@ -8,7 +8,7 @@ export function usePressOnce() {
     const time = performance.now();
     if (latest.current.isRunning || time - latest.current.time < pauseMs) return;
     latest.current = { isRunning: true, time };
-    await tell(action);
+    await runSafely(action);
     latest.current = { isRunning: false, time };
   };
 }

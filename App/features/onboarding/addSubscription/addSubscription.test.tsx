@@ -5,7 +5,7 @@ import { addSnackbarListener } from '@/foundation/snackbar';
 import { telemetry } from '@/foundation/telemetry';
 import { enhancedApi } from '@/session/api/generated/subscriptions';
 import { enhancedApi as userApi } from '@/session/api/generated/user';
-import { onGrownOld } from '@/session/requests/changes';
+import { onRenewTags } from '@/session/requests/changes';
 import { persistor, store } from '@/session/store/store';
 import { type Answer, answerWith, requests, signIn } from '@/session/testServer';
 import { renderInNavigator } from '@/ui/testScreen';
@@ -100,7 +100,7 @@ it('adds nothing to the list that the operator has yet to list, but says that it
 
 it('stays where the user has gone when the code is accepted too late, but says so and renews the list', async () => {
   const renew = jest.fn();
-  onGrownOld(renew);
+  onRenewTags(renew);
   const told = jest.fn();
   addSnackbarListener(told);
   const answer = answerLater();

@@ -3,7 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { Event, eventTracker } from '@/foundation/analytics';
 import { localizedStrings } from '@/localization';
 import { isTokenValid } from '@/session/login/bankId';
-import { forgetChanges, renewAfterEnd } from '@/session/requests/changes';
+import { forgetChanges, renewAll } from '@/session/requests/changes';
 import { persistor, store } from '@/session/store/store';
 import { answerWith, requests, signIn } from '@/session/testServer';
 import { renderScreen } from '@/ui/testScreen';
@@ -102,7 +102,7 @@ it('begins anew, at a new address, when the phone has ended the page, but not fo
 
 it('goes on while everything that the app shows is asked for again', async () => {
   await identify();
-  renewAfterEnd();
+  renewAll();
   await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
   forgetChanges();
   expect(requests).toHaveLength(1);

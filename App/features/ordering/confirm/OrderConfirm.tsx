@@ -6,10 +6,10 @@ import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-cont
 import type { OwnWords } from '@/foundation/failureOf';
 import { navigationRef } from '@/foundation/navigation';
 import { useStrings } from '@/localization';
-import { renewAfterEnd } from '@/session/requests/changes';
+import { renewAll } from '@/session/requests/changes';
 import { askForCustomerHappiness } from '@/shell/customerHappiness';
 import { paddingAndMargin } from '@/ui/base/tokens';
-import { tell } from '@/ui/changes/useChange';
+import { runSafely } from '@/ui/changes/useChange';
 import { ExitButton } from '@/ui/controls/Button';
 import { IconScale } from '@/ui/icons/Icon';
 import { SectionBorder } from '@/ui/rows/sections';
@@ -77,7 +77,7 @@ export function OrderConfirm<Answer>(props: OrderConfirmProps<Answer>) {
   useEffect(() => {
     if (!isOutdated) return;
     // The screen below tells the price of today. What has gone wrong is to be read first.
-    renewAfterEnd();
+    renewAll();
     if (!state.errorText) close();
   }, [isOutdated]);
   const scroll = useRef<ScrollView>(null);
@@ -192,7 +192,7 @@ function useClose<Answer>(props: OrderConfirmProps<Answer>, state: OrderState<An
     if (state.step === 'sending') return;
     const isAccepted = state.step === 'accepted';
     await wayOut.take();
-    if (isAccepted) await tell(() => onSuccessClose?.({ response: state.answer }));
+    if (isAccepted) await runSafely(() => onSuccessClose?.({ response: state.answer }));
     if (wanted.current) navigationRef.dispatch(wanted.current);
     else if (isAccepted && shouldAskForCustomerSatisfaction) await askForCustomerHappiness();
   };

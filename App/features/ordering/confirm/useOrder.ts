@@ -5,7 +5,7 @@ import { useStrings } from '@/localization';
 import { giveHaptic } from '@/platform/haptics';
 import { isTokenValid } from '@/session/login/bankId';
 import { useAppSelector } from '@/session/store/store';
-import { tell, useChange } from '@/ui/changes/useChange';
+import { runSafely, useChange } from '@/ui/changes/useChange';
 import { usePressOnce } from '@/ui/changes/usePressOnce';
 import type { OrderConfirmProps } from './OrderConfirm';
 import type { OrderErrorDetails } from './OrderErrorDetails';
@@ -46,7 +46,7 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
 
   const begin = useEffectEvent(() => {
     giveHaptic('impactMedium');
-    tell(props.trackCheckout);
+    runSafely(props.trackCheckout);
   });
   useEffect(() => begin(), []);
 
@@ -64,8 +64,8 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
     ...failing,
     onDone() {
       giveHaptic('notificationSuccess');
-      tell(props.trackOrderSuccess);
-      tell(props.handleOrderSuccess);
+      runSafely(props.trackOrderSuccess);
+      runSafely(props.handleOrderSuccess);
     },
   });
   const payment = useChange(
