@@ -92,7 +92,8 @@ export async function startApp(): Promise<App> {
   const operator = await startOperator({
     freePorts: true,
     webOrigins: [origin],
-    // It stands still but for the dial: on a busy machine an order would be done before anybody sees it under way.
+    // The operator's clock stands still, and only its dial moves it: on a busy machine an order would be done before a
+    // journey sees it under way.
     clock: () => startedAt,
     log: () => {},
   });

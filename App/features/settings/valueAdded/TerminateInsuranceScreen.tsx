@@ -114,7 +114,7 @@ function useTermination(params: Params, navigation: Props['navigation'], hideShe
     closeIfShown(navigation);
     await pause();
     tellOutcome();
-    // Whoever was elsewhere by then comes back to this screen.
+    // A customer who had gone to another tab finds this screen still open, and can use it again.
     reset();
   };
   const { step, run, reset } = useChange(() => api.cancelValueAddedService(valueAddedServiceId, imei).POST(), {
