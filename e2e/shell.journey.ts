@@ -353,6 +353,16 @@ it('opens in a browser, which is always up to date, while phones are called to u
   await page.getByTestId('feedScrollView').waitFor();
 });
 
+it('draws the welcome page before any time zone, which a slow processor takes long to set up', async () => {
+  const page = await app.open();
+  // Each new minute may need one.
+  await page.clock.setFixedTime(Date.now());
+  await page.addInitScript('Intl.DateTimeFormat = function () { window.hasTimeZone = true; }');
+  await page.reload();
+  await page.getByTestId('loginButton').waitFor();
+  assert.equal(await page.evaluate('window.hasTimeZone'), undefined);
+});
+
 it('starts with every service out of reach', async () => {
   const page = await app.open();
   await page.getByTestId('loginButton').waitFor();

@@ -3,13 +3,15 @@ import { getDateInNorway } from '@/foundation/dates';
 import { isRefusal } from '@/foundation/requestErrors';
 import { useNow } from '@/foundation/useNow';
 import { selfServiceApi } from '../api/endpointApi';
-import { ofMonth, renewTags } from '../requests/changes';
+import { monthlyTags, renewTags } from '../requests/changes';
 import { useAppDispatch, useAppSelector } from './store';
 
-/** This clock may run ahead of the operator's. */
+/** The device's clock may run ahead of the operator's, which would still answer with the old month. */
 const marginMs = 60_000;
 
-/** What tells how much is left of the month, and what it costs. */
+const monthAt = (time: number): number => getDateInNorway(time).getMonth();
+
+/** The queries that tell how much is left of the month, and what it costs. */
 const awaited = ['getV2Subscriptionlist', 'getCosts', 'getSubscriptionsBySubscriptionIdCosts'];
 
 interface Outcome {
@@ -22,22 +24,23 @@ const isStillAwaited = ({ endpointName = '', isError, error }: Outcome): boolean
   awaited.includes(endpointName) && isError && !isRefusal(error);
 
 /**
- * Where the app stays open over the end of a month, the old one's amounts must not pass for those of the new one. What
- * isn't answered is asked for again each minute.
+ * Loads the amounts again when a new month begins while the app is open: those of the old month would pass for the new
+ * one's. What fails is tried again each minute.
  */
 export function useMonthlyRenewal(): void {
   const dispatch = useAppDispatch();
-  const now = useNow();
-  const month = getDateInNorway(now - marginMs).getMonth();
-  // A laptop that wakes up has no connection for a moment.
+  const time = useNow() - marginMs;
+  // Waits for the connection, which a laptop lacks for a moment when it wakes up.
   const isOnline = useAppSelector(({ selfServiceApi }) => selfServiceApi.config.online);
-  const renewedIn = useRef<number | undefined>(month);
+  const renewedAt = useRef(time);
   useEffect(() => {
-    if (!isOnline || renewedIn.current === month) return;
-    renewedIn.current = month;
-    renewTags(ofMonth);
+    const before = renewedAt.current;
+    // The month is not worked out at the start: that sets up a time zone, and would hold up the first page.
+    if (!isOnline || time === before || monthAt(time) === monthAt(before)) return;
+    renewedAt.current = time;
+    renewTags(monthlyTags);
     Promise.all(dispatch(selfServiceApi.util.getRunningQueriesThunk())).then((outcomes) => {
-      if (outcomes.some(isStillAwaited)) renewedIn.current = undefined;
+      if (outcomes.some(isStillAwaited)) renewedAt.current = before;
     });
-  }, [dispatch, isOnline, now]);
+  }, [dispatch, isOnline, time]);
 }
