@@ -2,12 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Varededu } from '@/artwork/Varededu';
 import type { VarededuMood } from '@/foundation/vocabulary';
+import { useStrings } from '@/localization';
 import { Body, Heading } from '@/ui/base/text';
 import { paddingAndMargin } from '@/ui/base/tokens';
 import { InfoBox } from '@/ui/boxes/InfoBox';
 import { useSpoken } from '@/ui/controls/useSpoken';
 
 type OrderSuccessHeaderProps = {
+  /** Where the editors have written none, a word of the app's own takes its place. */
   title?: string;
   varededuMood?: VarededuMood;
   /** Stands in for the mascot. */
@@ -16,7 +18,9 @@ type OrderSuccessHeaderProps = {
 };
 
 export function OrderSuccessHeader({ title, varededuMood, graphics, centered = true }: OrderSuccessHeaderProps) {
-  useSpoken(title);
+  const { successTitle } = useStrings().ConfirmTopUp;
+  const heading = title || successTitle;
+  useSpoken(heading);
   return (
     <>
       {graphics ? (
@@ -24,7 +28,7 @@ export function OrderSuccessHeader({ title, varededuMood, graphics, centered = t
       ) : (
         <Varededu mood={varededuMood} size={90} style={styles.mascot} />
       )}
-      <Heading style={[styles.title, centered && styles.centeredText]}>{title}</Heading>
+      <Heading style={[styles.title, centered && styles.centeredText]}>{heading}</Heading>
     </>
   );
 }

@@ -1,5 +1,5 @@
 import '@/session/testServer';
-import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { openRoute } from '@/foundation/navigation';
 import { localizedStrings } from '@/localization';
@@ -44,9 +44,6 @@ it('leaves a direct debit as it is, and names no price that it does not know', a
 });
 
 it('takes a no for the invitation that was declined, and for no other', async () => {
-  // A screen is compiled when it is first opened, which takes its time on a busy machine.
-  jest.setTimeout(30_000);
-  configure({ asyncUtilTimeout: 10_000 });
   setupAllRoutines();
   provideRoutes({
     ...ownershipRoutes,

@@ -1,12 +1,13 @@
 import '@/session/testServer';
 import NetInfo from '@react-native-community/netinfo';
-import { act, configure, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { logger } from '@/foundation/logger';
 import { navigationRef, openRoute } from '@/foundation/navigation';
 import { nativeEsim } from '@/platform/nativeEsim';
 import { setupAllRoutines } from '@/session/login/interceptor';
 import { ESIM_ORDERS } from '@/session/requests/actionTypes';
+import { renewTags } from '@/session/requests/changes';
 import { persistor, store } from '@/session/store/store';
 import { answerWith, requests, signIn, until } from '@/session/testServer';
 import { provideRoutes } from '@/shell/appRoutes';
@@ -22,9 +23,6 @@ const download = jest.mocked(nativeEsim!.downloadEsimProfile);
 
 const code = 'LPA:1$esim.example$SECRET';
 const order = (icc: string) => ({ icc, activationCode: code, simServiceType: 'mainSim', status: 'notInstalled' });
-// A screen is compiled when it is first opened, which takes its time on a busy machine.
-jest.setTimeout(30_000);
-configure({ asyncUtilTimeout: 10_000 });
 
 beforeAll(async () => {
   setupAllRoutines();
@@ -57,12 +55,16 @@ async function start(icc: string) {
   return listed;
 }
 
-it('finds its eSIM though the feed behind has asked for those of another subscription meanwhile', async () => {
+it('finds its eSIM though the feed asks for those of another subscription, and keeps it when a renewal fails', async () => {
   const overtake = jest.fn(() => store.dispatch({ type: ESIM_ORDERS.requestType, subscriptionId: 2 }));
   await open('0', () => {
     if (!overtake.mock.calls.length) act(() => void overtake());
     return [order('0')];
   });
+  answerWith(() => ({ status: 500 }));
+  act(() => renewTags(['Sim']));
+  await act(() => until(() => store.getState().eSimOrders.error !== null));
+  expect(screen.getByText('Start eSIM activation')).toBeOnTheScreen();
   screen.unmount();
 });
 

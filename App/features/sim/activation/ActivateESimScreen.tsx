@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
 import { useFetchComponentPage } from '@/cms/fetchHooks';
+import { failureText } from '@/foundation/failureText';
 import { wait } from '@/foundation/timers';
 import { EsimActivationState } from '@/platform/esimMocks';
+import { watchSession } from '@/session/currentSession';
 import { usePromise } from '@/session/requests/requestHooks';
 import type { EsimActivationError } from '@/session/state/eSimActivation';
 import { type EsimInfo, getEsimOrders } from '@/session/state/eSimOrders';
 import { addEsimActivatedCard, type ExistingSimType } from '@/session/state/internalFlags';
-import { dispatch, useAppSelector } from '@/session/store/store';
+import { dispatch, store, useAppSelector } from '@/session/store/store';
 import { useHeldScreen } from '@/ui/changes/useHeldScreen';
 import { ModalContentWrapper } from '@/ui/screen/ModalContentWrapper';
 import { useHasWifiConnection } from '../deviceSupport';
@@ -21,7 +23,7 @@ import {
 import { useSupportsEsim } from '../useSupportsEsim';
 import { ActivationView } from './ActivationView';
 import { activateESim } from './activateESim';
-import { type ActivationFacts, getEsimActivationState } from './activationState';
+import { getEsimActivationState } from './activationState';
 import type { ActivationScreenProps } from './screens';
 
 /** Downloads one eSIM to the phone in the user's hand. */
@@ -29,20 +31,20 @@ export function ActivateESimScreen({ navigation, route }: ActivationScreenProps<
   const { subscriptionId, eSimInfo, existingSimType } = route.params;
   const { page, isLoading: isPageLoading } = useFetchComponentPage('activateEsim');
   const activation = useAppSelector((state) => state.eSimActivation);
-  const { orders, isAskingForOrders } = useOrders(subscriptionId);
+  const orders = usePromise(() => loadOrders(subscriptionId), [subscriptionId]);
   const hasWifi = useHasWifiConnection();
   const isSupported = useSupportsEsim();
   const [hasStarted, setHasStarted] = useState(false);
 
-  const order = orders.orders?.find(({ icc }) => icc === eSimInfo.icc);
+  const order = orders.state?.find(({ icc }) => icc === eSimInfo.icc);
   const state = getEsimActivationState({
     icc: eSimInfo.icc,
     page,
     isPageLoading,
     isCheckingSupport: isSupported === undefined,
     isSupported: !!isSupported,
-    orders,
-    isAskingForOrders,
+    isAskingForOrders: orders.busy,
+    hasOrdersFailed: !!orders.error,
     order,
     activation,
     hasStarted,
@@ -64,7 +66,7 @@ export function ActivateESimScreen({ navigation, route }: ActivationScreenProps<
       <ActivationView
         state={state}
         page={page}
-        fetchError={orders.error}
+        fetchError={failureText(orders.error)}
         failure={activation.error?.reason}
         activate={activate}
         close={navigation.goBack}
@@ -73,19 +75,14 @@ export function ActivateESimScreen({ navigation, route }: ActivationScreenProps<
   );
 }
 
-/** As last told for this subscription: the feed behind may ask for those of another one meanwhile. */
-function useOrders(subscriptionId: number): Pick<ActivationFacts, 'orders' | 'isAskingForOrders'> {
-  const latest = useAppSelector((state) => state.eSimOrders);
-  const [own, setOwn] = useState(latest);
-  const { busy, refresh } = usePromise(() => dispatch(getEsimOrders(subscriptionId)), [subscriptionId]);
-  const isOvertaken = latest.subscriptionId !== subscriptionId;
-  if (!isOvertaken && latest !== own) setOwn(latest);
-  // The store has dropped the answer.
-  const isLost = isOvertaken && own.isLoading && !busy;
-  useEffect(() => {
-    if (isLost) refresh();
-  }, [isLost]);
-  return { orders: isOvertaken ? { ...own, isLoading: false } : latest, isAskingForOrders: busy || isLost };
+/** The feed behind may ask for those of another subscription meanwhile: the store then drops the answer. */
+async function loadOrders(subscriptionId: number): Promise<EsimInfo[] | null> {
+  const isSameSession = watchSession();
+  const [failure] = await dispatch(getEsimOrders(subscriptionId));
+  if (failure) throw failure;
+  const latest = store.getState().eSimOrders;
+  const isDropped = latest.subscriptionId !== subscriptionId && isSameSession();
+  return isDropped ? loadOrders(subscriptionId) : latest.orders;
 }
 
 const trackers: Partial<Record<EsimActivationState, () => void>> = {

@@ -1,10 +1,8 @@
 import { EsimActivationState } from '@/platform/esimMocks';
 import type { ESimActivation } from '@/session/state/eSimActivation';
-import type { ESimOrders } from '@/session/state/eSimOrders';
 import { type ActivationFacts, getEsimActivationState } from './activationState';
 
 const order = { icc: '1', activationCode: 'LPA', simServiceType: 'mainSim', status: 'notInstalled' };
-const orders = { subscriptionId: 1, orders: [order], error: null, isLoading: false, pendingOrders: null };
 const activation = { isActivating: false, hasActivated: false, error: null, iccid: '' };
 const ready: ActivationFacts = {
   icc: '1',
@@ -12,21 +10,20 @@ const ready: ActivationFacts = {
   isPageLoading: false,
   isCheckingSupport: false,
   isSupported: true,
-  orders,
   isAskingForOrders: false,
+  hasOrdersFailed: false,
   order,
   activation,
   hasStarted: false,
   hasWifi: true,
 };
-const fetching = (changes: Partial<ESimOrders>) => ({ orders: { ...orders, ...changes } });
 const downloading = (changes: Partial<ESimActivation>) => ({ activation: { ...activation, iccid: '1', ...changes } });
 const failed = downloading({ error: { reason: 'PhoneBlocked' } });
 const unlisted = { order: undefined };
-const fetchFailed = { ...unlisted, ...fetching({ orders: null, error: 'No network' }) };
+const fetchFailed = { ...unlisted, hasOrdersFailed: true };
 
 it.each([
-  ['BeforeActivation', 'with a list from before the screen opened', { isAskingForOrders: true }],
+  ['BeforeActivation', 'with an older list', { isAskingForOrders: true }],
   ['NoWifi', 'without Wi-Fi', { hasWifi: false }],
   ['EsimNotSupported', 'on a phone that can’t, Wi-Fi or not', { isSupported: false, hasWifi: false }],
   ['SanityError', 'without its texts', { page: null, isSupported: false }],

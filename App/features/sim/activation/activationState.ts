@@ -2,7 +2,7 @@ import type { ComponentPage } from '@/cms/documents';
 import { EsimActivationState, MOCK_ACTIVATION_STATE } from '@/platform/esimMocks';
 import { IS_PRODUCTION_ENVIRONMENT } from '@/session/http/http';
 import { ActivationErrorReason, type ESimActivation } from '@/session/state/eSimActivation';
-import type { ESimOrders, EsimInfo } from '@/session/state/eSimOrders';
+import type { EsimInfo } from '@/session/state/eSimOrders';
 import { isActivatingOtherEsim, isEsimActivated, isEsimActivating, isEsimInErrorState } from '../esimOrders';
 
 export interface ActivationFacts {
@@ -11,9 +11,9 @@ export interface ActivationFacts {
   isPageLoading: boolean;
   isCheckingSupport: boolean;
   isSupported: boolean;
-  orders: ESimOrders;
-  /** The orders asked for when the screen opened have not come yet. */
+  /** Not while they are renewed on the quiet. */
   isAskingForOrders: boolean;
+  hasOrdersFailed: boolean;
   /** The order as the server lists it. */
   order: EsimInfo | undefined;
   activation: ESimActivation;
@@ -24,16 +24,15 @@ export interface ActivationFacts {
 
 /** The first that applies counts. */
 export function getEsimActivationState(facts: ActivationFacts): EsimActivationState {
-  const { icc, orders, order, activation } = facts;
+  const { icc, order, activation } = facts;
   // The phone changes networks meanwhile and the order leaves the list, so neither says anything about the outcome.
   const isUnderWay = isEsimActivating(activation, { icc }) || isEsimActivated(activation, { icc });
-  const isWaitingForOrders = !order && (facts.isAskingForOrders || (orders.isLoading && !orders.orders));
 
   if (facts.isPageLoading || facts.isCheckingSupport) return EsimActivationState.Loading;
-  if (isWaitingForOrders && !isUnderWay) return EsimActivationState.Loading;
+  if (!order && facts.isAskingForOrders && !isUnderWay) return EsimActivationState.Loading;
   if (!facts.page) return EsimActivationState.SanityError;
   if (!facts.isSupported) return EsimActivationState.EsimNotSupported;
-  if (orders.error && !orders.isLoading && !isUnderWay) return EsimActivationState.EsimError;
+  if (facts.hasOrdersFailed && !isUnderWay) return EsimActivationState.EsimError;
   if (facts.hasStarted && activation.error) return EsimActivationState.ActivationFailed;
   if (MOCK_ACTIVATION_STATE !== null && !IS_PRODUCTION_ENVIRONMENT) return MOCK_ACTIVATION_STATE;
   if (isEsimActivating(activation, { icc })) return EsimActivationState.Activating;
