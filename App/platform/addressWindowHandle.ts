@@ -1,4 +1,4 @@
-/** Where an address opens that still has to be fetched. */
+/** Opens an address that still has to be fetched. */
 export interface AddressWindow {
   /** Rejects when nothing could be opened. */
   open: (address: string) => Promise<unknown>;

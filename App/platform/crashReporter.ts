@@ -1,10 +1,10 @@
 import { type CrashReporter, crashReportSettings, silentReporter } from './crashReports';
-// Has to come before the kit, which watches the connection, too: until `network` has set it up, that sends a test
-// request to an outside host each minute.
+// Has to come before the kit, which watches the connection by the same library: without the settings in `network`, that
+// sends a test request to an outside host each minute.
 import './network';
 import { loadOptional } from './optional';
 
-/** From this call on, errors that no code catches are reported, except those that `isReported` knows from elsewhere. */
+/** From this call on, errors that no code catches are reported, unless `isReported` says that they have been. */
 export function startCrashReporter(isReported: (error: unknown) => boolean): CrashReporter {
   const settings = crashReportSettings();
   if (!settings) return silentReporter;

@@ -1,7 +1,7 @@
 import { type CrashReporter, crashReportSettings, silentReporter } from './crashReports';
 import { loadLater } from './firstScreen';
 
-/** From this call on, errors that no code catches are reported, except those that `isReported` knows from elsewhere. */
+/** From this call on, errors that no code catches are reported, unless `isReported` says that they have been. */
 export function startCrashReporter(isReported: (error: unknown) => boolean): CrashReporter {
   const settings = crashReportSettings();
   if (!settings) return silentReporter;

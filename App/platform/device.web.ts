@@ -27,7 +27,7 @@ const browser = recognise([
 
 export const appVersion = Constants.expoConfig?.version ?? '';
 export const buildNumber = Constants.expoConfig?.ios?.buildNumber ?? '1';
-/** The operator's services know iPhones and Androids only. They take a browser for an Android. */
+/** The operator's services know iPhones and Androids only, so a browser calls itself an Android. */
 export const platformName: string = 'android';
 export const systemName = system.name;
 export const systemVersion = system.version;

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { wasLaunchHandled } from './restart';
 
-/** The host of the app's own page in a browser, whose addresses open the app like any other link. */
+/** In a browser, the host of the app's own page: addresses there are links, too. Phones have none. */
 export const pageHost = '';
 
 let held: string | undefined;

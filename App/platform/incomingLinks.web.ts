@@ -23,8 +23,8 @@ export const heldLink = {
 
 const { pathname, search, href } = window.location;
 if (pathname !== '/' && !/^\/(login|logout)\/callback\/*$/.test(pathname)) {
-  // The payment page leads back to the address that the app had put here before it left. That is no link that the
-  // customer has followed: without its host, it counts as the app's own.
+  // Before the browser leaves for a payment, the app puts the way back here, and the payment page leads to the same
+  // path. The customer has followed no link then: without its host, this one counts as the app's own.
   const isBack = heldLink.get()?.startsWith(`${pathname}?`);
   heldLink.set(isBack ? pathname + search : href);
   // Otherwise a reload would open the link again, and tell a second time that an invoice was paid.

@@ -20,7 +20,7 @@ function guarded(open: () => Storage) {
         s.setItem(key, value);
         return true;
       });
-      // A copy in memory would hide what another tab stores later.
+      // A copy in memory would hide what another tab, or a later page in this one, has stored since.
       if (isStored) memory.delete(key);
       else memory.set(key, value);
     },
@@ -56,7 +56,7 @@ const keepTokens = (tokens: TabTokens) => untilTabCloses.set('tokens', JSON.stri
 
 /**
  * The operator takes a refresh token only once, so tabs of one login send each other their renewed tokens. A tab that
- * receives older ones than its own answers with these.
+ * has newer ones than it receives answers with its own.
  */
 const renewals = new BroadcastChannel('renewedTokens');
 renewals.addEventListener('message', ({ data }: MessageEvent<TabTokens | null>) => {
@@ -171,8 +171,8 @@ export function endLoginOnExitWhile(applies: () => boolean): void {
   isLoggingOut = applies;
 }
 
-// The Back button may bring a page back exactly as it was left. If the tab has another login by now, or the app has
-// been started in it again, the page is outdated and loads anew. Until that is known, it stays invisible.
+// The Back button may bring a page back exactly as it was left. If its login has ended or isn't the tab's any more, or
+// the app has been started in the tab again, the page loads anew. Until that is known, it stays invisible.
 window.addEventListener('pagehide', ({ persisted }) => {
   if (isLoggingOut()) {
     endOtherTabs();

@@ -57,8 +57,8 @@ function takeAnswer(link: string, login: LoginVisit | undefined): boolean {
 }
 
 /**
- * When an Android comes back to the app, the login counts as cancelled, though its page may still be open in a browser.
- * Calls the listener when the customer has logged in there after all.
+ * As soon as an Android shows the app again, the login counts as cancelled, though its page may still be open behind
+ * the app or in a browser. Calls the listener when the customer has logged in there after all.
  */
 export function onLateLogin(listener: () => void): void {
   onIncomingLink((link) => {

@@ -36,7 +36,7 @@ export interface EndSessionRequest {
   triggerLogin: boolean;
 }
 
-/** For what the app was left, when it is started again by the identity server's page. */
+/** Tells an app that the identity server's page has started what the customer had gone there for. */
 export interface PageReturn {
   from: 'login' | 'logout';
   triggerLogin: boolean;

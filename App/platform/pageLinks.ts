@@ -16,7 +16,7 @@ interface Intent {
 
 /**
  * Web pages open apps on Android by addresses like "intent://pay#Intent;scheme=bank;package=no.bank;end". Only the
- * address in it is used: the page must not choose which part of which app opens.
+ * address and the fallback are taken from it: the page must not choose which part of which app opens.
  */
 function readIntent(url: string): Intent | undefined {
   const [, place, fields] = /^intent:(.*)#Intent;(.*)$/is.exec(url) ?? [];

@@ -1,6 +1,6 @@
 /**
- * Addresses that run code or read the device. The app never uses them, but editorial content, answers and web pages
- * might hold one.
+ * Addresses that run code or read the device. None of the app's own links is one, but editorial content, answers and
+ * web pages might hold one.
  */
 const refused = new Set(['javascript', 'vbscript', 'data', 'blob', 'file', 'filesystem', 'content']);
 

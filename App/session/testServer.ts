@@ -82,7 +82,7 @@ export function createToken(claims: object): string {
   return `${encode({ alg: 'none' })}.${encode(claims)}.signature`;
 }
 
-/** Puts tokens in place for requests that need a login. Imported late, since it reads the addresses above. */
+/** Puts tokens in place for requests that need a login. `tokens` is imported late, as it reads the addresses above. */
 export async function signIn(claims: object = {}): Promise<void> {
   const { ApiTokens } = await import('./login/tokens');
   await ApiTokens.set({ accessToken: createToken(claims), refreshToken: 'r', expiresAt: Date.now() + 3_600_000 });

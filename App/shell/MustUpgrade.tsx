@@ -13,8 +13,8 @@ import { isIos, paddingAndMargin, palette } from '@/ui/base/tokens';
 import { Button, ButtonType } from '@/ui/controls/Button';
 
 /**
- * A customer who has just updated sees this at first, by the configuration saved before. So it is asked for again until
- * the service has answered.
+ * If the service didn't answer at the start, the saved configuration still demands an update that the customer may just
+ * have made. So it is asked for again until it answers.
  */
 function askAgain(): boolean {
   if (ConfigHandler.hasAnswered()) return false;
@@ -22,7 +22,7 @@ function askAgain(): boolean {
   return true;
 }
 
-/** Shown in place of the whole app, outside of every provider: without that of the dark mode it is always light. */
+/** Shown in place of the whole app, outside of every provider, and light in dark mode, too. */
 export function MustUpgrade() {
   const { mustUpgrade, appLinks } = useStrings();
   const insets = initialWindowMetrics?.insets;

@@ -22,7 +22,7 @@ import { selectedRole, useScreenReaderTracking, useSessionTracking } from './ses
 import { SnackbarContainer } from './snackbars';
 
 if (buildValue('IS_E2E_TEST')) LogBox.ignoreAllLogs();
-// Some routes carry functions, which are called while their screen is open and are never stored.
+// A warning that means nothing here: functions in a route are called while its screen is open, and never stored.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 export function trackOpenFromWidget(service_name: string): void {
@@ -41,7 +41,7 @@ function AppRoot() {
   useMonthlyRenewal();
   useEffect(tellLostAnswers, []);
   useEffect(() => {
-    // The user reads the welcome page meanwhile, and finds the next one ready after the login.
+    // Loads the tabs while the customer reads the welcome page, so that they are ready after the login.
     const later = setTimeout(loadFirstScreen, 5000, 'Main');
     return () => clearTimeout(later);
   }, []);
@@ -52,7 +52,7 @@ function AppRoot() {
 
   const screenChanged: ScreenChange = (name, params) => {
     trackScreen(name, { subscriptionRole: selectedRole(subscriptionList) }).catch((error) => logger.info(error));
-    // The home-screen widget opens the app by a link, so this is a text: "false" counts as well.
+    // The home-screen widget opens the app by a link, where this is a text: even "false" counts.
     if (params && 'isWidgetSource' in params && params.isWidgetSource) trackOpenFromWidget(name);
   };
 

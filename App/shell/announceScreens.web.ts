@@ -24,9 +24,9 @@ function createHeading(): HTMLElement {
 const openDialog = () => [...document.querySelectorAll('[aria-modal=true]')].at(-1);
 
 /**
- * Browsers announce each page that they open, but notice no change of screen within the app. So this names the screen
- * in the page's title and moves the focus to its heading. On the way back, the focus returns to what was pressed last
- * on that screen.
+ * Screen readers announce each page that a browser opens, but no change of screen within the app. So this names the
+ * screen in the page's title and moves the focus to its heading. On the way back, the focus returns to what was pressed
+ * last on that screen.
  */
 export function announceScreens(navigation: NavigationContainerRef<ParamListBase>): () => void {
   const appName = document.title;

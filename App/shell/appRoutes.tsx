@@ -17,7 +17,7 @@ import { ScreenStack } from './ScreenStack';
 const tabBar: Route = {
   async getComponent() {
     const feed = getAppRoutes()[firstScreens.FeedTab];
-    // Loads the feed along with the tab bar, as they share much of their code. If that of the feed can't be loaded, its
+    // Otherwise the feed's code would be asked for only once the tab bar is drawn. If it can't be loaded, the feed's
     // own screen tells.
     const [{ TabNavigator }] = await Promise.all([
       import('./TabNavigator'),

@@ -8,8 +8,8 @@ const isShortCode = (address: LinkAddress) => /^[^/]+$/.test(address.path) && !f
 export const isHandledByFirebase = (link: string): boolean => readLink(link)?.host === firebaseLinkDomain;
 
 /**
- * The link that one on the dynamic-link domain stands for, which it may carry as its parameter "link". Undefined for
- * any other.
+ * What a link on the dynamic-link domain leads to: the link in its parameter "link", or else the screen that it names
+ * itself. Undefined for a short code, and for a link of any other domain.
  */
 function unwrap(link: string): string | undefined {
   const address = readLink(link);

@@ -63,7 +63,7 @@ export function handleDeepLink(link: string): void {
   heldLink.set(undefined);
   if (!target) return;
   openInStack(target.stack, target.name, target.params);
-  // If the login turns out to have expired while the app was away, the link is kept and opened after the next one.
+  // If the login turns out to have expired while the app was away, the link is kept and opened after the next login.
   ApiTokens.get().catch((failure) => {
     // Only if the operator has refused the tokens. A customer who logs out by hand has seen the page already.
     if (isRefusal(failure) && store.getState().login.isLoggingOut) heldLink.set(link);

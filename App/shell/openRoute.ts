@@ -37,7 +37,7 @@ interface Target {
   params?: object;
 }
 
-/** Opens a screen in a stack, on top of the stack's first one. */
+/** The way to a screen in a stack, where it opens on top of the stack's first one. */
 function within(stack: StackName, name: string, params?: object): Target {
   const inner = { screen: name, params, initial: false, pop: true, merge: !params };
   return isTab(stack) ? { name: 'Tabs', params: { screen: stack, params: inner } } : { name: stack, params: inner };

@@ -87,7 +87,7 @@ async function checkOwner(key: string): Promise<void> {
   if (personalKeys.includes(key)) await dropOthersData();
 }
 
-/** Never fails, not even on a phone without room: there, the note of whose data this is can't be written first. */
+/** Undefined where it fails, as on a phone without room: to check whose data this is, it may have to write first. */
 const getItem = <T>(key: string): Promise<T | undefined> =>
   inTurn(async () => {
     await checkOwner(key);

@@ -36,7 +36,7 @@ export function noteNewName(): void {
   }
 }
 
-/** Whether one of the functions above has noted a user for this phone whom the operator doesn't show yet. */
+/** Whether the operator has yet to show the customer as the user of this phone, or to show her new name there. */
 export function useAwaitsVerifiedUser(subscriptionId: number, shown: { name: string } | null): boolean {
   const fullName = useGetUserQuery(undefined, { skip: useIsOtpLogin() }).data?.fullName;
   // While the customer's name is still being loaded, it would equal that of a user without a name.

@@ -35,7 +35,7 @@ export interface FetchContainerProps<Response> {
   fetch: FetchDescription | readonly FetchDescription[];
   children: (state: FetchState<Response> & { refresh: () => Promise<void> }) => ReactNode;
   onSuccess?: (response: Response, isRenewal: boolean) => void;
-  /** Called with false when another description begins to load, and with true when that load has ended. */
+  /** Called with true when a description has been loaded or has failed, and with false when another one begins. */
   onLoadingChange?: (hasLoaded: boolean) => void;
   /** A refresh starts whenever this turns true. */
   isRefreshing?: boolean;
@@ -89,10 +89,10 @@ export function FetchContainer<Response = FetchResult>({
     onRefreshed?.();
   };
 
-  const loadedSubject = useRef<string>(undefined);
+  const lastSubject = useRef<string>(undefined);
   const loadSubject = useEffectEvent(async () => {
-    if (loadedSubject.current !== undefined) onLoadingChange?.(false);
-    loadedSubject.current = subject;
+    if (lastSubject.current !== undefined) onLoadingChange?.(false);
+    lastSubject.current = subject;
     await load();
     tellLoaded();
   });

@@ -18,7 +18,7 @@ const ofPlan = [
   'Emoji',
 ] satisfies Tag[];
 
-/** What changes with the user of a phone, who decides which plans it can have, and who may see its PIN. */
+/** What changes with the user of a phone: which plans it can have, for one, and who may see its PIN. */
 const ofUser = [...overviews, 'ChangeSubscription', 'Sim', 'Network'] satisfies Tag[];
 
 /** All that can be loaded again at any time; `BankId` would make the customer begin her identification anew. */
@@ -70,7 +70,7 @@ type Mark = 'only asks' | 'changes nothing shown';
  */
 const exceptions: [end: RegExp, ...marks: Mark[]][] = [
   [/(check-new-state|has-appeared-in-data-breach)$/, 'only asks', 'changes nothing shown'],
-  // This asks for the page to pay on. What is bought there appears as things are loaded again.
+  // Asks for the page to pay on. Things are still loaded again afterwards, so that what is bought there appears.
   [/upfront-payment$/, 'only asks'],
   [/(push\/token|settings\/language|customerservicechat|paynow\/log|dismiss(\/[^/]+)?)$/, 'changes nothing shown'],
 ];

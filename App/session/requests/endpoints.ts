@@ -72,7 +72,7 @@ const refreshSubscriptionList = (shouldDispatch = true) => {
   return shouldDispatch ? endpoint.withDispatch('GET', SUBSCRIPTIONS_LIST) : endpoint;
 };
 
-/** The subscription is in the list as soon as its code was accepted. The customer needn't wait for that. */
+/** Once the code is accepted, the operator lists the subscription. Not awaited, so that the customer can go on. */
 function refreshListWhenValid(answer: { validationStatus?: string } | null): void {
   if (answer?.validationStatus !== VerificationCodeValidationStatus.Valid) return;
   refreshSubscriptionList().withoutError().GET();

@@ -9,7 +9,7 @@ interface Query {
   refetch: () => unknown;
 }
 
-/** On a return to the screen, asks again for what is missing. A 404 stays: it says that the person is no customer. */
+/** Asks again for what is missing each time the screen is shown. A 404 stays: the person is no customer. */
 export function useRetryOnReturn(queries: readonly Query[]): void {
   const retry = useEffectEvent(() => {
     for (const { data, isError, error, refetch } of queries) {

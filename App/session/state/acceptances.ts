@@ -10,7 +10,7 @@ import {
 } from './pendingChanges';
 import { readAt, valuesOf, writeAt } from './recordPath';
 
-/** A value as it comes back from the storage, without undefined fields: in a list, which is empty for undefined. */
+/** A value as the storage would give it back, alone in a list. The empty list stands for undefined. */
 type Saved = readonly unknown[];
 
 const asSaved = (value: unknown): Saved => (value === undefined ? [] : [JSON.parse(JSON.stringify(value))]);

@@ -24,16 +24,16 @@ export function useSubscriptionById(subscriptionId: number | null | undefined) {
 }
 
 /**
- * The customer's own number, from a private subscription that she pays for, or else from her record. Null for a person
- * who is no customer, and undefined while the record is loading or has failed.
+ * The customer number of whoever is logged in: from a private subscription that she pays for, or else from her record.
+ * Null if she has no record or came with a one-time code, undefined while the record is loading or has failed.
  */
 export function useOwnCustomerNumber() {
   const { data: subscriptions } = useGetV2SubscriptionlistQuery();
   const own = subscriptions?.find((one) => one.isSubscriptionOwner && !one.isBusinessSubscription)?.customerNumber;
   const isOtpLogin = useIsOtpLogin();
   const { data: customer, error, isLoading } = useGetCustomerQuery(undefined, { skip: isOtpLogin || Boolean(own) });
-  const isNoCustomer = isOtpLogin || isNotFound(error);
-  return { customerNumber: own ?? customer?.customerNumber ?? (isNoCustomer ? null : undefined), isLoading };
+  const hasNoRecord = isOtpLogin || isNotFound(error);
+  return { customerNumber: own ?? customer?.customerNumber ?? (hasNoRecord ? null : undefined), isLoading };
 }
 
 export function useEmojiFromUserSettings(subscriptionId: number | null | undefined): string {

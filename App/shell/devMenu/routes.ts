@@ -6,7 +6,6 @@ export type DevMenuScreens = {
   AndroidTextInputTestScreen: undefined;
 };
 
-/** Empty in a build for customers. */
 export const devMenuRoutes: Partial<RouteTable<DevMenuScreens>> = isDevMode()
   ? {
       DevMenu: {

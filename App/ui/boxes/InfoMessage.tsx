@@ -14,7 +14,7 @@ type InfoMessageProps = {
   graphic?: ReactNode;
   title?: string;
   message?: ReactNode;
-  /** Set it for the outcome of a press: screen readers then say it as soon as it shows. */
+  /** Set it for the outcome of a press: screen readers on phones then say it as soon as it shows. */
   isOutcome?: boolean;
   withBackButton?: boolean;
   backButtonText?: string;

@@ -27,7 +27,7 @@ export type PlainInfoBoxProps = {
   text?: string | ((style: StyleProp<TextStyle>) => ReactNode);
   children?: ReactNode;
   type?: InfoBoxType;
-  /** Set it for the outcome of a press: screen readers then say it as soon as it shows. Red boxes always are one. */
+  /** Set it for the outcome of a press: screen readers then say it as soon as it shows. The default for red boxes. */
   isOutcome?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -7,7 +7,7 @@ type ToggleSwitchProps = Pick<
   'accessibilityLabel' | 'value' | 'disabled' | 'onValueChange' | 'testID' | 'style'
 >;
 
-/** Browsers have a colour of its own for the thumb of a switch that is on. */
+/** In browsers, the thumb of a switch that is on would otherwise have another colour. */
 const thumb = { thumbColor: palette.grey100, activeThumbColor: palette.grey100 };
 
 /** The phone's own switch in the colours of the app. */

@@ -4,7 +4,7 @@ type PressEvent = { currentTarget: unknown; preventDefault(): void };
 const up = new Set(['ArrowRight', 'ArrowUp']);
 const down = new Set(['ArrowLeft', 'ArrowDown']);
 
-/** Lets the arrow keys change the value of an element. */
+/** Lets the arrow keys change a value, or move a row up and down its list. */
 export const adjustByKey = (increment: () => void, decrement: () => void) => ({
   tabIndex: 0 as const,
   onKeyDown(event: KeyEvent) {
@@ -12,7 +12,7 @@ export const adjustByKey = (increment: () => void, decrement: () => void) => ({
     event.preventDefault();
     if (up.has(event.key)) increment();
     else decrement();
-    // Keeps the element in sight while its value changes.
+    // A row that is moved this way may leave the window.
     const element = event.currentTarget as HTMLElement;
     requestAnimationFrame(() => element.scrollIntoView({ block: 'nearest' }));
   },

@@ -18,7 +18,7 @@ type EmojiFormsProps = {
 };
 
 const longPress = 500;
-/** A finger that holds still moves a little, too, and picks nothing. */
+/** A finger that only holds the emoji moves a little, too: less than this picks none. */
 const shortestDrag = 10;
 
 /** An emoji with skin tones: a long press offers them, dragging along the strip or a further tap picks one. */

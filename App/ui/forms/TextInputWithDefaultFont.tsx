@@ -33,7 +33,7 @@ export function TextInputWithDefaultFont({
 
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current as TextInput);
-  // Takes the focus away before the field is removed. React Native doesn't, and Android's keyboard would stay open.
+  // React Native does this too late, when it has forgotten the field, and Android's keyboard would stay open.
   useLayoutEffect(() => () => void (isAndroid && field.current?.blur()), []);
 
   const text = value ?? ownText ?? '';

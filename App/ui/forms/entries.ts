@@ -9,8 +9,8 @@ const isForeignNumber = (number: string): boolean => /^(\+|00)(?!47\d)/.test(num
 
 /**
  * The eight digits of a Norwegian number, however it is typed or pasted. When a ninth digit follows a number that
- * begins with 47, that was the country's prefix; any other ninth digit is dropped. Foreign numbers stay whole, so that
- * nobody takes their beginning for a Norwegian one.
+ * begins with 47, that was the country's prefix. Any other ninth digit is dropped, wherever it is typed: the number
+ * would become another one. Foreign numbers stay whole, so that nobody takes their beginning for a Norwegian one.
  */
 export function nationalNumber(text: string | null | undefined, before = ''): string {
   const typed = text?.replace(/[^\d+]/g, '') ?? '';

@@ -35,7 +35,7 @@ export type WizardItem = {
   /** Draws an image that needs more than a scale; smaller screens ask for a smaller one. */
   renderImage?: (scale: number) => ReactNode;
   imagePosition?: ImagePosition;
-  /** The customer can leave the step only by its own buttons. */
+  /** Neither the button below nor a swipe leads on: the step has buttons of its own for that. */
   nextDisabled?: boolean;
   skipDisabled?: boolean;
   renderActionButtons?: (wizard: { goToNext: () => void }) => ReactNode;

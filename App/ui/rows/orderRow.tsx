@@ -8,7 +8,7 @@ import { FontWeight, paddingAndMargin } from '../base/tokens';
 import { Button, type ButtonProps, type ButtonType } from '../controls/Button';
 import { SectionBorder, SectionContent } from './sections';
 
-/** The amount; with something to compare it to, how much more or less that is. */
+/** The amount, or how much it lies above or below the price that it is compared to. */
 export function orderPriceText(amount = 0, comparisonPrice = 0, postFix = ''): string {
   if (!comparisonPrice) return formatPrice(amount) + postFix;
   const difference = amount - comparisonPrice;

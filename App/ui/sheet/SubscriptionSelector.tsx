@@ -59,7 +59,6 @@ export function SubscriptionSelector({
   );
 }
 
-/** `subscriptions` is undefined until they have loaded. */
 function useSubscriptions() {
   const { data, isError, refetch } = useGetV2SubscriptionlistQuery();
   return { subscriptions: data && sortForDisplay(data), hasFailed: isError, reload: refetch };
