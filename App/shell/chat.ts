@@ -42,10 +42,10 @@ export function initFreshchat(): void {
 
 /** Fails when the customer has logged out meanwhile: the next one must not get into her conversations. */
 export async function getFreshchatSettings(): Promise<FreshchatSettings> {
-  const { login } = ApiTokens;
+  const { loginNumber } = ApiTokens;
   const settings = await apiRequest<FreshchatSettings>({ options: { url: settingsUrl }, secure: true });
   if (!settings) throw new Error('The operator knows no chat settings');
-  if (login !== ApiTokens.login) throw new Error('The user logged out while the chat settings were read');
+  if (loginNumber !== ApiTokens.loginNumber) throw new Error('The user logged out while the chat settings were read');
   return settings;
 }
 

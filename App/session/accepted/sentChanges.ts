@@ -21,7 +21,7 @@ const untoldSeconds = 86_400;
 
 const note = (change: PendingChange) => storeRef().dispatch(addPendingChange(key, change));
 
-/** Keeps the time without the message: the change may have been made, so a restart goes on loading its outcome. */
+/** Drops the message and keeps the time: the change may have been made, so a restart goes on loading its outcome. */
 const noteTold = ({ id, timeOfLastOrder }: PendingChange) => note({ id, timeOfLastOrder, interval: patienceSeconds });
 
 /**

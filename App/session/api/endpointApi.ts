@@ -111,8 +111,8 @@ async function sendAndReport(
   sendOnce: (headers: Record<string, string>) => Promise<Outcome>,
   { endpoint, type, dispatch, signal }: BaseQueryApi,
 ): Promise<Outcome> {
-  const { login } = ApiTokens;
-  const isSameLogin = () => login === ApiTokens.login;
+  const { loginNumber } = ApiTokens;
+  const isSameLogin = () => loginNumber === ApiTokens.loginNumber;
   const change = type === 'mutation' ? beginChange() : undefined;
   const markUnanswered = change && watchForAnswer(url);
   const correlationId = randomUUID();

@@ -42,19 +42,6 @@ export function mobileDevicePlatform(platform: string): MobileDevicePlatform {
   throw new Error(`Unknown platform ${platform}`);
 }
 
-/** Why the server refused an order. */
-export const OrderError = {
-  BadInput: 'badInput',
-  ExistingTavikNumber: 'existingTavikNumber',
-  FraudCheckFailed: 'fraudCheckFailed',
-  RejectedCreditCheck: 'rejectedCreditCheck',
-  ManualCreditCheck: 'manualCreditCheck',
-  NameMismatch: 'nameMismatch',
-  OwnerChangeRequired: 'ownerChangeRequired',
-  NotEligibleForTrial: 'notEligibleForTrial',
-} as const;
-export type OrderError = (typeof OrderError)[keyof typeof OrderError];
-
 export interface RequestOptions {
   /** Relative to the API base address, or absolute. */
   url: string;
@@ -164,3 +151,18 @@ export function isOnApiHost(url: string): boolean {
   const origin = originOf(url);
   return !!origin && origin === originOf(baseUrl);
 }
+
+// No screen uses the one below.
+
+/** Why the server refused an order. */
+export const OrderError = {
+  BadInput: 'badInput',
+  ExistingTavikNumber: 'existingTavikNumber',
+  FraudCheckFailed: 'fraudCheckFailed',
+  RejectedCreditCheck: 'rejectedCreditCheck',
+  ManualCreditCheck: 'manualCreditCheck',
+  NameMismatch: 'nameMismatch',
+  OwnerChangeRequired: 'ownerChangeRequired',
+  NotEligibleForTrial: 'notEligibleForTrial',
+} as const;
+export type OrderError = (typeof OrderError)[keyof typeof OrderError];

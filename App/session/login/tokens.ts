@@ -281,7 +281,7 @@ export const ApiTokens = {
    * Changes with each login and logout. Compare it before something is sent in the customer's name, or told to others
    * about her. For answers that go into the app's own state there is `watchSession`.
    */
-  get login() {
+  get loginNumber() {
     return logins;
   },
   set,

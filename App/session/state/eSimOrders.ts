@@ -37,7 +37,7 @@ export interface ESimOrders {
   pendingOrders: PendingEsimOrder[] | null;
 }
 
-/** How long to wait for an eSIM to be listed. One that was put on a phone before the app asks never is. */
+/** How long to wait for an eSIM to be listed. One that is on a phone before the app asks next never will be. */
 const longestOrderMs = 30 * 60_000;
 
 /** Until when the eSIM must have been listed, in epoch milliseconds. */

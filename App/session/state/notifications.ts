@@ -155,10 +155,8 @@ const slice = createSlice({
 });
 
 export const notifications = slice.reducer;
-export const {
-  addNotification,
-  deleteNotification,
-  readNotification,
-  toggleNotificationCenter,
-  initializeNotificationCenter,
-} = slice.actions;
+export const { addNotification, deleteNotification, readNotification, toggleNotificationCenter } = slice.actions;
+
+// No screen uses the one below.
+
+export const { initializeNotificationCenter } = slice.actions;

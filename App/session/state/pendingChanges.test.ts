@@ -57,12 +57,8 @@ it('removes a stale change when a screen comes upon it', async () => {
   expect(store.getState().pendingChanges['7']).toMatchObject([{ id: 'new' }]);
 });
 
-it('forgets orders a minute old when the next one comes, unless they last longer', () => {
-  const order = (age: number, lastsMs?: number) => ({ name: 'GIFT_DATA', orderTime: now - age, lastsMs });
-  const orderItems = [order(90_000), order(60_000), order(59_999), order(90_000, 180_000)];
-  expect(pendingOrders({ orderItems }, addPendingOrder(order(0))).orderItems).toEqual([
-    order(59_999),
-    order(90_000, 180_000),
-    order(0),
-  ]);
+it('forgets orders a minute old when the next one comes', () => {
+  const order = (age: number) => ({ name: 'GIFT_DATA', orderTime: now - age });
+  const orderItems = [order(90_000), order(60_000), order(59_999)];
+  expect(pendingOrders({ orderItems }, addPendingOrder(order(0))).orderItems).toEqual([order(59_999), order(0)]);
 });

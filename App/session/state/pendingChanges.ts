@@ -10,7 +10,7 @@ export interface PendingChange {
   id: string;
   /** Epoch milliseconds. */
   timeOfLastOrder: number;
-  /** What the server will report once the change is through. */
+  /** What the server will report once the change is through, or whatever else its readers need to know of it. */
   value?: unknown;
   /** How long the change counts as pending, in seconds; absent or 0 means 60. */
   interval?: number;

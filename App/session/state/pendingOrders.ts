@@ -9,17 +9,15 @@ export interface PendingOrder<Data = Record<string, unknown>> {
   id?: string | number;
   /** Epoch milliseconds. */
   orderTime: number;
-  /** How long it counts, in milliseconds; a minute if not given. */
-  lastsMs?: number;
   data?: Data;
 }
 
 export const PENDING_ORDER_KEY = 'SUBSCRIPTIONSERVICEOFFERING';
 
-type Time = Pick<PendingOrder, 'orderTime' | 'lastsMs'>;
+type Time = Pick<PendingOrder, 'orderTime'>;
 
 /** Until when an order counts as recent, in epoch milliseconds. */
-export const endOfOrder = ({ orderTime, lastsMs = 60_000 }: Time): number => orderTime + lastsMs;
+export const endOfOrder = ({ orderTime }: Time): number => orderTime + 60_000;
 
 export const isRecentOrder = (order: Time, now = Date.now()): boolean => now < endOfOrder(order);
 

@@ -84,7 +84,7 @@ export function useEsimActivatedCard(id: number) {
   );
 }
 
-/** Undefined while no eSIM order of any subscription is pending. */
+/** The eSIMs ordered for this subscription and not listed yet. Undefined if none was ordered for any. */
 export function usePendingEsimOrders(id: number) {
   const pendingOrders = useAppSelector(({ eSimOrders }) => eSimOrders.pendingOrders);
   return pendingOrders?.filter(({ subscriptionId }) => subscriptionId === id);
@@ -100,7 +100,7 @@ export function useChangeNote(key: string, changeId: string): PendingChange | un
   return shouldCleanUpPendingChangeByTimestamp(change, now) ? undefined : change;
 }
 
-/** Whether such an order was accepted less than a minute ago. */
+/** Whether an order in `pendingOrders` was accepted less than a minute ago. */
 export function useHasRecentOrder(orderName: string, itemId: string | number | undefined): boolean {
   const order = useAppSelector(({ pendingOrders }) =>
     pendingOrders.orderItems.filter(({ name, id }) => name === orderName && id === itemId).at(-1),

@@ -67,7 +67,7 @@ it('keeps what waits for the operator through a restart, but no secrets and noth
   first.dispatch(addPendingChange('7', { ...lasting, id: 'secret', isUnsaved: true }));
   first.dispatch(addPendingChange('7', { ...lasting, id: 'short', interval: 1 }));
   first.dispatch(addPendingOrder({ name: 'SERVICE', id: 1, orderTime: timeOfLastOrder }));
-  first.dispatch(addPendingOrder({ name: 'GIFT', orderTime: timeOfLastOrder, lastsMs: 1_000 }));
+  first.dispatch(addPendingOrder({ name: 'GIFT', orderTime: timeOfLastOrder - 59_000 }));
   first.dispatch(addPendingSubscriptionOrder({ productName: 'Tavik 5 GB', isEsim: true, isPortin: false }));
   const esim = { type: 'mainSim', subscriptionId: 7, orderedAt: timeOfLastOrder };
   first.dispatch({ type: CREATE_PENDING_ESIM_ORDER, payload: esim });

@@ -12,7 +12,7 @@ export function speak(...words: Words) {
 
 /**
  * Makes a phone's screen reader say a text that appears away from its focus. Browsers do so by themselves for the roles
- * "alert" and "status", which phones don't know. Use no live region as well: Android would say the text twice.
+ * "alert" and "status", which phones don't know. Don't add a live region, too: Android would say the text twice.
  */
 export function useSpoken(...words: Words) {
   const text = words.filter(Boolean).join('. ');

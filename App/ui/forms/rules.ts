@@ -72,10 +72,7 @@ export const addressValidation = ({ street_name, post_code, city, tooLong }: For
   city: [required(city.error), atMost(30, tooLong)] as Rule,
 });
 
-/**
- * For forms without a field for the name. The server may have put one into the address. If that is invalid, nobody
- * could correct it there, and the form could not be sent.
- */
+/** For forms without a field for the name: an invalid one in the address couldn't be corrected there. */
 export const getAddressWithoutNameValidationRules = addressValidation;
 export const getAddressValidationRules = (texts: FormTexts) => ({
   name: optional(getFullNameValidationRule(texts)),

@@ -38,13 +38,13 @@ async function findPerson() {
 export async function openFreshchat(start: ChatStart): Promise<void> {
   const { isLoggedIn, introducesUser, customChatTags, strings } = start;
   if (!isLoggedIn) return showConversations([], strings);
-  const { login } = ApiTokens;
+  const { loginNumber } = ApiTokens;
   const { externalId, restoreId, tags } = await getFreshchatSettings();
   if (restoreId && hasValidRestoreId()) {
     await identifyFreshchatUser(externalId, restoreId);
   } else {
     const person = introducesUser ? await findPerson() : undefined;
-    if (login !== ApiTokens.login) throw new Error('The user logged out while the chat was opened');
+    if (loginNumber !== ApiTokens.loginNumber) throw new Error('The user logged out while the chat was opened');
     if (!person) return showConversations([], strings);
     await setFreshchatUser(externalId, person);
   }
