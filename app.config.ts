@@ -40,10 +40,13 @@ const splash = {
   dark: { backgroundColor: '#181819' },
 };
 
-/** Web links on these open the app; each domain has to name the app in return. */
+/** Web links to these domains open the app if the domain names it, too: see "A release" in README.md. */
 const linkDomains = [extra.DEEP_LINK_DOMAIN, extra.FIREBASE_LINK_DOMAIN];
 
-/** What leaves the phone by the app's own doing. None of it follows a person to other apps. */
+/**
+ * An entry in the iPhone's privacy manifest: data that the app sends from the phone, linked to the person but not used
+ * to follow her to other apps.
+ */
 const collected = (kind: string, purposes: string[]) => ({
   NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${kind}`,
   NSPrivacyCollectedDataTypeLinked: true,
@@ -54,7 +57,7 @@ const collected = (kind: string, purposes: string[]) => ({
 const config: ExpoConfig = {
   name: 'Tavik',
   slug: 'tavik',
-  // The identity server may lead back under a scheme of its own.
+  // The identity server may lead back to the app by another scheme than that of its links.
   scheme: [...new Set([extra.TAVIK_APP_URL_SCHEME, extra.AUTH_REDIRECT_SCHEME])].flatMap((scheme) => scheme || []),
   version,
   orientation: 'portrait',
@@ -69,9 +72,9 @@ const config: ExpoConfig = {
     associatedDomains: linkDomains.map((domain) => `applinks:${domain}`),
     infoPlist: {
       NSContactsUsageDescription: 'Lets you pick a person from your contacts.',
-      // The share sheet offers to save a picture, which ends an app that does not say why.
+      // The share sheet offers to save the QR code as a photo, and ends an app that gives no reason for that.
       NSPhotoLibraryAddUsageDescription: 'Lets you save a QR code among your photos.',
-      // Only the chat needs them, but the App Store wants a reason wherever a kit could ask.
+      // Only the chat needs the photos, but the App Store wants a reason as soon as any kit could ask for them.
       NSPhotoLibraryUsageDescription: 'Lets you send a picture to customer service.',
     },
     privacyManifests: {
@@ -103,7 +106,7 @@ const config: ExpoConfig = {
     versionCode: 1,
     adaptiveIcon: { foregroundImage: `${icons}/foreground.png`, backgroundColor: '#FFCD00' },
     permissions: ['android.permission.READ_CONTACTS', 'android.permission.POST_NOTIFICATIONS'],
-    // Come along with the kits and the tools of developers. The contact picker needs only to read.
+    // Kits and developers' tools add these permissions. The app needs none of them: its contact picker only reads.
     blockedPermissions: [
       'android.permission.WRITE_CONTACTS',
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -127,7 +130,7 @@ const config: ExpoConfig = {
     ['expo-splash-screen', splash],
     // What the phone's own settings offer as this app's language.
     ['expo-localization', { supportedLocales: ['en', 'nb'] }],
-    // Leaves the tokens out of Android's backups, which another phone could not read.
+    // Leaves the tokens out of Android's backups: on another phone nothing could decrypt them.
     ['expo-secure-store', { faceIDPermission: false }],
     './prebuild/checkedValues',
     './prebuild/gradleValues',
@@ -141,7 +144,8 @@ const config: ExpoConfig = {
     './prebuild/publicCache',
     './prebuild/firebase',
     './prebuild/chat',
-    // An iPhone ends an app without scenes at its start. Ahead of Firebase this would take back how that is linked.
+    // An iPhone ends an app without scenes at its start. Has to stand below Firebase: what stands first is applied
+    // last, and this would undo how Firebase is linked.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
   ],
   extra,

@@ -1,9 +1,10 @@
 const app = {
   preset: 'jest-expo',
-  // Animations run without the phone's own engine.
+  // Takes the worklets library's files for browsers: those for phones need a native engine.
   resolver: 'react-native-worklets/jest/resolver.js',
   testMatch: ['<rootDir>/{App,api}/**/*.test.{ts,tsx}'],
-  // Tests speak real HTTP, which takes the client's form for Node.
+  // Tests send real HTTP requests, so the client has to be its build for Node, and not the one for phones that the
+  // preset would pick.
   moduleNameMapper: { '^axios$': require.resolve('axios') },
   setupFiles: ['<rootDir>/jest.setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/jest.patience.ts'],

@@ -1,10 +1,13 @@
 import { configure } from '@testing-library/react-native';
 
-/** A busy machine is slow, not wrong. */
+/** With the usual limits, tests that are only slow would fail on a busy machine. */
 configure({ asyncUtilTimeout: 10_000 });
 jest.setTimeout(30_000);
 
-/** What a test has left waiting would otherwise run into an environment that is gone. */
+/**
+ * The timers that tests have left running. All are cleared at the end: one that fires later would find Jest's
+ * environment gone, and fail.
+ */
 const waiting = new Set<ReturnType<typeof setTimeout>>();
 const start = globalThis.setTimeout;
 const startAndNote = (...args: Parameters<typeof start>) => {

@@ -8,14 +8,15 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
-// One copy of the store's libraries, however one of them asks for another.
+// These libraries have one file for `import` and another for `require`. Without this the bundle would hold both.
 config.resolver.resolveRequest = (context, name, platform) => {
   const isESMImport = context.isESMImport || ['@reduxjs/toolkit', 'immer', 'redux', 'reselect'].includes(name);
   return context.resolveRequest({ ...context, isESMImport }, name, platform);
 };
 config.transformer.asyncRequireModulePath = require.resolve('./metro/asyncRequire');
 config.serializer.customSerializer = withSharedChunks(config.serializer.customSerializer);
-// Build values are written into the code, so code that was kept from a build with others would bring those back.
+// Build values are written into the code, so what Metro has cached from a build with other values must not be used
+// again.
 config.cacheVersion = JSON.stringify(Object.keys(defaults).map((key) => process.env[key]));
 if (process.env.PHONES_DIST) keepPlainCode(process.env.PHONES_DIST, config.serializer);
 module.exports = config;

@@ -41,7 +41,7 @@ import type { EmojiSheetParams } from './ui/emoji/EmojiBottomSheetScreen';
 
 type SharedScreens = { EmojiSheet: EmojiSheetParams };
 
-/** A flow is opened like a screen, at one of its own. */
+/** A flow of screens is opened by its name, like a screen. Its params say with which of its own screens it begins. */
 type Flows = {
   NewSubSaleStack: NavigatorScreenParams<SaleScreens>;
   KycStack: NavigatorScreenParams<KycScreens>;

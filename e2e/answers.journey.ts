@@ -124,8 +124,8 @@ const startVisits: Visit[] = neededByAll.flatMap((needed) =>
 const sumOfLetters = (text: string) => [...text].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
 const turns = [...kinds, undefined];
 /**
- * Each read gets each wrong answer in turn, and the right one, so that what rests on others is drawn as well. A screen
- * about one of them is done when that has gone wrong in each way.
+ * From round to round each read gets another wrong answer, or the right one, so that what rests on several of them is
+ * drawn as well. A screen with a `read` of its own skips the last round, in which that would be right.
  */
 const screenVisits: Visit[] = turns.flatMap((kind, round) =>
   screens
@@ -183,7 +183,7 @@ async function visitAll(visits: Visit[], problems: string[]) {
   const tell = (problem: string) =>
     problems.push(`${current?.name} ${problem} (${[...reads].map((one) => one.join(': ')).join(', ')})`);
   page.on('pageerror', (error) => tell(`failed with ${error}`));
-  // Whatever catches it, a component that throws is told here.
+  // React logs a component that throws, even when the app has caught the error.
   page.on('console', (message) => {
     if (message.type() === 'error' && /^(\w*Error|Error):/.test(message.text()))
       tell(`threw ${message.text().split('\n')[0]}`);

@@ -54,24 +54,25 @@ export interface App {
   stop(): Promise<void>;
 }
 
-/** Ends the identification in the sheet, by keyboard: the sheet may still be on its way up under a mouse. */
+/**
+ * Ends the identification on the BankID page. By keyboard, as a click might miss the button while the sheet slides up.
+ */
 export const answerBankId = (page: Page, ending = 'identify') =>
   page.frameLocator('iframe').locator(`#${ending}`).press('Enter');
 
-/** A step that leads nowhere: the browser returns by itself. */
+/** Takes a step in the browser's history that the app has to undo, and waits for that. */
 export async function stepInVain(page: Page, way: 'goBack' | 'goForward'): Promise<void> {
   const place = await page.evaluate('history.state?.stepsBack');
   await page[way]();
   await page.waitForFunction(`history.state?.stepsBack === ${place}`);
 }
 
-/** Nothing leads back from what is being sent, as long as this shows it. */
+/** Expects that Back leads nowhere while `sign` shows that something is being sent. */
 export async function expectHeld(page: Page, sign = page.getByRole('progressbar').first()): Promise<void> {
   await sign.waitFor();
   await stepInVain(page, 'goBack');
 }
 
-/** Presses for as long as it takes to lead to something. */
 export async function holdDown(element: Locator, outcome: Locator): Promise<void> {
   await element.hover();
   const { mouse } = element.page();
@@ -100,7 +101,7 @@ export async function startApp(): Promise<App> {
   addresses = new Map(Object.entries(operator.urls).map(([key, url]) => [defaults[key as keyof typeof defaults], url]));
   const browser = await chromium.launch({
     executablePath: findBrowser(),
-    // As for a customer, a window opens only with a press.
+    // Windows open only with a press, as in a customer's browser. Playwright would allow them at any time.
     ignoreDefaultArgs: ['--disable-popup-blocking'],
   });
   const faults: string[] = [];

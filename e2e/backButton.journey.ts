@@ -25,7 +25,7 @@ before(async () => {
   await page.getByTestId('feedScrollView').waitFor();
 });
 beforeEach(async () => {
-  // Where a step back leads that leaves the app.
+  // A step back too far would leave the app for this page.
   await page.goto('about:blank');
   await page.goto(app.origin);
 });
@@ -42,9 +42,9 @@ async function askBrowser(what: string): Promise<unknown> {
 const pressBack = () => askBrowser('chrome.tabs.goBack(tab.id)');
 
 /**
- * The browser's own button leaves out what a page has added without a press. Whatever Playwright asks a page counts as
- * one, so the page tells by itself how far it is: after each step back the app steps forth again, as it has held its
- * screen, or has more of them than a browser keeps.
+ * Presses the browser's own Back button, which skips what a page has added to the history without a press. Whatever
+ * Playwright asks a page counts as a press, so the page reports its steps by itself, on the console. There are two for
+ * each Back: the app steps forward again, as it holds its screen or has more screens than steps in the history.
  */
 async function pressBackTwice(): Promise<void> {
   await page.evaluate("addEventListener('popstate', () => console.log('a step'))");
@@ -74,7 +74,7 @@ it('keeps asking before what was filled in is lost', async () => {
   await page.getByTestId('logOut').waitFor();
 });
 
-it('leads back once when a busy page closes its screen at the same moment', async () => {
+it('leads back by only one screen when the Back buttons of browser and page are both pressed on a busy page', async () => {
   await page.getByTestId('profile').click();
   await page.getByTestId('navigateToMyConsents').click();
   await page.route('**/busy', async (route) => {

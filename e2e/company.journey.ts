@@ -22,13 +22,13 @@ describe('a company', () => {
     await companies.getByRole('button', { name: 'Try again' }).click();
     await companies.getByRole('button', { name: 'Fjeld Eiendom AS' }).click();
 
-    // The bar only tells where the way back leads.
+    // This heading names the screen: the title in the bar above only tells where Back leads.
     const subject = 'Manage subscriptions for Fjeld Eiendom AS';
     await page.locator('[aria-level="1"]', { hasText: subject }).waitFor();
     await page.waitForFunction(`document.title === '${subject} · Tavik'`);
     const portal = 'https://www.tavik.example/**';
     await page.context().route(portal, (route) => route.fulfill({ body: 'The portal' }));
-    // Longer than the press counts for the browser.
+    // Browsers let a page open a tab only for some five seconds after a press. This answer comes later.
     app.operator.dials.turn({ paths: { 'api/*otac*': { delay: 5500 } } });
     const opened = page.context().waitForEvent('page');
     await page.getByRole('link', { name: 'Check invoices' }).click();

@@ -46,7 +46,7 @@ describe('data and calls beside the plan', () => {
   });
 
   for (const deliverAfter of [null, 'on demand'] as const)
-    it(`a package of calls can not be ordered while another one is on its way, shown ${deliverAfter ?? 'at once'}`, async () => {
+    it(`a package of calls can not be ordered while another one is on its way, ${deliverAfter ? 'before' : 'when'} the operator shows that`, async () => {
       const page = await open('voiceroamingpackage');
       app.operator.dials.turn({ deliverAfter });
       await page.getByTestId('VOICE150').click();
@@ -127,7 +127,7 @@ describe('data and calls beside the plan', () => {
   it('a frozen subscription tells its owner to reopen it, and not to call anybody', async () => {
     for (const product of ['offerings/change', 'topups', 'ovrin', 'voiceroamingpackage', 'dataroamingpackages']) {
       const page = await open(product, 1101, { customer: 'statuses' });
-      // The feed behind it says the same.
+      // The feed, hidden behind the page, has the same text.
       const shown = page.getByText(/until you reopen the subscription|contact customer/i).filter({ visible: true });
       assert.match((await shown.textContent()) ?? '', /until you reopen/);
     }

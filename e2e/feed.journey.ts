@@ -98,7 +98,7 @@ describe('the home feed', () => {
     assert.deepEqual(pick(takeCounts()), once);
   });
 
-  it('has the subscriptions by the time the configuration comes', async () => {
+  it('loads the subscriptions without waiting for the configuration', async () => {
     const page = await app.open();
     const login = page.getByTestId('loginButton');
     await login.waitFor();
@@ -243,7 +243,7 @@ describe('the home feed', () => {
     await page.getByText('45% data igjen').waitFor();
   });
 
-  it('shows what counts while the rest takes its time', async () => {
+  it('shows what is left, and opens its pages, without waiting for slow answers about anything else', async () => {
     const hang = (...paths: string[]) =>
       app.operator.dials.turn({ paths: Object.fromEntries(paths.map((path) => [path, { delay: 60_000 }])) });
     const ovrin = 'api/v2/subscriptions/*/ovrin';
@@ -258,7 +258,7 @@ describe('the home feed', () => {
     await page.getByTestId('Tavik 15 GB').waitFor();
   });
 
-  it('renews what its neighbours show', async () => {
+  it('renews what the other tabs show, too, when it is refreshed', async () => {
     const { page } = await signIn('private');
     await page.getByTestId('invoices').click();
     await page.getByTestId('totalCostsCard').waitFor();
@@ -284,7 +284,7 @@ describe('the home feed', () => {
     await page.getByTestId('welcomeTitle').waitFor();
   });
 
-  /** Counted from the beginning of the journey. */
+  /** The seconds count from the real time, and not from the last return. */
   async function comeBackAfter(seconds: number, page: Page) {
     const turn = (state: string) =>
       page.evaluate(`Object.defineProperty(document, 'visibilityState', { value: '${state}', configurable: true });
@@ -306,7 +306,7 @@ describe('the home feed', () => {
     assert.deepEqual(await leaveFor(50), [0, 1, 1]);
     assert.deepEqual(await leaveFor(70), [1, 1, 1]);
 
-    // Another screen has grown old as well.
+    // The data of another screen are loaded again, too.
     const orders = () => page.waitForResponse(/\/logistics/);
     await page.getByText('Profile', { exact: true }).click();
     await Promise.all([orders(), page.getByText('My orders').click()]);

@@ -25,11 +25,11 @@ describe('what the feed opens by itself', () => {
     const required = { body: { isRequiredToUpdate: true } };
     app.operator.dials.turn({ paths: { 'GET api/kyc': required } });
     const page = await app.signIn('family');
-    // The second press of a double tap passes over nothing.
+    // The second press of a double tap must not skip a page.
     await page.getByRole('button', { name: 'Next', exact: true }).dblclick();
     await page.getByRole('heading', { name: 'A family of numbers' }).waitFor({ state: 'hidden' });
     await press(page, 'Next');
-    // Pressed on the way, it would only lead to the page that is coming.
+    // While the pages slide, a press would only lead to the page that is coming.
     await page.getByRole('heading', { name: 'See what it costs' }).waitFor({ state: 'detached' });
     await press(page, 'OK, thanks!');
     await page.getByTestId('confirmLater').click();
@@ -41,7 +41,7 @@ describe('what the feed opens by itself', () => {
     assert.deepEqual(app.faults, []);
   });
 
-  it('lets nobody wait for a wizard that cannot be had or ended', async () => {
+  it('goes on to the feed when the wizard cannot be loaded, or its end not be saved', async () => {
     app.operator.dials.turn({ paths: { 'POST api/family/*': { status: 500 } } });
     const page = await app.signIn('family');
     await press(page, 'Skip');
@@ -78,12 +78,13 @@ describe('what the feed opens by itself', () => {
     await press(page, 'Cancel');
     await number.fill('41234567');
     app.operator.dials.turn({ paths: { 'POST api/kyc': { delay: 'on demand' } } });
-    // The proof has run out over the form, which stays as it is.
+    // BankID's proof runs out while the customer fills in the form. She identifies herself again, and what she typed
+    // stays.
     await page.clock.setSystemTime(Date.now() + 3_600_000);
     await page.getByTestId('saveChanges').click();
     await answerBankId(page);
     await page.locator('iframe').waitFor({ state: 'detached' });
-    // What is on its way can't be left behind, and is not lost either.
+    // While the data are sent, Back neither leaves the page nor warns that they would be lost.
     await expectHeld(page);
     assert.equal(await page.getByRole('button', { name: 'Leave page' }).count(), 0);
     app.operator.dials.turn({ paths: {} });
@@ -94,7 +95,7 @@ describe('what the feed opens by itself', () => {
     assert.deepEqual(app.faults, []);
   });
 
-  it('confirms at the second try, and leaves with whom BankID refuses', async () => {
+  it('confirms at the second try, and goes away when BankID names another person', async () => {
     app.operator.dials.turn({
       paths: { 'POST api/kyc/confirm': { status: 504, times: 1 }, 'api/kyc/confirm': { delay: 'on demand' } },
     });
@@ -107,13 +108,13 @@ describe('what the feed opens by itself', () => {
     await identify(page);
     const isUnanswered = page.getByText('We got no answer');
     await isUnanswered.waitFor();
-    // Whoever comes back finds the outcome, this one and the next.
+    // The outcome is still there when the customer goes back and forth, now as well as after the second try.
     await page.goBack();
     await page.getByTestId('KycDialog').waitFor();
     await page.goForward();
     await isUnanswered.waitFor();
     await press(page, 'Try again');
-    // What is on its way can't be left behind, and sent once more.
+    // While the confirmation is sent, Back leads nowhere: the customer might send it once more.
     await expectHeld(page);
     app.operator.dials.turn({ paths: {} });
     const confirmed = page.getByText('Your information has been confirmed!');

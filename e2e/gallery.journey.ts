@@ -40,7 +40,7 @@ describe('the building blocks in a browser', () => {
     const title = (await page.getByText('Forbruk', { exact: true }).elementHandle()) ?? assert.fail();
     const bar = await page.getByTestId('goBack').boundingBox();
     const barEnd = (bar?.y ?? 0) + (bar?.height ?? 0);
-    // The title in waiting lies over the pressable one.
+    // The second title, which can't be seen yet, may lie over this one but must let presses through.
     await page.getByRole('button', { name: '412 34 567' }).click({ trial: true });
     assert.ok(((await title.boundingBox())?.y ?? 0) + 10 > barEnd);
 

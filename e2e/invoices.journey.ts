@@ -63,7 +63,7 @@ it('postpones an invoice, pays it and the rest of another one, and has both paid
   }
 });
 
-it('knows a payment that it has led to, in another tab and in its own, whoever has logged out meanwhile', async () => {
+it('shows an invoice as paid wherever the payment leads back to: its own tab, or one in which somebody has logged out meanwhile', async () => {
   const page = await openInvoices();
   app.operator.dials.turn({ deliverAfter: 'on demand' });
   await page.getByTestId('invoiceListItem_0').click();
@@ -76,7 +76,7 @@ it('knows a payment that it has led to, in another tab and in its own, whoever h
   await tab.getByTestId('profile').click();
   await tab.getByTestId('logOut').click();
   await tab.getByTestId('loginButton').waitFor();
-  // The app that pays may open another one.
+  // The app with which the customer pays may lead back to another tab than hers.
   await tab.goto(wayBack);
   await tab.getByTestId('loginButton').click();
   const isReserved = (where: Page) =>
@@ -89,7 +89,7 @@ it('knows a payment that it has led to, in another tab and in its own, whoever h
   await isReserved(page);
 });
 
-it('forgets a payment page that somebody has not waited for', async () => {
+it('forgets a payment when the customer goes back before its page has loaded', async () => {
   const page = await openInvoices();
   await page.getByTestId('invoiceListItem_0').click();
   await page.getByTestId('invoicePayNowButton').waitFor();

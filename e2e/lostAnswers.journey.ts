@@ -21,7 +21,7 @@ interface Loss {
   /** All presses up to the one that sends it. */
   send: (page: Page) => Promise<unknown>;
   told: string;
-  /** Does as told, and finds how things are. */
+  /** Does what the message advises, and expects to find the change there. */
   find: (page: Page, told: string) => Promise<unknown>;
 }
 
@@ -180,7 +180,7 @@ async function loseAnswer(page: Page, address: string): Promise<void> {
       if (isLost || route.request().method() === 'GET') return route.fallback();
       isLost = true;
       assert.ok((await route.fetch()).ok());
-      // What shows the change takes the place of what is told, and would do so before anybody could read it.
+      // The message goes as soon as the app shows the change. With further answers held back, there is time to read it.
       app.operator.dials.turn({ delay: 'on demand' });
       return route.abort();
     },

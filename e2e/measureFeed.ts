@@ -40,7 +40,7 @@ function listen(page: Page, origin: string, services: Map<string, string>) {
     const [address = '', service] = [...services].find(([one]) => url.startsWith(one)) ?? [];
     if (!service || request.method() === 'OPTIONS' || request.isNavigationRequest()) return;
     const name = `${service} ${request.method()} ${url.slice(address.length).toLowerCase()}`;
-    // By this clock, as a browser holds back what it has no connection for.
+    // Timed here: the browser's own times leave out how long a request has waited for a free connection.
     asked.set(request, { name, began: performance.now(), ended: Number.POSITIVE_INFINITY });
   });
   const end = (request: Request) => {

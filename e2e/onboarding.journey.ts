@@ -71,12 +71,12 @@ describe('adding a subscription by its number', () => {
 
 describe('BankID', () => {
   /**
-   * Opens the screen as those do that need a token, through the navigation of the feed. The outcomes collect in
-   * `outcomes`.
+   * Opens the BankID screen through the feed's navigation, as the screens do that need a proof. What it reports
+   * collects in `outcomes`.
    */
   async function identify(page: Page) {
     await page.getByTestId('feedScrollView').waitFor();
-    // The browser takes a moment to go back after the last time.
+    // After the last round the browser takes a moment to go back.
     await page.waitForFunction('!history.state?.stepsBack');
     await page.evaluate(`
       outcomes = [];
@@ -157,7 +157,7 @@ describe('a password that was found in a data breach', () => {
     await page.getByTestId('subscriptionPicker').waitFor();
   });
 
-  it('is no hindrance after a restart', async () => {
+  it('is not warned of again after a restart', async () => {
     const page = await app.signIn('breached');
     await page.getByTestId('ignorePasswordWarning').waitFor();
     await page.reload();

@@ -26,7 +26,7 @@ describe('a change of plan', () => {
     await page.getByTestId('orderSubButton').click();
     await page.getByText('-50 kr per month').waitFor();
     await page.getByTestId('agreementBox').click();
-    // The sheet follows a phone that is turned.
+    // The sheet has to fit the window again when the phone is turned.
     await page.setViewportSize({ width: 844, height: 390 });
     const isHeld = { 'POST api/subscriptions/1301/change': { delay: 'on demand' } } as const;
     app.operator.dials.turn({ paths: isHeld, deliverAfter: 'on demand' });
@@ -34,7 +34,7 @@ describe('a change of plan', () => {
       page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('/change?')),
       page.getByTestId('confirmButton').click(),
     ]);
-    // What is being sent can't be left, and what has been ordered is over.
+    // Back leads nowhere while the order is sent. Afterwards it leads out of the whole order.
     await expectHeld(page);
     app.operator.dials.turn({ paths: {} });
     assert.match(order.url(), /subscriptions\/1301\/change\?offeringId=8102-ARS$/);

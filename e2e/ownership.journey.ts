@@ -62,7 +62,8 @@ describe('who owns and who uses a subscription', () => {
 
   it('stays as it is when the owner declines, at the second try', async () => {
     const page = await signIn('statuses');
-    // Whether this ends the family matters to an owner who agrees, and the owner's own record to nobody.
+    // Declining must not wait for these: only an owner who agrees needs to know whether that ends the family, and
+    // nobody needs the owner's own record.
     app.operator.dials.turn({
       paths: { 'POST api/family/check-new-state': { delay: 'on demand' }, 'GET api/customer': { status: 500 } },
     });
@@ -108,7 +109,7 @@ describe('who owns and who uses a subscription', () => {
     }
   });
 
-  it('gets another user, who is known at once', async () => {
+  it('changes to another user, whose name shows at once', async () => {
     const page = await signIn('private', '/settings/services?subscriptionId=1002');
     app.operator.dials.turn({ deliverAfter: 'on demand' });
     await page.getByText('Change user').click();
@@ -116,7 +117,7 @@ describe('who owns and who uses a subscription', () => {
     const birthDate = page.getByRole('textbox', { name: 'Date of birth' });
     await birthDate.fill('17.05.1988');
     await birthDate.press('Home');
-    // Whoever corrects the first digit goes on from there.
+    // After a correction in the middle, the cursor must stay where it is.
     for (const key of ['ArrowRight', 'Backspace', '2']) await birthDate.press(key);
     assert.equal(await birthDate.inputValue(), '27.05.1988');
     await page.getByTestId('changeSubscriptionUserSubmit').click();

@@ -57,7 +57,7 @@ describe('the profile', () => {
     assert.deepEqual(app.faults, []);
   });
 
-  it('asks once and again, but not forever, for a customer who is none yet', async () => {
+  it('asks only a few times for the record of a user who is no customer yet', async () => {
     const page = await openProfile('newcomer');
     const asked: string[] = [];
     page.on('request', (request) => asked.push(request.url()));
@@ -79,7 +79,7 @@ describe('the profile', () => {
     await page.getByText('I understand!').click();
     assert.ok(await save.isDisabled());
     await page.getByTestId('useBreachedPassword').click();
-    // Sooner than anybody reads the warning, it would count as the second press of a double tap.
+    // A press that comes sooner counts as the second one of a double tap.
     await page.waitForTimeout(500);
     await save.click();
     await page.getByTestId('successfulPasswordChangeBox').waitFor();
@@ -117,7 +117,7 @@ describe('the profile', () => {
     assert.deepEqual(app.faults, []);
   });
 
-  it('sorts the subscriptions', async () => {
+  it('lets the customer drag a subscription to another place, where the feed shows it, too', async () => {
     const page = await openProfile();
     app.operator.dials.turn({ deliverAfter: 'on demand' });
     const numberOf = (name: string) => page.getByTestId('profileScrollView').getByText(name, { exact: true });
@@ -167,7 +167,7 @@ describe('the profile', () => {
     assert.deepEqual(app.faults, []);
   });
 
-  it('gets back with the next visit what a failure has taken away', async () => {
+  it('shows at the next visit a row that was missing as its data could not be loaded', async () => {
     const page = await app.signIn('private');
     await page.getByTestId('feedScrollView').waitFor();
     app.operator.dials.turn({ paths: { 'GET api/consents/viewconsents': { status: 500 } } });

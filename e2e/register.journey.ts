@@ -12,7 +12,7 @@ after(async () => {
   await app?.stop();
 });
 
-/** Opens the wizard as its makers do. */
+/** Opens the wizard from the developer menu. */
 async function openWizard(customer: string, options?: BrowserContextOptions): Promise<Page> {
   const page = await app.signIn(customer, options);
   await page.getByTestId('feedScrollView').waitFor();
@@ -60,7 +60,7 @@ it('asks who pays, and makes the owner of a phone its user', async () => {
 it('remembers a change of user, also when the order is left by Back', async () => {
   const page = await openWizard('private');
   await page.getByRole('button', { name: 'Skip' }).click();
-  // Each row comes with its own answer.
+  // The rows come one by one, as each waits for its own answer. The third is the right one only when all are there.
   for (const user of ['Ingrid', 'Magnus', 'Ella']) await page.getByText(`${user} Solberg - Tavik`).first().waitFor();
   await page.getByRole('button', { name: 'Change user' }).nth(2).click();
   await page.getByTestId('name').fill('Emma Solberg');

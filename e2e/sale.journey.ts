@@ -40,7 +40,7 @@ describe('a new subscription', () => {
     await page.getByTestId('address.streetAddress').fill('Havnegata 3');
     await goOn(page);
     await page.getByTestId('invoiceEmail').fill('');
-    // The error of the field that is left moves what is pressed.
+    // Leaving the empty field shows an error above the button, which moves while it is pressed.
     await page.getByTestId('usePaperRadio').click({ delay: 100 });
     await goOn(page);
     await page.getByText('-50 kr per month').waitFor();
@@ -180,7 +180,7 @@ describe('a new subscription', () => {
     const agreement = page.getByTestId('agreementBox');
     await agreement.waitFor();
     await letPass(page, 5);
-    // What was told there is old.
+    // The sheet has closed by itself, as its price may be outdated.
     await agreement.waitFor({ state: 'detached' });
     await goOn(page);
     await page.getByRole('button', { name: 'Change time' }).click();
@@ -188,7 +188,7 @@ describe('a new subscription', () => {
     assert.equal(await page.getByTestId('orderConfirm').count(), 0);
   });
 
-  it('keeps the day that was picked for as long as it is offered, and no step ahead of a corrected number', async () => {
+  it('keeps the day that was picked for as long as it is offered, and lets nobody go forward past a corrected number', async () => {
     const { page, number, day } = await openDays();
     const first = await day.textContent();
     await day.click();
@@ -203,7 +203,7 @@ describe('a new subscription', () => {
     await day.waitFor();
     await letPass(page, 5);
     await day.filter({ hasNotText: picked }).waitFor();
-    // Nobody has chosen another one.
+    // The app must not choose another day by itself.
     assert.ok(await page.getByTestId('nextButton').last().isDisabled());
     await page.goBack();
     await number.fill('98765433');

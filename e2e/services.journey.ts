@@ -11,7 +11,9 @@ const keys = {
   APPLICATION_INSIGHTS_INSTRUMENT_KEY: '01234567-89ab-cdef-0123-456789abcdef',
 };
 
-/** Both services; a page that is being left can only be listened to by a server. */
+/**
+ * Stands in for both services, and keeps what they are sent. Playwright sees no request of a page that is being left.
+ */
 let told = '';
 const services = http.createServer(async (request, response) => {
   for await (const part of request) told += part;

@@ -58,7 +58,7 @@ describe('settings of a subscription', () => {
     assert.deepEqual(app.faults, []);
   });
 
-  it('keeps what was changed in all that is sent and shown before the operator shows it', async () => {
+  it('keeps an accepted change in what it shows and sends next, though the operator does not show it yet', async () => {
     const page = await openSettings();
     await page.getByTestId('SubscriptionMobileServices').click();
     app.operator.dials.turn({ deliverAfter: 'on demand' });
@@ -113,7 +113,7 @@ describe('settings of a subscription', () => {
     app.operator.dials.turn({ deliverAfter: 'on demand', paths: { [path]: { status: 500, delay: 'on demand' } } });
     const send = page.getByRole('button', { name: 'Endre', exact: true });
     await send.click();
-    // Nobody gets away from the outcome.
+    // Back leads nowhere until the outcome is there.
     await expectHeld(page, page.getByText('Vennligst vent'));
     app.operator.dials.turn({ paths: { [path]: { status: 500 } } });
     await page.getByText('An error occurred in our servers').waitFor();
@@ -123,7 +123,7 @@ describe('settings of a subscription', () => {
     await close.click();
     await close.waitFor({ state: 'detached' });
     await page.getByText(/beløpsgrense: 2.000/).waitFor();
-    // The operator has yet to show it, whatever else is opened.
+    // The operator doesn't show the new limit yet, but each page has to.
     await page.getByTestId('permanentLimit').click();
     await page.getByText(/Nåværende beløpsgrense er 2.000/).waitFor();
     await page.goBack();
@@ -221,7 +221,7 @@ describe('settings of a subscription', () => {
     await phone.fill('');
     await phone.pressSequentially('+46 70 123 45 67');
     await update.click();
-    // The button stands far below the place where this is told.
+    // The outcome is told far above the button, so the page has to scroll there.
     const outcome = await page.getByText('The SMS copy change was registered').elementHandle();
     await page.waitForFunction((box) => box && box.getBoundingClientRect().top > 0, outcome);
 

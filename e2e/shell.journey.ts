@@ -44,7 +44,7 @@ it("leads back and forth with the browser's buttons as with those of the screens
   await page.waitForFunction('!history.state?.stepsBack');
 });
 
-it('closes with a step back only what lies on top, and forgets it', async () => {
+it('closes with a step back only what lies on top, and does not open it again with a step forward', async () => {
   const page = await signIn();
   await page.getByTestId('navigateToSubscriptionUsage').click();
   const openMonth = page.getByRole('button', { description: /gigabytes/ }).first();
@@ -63,7 +63,7 @@ it('closes with a step back only what lies on top, and forgets it', async () => 
   await page.waitForFunction('!history.state?.stepsBack');
 });
 
-it('says over any sheet that a page is refused, and says it again', async () => {
+it('tells above an open order that the operator refuses it, and does so each time', async () => {
   const page = await signIn();
   app.operator.dials.turn({ paths: { 'POST api/subscriptions/1001/topups/*': { status: 403 } } });
   await page.getByTestId('navigateToSubscriptionUsage').click();
@@ -78,7 +78,7 @@ it('says over any sheet that a page is refused, and says it again', async () => 
 
 it('leads back after a reload, however many steps lay behind it', async () => {
   const page = await signIn();
-  // More than a browser keeps.
+  // More steps than a browser's history holds.
   for (let round = 0; round < 30; round++) for (const tab of ['profile', 'feed']) await page.getByTestId(tab).click();
   await page.reload();
   await page.getByText('Notification Center').click();
@@ -150,7 +150,7 @@ it('keeps the login of a tab when the app is opened in another', async () => {
 const runOut = 'sessionStorage.tokens = JSON.stringify({ ...JSON.parse(sessionStorage.tokens), expiresAt: 1 })';
 const areRenewed = 'JSON.parse(sessionStorage.tokens).expiresAt > 1';
 
-/** A tab that takes along what the other has kept. */
+/** Opens a copy of the tab, which begins with all that the first one has in its `sessionStorage`. */
 async function duplicate(page: Page): Promise<Page> {
   const opened = page.context().waitForEvent('page');
   await page.evaluate('void open(location.href)');
@@ -210,7 +210,7 @@ async function logOut(page: Page): Promise<void> {
   await page.getByTestId('logOut').click();
 }
 
-it('logs out the copies of a tab along with it, also one that is elsewhere until another person has been', async () => {
+it('logs out the copies of a tab along with it, also one that comes back from another site after the next person has left', async () => {
   const page = await signIn();
   const copy = await duplicate(page);
   const away = await duplicate(page);
@@ -236,7 +236,7 @@ it('logs out the copies of a tab whose tokens can no longer be renewed', async (
   await copy.getByTestId('loginButton').waitFor();
 });
 
-// Steered from outside, a browser keeps no page; this is what it does to one.
+// A browser that Playwright steers keeps no page for the Back button. These are the events that it sends to one.
 const tell = (event: 'pagehide' | 'pageshow') => (page: Page) =>
   page.evaluate(`void dispatchEvent(new PageTransitionEvent('${event}', { persisted: true }))`);
 const openAnotherSite = (page: Page) => page.goto(`${app.origin.replace('localhost', '127.0.0.1')}/metadata.json`);
@@ -247,7 +247,7 @@ for (const [how, leave, comeBack] of [
   it(`completes a logout that was left for another site, when the browser ${how}`, async () => {
     const page = await signIn();
     const copy = await duplicate(page);
-    // Some browsers let it fail before the page goes.
+    // Some browsers break off this request when they leave the page.
     await page.route('**/connect/revocation', (route) => route.abort());
     const failed = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/connect/revocation'));
     await Promise.all([failed, logOut(page)]);
@@ -265,7 +265,7 @@ it('says so when a login has run out for good', async () => {
   await page.getByText('You have been logged out because your login has expired.').waitFor();
 });
 
-it('starts anew when the browser brings back a page of somebody who has logged out or gone on since', async () => {
+it('starts anew when Back brings back a page whose tab has started the app again since, or holds another login', async () => {
   const page = await signIn();
   for (const since of [
     `sessionStorage.newestStart = 'a later one'`,
@@ -321,7 +321,7 @@ it('loads the page anew for a screen that a new release has taken the code of, u
   await page.getByTestId('navigateToChangeContactNumber').click();
   await page.getByRole('textbox').first().fill('40001009');
   await page.getByTestId('feed').click();
-  // The new page names other files.
+  // As after a release: the old file is gone, and a page that is loaded anew names others.
   await page.route('**/DetailedUsageScreen-*.js', (route) => route.fulfill({ status: 404 }));
   page.on('load', () => page.unrouteAll());
   const open = async () => {
@@ -355,7 +355,7 @@ it('opens in a browser, which is always up to date, while phones are called to u
 
 it('draws the welcome page before any time zone, which a slow processor takes long to set up', async () => {
   const page = await app.open();
-  // Each new minute may need one.
+  // The clock stands still, as the app may need a time zone when a minute ends.
   await page.clock.setFixedTime(Date.now());
   await page.addInitScript('Intl.DateTimeFormat = function () { window.hasTimeZone = true; }');
   await page.reload();

@@ -5,7 +5,10 @@ import type { Page } from 'playwright-core';
 import decodeQR from 'qr/decode.js';
 import { type App, answerBankId, expectHeld, startApp } from './app';
 
-/** From the SIM cards to the choice between an eSIM and a card by post. A browser can't tell what the phone takes. */
+/**
+ * Goes from the SIM cards to the order of an eSIM or a card for this phone. A browser can't tell whether the phone
+ * takes an eSIM, so the customer may choose either.
+ */
 async function orderReplacement(page: Page, kind: string) {
   await page.getByText('Order replacement SIM').click();
   await page.getByText('On the phone in your hand').click();
@@ -118,7 +121,7 @@ describe('the SIM cards of a subscription', () => {
     return page;
   }
 
-  /** And back to where it is offered, before the operator shows it. */
+  /** Cancels a SIM card, and goes back to the page that offers this while the operator doesn't show it yet. */
   async function cancel(page: Page, name: string) {
     app.operator.dials.turn({ deliverAfter: 'on demand' });
     await page.getByText(`Cancel ${name}`).click();
@@ -147,14 +150,14 @@ describe('the SIM cards of a subscription', () => {
     await later.getByRole('button', { name: 'Activate eSIM' }).click();
     await later.getByText('Activate Data eSIM').waitFor();
 
-    // It costs something by now, also for who has no device for it.
+    // The extra SIM costs something from now on, so it can be cancelled without having been activated.
     await later.goBack();
     await cancel(later, 'Data-SIM');
     await later.getByText('Data-SIM is being cancelled and will be removed in a few minutes.').waitFor();
     assert.equal(await later.getByRole('button', { name: 'Activate eSIM' }).count(), 0);
   });
 
-  it('lead from an ordered eSIM to the top of the feed, which stays there', async () => {
+  it('lead from an ordered eSIM to the feed, which stands at its top', async () => {
     const page = await app.signIn('private');
     await page.getByRole('button', { name: 'SIM, PIN and PUK' }).press('Enter');
     await page.getByText('Add Extra SIM').click();
@@ -203,7 +206,7 @@ describe('the SIM cards of a subscription', () => {
     assert.equal(await page.getByText('Cancel Twin SIM').count(), 0);
   });
 
-  it('are replaced by post with one order, above whose end the app asks how it is liked', async () => {
+  it('are replaced by post with one order, after which the app asks how it is liked', async () => {
     const page = await openSimCards();
     await orderReplacement(page, 'Normal SIM card');
     await page.getByTestId('order-button').click();

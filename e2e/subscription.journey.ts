@@ -41,7 +41,7 @@ describe('a subscription', () => {
     assert.deepEqual(app.faults, []);
   });
 
-  it('of a child lets nobody return who was deleted just before', async () => {
+  it('of a child does not get back a number that was deleted just before another one', async () => {
     const page = await app.signIn('private');
     await page.getByTestId('subscriptionPicker_1003').click();
     await page.getByTestId('openTavikJunior').click();

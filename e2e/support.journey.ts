@@ -36,7 +36,7 @@ describe('support', () => {
   it('asks for everything once, however late the subscriptions come', async () => {
     app.operator.dials.turn({ customer: 'private', paths: { 'api/v2/subscriptionlist': { delay: 'on demand' } } });
     const page = await app.open();
-    // The page has patience for some seconds.
+    // The page waits five seconds for this answer. With its clock stopped it goes on waiting.
     await page.clock.setFixedTime(Date.now());
     const asked: string[] = [];
     page.on('request', (request) => {
@@ -100,7 +100,7 @@ describe('support', () => {
     await page.getByTestId('faqCard').waitFor();
     await page.getByTestId('feed').click();
     await page.getByText('Maintenance in').first().click();
-    // A press reaches only what nothing covers. It waits for what doesn't stay for long.
+    // The click also shows that nothing covers the message. It has to wait for it, as the message soon goes again.
     const press = page.getByText('An error occurred in our servers').click();
     app.operator.dials.turn({ paths: { 'api/feedback/*': { status: 500 } } });
     await press;

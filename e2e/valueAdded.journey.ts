@@ -23,7 +23,7 @@ describe('value-added services', () => {
 
   it('are ordered once the terms are accepted, and not twice', async () => {
     const { page, card } = await openFeed();
-    // Whoever uses the number: she pays for it.
+    // Somebody else uses this number, but she pays for it.
     await page.getByTestId('subscriptionPicker_1002').click();
     await card.getByRole('button', { name: 'Try Tavik Trygg for free' }).click();
     await page.getByTestId('orderVas').click();
@@ -52,7 +52,7 @@ describe('value-added services', () => {
     // Her customer number is known without her record.
     app.operator.dials.turn({ customer: 'statuses', paths: { 'GET api/customer': { status: 500 } } });
     const { page, card } = await openFeed();
-    // Stolen, with its number blocked.
+    // The insurance of a stolen phone stays in reach, though its number is blocked.
     await page.getByTestId('subscriptionPicker_1104').click();
     await card.getByRole('button', { name: /^Zivedovuradador/ }).click();
     const phone = page.getByTestId('insuredDevice_356938035643809');

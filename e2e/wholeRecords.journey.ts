@@ -20,7 +20,7 @@ interface Form {
   changes: [Step, Step];
   /** The end of the address. */
   sentTo: RegExp;
-  /** What the second has to hold of the first. */
+  /** What the second change, sent as a whole record, still has to hold of the first. */
   holds: object;
 }
 

@@ -49,7 +49,7 @@ it('shows the emojis in the column, and puts them away with a press beside it', 
   await page.getByTestId('emojiList').waitFor({ state: 'detached' });
 });
 
-it('names each screen in the title of the page, and is read from its heading', async () => {
+it('names each screen in the title of the page, and lets screen readers begin at its heading', async () => {
   const page = await app.signIn('private', wide);
   const expectStart = async (title: string, focus: string) => {
     await page.waitForFunction(`document.title === '${title} · Tavik'`);
@@ -76,12 +76,12 @@ it('names each screen in the title of the page, and is read from its heading', a
   await expectStart('Usage', 'Top-ups in Norway and the EU');
   await page.getByTestId('invoices').click();
   await page.waitForFunction("document.title === 'Invoices · Tavik'");
-  // Without a heading a screen is named after what has opened it, and has one that is only heard. Not every browser
-  // gives the focus to what is clicked, and this event leaves it where it is.
+  // A screen without a heading is named after the button that opened it, and gets a heading for screen readers alone.
+  // Some browsers don't focus what is clicked, and neither does this event.
   await page.getByRole('button', { name: 'Enable Vipps eFaktura' }).dispatchEvent('click');
   await expectStart('Enable Vipps eFaktura', 'Enable Vipps eFaktura');
 
-  // Its bar only tells where the way back leads.
+  // The heading names the screen: the title in its bar only tells where Back leads.
   await page.getByTestId('customerService').click();
   const question = 'Why is my invoice higher than usual?';
   await page.getByRole('button', { name: question }).press('Enter');

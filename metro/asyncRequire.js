@@ -1,5 +1,5 @@
-// What Metro turns import() into. In a browser the pieces share code that is loaded with the first of them that needs
-// it; see sharedChunks.js.
+// Metro turns each import() into a call of this. In a browser, code that several of the loaded pieces need lies in
+// shared chunks (see sharedChunks.js), which are loaded with the first piece that needs them.
 const asyncRequire = require('expo/internal/async-require-module');
 
 module.exports = Object.assign((id, paths, name) => {

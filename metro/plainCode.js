@@ -5,8 +5,8 @@ const hermes = require('@expo/metro-config/build/serializer/hermesArtifacts');
 const ownCode = path.resolve(__dirname, '../App') + path.sep;
 
 /**
- * Keeps in this folder what the phones' bytecode is made from, and beside it the ids of the app's own modules: the
- * checks start it in Node (see phones/).
+ * Writes the phones' JavaScript to `folder` before it becomes bytecode, and beside it the ids of the app's own modules.
+ * From these the journeys in `phones` run the app in Node, which can't read the bytecode.
  */
 exports.keepPlainCode = (folder, serializer) => {
   const keep = (name, text) => {

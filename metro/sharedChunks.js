@@ -3,25 +3,28 @@ const path = require('node:path');
 const filenames = require('@expo/metro-config/build/serializer/computeChunkFilenames');
 
 /**
- * Makes a browser's start lighter, and nothing else: the app runs as well without it. To take it out, delete the three
- * lines of metro.config.js that name this folder or `withSharedChunks`, and the folder.
+ * Makes a browser's start lighter, and nothing else: the app runs as well without it. To take it out, delete this file
+ * and asyncRequire.js with the three lines of metro.config.js that name them or `withSharedChunks`, and change the
+ * limits in scripts/bundles.mjs.
  *
- * A browser export puts what several pieces share in one chunk, which the page would load at its start: every new
- * screen would slow down the first one. This takes it out of the page and parts it in two: the home feed with all that
- * it needs, which comes in one go, and what only other screens share. A note in the page tells asyncRequire.js which
- * pieces need which.
+ * Expo puts all code that several pieces share (a piece is what one import() loads) into one chunk, which the page
+ * would load at its start: every new screen would slow down the first one. This takes the chunk out of the page and
+ * splits it in two: the home feed with all that it needs, which comes in one go, and what only other screens share. A
+ * list in the first script tells asyncRequire.js which pieces need which chunk.
  */
 const chunkNames = { feed: '/__feed.js', others: '/__common.js' };
 
 const opensFeed = /\/App\/(shell\/TabNavigator|features\/feed\/FeedScreen)\.tsx$/;
 const holdsCards = /\/App\/feedPlaces\.ts$/;
-/** What fewer pieces share comes with each of them. */
+/** Code that fewer pieces than this share is put into each of them instead. */
 const fewest = 4;
 
 const isLater = (dependency) => Boolean(dependency.data.data.asyncType);
 const importedBy = (module) => [...module.dependencies.values()].filter(({ absolutePath }) => absolutePath);
 
-/** What import() names, each with all the modules that it can't run without. */
+/**
+ * Each piece by its path, with all the modules that it can't run without; and the pieces that make up the home feed.
+ */
 function findPieces({ dependencies }) {
   const pieces = new Map();
   const feed = [];
@@ -68,7 +71,7 @@ function partSharedChunk({ chunks, chunksByPath }) {
   }
 }
 
-// The one moment when the chunks are made and not yet written.
+// Expo calls this when the chunks are made and not yet written: the only moment to rearrange them.
 const { precomputeChunkFilenames } = filenames;
 filenames.precomputeChunkFilenames = (options) => {
   partSharedChunk(options);
@@ -77,7 +80,7 @@ filenames.precomputeChunkFilenames = (options) => {
 
 function deferSharedChunks({ artifacts }, graph, idOf, baseUrl) {
   const { pieces, feed } = findPieces(graph);
-  // The gallery of building blocks has no feed, and loads at once.
+  // The gallery of building blocks has no feed, and loads all its code at the start.
   if (!feed.length) return;
   const scripts = artifacts.filter(({ type }) => type === 'js');
   const named = (name) => scripts.find(({ filename }) => path.basename(filename).startsWith(path.parse(name).name));

@@ -27,7 +27,7 @@ interface Order extends Change {
 }
 
 interface HeldBack extends Change {
-  /** All customers as they were without it. */
+  /** All customers as they were before the change. */
   before: DemoCustomer[];
 }
 
@@ -35,7 +35,10 @@ const codeLastsMs = 10 * 60_000;
 const triesPerCode = 3;
 const confirmationCode = '123456';
 
-/** A number that moves here is in use from its time on, which may have been changed since the order. */
+/**
+ * A number that moves here is in use from its porting time on. Checked with each request, as the customer may have
+ * changed that time since the order.
+ */
 function startMovedNumbers({ subscriptions }: DemoCustomer, now: Date) {
   for (const { record } of subscriptions) {
     const { status, portingTimeUtc } = record;
@@ -65,7 +68,8 @@ export class Accounts {
 
   reset() {
     this.customers = buildCustomers(calendarOf(this.#now()));
-    // Past months are billed before anything new is ordered.
+    // `invoicesOf` makes the invoices at its first call. Later, past months would be billed for what has been ordered
+    // since.
     for (const customer of this.customers) invoicesOf(customer, this.#now());
     this.#orders = [];
     this.#heldBack = [];
@@ -78,7 +82,10 @@ export class Accounts {
     return this.customers.map(({ key }) => key);
   }
 
-  /** Runs a request for its customer: a GET sees what is shown by now, anything else changes what was accepted. */
+  /**
+   * Runs a request for its customer. A GET reads the data without the changes that are still held back. Any other
+   * request works on the data with every accepted change.
+   */
   answer<T>(method: string, key: string, run: (customer: DemoCustomer) => T): T {
     this.#deliver();
     const runFor = (customers: DemoCustomer[]) => {
@@ -99,9 +106,9 @@ export class Accounts {
     return answer;
   }
 
-  /** Applies what was ordered some time from now. */
+  /** Carries out an order after the time that it usually takes. */
   later(usualSeconds: number, apply: () => void) {
-    // The dial holds back the whole change, and this with it.
+    // With the dial set, `accept` holds back the whole change, this part of it included.
     if (this.#deliverAfter() !== null) apply();
     else this.#orders.push({ acceptedAt: this.#now().getTime(), usualSeconds, apply });
   }

@@ -14,7 +14,7 @@ export interface Call {
   language: Language;
   now: Date;
   bankIdAddress: string;
-  /** With BankID, for what needs more than a sign-in. */
+  /** Whether the request comes with a proof from BankID. Some need that besides the sign-in. */
   isIdentified: boolean;
 }
 
@@ -35,12 +35,12 @@ export function own(call: Call): Subscription {
 }
 
 /**
- * Refuses what the operator's answers say isn't allowed. Hand it the very verdict that is told, so that the app can't
- * offer what is then refused.
+ * Refuses a request by the verdict that the operator's answers give the app. Pass that very verdict: otherwise the app
+ * may offer what is refused here.
  */
 export function permit({ isIdentified }: Call, verdict: Permission | boolean | undefined) {
   if (verdict === true || verdict === 'allowed') return;
-  // It isn't who asks that stands in the way, but an earlier change.
+  // A conflict: an earlier change stands in the way, and not a missing right of the customer.
   if (verdict === 'noMoreChangesAllowed') throw new Refusal(409);
   if (verdict !== 'needsBankIdVerification') throw new Refusal(403);
   if (!isIdentified) throw new Refusal(403, { detail: 'Identify yourself with BankID first.' });

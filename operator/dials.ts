@@ -26,8 +26,8 @@ export interface DialSettings {
   /** Seconds that the operator's clock runs ahead of the one that it was started with, usually this machine's. */
   clockAhead: number;
   /**
-   * Milliseconds from any accepted change, in the order of their coming, to when it shows. With null changes show at
-   * once and orders take their usual time; "on demand" holds everything back until this dial is turned again.
+   * Milliseconds until an accepted change shows. Changes show in the order in which they came. With null they show at
+   * once, and orders take their usual time; "on demand" holds everything back until this dial is turned again.
    */
   deliverAfter: number | 'on demand' | null;
   /**
@@ -115,7 +115,7 @@ export class Dials {
     this.#release(true);
   }
 
-  /** All dials at rest and all demo customers as at the start. What was held for them is never carried out. */
+  /** All dials at rest and all demo customers as at the start. Requests that are still held are never carried out. */
   reset() {
     this.settings = structuredClone(atRest);
     this.#customers.reset();
@@ -126,7 +126,10 @@ export class Dials {
     for (const tell of this.#held.splice(0)) tell(isWanted);
   }
 
-  /** Waits as long as this path's answer takes; false when it isn't wanted any more. */
+  /**
+   * Waits for as long as the dials delay this path's answer. False if they were reset meanwhile: nobody wants it any
+   * more.
+   */
   async hold(delay: Delay = 0): Promise<boolean> {
     const general = this.settings.delay;
     if (general === 'on demand' || delay === 'on demand') return new Promise((resolve) => this.#held.push(resolve));

@@ -109,7 +109,7 @@ export interface Service {
   address: string;
   /** Gives the handler, once the address is certain. */
   open(address: string): Handler;
-  /** Paths that neither other pages nor the dials have a say in. */
+  /** The paths that pages of other origins can't use and the dials don't change. */
   isPrivate?: (path: string) => boolean;
 }
 

@@ -17,7 +17,7 @@ interface IdentitySettings {
   scopes: string[];
   redirects: string[];
   logoutRedirects: string[];
-  /** What the ways back from the payment page begin with. */
+  /** The beginnings of the addresses to which the payment page may lead back. */
   paymentRedirectsBegin: string[];
   webOrigins: string[];
 }
@@ -103,7 +103,8 @@ export function createIdentity(
       revocation: { enabled: true },
       rpInitiatedLogout: {
         enabled: true,
-        // The app has asked already: the page confirms by itself and goes back.
+        // The customer has chosen to log out in the app, so this page doesn't ask her again: it sends its form by
+        // itself.
         logoutSource: (context, form) => {
           context.body = `<!doctype html><title>Tavik</title>${form}<script>
             const form = document.forms[0];
@@ -215,7 +216,7 @@ export function createIdentity(
         response.writeHead(404).end();
         return;
       }
-      // The provider finds out from the original address that it lives in a folder.
+      // The provider compares the two addresses and finds out that its own ones begin with /oauth2.
       const mounted = Object.assign(request, { originalUrl: request.url, url: request.url?.slice('/oauth2'.length) });
       await answerProvider(mounted, response);
     },

@@ -1,4 +1,4 @@
-/** A repeat comes soon, if at all. */
+/** How many ids are remembered. Older ones can be forgotten, as a repeat comes soon or never. */
 const remembered = 1000;
 
 /**

@@ -348,7 +348,7 @@ test('the configuration is there for everybody, and a token that strays there is
     });
   expect(await (await ask(null)).json()).toMatchObject({ showPasswordWarningOnLogin: true, enableB2BAdminMode: true });
   expect((await ask(null, { Authorization: 'Bearer private-thing' })).status).toBe(400);
-  // What it logs comes by another way than its answer, and may be later.
+  // The operator's log comes through its output, and may be later than the answer.
   const complaint = '/api/config carried an access token';
   for (let tries = 0; tries < 1000 && !operator.output().includes(complaint); tries++) await setTimeout(10);
   expect(operator.output()).toContain(complaint);

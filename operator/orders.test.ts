@@ -257,7 +257,7 @@ test.each([
   expect([statusAt('10:59'), statusAt('11:00')]).toEqual(['assigning', 'active']);
 });
 
-test('an extra SIM by post is listed once it is there, and taken for no other number', () => {
+test('an extra SIM by post is listed once it is there, and can be activated for its own number alone', () => {
   settings.deliverAfter = null;
   const cards = () => ask('esim', 'GET subscriptions/1303/simcards');
   const [main] = cards();

@@ -32,7 +32,7 @@ export function createPayments(accounts: Accounts, now: () => Date, isOwnAddress
     const language = languageOf(searchParams.get('language'));
     const { title, purchase, stand, pay, paid, outside } = texts[language];
     const { host, 'user-agent': browser = '' } = request.headers;
-    // As payment apps are opened on Android: this page itself, outside of the app.
+    // A link of the kind by which payment pages open other apps on Android. It names this page itself.
     const elsewhere = escapeHtml(`intent://${host}${request.url}#Intent;scheme=http;end`);
     const form = (kroner: number) =>
       `<p>${stand}</p><form method="post"><button id="pay">${pay} ${kroner} kr</button></form>
@@ -54,7 +54,7 @@ ${/Android/.test(browser) ? `<p><a href="${elsewhere}">${outside}</a></p>` : ''}
     const redirect = searchParams.get('redirectUrl') ?? '';
     if (!invoice) throw new Refusal(404, { message: 'There is no such invoice to pay.' });
     if (!isOwnAddress(redirect)) throw new Refusal(400, { message: 'This page leads back to our own app only.' });
-    // The browser's way back from the app leads here again.
+    // The browser's Back button leads here again from the app.
     if (!invoice.canPayNow) return sendPage(response, customerPage(title, `<p>${paid}</p>`, language));
 
     if (request.method === 'POST') {

@@ -77,7 +77,8 @@ export function createSelfService(address: string, parts: Parts): Handler {
     if (isDialPath(pathname)) return turnDials(request, response);
     if (!pathname.toLowerCase().startsWith(base))
       throw new Refusal(404, { message: `The self-service API begins at ${base}.` });
-    // An app that doesn't ask past its caches shows what was, and whose it was.
+    // Answers may be cached. If the app forgets to bypass its caches, that shows: the data are outdated, or another
+    // customer's.
     response.setHeader('Cache-Control', 'private, max-age=600');
     const path = pathname.slice(base.length);
     const method = request.method ?? 'GET';

@@ -49,7 +49,7 @@ export interface RunningApp {
   emit(event: string, payload?: unknown): void;
   /** Runs each of the app's own modules that hasn't been needed yet. What one throws is a fault. */
   loadModules(): void;
-  /** Whether it has more to do than to wait: for an answer, or for time to pass. */
+  /** Whether the app still has something to do right now, and doesn't just wait for an answer or for time to pass. */
   isBusy(): boolean;
   stop(): void;
 }
@@ -122,7 +122,7 @@ export function boot(phone: Omit<PhoneSide, 'emit' | 'later'>, further: NativeMo
   const loadModules = () => {
     const ids: object = JSON.parse(fs.readFileSync(path.join(dist, `modules.${platform}.json`), 'utf8'));
     const { ErrorUtils, __r: load } = realm as { ErrorUtils: unknown; __r: (id: unknown) => void };
-    // Otherwise it takes what a module throws.
+    // With ErrorUtils, the bundle's loader reports what a module throws instead of passing it on.
     realm.ErrorUtils = undefined;
     for (const [file, id] of Object.entries(ids)) {
       try {

@@ -7,7 +7,7 @@ const linkTo = (path: string, subscriptionId: number) =>
   `tavik://app.tavik.example/${path}?subscriptionId=${subscriptionId}`;
 
 journey(
-  'opens the link that started it once somebody has logged in, and then those for other subscriptions',
+  'opens after the login the link that started the app, and closes an open order for one about another subscription',
   async (phone) => {
     phone.start(linkTo('usage/widget/subscription', 1001));
     await phone.press(['Gå til innlogging', 'Go to login']);
@@ -19,7 +19,7 @@ journey(
     await phone.see(['Bekreft', 'Confirm'], 'button');
     phone.openLink(linkTo('products/topups', 1004));
     await phone.see('400 01 004');
-    // Nothing may be ordered any more for the subscription before.
+    // Nothing may be ordered any more for the subscription that was open before.
     await phone.seeGone(['Bekreft', 'Confirm'], 'button');
     await phone.press(['Tilbake', 'Back'], 'button');
     await phone.see('400 01 001');
@@ -48,12 +48,12 @@ const leave = async (phone: Phone, language: 'nb-NO' | 'en-US') => {
 const stayOnFeed = async (phone: Phone) => {
   const whatIsLeft = [/^Du har 45 %/, /^You have 45 %/] as const;
   await phone.see(whatIsLeft);
-  // By the time that all of it has come, a link would have opened.
+  // A link would have opened by the time that everything on the feed has loaded.
   await phone.seeGone(/^/, 'progressbar');
   await phone.see(whatIsLeft);
 };
 
-journey('speaks the language that the phone has been given, and opens no old link for that', async (phone) => {
+journey("follows the phone's language, but loses no typed text and opens no old link for it", async (phone) => {
   const link = linkTo('settings/contact-phone-number', 1001);
   phone.start(link);
   await phone.press(['Gå til innlogging', 'Go to login']);
@@ -62,12 +62,12 @@ journey('speaks the language that the phone has been given, and opens no old lin
   await leave(phone, other);
   assert.ok(phone.look().some(({ view }) => view.props.text === '40001009'));
 
-  // What stands in another tab holds nobody up.
+  // A text that was typed in a tab which the customer has left doesn't keep the app from starting anew.
   await phone.press('Support');
   await leave(phone, other);
   await stayOnFeed(phone);
 
-  // Nor for whoever logs in later.
+  // After a logout the old link must not open for the next person, either.
   phone.start(link);
   await phone.press(/^(Tilbake|Back)$/, 'button');
   await phone.press(['Profil', 'Profile']);
@@ -78,7 +78,7 @@ journey('speaks the language that the phone has been given, and opens no old lin
   await stayOnFeed(phone);
 });
 
-/** Until the answered function is called, tokens have to be renewed at once. */
+/** Makes tokens count as about to run out, so that each request renews them, until the returned function is called. */
 function shortenLogins(): () => void {
   const send = globalThis.fetch;
   const { mock: shortened } = mock.method(globalThis, 'fetch', async (...request: Parameters<typeof fetch>) => {
@@ -89,7 +89,7 @@ function shortenLogins(): () => void {
   return () => shortened.restore();
 }
 
-journey("stays logged in when its tokens run out before it follows the phone's language", async (phone) => {
+journey("stays logged in when the phone's language has changed and the tokens have to be renewed", async (phone) => {
   const lengthen = shortenLogins();
   await logIn(phone);
   await stayOnFeed(phone);
@@ -98,7 +98,7 @@ journey("stays logged in when its tokens run out before it follows the phone's l
   await phone.see([/^Du har 45 %/, /^You have 45 %/]);
 });
 
-journey('comes back to a link for which somebody has had to log in anew', async (phone, operator) => {
+journey('opens a link after the new login that it had to wait for', async (phone, operator) => {
   const lengthen = shortenLogins();
   await logIn(phone);
   await stayOnFeed(phone);
@@ -121,7 +121,7 @@ journey('asks before a link leads away from what is not saved', async (phone, op
   await phone.press(['Avbryt', 'Cancel'], 'button');
   await phone.see(['Mine samtykker', 'My consents']);
 
-  // While it is being sent the link waits.
+  // While the change is being sent, the link waits.
   operator.dials.turn({ paths: { 'PUT api/v2/consents': { delay: 'on demand', status: 500 } } });
   await phone.press(['Lagre endringer', 'Save changes'], 'button');
   phone.openLink('tavik://app.tavik.example/settings');

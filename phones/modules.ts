@@ -17,7 +17,7 @@ export interface Memory {
 export interface PhoneSide {
   isIos: boolean;
   later(run: () => void): void;
-  /** As the phone is set by now. */
+  /** The phone's language at the moment. It can be changed while the app runs. */
   language(): string;
   /** Starts the app's code anew, as the app itself can ask for. */
   restart(): void;
@@ -31,7 +31,7 @@ export interface PhoneSide {
   fault(message: string): void;
 }
 
-/** A module whose other methods only change what the phone itself does. */
+/** A native module with these methods. All others only change what the phone itself does, so they do nothing here. */
 export const quiet = (known: NativeModule = {}): NativeModule =>
   new Proxy(known, { get: (methods, name: string) => (name in methods ? methods[name] : () => {}) });
 
@@ -171,7 +171,7 @@ export function expoModules({ emit, isIos, language, memory, config, visit }: Ph
       deleteValueWithKeyAsync: async (key: string) => void memory.keychain.delete(key),
     },
     ExpoWebBrowser: {
-      // Androids show the page as another app, and its way back arrives like any link.
+      // On Android the page opens in another app, the browser, and its way back arrives like any link.
       async openBrowserAsync(address: string) {
         emit('appStateDidChange', { app_state: 'background' });
         visit(address).then((url) => {

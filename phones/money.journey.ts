@@ -61,7 +61,7 @@ for (const isLost of [false, true]) {
 /** Invoices are called by their months. */
 const invoice = /^\p{L}+ \d{4}$/u;
 
-journey('turns back from the payment after a warning, which is then over', async (phone) => {
+journey('leads back from the payment to the invoice, and not to the warning in between', async (phone) => {
   await logIn(phone);
   await phone.press(['Faktura', 'Invoices']);
   await phone.see(invoice, 'button');
@@ -78,7 +78,7 @@ journey('turns back from the payment after a warning, which is then over', async
 const showsPdf = ({ props, children }: View): boolean =>
   /Tavik_Faktura\.pdf/.test(JSON.stringify([props.path, props.newSource])) || children.some(showsPdf);
 
-journey('shows an invoice until somebody logs out, and keeps one that was downloaded', async (phone) => {
+journey('shows the PDF of an invoice, and keeps it beyond a logout only if it was downloaded', async (phone) => {
   await logIn(phone);
   await phone.press(['Faktura', 'Invoices']);
   await phone.press(invoice, 'button');
@@ -102,7 +102,7 @@ journey('shows an invoice until somebody logs out, and keeps one that was downlo
   );
 });
 
-journey('pays an invoice, and comes back to it, also after a logout', async (phone, operator) => {
+journey('pays an invoice, comes back to it, and never offers to pay it again', async (phone, operator) => {
   operator.dials.turn({ deliverAfter: 'on demand' });
   await logIn(phone);
   await phone.press(['Faktura', 'Invoices']);

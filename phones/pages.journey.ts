@@ -43,7 +43,7 @@ journey(
     await phone.fill(['Passord', 'Password'], 'forgotten', false);
     await phone.press(['Tilbake', 'Back'], 'button');
     await phone.press(['Endre e-post', 'Change email'], 'button');
-    // An iPhone's goes by itself.
+    // An iPhone closes the keyboard by itself when the field has gone.
     if (!phone.isIos) assert.equal(phone.hasKeyboard, false);
     await phone.fill(['E-post', 'Email'], 'someone.else@example.no');
     await change('wrong');
@@ -65,7 +65,7 @@ journey(
     if (!phone.isIos) {
       await phone.see(identify);
       phone.pressBack();
-      // The sheet alone has closed.
+      // Back has closed the sheet and not the question behind it.
       await phone.press(confirm, 'button');
     }
     await phone.press(identify);
@@ -90,7 +90,7 @@ journey(
   { customer: 'kyc' },
 );
 
-journey('says over any sheet that a page is refused, and says it again', async (phone, operator) => {
+journey('tells above an open order that the operator refuses it, and does so each time', async (phone, operator) => {
   const order = async () => {
     await phone.press(['Velg', 'Select'], 'button');
     await phone.press(['Bekreft', 'Confirm'], 'button');

@@ -64,7 +64,7 @@ export class Phone {
     const phone = {
       ...{ link, visit, isIos: this.isIos, memory: this.#memory },
       language: () => this.#options.language,
-      // The phone then names the same link again.
+      // A phone goes on reporting the link that opened the app when the app restarts itself.
       restart: () => this.start(link),
       config: { ...appConfig, extra: { ...appConfig.extra, ...operator.urls, ...values } },
       fault: (message: string) => void this.faults.push(message),
@@ -88,7 +88,7 @@ export class Phone {
     return this.look().filter((seen) => fits(seen.name) && (!role || seen.role === role));
   }
 
-  /** Waits until the app has done whatever it can do by now: nobody acts between two of its own steps. */
+  /** Waits until the app has done all that it can do right now: a person never presses between two of its steps. */
   async rest(): Promise<void> {
     const end = Date.now() + patience;
     do await turn();
@@ -185,7 +185,7 @@ export class Phone {
     this.emit('url', { url });
   }
 
-  /** Android's key. A dialog has a window of its own, which takes it. */
+  /** Presses Android's Back key. An open dialog has a window of its own, which takes the press. */
   pressBack(): void {
     const dialog = findDialog(this.#app?.views.roots ?? []);
     if (dialog) this.#app?.views.send(dialog, 'topRequestClose');

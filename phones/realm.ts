@@ -15,7 +15,7 @@ export function runFile(realm: Realm, file: string): void {
 
 export const evaluate = (realm: Realm, code: string): unknown => vm.runInContext(code, realm);
 
-/** Plain data as this engine itself would have made it: libraries tell it by its prototype. */
+/** Copies plain data into the engine. Libraries recognise it by its prototype, and each engine has its own. */
 export function toRealm(realm: Realm, data: unknown): unknown {
   if (data === undefined) return undefined;
   return (realm.JSON as JSON).parse(JSON.stringify(data));
@@ -23,7 +23,7 @@ export function toRealm(realm: Realm, data: unknown): unknown {
 
 export interface Clock {
   setTimeout(run: () => void, delay?: number): unknown;
-  /** Whether something is still to run that waits for no time to pass. */
+  /** Whether a timer without a delay is still to run. */
   isBusy(): boolean;
   stop(): void;
 }

@@ -2,7 +2,7 @@ import { isDialog, type View } from './views';
 
 const plain = (text: string) => text.replace(/\s+/g, ' ').trim();
 
-/** What can be read in a view, piece by piece. */
+/** All text within a view. */
 function textOf(view: View): string {
   if (view.name === 'RCTRawText') return String(view.props.text ?? '');
   return view.children.map(textOf).join('');
@@ -12,22 +12,22 @@ const isHidden = ({ props }: View) =>
   props.display === 'none' || props.accessibilityElementsHidden === true || props.activityState === 0;
 
 /** In a stack only the screen on top can be reached. */
-function standing(view: View): View[] {
+function childrenInReach(view: View): View[] {
   if (view.name !== 'RNSScreenStack') return view.children;
   return view.children.filter(({ name }) => /^RNS(Modal)?Screen$/.test(name)).slice(-1);
 }
 
-function* everything(views: View[]): Generator<View> {
+function* viewsInReach(views: View[]): Generator<View> {
   for (const view of views) {
     if (isHidden(view)) continue;
     yield view;
-    yield* everything(standing(view));
+    yield* viewsInReach(childrenInReach(view));
   }
 }
 
 const isWindow = (view: View) => isDialog(view) || view.props.accessibilityViewIsModal === true;
 
-export const findDialog = (roots: View[]): View | undefined => [...everything(roots)].findLast(isDialog);
+export const findDialog = (roots: View[]): View | undefined => [...viewsInReach(roots)].findLast(isDialog);
 
 export interface Seen {
   view: View;
@@ -40,10 +40,10 @@ export interface Seen {
 /** What stands on the screen, from the back to the front: texts, and whatever has a name or a role. */
 export function look(roots: View[]): Seen[] {
   const seen: Seen[] = [];
-  const all = [...everything(roots)];
+  const all = [...viewsInReach(roots)];
   // Nothing behind an open window can be reached.
   const window = all.findLast(isWindow);
-  for (const view of window ? everything([window]) : all) {
+  for (const view of window ? viewsInReach([window]) : all) {
     const { accessibilityLabel: label, accessibilityRole, role = accessibilityRole, value, placeholder } = view.props;
     const isText = view.name === 'RCTText';
     if (!isText && !label && !role && !value && !placeholder) continue;

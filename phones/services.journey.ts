@@ -76,11 +76,11 @@ const firebase = {
 };
 
 journey(
-  'push messages, analytics and telemetry',
+  'opens the subscription that a push message is about, tells the operator of new tokens, and reports which screens are seen',
   async (phone) => {
     const tokens = () =>
       sent.filter(({ url }) => url.endsWith('/push/token')).map(({ body }) => JSON.parse(body).firebaseToken);
-    // Whoever is logged out gets no messages, so nobody asks for a new token.
+    // Before the login there are no messages for anybody, so the operator isn't told of this token.
     phone.emit('rnfb_messaging_token_refresh', { token: 'token 0' });
     await logIn(phone);
     // The notice that started the app was about Magnus' subscription.
@@ -130,7 +130,7 @@ const chat = {
 };
 
 journey(
-  'the chat',
+  'opens the chat with what is known of the customer, and restores her earlier conversation',
   async (phone) => {
     chatUser = {};
     await logIn(phone);
@@ -169,7 +169,7 @@ journey(
     assert.equal(report.unhandled, true);
     assert.equal(report.device.osName, phone.isIos ? 'ios' : 'android');
     await until(() => phone.files.size === 0);
-    // The kit's own way to find out whether there is a connection.
+    // By itself, the kit would ask a server of Google's whether there is a connection.
     assert.ok(!sent.some(({ url }) => url.includes('google')));
     isOnline = false;
   },

@@ -22,7 +22,7 @@ async function logOut(phone: Phone): Promise<void> {
   await phone.press(['Logg ut', 'Log out'], 'button');
 }
 
-/** Only Androids get to the identity server's page on which a logout ends. */
+/** Ends the app in the middle of a logout. Only Android opens the identity server's page at the end of one. */
 const endAppDuring = (step: 'revocation' | 'endsession') => async (phone: Phone) => {
   const send = globalThis.fetch;
   const isOpen = new Promise<void>((resolve) => {
@@ -42,7 +42,7 @@ const endAppDuring = (step: 'revocation' | 'endsession') => async (phone: Phone)
 
 const leaveNothing = (leave: (phone: Phone) => Promise<void>) => async (phone: Phone, operator: Operator) => {
   await logIn(phone);
-  // The app was ended while an eSIM's code was on the screen.
+  // Left over from an app that was ended while it shared the QR code of an eSIM.
   phone.files.set('file:///cache/shared.png', 'code');
   await leave(phone);
   await phone.see(['Velkommen', 'Welcome']);
@@ -59,10 +59,13 @@ const leaveNothing = (leave: (phone: Phone) => Promise<void>) => async (phone: P
 };
 journey('leaves nothing of a person to the next one who logs in', leaveNothing(logOut));
 journey(
-  'leaves nothing either when the phone ends the app on the last page of a logout',
+  'leaves nothing of a person when the phone ends the app on the last page of a logout',
   leaveNothing(endAppDuring('endsession')),
 );
-journey('leaves nothing either when it ends the app before that', leaveNothing(endAppDuring('revocation')));
+journey(
+  'leaves nothing of a person when the phone ends the app while the tokens are revoked',
+  leaveNothing(endAppDuring('revocation')),
+);
 
 const keychain = new Map<string, string>();
 let isDamaged = false;
@@ -83,14 +86,14 @@ const secureStore = {
 };
 
 journey(
-  'leads out of a login that the phone cannot read any more, and into the next',
+  'lets a customer log in anew when the phone can no longer read the old login, and keeps the new one',
   async (phone) => {
     isDamaged = false;
     keychain.clear();
     await logIn(phone);
     isDamaged = true;
     phone.start();
-    // An iPhone's storage may only be closed as yet.
+    // An iPhone's storage may only be locked for now, so the app keeps the login until the customer logs out herself.
     if (phone.isIos) {
       await phone.press(['Profil', 'Profile']);
       await phone.press(['Logg ut', 'Log out'], 'button');
@@ -131,7 +134,7 @@ journey(
 );
 
 journey(
-  'completes a login whose page has outlived the app, and keeps nothing of it',
+  'completes a login when the phone has ended the app behind its page, and deletes what was stored for that',
   async (phone) => {
     loginPage = '';
     isDamaged = false;
@@ -139,7 +142,8 @@ journey(
     await phone.press(['Gå til innlogging', 'Go to login']);
     await phone.until(() => loginPage, 'No login page opens.');
     const wayBack = await visit(loginPage);
-    // An iPhone closes the page along with the app. The second time the link is an old one.
+    // An iPhone closes the page along with the app, so there nobody gets logged in. At the second start the link is an
+    // old one.
     for (const _start of [1, 2]) {
       phone.start(wayBack);
       await phone.see(phone.isIos ? 'Go to login' : whatIsLeft);

@@ -13,7 +13,7 @@ export interface View {
 export const screenSize = { width: 390, height: 844 };
 const insets = { top: 47, right: 0, bottom: 34, left: 0 };
 
-/** By this the animations' engine tells what belongs to the phone and isn't to be copied. */
+/** The animations' engine gets objects with this key as they are. It would copy any other. */
 const handedAsItIs = { REANIMATED_MAGIC_KEY: true };
 
 type Dispatch = (handle: unknown, event: string, payload: unknown) => void;
@@ -21,7 +21,7 @@ type Dispatch = (handle: unknown, event: string, payload: unknown) => void;
 /** Lies over the whole app, in a window of its own. */
 export const isDialog = ({ name }: View): boolean => name.endsWith('ModalHostView');
 
-/** What a view of each kind says of itself as soon as it stands. */
+/** The event that a view of each kind sends by itself once it is on the screen. */
 const greetings: Record<string, [event: string, payload: object]> = {
   RNCSafeAreaProvider: ['topInsetsChange', { insets, frame: { x: 0, y: 0, ...screenSize } }],
   ModalHostView: ['topShow', {}],
@@ -41,9 +41,9 @@ const sizeOf = ({ props: { width, height } }: View) => ({
 /** The phone's views: takes what the framework draws, and sends it what a finger does. */
 export class Views {
   roots: View[] = [];
-  /** Where views stand, which the framework asks for at two doors. */
+  /** Functions that measure views. The framework looks for them here and in `NativeDOMCxx` (boot.ts). */
   readonly measures: Record<string, unknown>;
-  /** Open since something was typed into an entry that nobody has left. */
+  /** Whether the keyboard is open: a text was typed into a field that still has the focus. */
   hasKeyboard = false;
   #pressedAt = 0;
   #typed = 0;
@@ -120,7 +120,7 @@ export class Views {
   }
 
   #greet(view: View): void {
-    // Only iPhones draw a dialog that is to close, until they are told that it has gone.
+    // On an iPhone the framework goes on drawing a dialog that closes, until it hears this event.
     if (isDialog(view) && view.props.visible === false) this.#later(() => this.send(view, 'topDismiss'));
     if (!this.#greeted.has(view.tag)) {
       this.#greeted.add(view.tag);
@@ -145,7 +145,7 @@ export class Views {
 
   /** A finger on the view and off again. */
   touch(view: View): void {
-    // Never where the last one was, as with different things on a screen.
+    // Never where the last touch was: soon after that, it would count as the second press of a double tap.
     this.#pressedAt = (this.#pressedAt + 50) % screenSize.height;
     const place = { pageX: 20, pageY: this.#pressedAt, locationX: 5, locationY: 5 };
     const touch = { identifier: 0, target: view.tag, ...place };

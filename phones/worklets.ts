@@ -9,7 +9,7 @@ type Functions = Record<string, Call>;
 const speed = 10;
 const now = () => performance.now() * speed;
 
-/** What each reference holds, opened in whichever engine asks for it. */
+/** For each reference, how to get what it stands for in the engine that asks for it. */
 const contents = new WeakMap<object, Open>();
 
 function hold(open: Open, ref: object = { __serializableRef: true }): object {
@@ -24,7 +24,7 @@ function open(realm: Realm, ref: unknown): unknown {
   return content(realm);
 }
 
-/** Opened once for each engine, and the same ever after. */
+/** Makes the content once for each engine, which then gets the same one every time. */
 function kept(make: Open): Open {
   const made = new WeakMap<Realm, { value: unknown }>();
   return (realm) => {

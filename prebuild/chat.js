@@ -1,4 +1,5 @@
-// An iPhone ends an app that reaches for the camera or the microphone without saying why.
+// The chat can send pictures and voice messages. An iPhone ends an app that uses the camera or the microphone without
+// giving a reason.
 const { stop } = require('./stop');
 
 const keys = ['FRESHCHAT_APP_ID', 'FRESHCHAT_APP_KEY', 'FRESHCHAT_DOMAIN'];

@@ -2,7 +2,7 @@
 const defaults = require('../build.defaults.json');
 const { stop } = require('./stop');
 
-/** A build reads its values several times. */
+/** A build reads its configuration several times. This keeps it from printing a warning each time. */
 const told = new Set();
 
 function warn(sentence) {
@@ -10,7 +10,10 @@ function warn(sentence) {
   told.add(sentence);
 }
 
-/** Xcode's window builds without what the terminal knows. */
+/**
+ * Xcode's window doesn't see the terminal's environment: without ENV it would make a release from the values for
+ * developers.
+ */
 function checkXcode() {
   const { CONFIGURATION, ENV } = process.env;
   if (CONFIGURATION !== 'Release' || ENV === 'prod') return;
@@ -18,9 +21,9 @@ function checkXcode() {
   warn(`This release is for testers: ENV is "${ENV}", not "prod".`);
 }
 
-/** Where these lead there is nobody. */
+/** Defaults that lead nowhere on a customer's phone. */
 const placeholder = /\/\/localhost|\.example\b|^192\.0\.2\.|^\+4700000000$/;
-/** What the editors only try out lies there. */
+/** The defaults of these lead to content that the editors are only trying out. */
 const testContent = ['SANITY_PROJECT_ID', 'SANITY_DATASET'];
 
 function checkRelease({ ENV, DEV_MODE, ...values }) {

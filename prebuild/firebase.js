@@ -1,5 +1,5 @@
-// Push messages and event analytics, on each platform that has its file. Their native halves come along by
-// react-native.config.js.
+// Adds push messages and event analytics on each platform for which the build is given Firebase's file. By the same
+// rule react-native.config.js links the kit's native code.
 const fs = require('node:fs');
 const { AndroidConfig, withAndroidManifest, withAppDelegate, withPlugins } = require('expo/config-plugins');
 const { stop } = require('./stop');
@@ -12,7 +12,7 @@ function isFileGiven(key, file, mark) {
   return stop(`${key} names "${file}", which is not the service's file for this app and platform.`);
 }
 
-/** Notices take only the outline of a picture, and show a robot where there is none. */
+/** Android draws only the outline of a notification's icon, and a robot if the icon has none. */
 const withNoticeIcon = (project) =>
   withAndroidManifest(project, (file) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults);
@@ -26,7 +26,10 @@ const withNoticeIcon = (project) =>
     return file;
   });
 
-/** The kit only warns when it finds no place for its start, as in a project that was made without it. */
+/**
+ * Firebase's plugin adds its start only to a new project for iPhones. In one that was made without it, the plugin
+ * merely warns, and Firebase would never start.
+ */
 const withStart = (project) =>
   withAppDelegate(project, (file) => {
     if (file.modResults.contents.includes('FirebaseApp.configure()')) return file;
@@ -34,13 +37,13 @@ const withStart = (project) =>
   });
 
 function withPushOnIphones(project) {
-  // Signing for the store makes "production" of it.
+  // Xcode changes this to "production" when it signs the app for the store.
   project.ios.entitlements = { ...project.ios.entitlements, 'aps-environment': 'development' };
   const forceStaticLinking = ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'];
   return withPlugins(project, [
     withStart,
     ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking } }],
-    // The app asks nobody whether it may follow them to other apps.
+    // Without the advertising ID: the app never asks customers whether it may follow them to other apps.
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
   ]);
 }

@@ -1,5 +1,6 @@
-// Gradle builds with what the terminal or window knows that started it. Without the release's values it would sign an app
-// for developers, and it would go on linking the kits that the values of an earlier build had asked for.
+// Gradle knows only the environment of the terminal or window that started it. Without the release's values it would
+// sign an app for developers, so it stops. The list of linked kits is made anew each time, as that of an earlier build
+// may rest on other values.
 const { withSettingsGradle } = require('expo/config-plugins');
 const { addCode } = require('./nativeCode');
 

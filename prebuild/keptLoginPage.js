@@ -1,6 +1,6 @@
-// Started by an Android's icon, the app would end the login page on top of it, which somebody may have left to fetch a
-// code. The launcher of expo-web-browser brings the page back instead. With it, though, Android would end the app at
-// Back from the first screen, where it is only to be left.
+// On Android, a customer may leave the login page to fetch a code, and come back by the app's icon. That would close
+// the page; the launcher of expo-web-browser brings it back instead. With this launcher, though, Back on the first
+// screen would end the app and not just leave it, hence the other condition.
 const { withMainActivity, withPlugins } = require('expo/config-plugins');
 const { changeCode } = require('./nativeCode');
 

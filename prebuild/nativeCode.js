@@ -8,7 +8,10 @@ exports.addCode = (file, { tag, before, after, code }) => {
   return file;
 };
 
-/** Changes code that has to be there, unless an earlier build has. */
+/**
+ * Replaces code, unless an earlier build has done so. Fails if the project holds neither, as may happen after an update
+ * of Expo.
+ */
 exports.changeCode = (file, usual, changed) => {
   const { contents } = file.modResults;
   if (!contents.includes(usual) && !contents.includes(changed))

@@ -1,5 +1,5 @@
-// An app that Android has ended starts with the link that first opened it, and React Native drops the one that brings it
-// back now, as it doesn't run yet: the old one must not open again, and the new one takes its place.
+// When Android has ended the app and starts it again, it passes on the link that first opened it, which must not open a
+// second time. React Native drops a link that comes before it runs, so a new link takes the place of the old one.
 const { withMainActivity } = require('expo/config-plugins');
 const { addCode } = require('./nativeCode');
 

@@ -1,5 +1,6 @@
-// With the version that react-native-pdf takes, leaving an invoice while a page of it is drawn can end the app. The newer
-// one is not for compiling, as it was made with a later Kotlin than ours.
+// In the version of the PDF library that react-native-pdf asks for, leaving an invoice while a page of it is drawn can
+// end the app. The newer one is added for running only: it was made with a later Kotlin than ours, which can't compile
+// against it.
 const { withAppBuildGradle } = require('expo/config-plugins');
 const { addCode } = require('./nativeCode');
 

@@ -1,5 +1,5 @@
-// An iPhone keeps answers as plain text on its disk, whatever their requests say of that. Its cache is to leave out what
-// was asked for with a token, which is the person's own.
+// An iPhone caches answers as plain text on its disk, even if the request says not to. This cache leaves out answers to
+// requests with a token, which hold the customer's own data.
 const { withAppDelegate } = require('expo/config-plugins');
 const { addCode } = require('./nativeCode');
 

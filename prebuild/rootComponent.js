@@ -4,7 +4,7 @@ const { addCode, changeCode } = require('./nativeCode');
 
 const nameOnAndroid = (name) => `getMainComponentName(): String = "${name}"`;
 
-/** Where Expo's scenes look for the name. */
+/** Expo's scenes read the name of the component from this property. */
 const onIphones = {
   tag: 'root-component',
   before: /var reactNativeFactory:/,

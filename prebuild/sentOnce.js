@@ -1,6 +1,7 @@
-// When a connection breaks before the answer, Android's HTTP kit sends the request again, also one that has ordered
-// something. What can be read only once it sends only once. A change then needs a new connection: the operator may have
-// closed the one that is left from an earlier request, which the kit notices only by a failure.
+// When a connection breaks before the answer, Android's HTTP kit sends the request again, and might order something
+// twice. It doesn't repeat a request whose body can be read only once, so each change gets such a body. Each change
+// also gets a new connection: the operator may have closed one that is left from an earlier request, and the change
+// would fail on it.
 const { withMainApplication } = require('expo/config-plugins');
 const { addCode } = require('./nativeCode');
 

@@ -1,5 +1,5 @@
-// What TalkBack calls things, in English and Norwegian. React Native has the words in many languages, but not in this
-// one, and a release is refused where the app itself has them in Norwegian alone.
+// The words by which Android's screen reader names things. React Native has them in many languages, but not in
+// Norwegian. The English ones are here as well, as a release is refused if the app has a text in Norwegian alone.
 const { AndroidConfig, withStringsXml } = require('expo/config-plugins');
 
 const words = {

@@ -1,5 +1,6 @@
-// React Native measures texts by what their letters advance, but since Android 15 the view breaks its lines where the ink
-// ends: "Turn off" or "Juli 2026" would need a second line that has no room, and lose their last word.
+// React Native measures texts by the advance widths of their letters. Since Android 15 the view breaks lines by what is
+// drawn, which can be wider: "Turn off" or "Juli 2026" would need a second line that has no room, and lose their last
+// word.
 const { AndroidConfig, withAndroidStyles } = require('expo/config-plugins');
 
 const byAdvance = {

@@ -1,6 +1,9 @@
 const endpoint = /url: [`"]([^`"]+)[`"][\s\S]*?(?:provides|invalidates)Tags: \["(\w+)"\]/g;
 
-/** Leaves out what only repeats the tag of the address above, or of all addresses beside it. */
+/**
+ * Leaves out each address that has the same tag as the one above it. A branch in which all have one tag becomes that
+ * tag.
+ */
 function shorten({ '': own, ...below }, above) {
   const tag = own ?? above;
   const branches = Object.entries(below).map(([segment, branch]) => [segment, shorten(branch, tag)]);

@@ -3,7 +3,8 @@ import { spawnSync } from 'node:child_process';
 import fs from 'node:fs';
 import { gzipSync } from 'node:zlib';
 
-// The phones' code once more as it was before it became bytecode, which nothing but a phone can start.
+// Besides the bytecode, which only phones can run, their code is kept as it was before: the journeys in `phones` run
+// that in Node.
 const phones = 'dist-phones';
 fs.rmSync(phones, { recursive: true, force: true });
 
@@ -20,7 +21,7 @@ if (status !== 0) process.exit(status ?? 1);
 const scripts = 'dist/_expo/static/js/web/';
 const page = fs.readFileSync('dist/index.html', 'utf8');
 
-/** Kilobytes of gzip that may have to arrive before a browser can draw each. */
+/** The most code, in compressed kilobytes, that a browser may have to load before it can draw each of these. */
 const limits = [
   { what: 'the welcome page', limit: 630, holds: (name) => page.includes(name) },
   { what: 'the home feed on top of that', limit: 200, holds: (name) => name.startsWith('__feed-') },

@@ -23,7 +23,7 @@ const ranks = [
   ['App/ui/controls'],
   ['App/ui/rows'],
   ['App/ui/text'],
-  // Editors fill boxes, and some of their pages consist of boxes.
+  // These import each other: boxes show texts of the editors, whose pages may consist of boxes.
   ['App/ui/boxes', 'App/cms'],
   ['App/ui/screen'],
   ['App/ui/changes'],

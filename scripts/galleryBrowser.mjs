@@ -33,7 +33,7 @@ export async function startGallery() {
         colorScheme,
         locale,
       });
-      // Pictures of the CMS, which need no operator that way.
+      // The pictures of the CMS come from their files, so that no operator has to run.
       await context.route('**/images/*/*/*', (route) => {
         const name = path.basename(new URL(route.request().url()).pathname);
         return route.fulfill({ path: path.join('operator/cms/images', name) });

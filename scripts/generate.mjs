@@ -6,7 +6,9 @@ import { parse } from 'yaml';
 import { addressTagsOf } from './addressTags.mjs';
 
 const queries = 'App/session/api/generated';
-/** What the whole contract comes to, without a word of the queries. */
+/**
+ * Tables made from the whole contract. They hold no queries, so that code that needs only a table doesn't load those.
+ */
 const tables = 'App/session/contract';
 const units = [
   { file: 'subscriptions', contract: 'subscriptions' },
@@ -27,7 +29,10 @@ const units = [
   { file: 'logistics', contract: 'other', tags: ['Logistics'] },
 ];
 
-/** Nothing to list may be answered with null: the app takes that for an empty list. Any other read may bring nothing. */
+/**
+ * These may answer null when there is nothing to list, which the app takes for an empty list. For all others, null
+ * becomes part of the answer's type.
+ */
 const endpointsWithList = [
   'getInvoices',
   'getLogistics',
@@ -48,7 +53,10 @@ const admitNothing = (source) =>
 const sharedTypes = {};
 const { schemas: sharedSchemas } = parse(fs.readFileSync('api/shared.yaml', 'utf8')).components;
 
-/** Every catalogue comes with all types that it names. Those that others name too move to a file of their own. */
+/**
+ * The generator writes into each catalogue all types that it uses. Those of api/shared.yaml move to a file of their
+ * own.
+ */
 const shareTypes = (source) => {
   const moved = [];
   const own = source.replace(/^export type (\w+) =[\s\S]*?;\n(?=export )/gm, (type, name) => {

@@ -26,17 +26,16 @@ function stop(code) {
   stopping = true;
   process.exitCode = code;
   for (const child of children) child.kill('SIGINT');
-  // Whoever has not ended by then is ended.
   setTimeout(() => {
     for (const child of children) child.kill('SIGKILL');
   }, 4000).unref();
 }
-// Ctrl-C, an ending by another program, a terminal that is closed.
+// Sent by Ctrl-C, by another program that ends this one, and when the terminal is closed.
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));
 
-/** Ends everything when one part ends by itself; what it said tells why. */
+/** Starts a part. If it ends by itself, everything ends; the errors that it has printed tell why. */
 function launch(name, args, env, onOutput) {
-  // A group of its own, so that Ctrl-C reaches the parts once, through stop().
+  // In a process group of its own, as Ctrl-C would otherwise reach each part twice: from the terminal and from stop().
   const child = spawn(process.execPath, args, {
     env: { ...process.env, ...env },
     stdio: ['ignore', 'pipe', 'pipe'],
@@ -83,7 +82,7 @@ launch(
 
 const address = `http://localhost:${port}`;
 console.log('Building the app; the first time takes a minute or two ...');
-// The page names its script; asking for it once makes the first visit quick.
+// The bundler builds a page's script when it is first asked for. Asking here spares the first visitor the wait.
 let outcome;
 while (!outcome && !stopping) {
   try {

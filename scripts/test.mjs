@@ -15,7 +15,7 @@ const list = (folder, ending) =>
     : [];
 const nodeTests = (...files) => [
   process.execPath,
-  // A file that waits for what never comes would keep all others from being told.
+  // Without a limit, a test file that hangs would keep the results of all others from being printed.
   ...['--import', 'tsx', '--test', '--test-timeout', String(15 * 60_000), '--test-reporter', 'spec'],
   ...files,
 ];

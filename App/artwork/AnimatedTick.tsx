@@ -88,7 +88,8 @@ function Movement({ isChecked, isPlaying, size, speed = 1, loop = false, onEnd }
 
   const filling = useAnimatedStyle(() => ({ opacity: interpolate(at(frame.get(), movement.hole), [0.8, 1], [1, 0]) }));
   const hole = useAnimatedStyle(() => ({ transform: [{ scale: at(frame.get(), movement.hole) }] }));
-  // The tick appears from left to right: its window moves one way and it moves back the other.
+  // The window slides over the tick and uncovers it from left to right. The tick slides the other way within it, and so
+  // stands still.
   const windowStyle = useAnimatedStyle(() => ({
     transform: [{ translateX: (at(frame.get(), movement.drawn) - 1) * size }],
   }));

@@ -9,7 +9,7 @@ const pen = { stroke: 'stroke', width: 2.2, cap: 'round', join: 'round' } as con
 
 const dome = 'M13.5 32c2.3-2.4 2.8-5.4 2.8-9.7a7.7 7.7 0 0 1 15.4 0c0 4.3.5 7.3 2.8 9.7Z';
 
-/** Hangs from its knob at 24, 12. */
+/** Has its knob at 24, 12: `RingingBell` swings it about this point. */
 export const bell = part({ d: dome, ...pen }, { d: 'M24 14.6V11M11.5 32h25', ...pen });
 export const clapper = part({ d: 'M19.7 35.2c.7 1.8 2.3 2.8 4.3 2.8s3.6-1 4.3-2.8', ...pen });
 

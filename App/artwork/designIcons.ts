@@ -33,7 +33,7 @@ const clock = own({ circle: [12, 12, 9], stroke: 'stroke', width: 2 }, line(2, '
 const add = own(line(2, 'M12 5V19M5 12H19'));
 const remove = own(line(2, 'M5 12H19'));
 
-// What a name of the set shows that no drawing suits.
+// These stand in for the names of the design system that have no drawing of their own.
 const something = own(line(2, 'M12 3 20 7.500V16.500L12 21 4 16.500V7.500z'), { circle: [12, 12, 2] });
 const service = like('TavikCrystal');
 const dots = own({ circle: [12, 5.5, 1.8] }, { circle: [12, 12, 1.8] }, { circle: [12, 18.5, 1.8] });

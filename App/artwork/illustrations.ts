@@ -228,7 +228,9 @@ const fitted = ({ box: [, , w, h], shapes }: DrawingData, opacity: Shape['opacit
   const transform = `translate(${60 - (w * scale) / 2} ${60 - (h * scale) / 2}) scale(${scale})`;
   return { shapes, transform, opacity };
 };
-/** A scene of the intro wizard, where each scheme has a member of its own. */
+/**
+ * Lays the light and the dark drawing of an intro scene over each other. Only that of the current scheme is visible.
+ */
 const scene = (light: DrawingData, dark: DrawingData) => picture(fitted(light, [1, 0]), fitted(dark, [0, 1]));
 
 // Names without a drawing of their own show the nearest one, or the brand's gem.

@@ -288,7 +288,7 @@ const TavikPlusDark = scene(101, 116, {
   ),
 });
 
-/** The pictures of the intro wizard: each scene in a light and a dark member, both in fixed colours. */
+/** The pictures of the intro wizard: a light and a dark drawing for each scene, both in fixed colours. */
 export const introScenes = {
   BeOmData,
   CrossFingersDark,

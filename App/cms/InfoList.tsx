@@ -40,7 +40,7 @@ const pictureSize = 24;
 const pictureOf = ({ icon }: InfoListItem): ThemedImage | undefined =>
   typeof icon === 'object' && icon._type ? icon : undefined;
 
-/** Lists are often made anew while their pictures load, so a picture is known by what it shows. */
+/** A list is often made anew while its pictures load. The same picture is then another object, but has the same key. */
 const keyOf = (picture: ThemedImage) => JSON.stringify(picture);
 
 type InfoListProps = {

@@ -110,7 +110,7 @@ export type BlockContentRendererProps = Omit<RenderOptions, 'isScreenReaderOn' |
   replacementMap?: ReplacementMap;
 };
 
-/** Empty braces are left behind by editors who removed a variable's name. */
+/** Takes out the empty braces that stay in a text when an editor has removed the name of a variable. */
 const noVariables: ReplacementMap = new Map([['', '']]);
 
 const fillBlocks = (blocks: BlockContent, variables: ReplacementMap = noVariables): BlockContent =>

@@ -10,9 +10,11 @@ export const sanityConfig = {
 } as const;
 
 const { projectId, dataset, apiVersion } = sanityConfig;
-/** A CMS on the developer's own machine answers for both hosts. */
+/**
+ * A CMS on the developer's own machine. It takes the place of both hosts, that of the queries and that of the images.
+ */
 const ownHost = buildValue('SANITY_API_HOST').replace(/\/+$/, '');
-const queries = `${ownHost || `https://${projectId}.apicdn.sanity.io`}/v${apiVersion}/data/query/${dataset}`;
+const queryAddress = `${ownHost || `https://${projectId}.apicdn.sanity.io`}/v${apiVersion}/data/query/${dataset}`;
 
 export const imagesAddress = `${ownHost || 'https://cdn.sanity.io'}/images/${projectId}/${dataset}/`;
 
@@ -27,10 +29,10 @@ function createRequest(query: string, parameters: QueryParameters): [address: st
     .filter(([, value]) => value !== undefined)
     .map(([name, value]) => [`$${name}`, JSON.stringify(value)]);
   const fields = [['query', query], ...values].map((pair) => pair.map((text) => encodeURIComponent(text!)).join('='));
-  const address = `${queries}?${fields.join('&')}`;
+  const address = `${queryAddress}?${fields.join('&')}`;
   if (address.length <= longestAddress) return [address, {}];
   const headers = { 'Content-Type': 'application/json' };
-  return [queries, { method: 'POST', headers, body: JSON.stringify({ query, params: parameters }) }];
+  return [queryAddress, { method: 'POST', headers, body: JSON.stringify({ query, params: parameters }) }];
 }
 
 /** Reads published content; nothing is ever sent twice. */
@@ -41,7 +43,7 @@ export const sanityClient = {
     const timer = setTimeout(() => patience.abort(), timeout);
     try {
       const response = await fetch(address, { ...options, signal: patience.signal }).catch((error) => {
-        // The words by which a missing connection is told.
+        // `failureOf` reads this status and tells the customer about her connection.
         throw Object.assign(error, { status: patience.signal.aborted ? 'TIMEOUT_ERROR' : 'FETCH_ERROR' });
       });
       if (!response.ok) throw new Error(`The CMS answered with status ${response.status}`);
@@ -53,7 +55,7 @@ export const sanityClient = {
   },
 };
 
-/** For all that the app reads of the CMS: a failure is reported with its query, and with `details` where it has some. */
+/** Reads content as `sanityClient` does, but also reports a failure, with the query and the `details`. */
 export async function fetchContent<Result>(
   query: string,
   parameters?: QueryParameters,

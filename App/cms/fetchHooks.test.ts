@@ -8,7 +8,7 @@ let operator: LaunchedOperator;
 let hooks: typeof import('./fetchHooks');
 let client: typeof import('./client')['sanityClient'];
 
-// The phone's own fetch needs the phone.
+// React Native's `fetch` needs the native side of a phone, so these tests take that of Node.
 const realFetch: typeof fetch = runInThisContext('fetch');
 
 beforeAll(async () => {

@@ -32,7 +32,7 @@ export function useFetchComponentPage(sanityId: string, variables?: Variables) {
   const page = outcome?.answer?.value ?? null;
   return {
     page,
-    /** None for a page that doesn't exist. */
+    /** Undefined also for a page that doesn't exist, though `isError` is true then. */
     error: outcome?.error,
     isLoading: !outcome,
     isError: !!outcome && !page,

@@ -14,11 +14,11 @@ type PictureProps = Size &
     onReady?: () => void;
   };
 
-const own = (image: ThemedImage | null | undefined, dark: boolean) =>
+const variantOf = (image: ThemedImage | null | undefined, dark: boolean) =>
   (dark && image?.darkMode) || image?.lightMode || undefined;
 
 export const useThemedImage = (image: ThemedImage | null | undefined): ImageVariant | undefined =>
-  own(image, useDarkMode());
+  variantOf(image, useDarkMode());
 
 /** The size in pixels that the name or the address of an image carries. */
 function pixelSize(nameOrAddress: string | null | undefined): Required<Size> | undefined {
@@ -38,7 +38,10 @@ function ratioOf(image: ImageVariant): number | undefined {
 
 export const isImageSvg = (image: ReferencedImage): boolean => Boolean(image.asset?._ref.endsWith('-svg'));
 
-/** The address of an image at the size, in layout units, that it is shown at; the height decides. */
+/**
+ * The address of an image, scaled to the size that it is shown at, in layout units. If both sides are given, the height
+ * counts.
+ */
 export function imageBuilder({ image, width, height }: Size & { image: ReferencedImage }) {
   const [, file, ending] = /^image-(.+)-([a-z0-9]+)$/i.exec(image.asset?._ref ?? '') ?? [];
   const asked = height ? `?h=${PixelRatio.getPixelSizeForLayoutSize(height)}` : undefined;
@@ -56,7 +59,7 @@ export function getActualImageDimensions({ image, width, height }: Size & { imag
   return { width: width ?? (height && height * ratio), height: height ?? (width && width / ratio) };
 }
 
-/** Stands where there is nothing to show. */
+/** Draws nothing, but says that it is ready: a list waits for all its pictures before it appears. */
 function NoPicture({ onReady }: Pick<PictureProps, 'onReady'>) {
   const report = useEffectEvent(() => onReady?.());
   useEffect(() => report(), []);

@@ -19,7 +19,10 @@ export type MarkLook = {
   addressOf: (annotation: Annotation) => string | undefined;
 };
 
-/** Links inside a paragraph or list item that a screen reader reads in one go; `LinkedText` lets it open them. */
+/**
+ * The links that can't be reached by a screen reader, as it reads their paragraph or list item in one go. `LinkedText`
+ * lets it open them.
+ */
 function hiddenLinks(block: TextBlock, { isScreenReaderOn, addressOf }: MarkLook) {
   const isPlain = block.listItem || (block.style ?? 'normal') === 'normal';
   if (!isScreenReaderOn || !isPlain) return [];
@@ -34,7 +37,10 @@ function hiddenLinks(block: TextBlock, { isScreenReaderOn, addressOf }: MarkLook
 export const alignmentOf = ({ children }: TextBlock): TextStyle | undefined =>
   children?.some(({ marks }) => marks?.includes('centered')) ? { textAlign: 'center' } : undefined;
 
-/** Draws a paragraph whose links would be hidden; nothing for others. Its colour stays that of links. */
+/**
+ * Draws a text whose links would be hidden from a screen reader, and gives undefined for any other. The whole text is
+ * then a link, so it takes the colour of links and not the caller's.
+ */
 export function drawLinked(look: MarkLook, block: TextBlock, children: ReactNode, gap?: TextStyle) {
   const links = hiddenLinks(block, look);
   if (!links.length) return undefined;

@@ -206,7 +206,7 @@ export async function setupAnalyticsTrackers(
   isCollectionEnabled: boolean,
   config: Partial<ExternalConfig>,
 ): Promise<void> {
-  // Not last: the other service may be slow to answer, and screens are seen meanwhile.
+  // Before the analytics, which may answer slowly: what is tracked before `init` never reaches the telemetry.
   telemetry.init();
   setUserPropertiesWithFeaturesEnabled(config);
   try {

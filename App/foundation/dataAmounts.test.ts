@@ -39,7 +39,7 @@ it.each([
   expect(getCount(value, decimals)).toBe(text);
 });
 
-// 2.26 GB: the text is rounded to one decimal before its own decimals count, the counter's number is not.
+// 2.26 GB: a text rounds it to one decimal, even if it is asked for two. The number of a counter keeps both.
 const bytes = getGBAsBytes(2.26);
 
 it.each([

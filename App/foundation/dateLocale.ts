@@ -1,4 +1,7 @@
-/** What dates are written in; unset until start-up has chosen it. It does so without the weight of dates.ts. */
+/**
+ * The language that dates are written in; undefined until start-up has set it. In a module of its own, as start-up
+ * would otherwise run `dates.ts` and its libraries.
+ */
 export let dateLocale: string | undefined;
 
 export function setDateLocale(languageTag: string): void {

@@ -218,7 +218,10 @@ export function getDaysRemaining(date: DateInput, now = Date.now()): number {
   return differenceInDays(toDate(date), now) + 1;
 }
 
-/** The first invoice of the five months that end with the first day of last month. */
+/**
+ * The first invoice in the list that begins between the first day of the fifth month before this one and the first day
+ * of last month.
+ */
 export function hasInvoiceInDateRange<T extends { start: string }>(
   invoices: readonly T[] | null | undefined,
   now: Date | number = Date.now(),
@@ -236,7 +239,7 @@ export function hasInvoiceInDateRange<T extends { start: string }>(
 
 const norwegianZone = 'Europe/Oslo';
 
-/** The date's own clock fields, read in one zone and written in another. */
+/** Year to millisecond as the date's own time zone shows them, to make a date that shows the same in another zone. */
 function clockFields(date: Date) {
   return [
     date.getFullYear(),

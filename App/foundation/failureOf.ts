@@ -59,17 +59,18 @@ function requestText(error: unknown): string {
   return type === ErrorType.Timeout ? Errors.timeout_error : Errors.network_error;
 }
 
-/** What a screen says in place of the usual words. */
+/** What a screen tells the customer in place of the usual words. */
 export interface OwnWords {
-  /** An earlier change is still under way. */
+  /** For a change that is refused because an earlier one is still under way. */
   conflict?: string;
-  /** No answer has come, and a second try may be refused, or made twice. */
+  /** For a change without an answer, where trying again isn't safe: it may be refused, or make the change twice. */
   unanswered?: string;
 }
 
 /**
- * What to tell of any failed request, whichever way it went out. A change without an answer may have been made: nothing
- * else is told of it. The message of an error speaks to developers and is never told.
+ * What to tell the customer of a failed request, whether it was sent by `api.x()` or by a generated query. Of a change
+ * without an answer she is told only that it may have been made. An error's `message` is meant for developers and never
+ * shown.
  */
 export function failureOf(error: unknown, { conflict, unanswered }: OwnWords = {}): FailureTexts {
   const { Errors } = strings();

@@ -1,4 +1,4 @@
 import { failureOf, type OwnWords } from './failureOf';
 
-/** Of a failure the text alone. */
+/** As `failureOf`, but without the title. */
 export const failureText = (error: unknown, words?: OwnWords): string => failureOf(error, words).text;

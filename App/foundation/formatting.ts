@@ -153,7 +153,7 @@ export function joinStrings(
   return join(texts.filter((text) => !!text) as string[], separator || ', ', lastSeparator || ' og ');
 }
 
-/** Customers of long standing may lack parts of theirs. */
+/** Any part may be missing, as in the addresses of customers of long standing. */
 export function formatAddress({ streetAddress, postCode, city }: Address): string {
   const place = [postCode, city].filter(Boolean).join(' ');
   return [streetAddress, place].filter(Boolean).join(', ');

@@ -10,7 +10,7 @@ jest.mock('expo-constants', () => ({
   default: { expoConfig: { extra: { BUGSNAG_API_KEY: 'key', BUGSNAG_SEND_ERRORS: '1' } } },
 }));
 
-// The kit without what it asks of the phone.
+// The kit's client without its native parts. What it would send is kept here.
 jest.mock('@bugsnag/expo', () => {
   const Client = require('@bugsnag/core/client');
   const watchErrors = require('@bugsnag/plugin-react-native-global-error-handler');
@@ -75,7 +75,7 @@ it.each(['error', 'warning', 'info'] as const)('%s leaves failed requests out', 
   expect(sent[0]?.event).toMatchObject({ severity: level, metaData: {}, exceptions: [{ errorClass: 'TypeError' }] });
 });
 
-it('reports what no code catches before the app ends of it, but for requests that were reported where they failed', () => {
+it('reports uncaught errors before they end the app, but not failed requests, which have a report already', () => {
   const handle = ErrorUtils.getGlobalHandler();
   const reportsAtTheEnd: number[] = [];
   ErrorUtils.setGlobalHandler(() => reportsAtTheEnd.push(sent.length));

@@ -4,7 +4,10 @@ import { getAppInstallId } from '@/platform/localStorage';
 import { maskSecrets } from './maskSecrets';
 import { isRequestError, type RequestError } from './requestErrors';
 
-/** A failed request has been reported where it failed. Whatever wraps it would tell the whole answer, unmasked. */
+/**
+ * Whether the error is a failed request, or was caused by one. These are reported where they fail, with their secrets
+ * masked. A second report would hold the operator's whole answer, unmasked.
+ */
 function isReported(error: unknown): boolean {
   if (typeof error !== 'object' || error === null) return false;
   return isRequestError(error) || (error instanceof Error ? isReported(error.cause) : 'status' in error);
@@ -45,7 +48,7 @@ function requestMetadata({ code, message, response }: RequestError): Metadata {
   };
 }
 
-/** What goes with such an error otherwise tells everything that was sent, tokens included. */
+/** The error of a failed request holds all that was sent, tokens included. This is one for the report, without that. */
 const withoutRequest = ({ name, message, stack }: RequestError) => Object.assign(new Error(message), { name, stack });
 
 export class Logger {

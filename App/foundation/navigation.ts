@@ -7,10 +7,10 @@ type Screens = ReactNavigation.RootParamList;
 type ScreenName = keyof Screens;
 export type ParamsOf<Name extends ScreenName> = Screens[Name];
 
-/** What has to follow the name of a screen. */
+/** The argument after a screen's name: its params, which can be left out where the screen needs none. */
 type Told<Params> = undefined extends Params ? [params?: Params] : [params: Params];
 
-/** The screens that ask for no more than this. */
+/** The names of the screens that can be opened with these params. */
 export type ScreenFor<Params> = { [Name in ScreenName]-?: Params extends Screens[Name] ? Name : never }[ScreenName];
 
 /** Answers whether the screen can be opened from where the user is. */
@@ -36,7 +36,10 @@ export function openRoute<Name extends ScreenName>(name: Name, ...[params]: Told
   return navigationRef.isReady() && (opener?.(name, params) ?? false);
 }
 
-/** Opens a screen that the user hasn't asked for: never to tell that it can't be loaded. */
+/**
+ * Opens a screen that the user hasn't asked for. If its code can't be loaded, nothing happens: the screen would only
+ * tell her that it has failed.
+ */
 export async function offerRoute(name: ScreenFor<undefined>): Promise<void> {
   try {
     await loadCode?.(name);
@@ -58,7 +61,8 @@ export function navigate<Name extends ScreenName>(name: Name, params: ParamsOf<N
     return;
   }
   if (!onLeave) return;
-  // In another tab it takes more than one change to get there.
+  // A screen in another tab may take several changes of the navigation state to open. Only one after the arrival can
+  // mean that the user has left it.
   let hasArrived = isThere();
   const stopListening = navigationRef.addListener('state', () => {
     if (isThere()) hasArrived = true;

@@ -15,25 +15,24 @@ const withoutSecrets = (error: unknown) =>
 type Address = string | null | undefined;
 
 /**
- * The one way out of the app: hands an address to the system. One that is still on its way comes as a promise, with the
- * press itself, or a browser would block it. Never fails; failures are logged. Answers whether the system took the
- * address.
- * Links inside texts are not counted as opened.
+ * The one way out of the app: hands an address to the system. If the address still has to be fetched, pass its promise
+ * directly in the handler of the press: browsers block a tab that opens later. Never fails; failures are logged.
+ * Answers whether the system took the address. With `counted: false`, analytics don't hear of an opened link.
  */
 export async function openUrl(address: Address | Promise<Address>, { counted = true } = {}): Promise<boolean> {
   const isLate = typeof address === 'object' && address !== null;
-  const place = isLate ? reserveWindow(strings().Commons.accessibility_labels.progressbar) : undefined;
+  const reserved = isLate ? reserveWindow(strings().Commons.accessibility_labels.progressbar) : undefined;
   try {
     const url = isLate ? await address : address;
     const scheme = url && refusedScheme(url);
     if (scheme) throw new Error(`Refused to open an address of the kind "${scheme}:"`);
     if (!url) {
-      place?.close();
+      reserved?.close();
       return false;
     }
-    await (place?.open ?? openAddress)(url);
+    await (reserved?.open ?? openAddress)(url);
   } catch (error) {
-    place?.close();
+    reserved?.close();
     logger.info(isRequestError(error) ? error : withoutSecrets(error));
     return false;
   }

@@ -2,7 +2,7 @@ import type { SubscriptionServiceCost } from '@/session/api/generated/subscripti
 import type { Price, UsageCostSums } from './records';
 import type { SubscriptionStatus } from './vocabulary';
 
-/** What a customer is told: business customers see prices without VAT. No price is a price of zero. */
+/** The price as the customer sees it: business customers without VAT. Where there is no price, it is 0. */
 export const getPrice = (price: Price | null | undefined, excludeVat = false): number =>
   (excludeVat ? price?.excludingVAT : price?.includingVAT) ?? 0;
 

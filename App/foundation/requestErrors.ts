@@ -30,10 +30,13 @@ export function markAsRequestError(error: unknown): void {
   if (typeof error === 'object' && error !== null) Object.assign(error, { isRequestError: true });
 }
 
-/** Notes of a failed change that no answer to it has come: it may have been made all the same. */
+/** Marks the failure of a change that got no answer: it may have been made all the same. */
 export const markAsUnanswered = (error: object): unknown => Object.assign(error, { isUnanswered: true });
 
-/** Whether a change has failed for want of an answer, whichever way it went out, and also behind words of another error. */
+/**
+ * Whether a change got no answer. Also true for an error that was caused by such a failure and words it for the
+ * customer.
+ */
 export function isUnanswered(error: unknown): boolean {
   if (typeof error !== 'object' || error === null) return false;
   return 'isUnanswered' in error || ('cause' in error && isUnanswered(error.cause));
@@ -52,13 +55,13 @@ export function getHttpErrorStatus(error: unknown): number | undefined {
   return (error as Failure)?.response?.status || undefined;
 }
 
-/** Whichever way the request went out. */
+/** The status of a failed request, whether it was sent by `api.x()` or by a generated query. */
 const statusOf = (error: unknown): unknown =>
   getHttpErrorStatus(error) ?? (error as { status?: unknown } | null | undefined)?.status;
 
 export const isNotFound = (error: unknown): boolean => statusOf(error) === 404;
 
-/** This will stay one, and any other failure may pass. */
+/** Whether the operator refuses the request, and would do so again. Any other failure may pass. */
 export function isRefusal(error: unknown): boolean {
   const status = statusOf(error);
   return typeof status === 'number' && status < 500;

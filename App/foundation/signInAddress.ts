@@ -1,6 +1,9 @@
 import { buildValue } from '@/platform/build';
 
-/** What would end a value of an address too early; a code that is ready for an address stays as it is. */
+/**
+ * Encodes what would end the value too early in an address. What comes encoded already, as a one-time code may, stays
+ * as it is.
+ */
 const encodeOnce = (text: string) =>
   text.replace(/%[0-9a-fA-F]{2}|[^\w.~-]/gu, (part) =>
     part.length === 3 && part[0] === '%' ? part : encodeURIComponent(part),

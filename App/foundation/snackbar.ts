@@ -15,7 +15,7 @@ type SnackbarListener = (message: SnackbarMessage | null) => void;
 
 const listeners = new Set<SnackbarListener>();
 let hideTimer: ReturnType<typeof setTimeout> | undefined;
-/** For the newest message; none where it stays. */
+/** How long the newest message is shown; undefined when it stays until it is closed. */
 let readingMs: number | undefined;
 let areKept = false;
 
@@ -28,7 +28,7 @@ function announce(message: SnackbarMessage | null): void {
   for (const listener of [...listeners]) listener(message);
 }
 
-/** Nobody reads in the background, so the time begins with the way back. */
+/** Nobody reads a message while the app is in the background, so its time begins anew when the user comes back. */
 function beginToRead(): void {
   clearTimeout(hideTimer);
   if (readingMs === undefined || AppState.currentState === 'background') return;
@@ -48,7 +48,7 @@ export function showSnackbar(
   action?: () => void,
 ): void {
   announce({ message, status, title, action });
-  // Where nobody shows it, there is nothing to hide.
+  // Without a listener the message isn't shown, so it needs no timer to hide it.
   readingMs = action || !listeners.size ? undefined : (duration ?? 4000);
   beginToRead();
 }

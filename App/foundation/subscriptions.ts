@@ -83,7 +83,7 @@ export const isUnlimitedSubscription = (planFamily: string | null | undefined): 
 export const isMbbWeekly = (planName: string | null | undefined): boolean =>
   planName === SubscriptionTypeName.MbbWeekly;
 
-/** The data at full speed is used up. Many plans have some other cap. */
+/** Whether the data at full speed is used up. Another active cap doesn't mean that: many plans have one. */
 export const isThrottled = ({ speedCap }: Pick<SubscriptionDataQuota, 'speedCap'>): boolean =>
   !!speedCap?.hasActiveSpeedCap && speedCap.currentSpeedCapInMbps === speedCap.speedCapWhenThrottled;
 
@@ -180,7 +180,7 @@ export const filterValidGiftRecipients = <T extends SubscriptionFields>(subscrip
 
 /** The user's own order first, then the rest as listed. */
 export function sortSubscriptions<T extends SubscriptionFields>(subscriptions: List<T>, settings: Settings): T[] {
-  // The first entry of a subscription counts.
+  // Reversed, so that of several entries for a subscription the first one counts.
   const orders = new Map<unknown, number | undefined>(
     settings?.map(({ subscriptionId, order }) => [subscriptionId, order] as const).reverse(),
   );

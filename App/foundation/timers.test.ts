@@ -4,7 +4,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: 0 });
 });
 
-/** Seconds after the start at which the poll ran, within three minutes. */
+/** Seconds after the start at which the poll ran, within two minutes. */
 function pollTimes(start: (poll: () => boolean) => void, answer: (call: number) => unknown = () => true): number[] {
   const times: number[] = [];
   start(() => {

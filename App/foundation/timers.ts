@@ -5,7 +5,7 @@ export function wait(seconds: number): Promise<true> {
   return new Promise((resolve) => setTimeout(() => resolve(true), seconds * 1000));
 }
 
-/** For what a step can go on without: it is waited for briefly, and nothing comes of a failure. */
+/** For an answer that the next step can do without: gives undefined when it is late or fails. */
 export const hurry = <Answer>(answer: Promise<Answer>, seconds = 5): Promise<Answer | undefined> =>
   Promise.race([answer, wait(seconds).then(() => undefined)]).catch(() => undefined);
 

@@ -3,7 +3,10 @@ import { AppState, type NativeEventSubscription } from 'react-native';
 
 const minute = 60_000;
 
-/** The newest moment that is worth drawing again for: it stays the same until the next one. */
+/**
+ * The last full minute, or `until` if that has passed since. It must not change in between: React would draw again
+ * without end.
+ */
 const latestMoment = (until: number): number => {
   const now = Date.now();
   const fullMinute = now - (now % minute);

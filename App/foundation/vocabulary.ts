@@ -1,4 +1,4 @@
-/** Value sets of the self-service API (as they travel) and of the app itself, also those that no screen reads. */
+/** Value sets of the self-service API, as they are sent, and of the app itself, also those that no screen reads. */
 type ValueOf<T> = T[keyof T];
 
 // Subscription and customer

@@ -7,10 +7,9 @@ import { type StringTypes, tables } from './tables';
 /** Bokmål serves nynorsk too; every other language than Norwegian reads English. */
 const readLanguage = () => (['nb', 'nn', 'no'].includes(phoneLanguage()) ? Languages.nb : Languages.en);
 
-/** Fixed for the whole run. */
 const language = readLanguage();
 
-/** The phone speaks another language by now. */
+/** Whether the phone has been set to another language since the app was started. The texts stay in the old one. */
 export const isLanguageOutdated = (): boolean => readLanguage() !== language;
 
 export const localizedStrings: StringTypes = language === Languages.nb ? tables.nb : tables.en;

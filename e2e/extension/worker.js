@@ -1,1 +1,1 @@
-// The journey says what to press.
+// Empty: the journey runs its own code here, as an extension can press the browser's buttons.

@@ -36,7 +36,7 @@ const outcomes: Record<string, { status: number; data: object }> = {
   refused: { status: 400, data: { extendedDetails } },
 };
 
-/** Answers in the place of the operator; an order that nobody knows is never answered. */
+/** Answers in the place of the operator. An order to an address without an outcome is never answered. */
 function prepare() {
   apiClient.defaults.adapter = async (config) => {
     const outcome = outcomes[config.url ?? ''] ?? (await new Promise<never>(() => {}));

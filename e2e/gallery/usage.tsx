@@ -19,7 +19,7 @@ import { calendarOf } from '../../operator/dates';
 
 type Entry = Pick<Subscription, 'record' | 'ovrin'> & { title: string };
 
-/** Every plan of the operator's customers, and what they only pass through. */
+/** The usage of all plans that two demo customers have, and then states in which none of these plans is. */
 function createEntries(): Entry[] {
   const calendar = calendarOf(new Date());
   const entries = [privateCustomer, dataCustomer]

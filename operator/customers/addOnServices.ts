@@ -23,7 +23,7 @@ export function addOnServicesOf(calendar: Calendar, customerNumber: string): Val
       sanityId: 'SERVICETYPEVARIANT_ZIVEDOVURADADOR',
       name: 'Zivedovuradador',
       isActive: true,
-      // Somebody else's phone is insured with hers.
+      // The service is shared with another customer, whose phone is insured, too.
       customerConnections: [{ customerNumber: '7005678' }, { customerNumber }],
       monthlyPrice: price(228),
       deviceInsurances: [

@@ -21,7 +21,7 @@ export function breakageFee(lastDay: string, now: Date): number {
 export const breakageFeeOf = ({ commitmentPeriod }: Subscription, now: Date) =>
   commitmentPeriod ? breakageFee(commitmentPeriod, now) : 0;
 
-/** Gives a subscription the annual agreement until that day, or puts off its end, with what it takes off the plan. */
+/** Gives a subscription the annual agreement until that day, with its discount. Also moves the end of a running one. */
 export function bind(subscription: Subscription, lastDay: TavikDate, rebindOfferingId: string): Subscription {
   const plan = subscription.record.name;
   const commitmentPeriod = dayOf(lastDay);

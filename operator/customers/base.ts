@@ -123,7 +123,10 @@ export const freeVoice = (): FreeVoice => ({
   monthlyFee: price(49),
 });
 
-/** A plan with a limit gives away what has rolled over, one without a little of its own. */
+/**
+ * Bytes that can be given away: what has rolled over from last month. With an unlimited plan nothing rolls over, so
+ * there it is a fixed amount.
+ */
 export const giftable = (planType: string | undefined, rolledOver = 0) =>
   planType === 'unlimited' ? 2 * GB : rolledOver;
 
@@ -186,7 +189,7 @@ export function subscription(
       dataRoamingPackages: [],
       services: [],
       usageCostSumsForCurrentMonth: {
-        // Data alone costs nothing.
+        // Broadband has data alone, and this month's data cost nothing extra.
         domesticUsageCostSum: price(record.productType === 'mbb' ? 0 : 12.5),
         internationalUsageCostSum: price(0),
       },
@@ -235,7 +238,10 @@ export const customerRecord = (user: LoginUser, more: Partial<Customer> = {}): C
   ...more,
 });
 
-/** The family as it stands: a plan for the young leaves it, and one alone is none. */
+/**
+ * The customer's family as it is now. A subscription that changes to a plan for the young leaves it, and a single one
+ * is no family.
+ */
 export function currentFamilyOf({ family, subscriptions }: DemoCustomer): FamilyOverview | null {
   const ids = family?.subscriptions.map(({ subscriptionId }) => subscriptionId);
   const members = subscriptions.filter(({ record }) => ids?.includes(record.id) && record.subscriptionType !== 'varo');

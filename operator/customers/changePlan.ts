@@ -16,7 +16,7 @@ const streamingOf = ({ bundleInfo }: Plan, orderedId: string): SubscriptionListI
     };
   }) ?? [];
 
-/** What goes with a plan that is left, and what comes with the new one. */
+/** Ends the extras that were bought for the old plan, and offers those that go with the new one. */
 function changeExtras(subscription: Subscription, isJunior: boolean) {
   const { record } = subscription;
   for (const extra of ['OVRIN', 'LUSKO']) stopCharging(subscription, extra);
@@ -32,7 +32,10 @@ function changeExtras(subscription: Subscription, isJunior: boolean) {
   });
 }
 
-/** A new agreement, the old one with the new plan's price, or none and the fee for leaving it. */
+/**
+ * Begins a new agreement if one is wanted. Otherwise a running one goes on with the new plan, or ends for a fee where
+ * that plan is sold without agreements.
+ */
 function changeAgreement(subscription: Subscription, plan: Plan, isWanted: boolean, now: Date) {
   const { simBinding } = subscription;
   if (!isWanted && endsAgreement(plan)) {
@@ -44,7 +47,7 @@ function changeAgreement(subscription: Subscription, plan: Plan, isWanted: boole
   bind(subscription, isWanted || !simBinding ? yearFrom(now) : simBinding.bindingExpirationDate, plan.id);
 }
 
-/** The subscription has the plan from now on, with the tier or the agreement that its order names. */
+/** Gives the subscription a new plan, with the streaming tier or the agreement that `orderedId` stands for. */
 export function takePlan(subscription: Subscription, plan: Plan, orderedId: string, now: Date) {
   const { name, offeringType, dataVolumeInfo } = plan;
   const isListed = ['unlimited', 'nubo', 'varo', 'tavikJuniorPremium'].includes(offeringType);

@@ -70,7 +70,7 @@ export function dataCustomer(calendar: Calendar) {
     subscriptions: [
       plan({ id: 1201, ...dataLeft(10 * GB, 0) }, 'Tom'),
       plan({ id: 1202, dataLookupFailed: true, usageLookupFailed: true, ...dataLeft(10 * GB, 0) }, 'Ukjent'),
-      // Some of last month's data is left.
+      // Has 2 GB more than the plan, left from last month.
       plan({ id: 1203, ...dataLeft(12 * GB, 10) }, 'Snart tom', { planData: 10 * GB }),
       plan(
         {

@@ -13,7 +13,7 @@ export type OwnInvoice = Omit<Invoice, 'paymentWarning' | 'documentId'> & {
 
 type Progress = 'open' | 'postponed' | 'partlyPaid' | 'reserved' | 'paid';
 
-/** How far the invoices have come, newest first; the number of them is that of the months. */
+/** How far each customer's invoices have come, newest first. Each list has an entry for every month with an invoice. */
 const progressOf: Record<string, Progress[]> = {
   private: ['open', 'partlyPaid', 'reserved', 'paid', 'paid'],
   owner: ['reserved', 'paid', 'paid', 'paid'],
@@ -91,7 +91,10 @@ export function postponementOf({ dueDate = '', originalDueDate, status }: OwnInv
   return { isPostponable: status === 'unpaid', dueDate: day(addDays(dueDate, postponeDays)) };
 }
 
-/** The bank has the money at once, the operator a while later. */
+/**
+ * Notes that the customer has paid: the money is reserved in her bank. The status becomes "paid" when the operator has
+ * it.
+ */
 export function settle(invoice: OwnInvoice, now: Date) {
   Object.assign(invoice, { status: 'reserved', remainingAmount: 0, canPayNow: false, endDate: day(now) });
 }

@@ -10,7 +10,7 @@ import type { Subscription } from './records';
 
 type Worded<T> = string extends T ? T | Text : T extends object ? { [K in keyof T]: Worded<T[K]> } : T;
 type Described = 'enrichment' | 'bundleInfo';
-/** As the catalogue keeps it: described in both languages, and nothing yet of who asks. */
+/** A plan in the catalogue: its texts are in both languages, and nothing in it depends on the customer yet. */
 export type Plan = Omit<Offering, Described> & Worded<Pick<Offering, Described>> & { isBroadband?: boolean };
 
 export const paragraph = (text: Text) => ({
@@ -167,7 +167,10 @@ export const plans: Plan[] = [
   broadband('8203', 200),
 ];
 
-/** By the id of the plan, one of its tiers, or the plan with the annual agreement. */
+/**
+ * Whether this id orders the plan. It can be that of the plan, of one of its tiers, or of the plan with the annual
+ * agreement.
+ */
 export function canBeOrderedBy(orderedId: string, { id, bundleInfo, capabilitiesInfo }: Omit<Plan, 'enrichment'>) {
   const tiers = bundleInfo?.subscriptionServiceOfferings?.flatMap((one) => one.subscriptionServiceOfferings ?? []);
   const withAgreement = capabilitiesInfo?.offeringCapabilities?.map(({ activationId }) => activationId);
@@ -185,11 +188,14 @@ function verdict({ record, user, isUserBelow16, planChangedAt }: Subscription, p
   return limit && age >= limit ? 'notAllowedDueToAgeRestriction' : 'allowed';
 }
 
-/** The agreement goes on with any other plan that it is sold with. */
+/** Whether a change to this plan ends the annual agreement. It goes on with any plan that is sold with one. */
 export const endsAgreement = ({ capabilitiesInfo }: Omit<Plan, 'isBroadband'>) =>
   !capabilitiesInfo?.offeringCapabilities?.some(({ capability }) => capability === 'simBindingAgreement');
 
-/** An agreement that goes on is part of the price, and can't be had once more. */
+/**
+ * What differs for a subscription whose agreement goes on: the price has the discount in it, and no second agreement is
+ * offered.
+ */
 const withAgreementOf = ({ simBinding }: Subscription, plan: Omit<Plan, 'isBroadband'>): Partial<Plan> =>
   simBinding && !endsAgreement(plan)
     ? {
@@ -199,7 +205,7 @@ const withAgreementOf = ({ simBinding }: Subscription, plan: Omit<Plan, 'isBroad
       }
     : {};
 
-/** What the plan means to a subscription. */
+/** The plan as it is offered to this subscription: what it costs there, and whether and when the change is possible. */
 export function offeringFor(subscription: Subscription, { isBroadband, ...plan }: Plan, now: Date) {
   const { record, ovrin } = subscription;
   const fee = endsAgreement(plan) ? breakageFeeOf(subscription, now) : 0;

@@ -4,7 +4,7 @@ import type { LogisticsOrder } from '../../App/session/api/generated/logistics';
 import type { Call } from '../call';
 import { type Calendar, calendarOf } from '../dates';
 
-/** The post takes up to five working days. */
+/** Days until a parcel is certainly there: the post takes up to five working days. */
 export function daysByPost(now: Date): number {
   const today = new TZDate(now, 'Europe/Oslo');
   return differenceInCalendarDays(addBusinessDays(today, 6), today);

@@ -180,7 +180,7 @@ export function kycCustomer(calendar: Calendar) {
   });
 }
 
-/** What the register wizard has something to say on: an owner who isn't registered as the user of his own phone. */
+/** For trying out the register wizard: he owns his phone, but isn't registered as its user. */
 export function unregisteredUserCustomer(calendar: Calendar) {
   const jonas = person('Jonas', 'Bråten', { birthDate: '1979-02-11' });
   return demoCustomer(calendar, jonas, {

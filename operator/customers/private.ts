@@ -28,7 +28,7 @@ export function privateCustomer(calendar: Calendar) {
     { id: 1001, upperAgeLimit: 30, ...dataLeft(12 * GB, 45) },
     {
       order: 0,
-      // The rest is left of last month's.
+      // The other 2 GB are left from last month.
       planData: 10 * GB,
       networkStatus: 'onNet',
       tip: {

@@ -84,7 +84,7 @@ export interface Subscription {
   networkStatus?: 'onNet' | 'offNet';
   freeVoice: FreeVoice | null;
   allowedNumbers: VoiceWhitelist | null;
-  // Made when they are first asked for.
+  // Settings, SIM cards, voice packages and gifts are made when they are first asked for.
   settings?: ServiceSettings;
   simCards?: SimCardInfo[];
   /** Ordered by post, and not there yet. */
@@ -135,29 +135,29 @@ export interface DemoCustomer {
   addable: Subscription[];
   userRoles: UserRole[];
   userNotices: UserNotice[];
-  /** How many of the holiday's gifts are left; nothing for whom the campaign isn't. */
+  /** How many of the holiday's gifts are left; undefined for customers whom the campaign leaves out. */
   holidayGifts?: number;
   family: FamilyOverview | null;
   addOnServices: ValueAddedService[];
   agreements: Agreements;
-  /** What has been ordered besides subscriptions. */
+  /** Orders that are sent by post. */
   parcels?: LogisticsOrder[];
   /** Changes of owner that the customer is a party to. */
   transfers?: {
     record: OwnershipTransfer;
-    /** Names it in links. */
+    /** Names the change of owner in links. */
     encodedId?: string;
-    /** What the customer gets by it. */
+    /** The subscription that the customer takes over. */
     subscription?: Subscription;
   }[];
-  // Made when they are first asked for.
+  // Invoices and consents are made when they are first asked for.
   invoices?: OwnInvoice[];
   consents?: ConsentEntries;
   simNicknames?: SimNickname[];
-  /** Where the chat goes on. */
+  /** By this id the chat goes on with the customer's last conversation. */
   chatRestoreId?: string;
   mustUpdateIdentity: boolean;
-  /** What BankID tells, where the customer record is out of date. */
+  /** The customer's name by BankID, where that in her record is out of date. */
   nameInRegistry?: { firstName: string; lastName: string };
   /** Claims of the id token that steer the first screens after a sign-in. */
   claims: { subscription_id?: number; numberOfOccurrencesOfPasswordInDataBreach?: number };

@@ -166,11 +166,11 @@ export function settingsOf(subscription: Subscription): ServiceSettings {
     paysAsYouGo: false,
   };
   const { services, billshock } = subscription.settings;
-  // It may have been reopened, or have another plan, since it was last looked at.
+  // The verdicts are made anew: since the last time the subscription may have been reopened, or got another plan.
   const fixed = services.filter((one) => isSetByPlan(subscription, one));
   for (const one of services) {
     if (fixed.includes(one)) one.status = 'active';
-    // Another of its group would turn it off.
+    // Turning on another service of the group would turn off the one that the plan has set.
     const isLocked = fixed.some((other) => other === one || (other.group && other.group === one.group));
     Object.assign(
       one,

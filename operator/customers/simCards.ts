@@ -12,7 +12,10 @@ import { verdictOf } from './services';
 type SecondaryService = Pick<SecondarySimService, 'serviceId' | 'simServiceType'>;
 type SecondaryType = SecondaryService['simServiceType'];
 
-/** One of each kind, and another one for companies; every SIM is a service with a number of its own. */
+/**
+ * The extra SIMs that a subscription can have: one of each kind, or two for a company. Each is a service with a number
+ * of its own.
+ */
 const secondaryServices: SecondaryService[] = [
   { serviceId: 'TVILLING', simServiceType: 'sorbel' },
   { serviceId: 'DATASIM', simServiceType: 'extraDataSim' },
@@ -22,7 +25,7 @@ const secondaryServices: SecondaryService[] = [
 
 type Verdicts = Pick<SimCardInfo, 'canViewPinCodes' | 'viewPinCodesPermission' | 'canReplaceOrActivate'>;
 
-/** Whoever uses the phone may see the codes after BankID; those of a broadband router are no secret to its owner. */
+/** The user of a phone may see its codes after BankID. Those of a broadband router are no secret to its owner. */
 function verdictsOn({ record }: Subscription): Verdicts {
   const canReplaceOrActivate = record.isSubscriptionUser ? 'needsBankIdVerification' : 'allowed';
   if (record.productType === 'mbb') {
@@ -85,12 +88,12 @@ function createSimCards(subscription: Subscription): SimCardInfo[] {
 
 export function simCardsOf(subscription: Subscription): SimCardInfo[] {
   subscription.simCards ??= createSimCards(subscription);
-  // Somebody else may use the phone by now.
+  // The verdicts depend on who uses the phone, which may have changed.
   for (const card of subscription.simCards) Object.assign(card, verdictsOn(subscription));
   return subscription.simCards;
 }
 
-/** Those that are still in the post, too. */
+/** Includes the cards that are still in the post. */
 export const allSimCardsOf = (subscription: Subscription) => [
   ...simCardsOf(subscription),
   ...(subscription.sentSimCards ?? []),

@@ -105,7 +105,7 @@ const userNotices: UserNotice[] = [
 
 const daysOfAgreement = 25;
 
-/** One that Ola asks for, and one that he gives away. */
+/** Two changes of owner: Ola wants to take over one of Kari's subscriptions, and gives her one of his. */
 function transfersOf(calendar: Calendar, kari: LoginUser): DemoCustomer['transfers'] {
   const offered = subscription(calendar, kari, { id: 1190, name: 'Tavik Fri', isSubscriptionUser: false });
   const common = { status: 'initialized', isInProgress: true, newOwnerMsisdn: '41112233' };

@@ -33,13 +33,16 @@ const dataInNorway = both('Data in Norway', 'Data i Norge');
 const dataInTheEu = both('Data in the EU', 'Data i EU');
 const dataInSwitzerland = both('Data in Switzerland', 'Data i Sveits');
 
-/** What a phone was used for in a month; the charged part of the current month comes to 12.50 kr. */
+/**
+ * What a phone was used for in a month. The current month has to come to the 12.50 kr that `subscription` in `base.ts`
+ * gives its record.
+ */
 export function chargesOf({ record, callsByMonth = [] }: Subscription, month: Date, now: Date): Charge[] {
   const first = startOfMonth(new TZDate(month, zone));
   const monthsAgo = differenceInCalendarMonths(new TZDate(now, zone), first);
   if (monthsAgo < 0 || monthsAgo > 11) return [];
   const last = monthsAgo === 0 ? now.getTime() : startOfMonth(subMonths(first, -1)).getTime();
-  /** A moment so far into the month, or into what has passed of it. */
+  /** The moment at which this share of the month has passed. Of the current month, only the time until now counts. */
   const at = (share: number) => new Date(first.getTime() + share * (last - first.getTime())).toISOString();
 
   const data = (share: number, amount: number, tariffDescription = dataInNorway, region: Region = 'domestic') =>
@@ -166,8 +169,9 @@ export const summariesOf = (charges: readonly Charge[]) =>
     service: byTariff(some, 'services'),
   }));
 
-/** How much of the plan went in each month before this one, and how it was shared out. */
+/** How much of the plan's data was used in each of the five months before this one. */
 const pastShares = [0.72, 0.94, 0.48, 1.12, 0.71];
+/** The shares of the own network, other networks, the EU and gifts in the usage of these months and the current one. */
 const uses = [
   [0.7, 0.2, 0.1, 0],
   [0.55, 0.2, 0.05, 0.2],
@@ -198,7 +202,7 @@ export function pastMonthsOf({ record, planData }: Subscription, now: Date): Dat
 const hasRollover = ({ record }: Subscription) =>
   record.productType === 'voice' && record.subscriptionType === 'regular';
 
-/** What the list tells of the plan beside the record. */
+/** An entry in the list of subscriptions: the record, and what else the app has to know of the plan. */
 export const listEntryOf = (subscription: Subscription) => ({
   ...subscription.record,
   dataPackageSize: subscription.planData,

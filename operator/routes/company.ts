@@ -1,6 +1,6 @@
 import { found, type Route } from '../call';
 
-/** By the agreement that they are under. */
+/** The companies under each agreement, by its number. */
 const companies: Record<string, { id: number; displayName: string }[]> = {
   60100: [
     { id: 60101, displayName: 'Fjeld Transport AS' },

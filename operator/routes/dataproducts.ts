@@ -14,7 +14,7 @@ const secondsUntilDone = 20;
 
 // Free data on the operator's own network, and a child's free calls.
 
-/** Whoever asks may not be the one to order it. */
+/** Tells in the offer whether the customer who is signed in may order it. */
 function ovrinOf(subscription: Subscription) {
   const { product, offering } = found(subscription.ovrin);
   return { product, offering: offering && { ...offering, canOrder: verdictOf(subscription) } };
@@ -62,7 +62,7 @@ const turnFreeVoice =
     freeVoice.status = isOn ? 'assigning' : 'terminating';
     call.accounts.later(secondsUntilDone, () => {
       freeVoice.status = isOn ? 'active' : 'inactive';
-      // Without it the child calls the chosen numbers only.
+      // Without free calls, the child can call only the numbers that were chosen for her.
       subscription.record.isWhitelistActive = !isOn;
       if (isOn) charge(subscription, freeVoice.id, freeVoice.name, freeVoice.monthlyFee);
       else stopCharging(subscription, freeVoice.id);
@@ -145,7 +145,7 @@ const suggestPlans: Route = (call) => {
     .slice(0, 2);
 };
 
-/** What the subscription's own settings have against data outside the EU. */
+/** Tells which of the subscription's own settings would keep the customer from using data outside the EU. */
 const checkBarring: Route = (call) => {
   const { services, billshock } = settingsOf(own(call));
   const barring = services.find(({ substitutionCode }) => substitutionCode === 'BA-DATA-ROAM-NOT-EU');

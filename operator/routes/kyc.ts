@@ -5,7 +5,7 @@ const tellWhoIdentified: Route = (call) => {
   permit(call, 'needsBankIdVerification');
   const { firstName = '', lastName = '', birthDate } = call.customer.user;
   const name = call.customer.nameInRegistry ?? { firstName, lastName };
-  // As the real one does, this tells more than the app may keep.
+  // Tells the national identity number, too, as the real operator does. The app must not keep that.
   return { ...name, dateOfBirth: birthDate, nationalIdentityNumber: '12099012345' };
 };
 

@@ -16,7 +16,10 @@ const changePlan: Route = (call) => {
   call.accounts.later(40, () => takePlan(subscription, plan, orderedId, call.now));
 };
 
-/** A family is two people or more; a plan for the young leaves it. */
+/**
+ * Tells whether the customer still has a family after a change. It takes two subscriptions, and one that changes to a
+ * plan for the young leaves it.
+ */
 const familyAfterChange: Route = ({ customer, body }) => {
   const members = currentFamilyOf(customer)?.subscriptions.map(({ subscriptionId }) => subscriptionId) ?? [];
   const terminating = field(body, 'terminatingSubscriptionIds');

@@ -33,7 +33,7 @@ const findTransfer = ({ customer, values }: Call) =>
     ),
   );
 
-/** Somebody has to answer it still, and this is the time to do so. */
+/** Finds the change of owner that is to be answered. One that waits for no answer any more is refused. */
 function findOpen(call: Call) {
   const transfer = findTransfer(call);
   if (!transfer.record.isInProgress) throw new Refusal(409, { detail: 'This has been answered already.' });
@@ -80,7 +80,7 @@ const tell: Route = (call) => {
   return isWhole ? record : { isInProgress: record.isInProgress };
 };
 
-/** What it takes off ends with it, and the owner before has paid the fee. */
+/** Ends the agreement and its discount. It costs the new owner nothing: the former one has paid the fee. */
 function endCommitment(subscription: Subscription) {
   const costs = subscription.costs.filter(({ category }) => category !== 'discount');
   Object.assign(subscription, { costs, simBinding: null, commitmentPeriod: null });
@@ -93,7 +93,7 @@ function approve(call: Call, agreed: 'partiallyApproved' | 'approved') {
   answer(call, transfer, agreed);
   const { customer, accounts } = call;
   accounts.later(secondsUntilChanged, () => {
-    // By then an owner elsewhere has agreed, too.
+    // An owner who is no demo customer can't answer. He is taken to have agreed by now.
     answer(call, transfer, 'approved');
     const { subscription } = transfer;
     customer.subscriptions = customer.subscriptions.filter(({ record }) => record.id !== idOf(call));

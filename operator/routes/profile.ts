@@ -70,7 +70,7 @@ export const profileRoutes: Record<string, Route> = {
     found(call.customer.customer).email = text(field(call.body, 'newEmail'));
   },
   'PUT customer/contactphone': ({ customer, body }) => {
-    // With quotes or without.
+    // The number may come as a text or as a bare number of JSON.
     const number = String(body);
     if (!/^[2-79]\d{7}$/.test(number)) throw new Refusal(400, { detail: 'This is no phone number.' });
     found(customer.customer).customerPhoneNumber = number;

@@ -53,7 +53,7 @@ function readPorting(call: Call) {
   return { msisdn, portingTimeUtc: calendarOf(call.now).at(days, Number(hour.slice(0, 2))) };
 }
 
-/** Whoever is with the operator already, or has been, has had the trial. */
+/** A number that is with the operator, or has been, can't have the trial any more. */
 const canHaveTrial = ({ customer }: Call, msisdn?: string) =>
   ![...customer.subscriptions, ...customer.addable].some(({ record }) => record.msisdn === msisdn);
 

@@ -13,7 +13,7 @@ import { both } from '../language';
 
 const hours = ['07:00', '09:00', '11:00', '13:00'];
 const offeredDays = 14;
-/** Of the first day only the end is left. */
+/** On the first day only the last hour is still free. */
 const hoursOf = (index: number) => (index ? hours : hours.slice(-1));
 
 const portingDates = (now: Date, firstDay = 1): AvailablePortingDate[] =>

@@ -46,13 +46,16 @@ const orderEsim =
     permit(call, card.canReplaceOrActivate);
     const esim = newEsim(call, card.simServiceType as Kind);
     call.accounts.later(processingSeconds, () => {
-      // The one that it replaces no longer waits for a phone.
+      // The eSIM that is replaced no longer waits for a phone.
       subscription.esims = [...subscription.esims.filter(({ icc }) => icc !== card.icc), esim];
       Object.assign(card, withEsim(esim));
     });
   };
 
-/** The last digits decide: 1111 is in use, 2222 is no number of a card. So is whatever another number has here. */
+/**
+ * For trying out refusals: a card whose number ends in 1111 counts as in use, and one that ends in 2222 doesn't exist.
+ * A card of another phone number here is in use, too.
+ */
 const isInUse = ({ customer }: Call, icc: string, msisdn?: string) =>
   icc.endsWith('1111') ||
   customer.subscriptions.flatMap(allSimCardsOf).some((card) => card.icc === icc && card.msisdn !== msisdn);
@@ -125,7 +128,7 @@ const cancelSecondarySim: Route = (call) => {
   });
 };
 
-/** For who has a plan that is no longer sold. */
+/** The plans that renew the customer's agreement when it can't be renewed with her own plan. */
 const renewableWith = (call: Call) =>
   offeringsFor(own(call), call.now).filter(({ variantInfo }) => variantInfo?.variantType === 'simBindingAgreement');
 

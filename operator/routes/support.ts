@@ -188,7 +188,7 @@ const paragraph = (key: string, words: Text) => ({
 
 export type OpenRoute = (call: Pick<Call, 'values' | 'query'>) => unknown;
 
-/** Those that are for this kind of customer. */
+/** The questions for the kind of customer that the query names. */
 function choose(query: URLSearchParams, isWanted: (question: Question) => boolean) {
   const customerType = query.get('customerType') ?? 'all';
   return questions

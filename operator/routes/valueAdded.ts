@@ -27,7 +27,10 @@ function turn(call: Call, service: ValueAddedService, isOn: boolean) {
   });
 }
 
-/** One phone is named by the kind of its insurance and its IMEI; the service goes with its last phone. */
+/**
+ * Ends the insurance of one phone, found by the kind of insurance and the IMEI. With the last phone the whole service
+ * ends.
+ */
 function endInsurance(call: Call, imei: string) {
   const isMeant = (device: NonNullable<ValueAddedService['deviceInsurances']>[number]) =>
     device.imei === imei && device.valueAddedServiceId === call.values.service;

@@ -26,7 +26,7 @@ it.each<Case>([
   ['the change that is on its way', { status: 'changePending' }, 'invalidSubscriptionStatus', /"pending change"/],
   ['who can reopen it', { status: 'frozen', isSubscriptionOwner: true }, 'missingRole', /until you reopen/],
   ['nothing of a status that is no reason', { status: 'terminating' }, 'insufficientRemainingCredit', 'Too little'],
-  ['its own reason to an owner', { isSubscriptionOwner: true }, 'missingRole', 'Too little'],
+  ["the page's own reason to an owner", { isSubscriptionOwner: true }, 'missingRole', 'Too little'],
 ])('names %s', async (_, record, verdict, text, isOtpLogin = false) => {
   await persistor.restored;
   await signIn();

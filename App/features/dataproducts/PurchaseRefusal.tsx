@@ -12,7 +12,7 @@ type PurchaseRefusalProps = {
   subscription: SubscriptionListItem;
   verdict: Permission;
   about: 'top_ups' | 'voice_packages';
-  /** For a page with words of its own for it. */
+  /** The page's own text, told where neither the status nor a role explains the refusal. */
   text?: string;
 };
 

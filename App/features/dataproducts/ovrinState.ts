@@ -18,7 +18,7 @@ const workingStates: readonly string[] = [
   ProductState.ActiveUntilEndDate,
 ];
 
-/** In any other state, also one yet to come, nobody is to count on free data. */
+/** In any other state, also one that this app doesn't know yet, the customer is promised no free data. */
 export const isWorking = ({ productState }: { productState: string }): boolean => workingStates.includes(productState);
 
 export const shouldShowOffering = (service: Service): boolean =>

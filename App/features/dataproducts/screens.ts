@@ -26,9 +26,9 @@ export type DataProductScreens = GiftingScreens & {
   OvrinOrderConfirm: Order & {
     orderConfirmSanityEnrichment: OvrinEnrichment['orderConfirm'];
     apiData: OvrinOffering | OvrinProduct;
-    /** The subscription has it, so that it is turned off. */
+    /** The subscription has the product, and the customer is about to turn it off. */
     isActive: boolean;
-    /** Of the product, before the order. */
+    /** The product's state before the order; null if the subscription doesn't have the product. */
     productState: string | null;
   };
   LuskoConfirm: Order & { lusko: FreeVoiceProduct };

@@ -19,13 +19,13 @@ it.each<[string, boolean, Answer | undefined, string, boolean]>([
   ['waits until it is known who may pay', true, undefined, confirmButton, false],
   ['says who pays where that can not be known', true, { status: 500 }, confirmInvoicePaymentButton, true],
   [
-    'needs no more where there is no choice',
+    'says no more than usual where the company must pay',
     true,
     { body: { enableUpfrontPaymentForB2B: false } },
     confirmButton,
     true,
   ],
-  ['waits for nothing where a person pays', false, undefined, confirmButton, true],
+  ['waits for nothing with a private customer', false, undefined, confirmButton, true],
 ])('%s', async (_, isBusinessSubscription, configuration, label, isEnabled) => {
   await persistor.restored;
   await store.dispatch(logOutSuccess({ triggerLogin: false }));
@@ -51,7 +51,7 @@ it.each<[string, boolean, Answer | undefined, string, boolean]>([
 
 const { businessUpfrontPaymentDisclaimer } = localizedStrings.DataRoamingPackageScreen;
 
-it('tells a company what it adds to the price of data abroad to pay at once', async () => {
+it('tells the user of a company what is added to the price of data abroad by paying at once', async () => {
   await signIn();
   store.dispatch(selfServiceApi.util.resetApiState());
   answerWith(() => ({ body: { enableUpfrontPaymentForB2B: true } }));

@@ -5,8 +5,8 @@ import { useGetConfigAuthenticatedConfigQuery } from '@/session/api/generated/co
 type Order = { subscriptionId: number; isBusinessSubscription: boolean };
 
 /**
- * Whether a company's employee may pay at once, in place of the invoice. The sheet's button waits for the answer; without
- * one it says who will pay.
+ * Whether the user of a company's subscription may pay at once, instead of the company by invoice. The sheet's button
+ * waits until that is known. If it can't be found out, the button says that the company gets the invoice.
  */
 export function usePaysUpfront({ subscriptionId, isBusinessSubscription }: Order) {
   const { confirmInvoicePaymentButton } = useStrings().OrderConfirm;

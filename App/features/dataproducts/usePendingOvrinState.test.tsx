@@ -7,7 +7,7 @@ import { noteOvrinOrder, usePendingOvrinState } from './usePendingOvrinState';
 
 const ofState = (productState: string) => ({ product: { productState } }) as OvrinSubscriptionService;
 
-it('shows an order wherever the answer is from before it, also once another screen has seen what came of it', () => {
+it('shows an order on each screen whose answer is older, also when another screen has a newer one', () => {
   const read = () =>
     renderHook((service: OvrinSubscriptionService) => usePendingOvrinState(7, service), {
       initialProps: { product: null },
@@ -25,7 +25,7 @@ it('shows an order wherever the answer is from before it, also once another scre
   expect(states()).toEqual([undefined, undefined]);
 });
 
-it('shows an order for more of a product that is there', () => {
+it('shows an order for a product that the subscription has already', () => {
   const { result, rerender } = renderHook(() => usePendingOvrinState(8, ofState('active')), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
@@ -34,7 +34,7 @@ it('shows an order for more of a product that is there', () => {
   expect(result.current).toBe('assigning');
 });
 
-it('knows the end of what was ordered a minute before', () => {
+it('sees the end of a product that was ordered only a minute before', () => {
   const { result, rerender } = renderHook((service: OvrinSubscriptionService) => usePendingOvrinState(9, service), {
     initialProps: { product: null },
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,

@@ -3,7 +3,7 @@ import { useStrings } from '@/localization';
 import { ErrorBoundary } from '@/shell/ErrorBoundary';
 import { ErrorCard } from '@/ui/boxes/cards';
 
-/** Cards one below the other. In place of one that can't be drawn stands a way to try again; the others go on. */
+/** Cards one below the other. One that can't be drawn is replaced by a button to try again; the others stay. */
 export function Cards({ children }: { children: ReactNode }) {
   const { general_error } = useStrings().Errors;
   return Children.map(children, (card) => (

@@ -29,7 +29,7 @@ import { SubscriptionDetails } from './subscription/SubscriptionDetails';
 import { useSelectedItem } from './useSelectedItem';
 
 type FeedContentProps = {
-  /** Out of sight the cards load what they show, side by side with the rest of the feed. */
+  /** While the feed is loading, the cards are drawn out of sight, so that they load at the same time. */
   isHidden?: boolean;
   subscriptionOrders: readonly SubscriptionOrder[] | null;
   refreshRegistry: CallbackRegistry;
@@ -108,7 +108,7 @@ function Chosen({ contentType, selected, selectedId, subscriptionOrders }: Chose
       return (
         <>
           {order && <WaitingForInitialOrderCard subscriptionOrder={order} />}
-          {/* There is no picker, and nothing else leads to it. */}
+          {/* With a one-time code there is no picker, and nothing else would lead to the subscription. */}
           {selected && isOtpLogin ? <SubscriptionDetails subscriptionId={selected.id} /> : <OwnAddOns />}
         </>
       );
@@ -120,7 +120,7 @@ function Chosen({ contentType, selected, selectedId, subscriptionOrders }: Chose
   }
 }
 
-/** Shows the way out of a login with a one-time code to grown-up private customers. */
+/** Offers a full login to private customers who have logged in with a one-time code and are at least 16. */
 function FullLoginPrompt({ subscription }: { subscription: SubscriptionListItem }) {
   const texts = useStrings().OTP;
   const isB2B = useIsB2B();

@@ -113,7 +113,7 @@ function useFirstLoad({
   return isFirstLoad;
 }
 
-/** Goes back to the top on a second tap of the tab, and each time that the screen is opened with that wish. */
+/** Scrolls to the top on a second tap of the tab, and each time that the screen is opened with `scrollToTop`. */
 function useScrollView(params: FeedScreenProps['route']['params']) {
   const scrollView = useRef<ScrollView>(null);
   useScrollToTop(scrollView);

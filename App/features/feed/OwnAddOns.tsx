@@ -1,7 +1,7 @@
 import { Place } from './places';
 
 /**
- * What the customer pays for whatever becomes of the number: an insurance stays when the phone is stolen and its number
- * blocked, when that moves to another operator, or an employer takes it over.
+ * What the customer pays for herself, such as an insurance. It goes on costing money when the number is blocked after a
+ * theft, moves to another operator or is taken over by an employer, so it has to be in sight then, too.
  */
 export const OwnAddOns = () => <Place name="VasCard" customerNumber={null} />;

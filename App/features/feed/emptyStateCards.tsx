@@ -13,9 +13,11 @@ import { Card, CardContent } from '@/ui/boxes/cards';
 import { Button, ButtonType } from '@/ui/controls/Button';
 import { SubscriptionReceiptCard } from './subscription/receiptCards';
 
-type WayProps = { label: string; testID: string; onPress: () => unknown };
+type WideButtonProps = { label: string; testID: string; onPress: () => unknown };
 
-const Way = (props: WayProps) => <Button {...props} type={ButtonType.Secondary} fullWidth style={styles.button} />;
+const WideButton = (props: WideButtonProps) => (
+  <Button {...props} type={ButtonType.Secondary} fullWidth style={styles.button} />
+);
 
 export const TitleAndText = ({ title, text, children }: { title: string; text: string; children?: ReactNode }) => (
   <View style={styles.content}>
@@ -29,7 +31,7 @@ export function NoSubscriptionContent() {
   const { NoSubscriptionCard: texts, Tabs } = useStrings();
   return (
     <TitleAndText title={texts.title} text={texts.infoText}>
-      <Way
+      <WideButton
         testID="addExistingButton"
         label={texts.addSubscriptionText}
         onPress={() => openRoute('Subscription.Add', { backLabel: Tabs.home })}
@@ -44,8 +46,8 @@ export function OrderSubscriptionContent() {
     openRoute('NewSubSaleStack', { screen: 'New.Subscription.Sale.OfferingListScreen', params: { buyToOther } });
   return (
     <TitleAndText title={texts.title} text={texts.subtitle}>
-      <Way testID="buyToMyselfButton" label={texts.buy} onPress={buy(false)} />
-      <Way testID="buyToAnotherButton" label={texts.buyToAnother} onPress={buy(true)} />
+      <WideButton testID="buyToMyselfButton" label={texts.buy} onPress={buy(false)} />
+      <WideButton testID="buyToAnotherButton" label={texts.buyToAnother} onPress={buy(true)} />
     </TitleAndText>
   );
 }

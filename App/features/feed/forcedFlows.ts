@@ -26,24 +26,24 @@ export const putKycOff = () =>
     isUnsaved: true,
   });
 
-/** What the user must see to before anything else. */
+/** The question that the customer has to answer before anything else, if there is one. */
 function useQuestion(): Question | undefined {
   const skip = useIsOtpLogin();
   const { data: family, isLoading } = useGetFamilyQuery(false, { skip });
   const { data: kyc } = useGetKycQuery(undefined, { skip });
   const isPutOff = useChangeNote(kycKey, KYC_DISMISSED_ID) !== undefined;
   const isIdentityDue = !!kyc?.isRequiredToUpdate && !isPutOff;
-  // The dialog shows it, and would close at once without it.
+  // The dialog about the identity shows this record, and would close at once without it.
   const { data: customer } = useGetCustomerQuery(undefined, { skip: !isIdentityDue });
-  // Known first, the identity would otherwise have its turn before the family.
+  // The family comes first, also when the answer about the identity is here before.
   if (isLoading) return undefined;
   if (family?.isOnboarded === false) return 'FamilyWizard';
   return isIdentityDue && customer?.name ? 'KycStack' : undefined;
 }
 
 /**
- * Opens what the customer has to go through, once the feed is in front and nothing lies over it; for those who logged in
- * with a one-time code there is nothing. A link that has waited for the answer follows.
+ * Opens what the customer has to go through, once the feed is in front and nothing lies over it. With a one-time code
+ * there is nothing. Afterwards a link opens that has waited for her answer.
  */
 export function useRunForcedFlows(isFeedLoaded: boolean): void {
   const question = useQuestion();
@@ -52,13 +52,13 @@ export function useRunForcedFlows(isFeedLoaded: boolean): void {
   const isDue = useRef(false);
   const hasAsked = useRef(false);
 
-  // Left without an answer it does not open again at once.
+  // Opened once for each time that a question comes up, and not again when the customer leaves it unanswered.
   useEffect(() => {
     isDue.current = question !== undefined;
   }, [question]);
   useEffect(() => {
     if (!isInFront) return;
-    // Nobody has asked for these, so one that this app doesn't have is passed over in silence.
+    // The customer hasn't asked for this: if the app lacks the screen, `openRoute` must not tell her so.
     if (question && isDue.current && question in getAppRoutes()) {
       isDue.current = false;
       hasAsked.current = true;

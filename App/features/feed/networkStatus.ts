@@ -1,6 +1,6 @@
 import type { SubscriptionNetworkStatus } from '@/session/api/generated/network';
 
-/** That of the subscription the user has chosen; of the first one listed while the list says nothing about it. */
+/** The status of the subscription that the user has chosen, or of the first one if nothing is known of that. */
 export function shownNetworkStatus(
   list: readonly SubscriptionNetworkStatus[] | null | undefined,
   chosenId: number | null,

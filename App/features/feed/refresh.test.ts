@@ -35,13 +35,13 @@ const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { s
 
 it.each([
   [
-    'tells whoever has asked for it that the costs are old',
+    'tells the customer who has asked for it that the costs are old',
     'refreshForUser',
     ['costs'],
     [strings.Errors.unknown_error],
   ],
   ['is silent when it comes by itself', 'refreshData', ['costs'], []],
-  ['leaves it to the feed where that has failed itself', 'refreshForUser', ['costs', 'subscriptionlist'], []],
+  ['lets the feed tell that it has failed itself', 'refreshForUser', ['costs', 'subscriptionlist'], []],
 ] as const)('a refresh %s', async (_what, way, failing, texts) => {
   await persistor.restored;
   await signIn();
@@ -53,7 +53,7 @@ it.each([
     { wrapper },
   );
   await waitFor(() => expect(result.current).toMatchObject({ feed: { hasContent: true }, costs: { isSuccess: true } }));
-  // The first one begins with the screen, and finds everything under way.
+  // The first load, which renews nothing.
   await act(async () => void (await result.current.feed.refreshData()));
 
   let answerCosts: (answer: Answer) => void = () => {};
@@ -64,7 +64,7 @@ it.each([
     const part = failing.find((name) => url.endsWith(name));
     return part === 'costs' ? lateCosts : { status: part ? 500 : 200, body: [] };
   });
-  // It ends without them.
+  // The refresh doesn't wait for the costs.
   await act(async () => void (await result.current.feed[way]()));
   expect(told).not.toHaveBeenCalled();
   await act(async () => answerCosts({ status: 500 }));

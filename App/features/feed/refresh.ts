@@ -25,16 +25,16 @@ const tracker = (feature: keyof typeof FeedFeatureType) => () =>
 export const trackFeedRefreshed = tracker(FeedFeatureType.FeedRefreshed);
 export const trackFeedAutoRefreshed = tracker(FeedFeatureType.FeedAutoRefreshed);
 
-/** Another screen may have been left open for days, with its prices. The app itself follows the network. */
+/** Also what other screens show: one may have been open for days, with old prices. The network pill renews itself. */
 const shownTags = renewableTags.filter((tag) => tag !== 'AppState' && tag !== 'Network');
 
-/** Asks for what decides about the cards while the app itself is still on its way. */
+/** Loads what decides about the cards while the app is still starting. */
 export function loadAhead(): void {
   store.dispatch(subscriptionsApi.util.prefetch('getV2Subscriptionlist', undefined, {}));
   store.dispatch(settingsApi.util.prefetch('getSettings', undefined, {}));
 }
 
-/** The data that the whole feed rests on. A load that fails leaves its mark where its data would have gone. */
+/** The data that the whole feed rests on. When a query fails, `refreshData` doesn't: the query's own state tells. */
 export function useLoadFeedData(language: Languages) {
   const dispatch = useAppDispatch();
   const [renewedAt, setRenewedAt] = useState(0);
@@ -48,12 +48,12 @@ export function useLoadFeedData(language: Languages) {
   const refresh = usePromise(
     async (isRefresh) => {
       const beganAt = Date.now();
-      // The queries above have begun with the screen, or even before.
+      // The first load renews nothing: the queries above have begun with the screen, or even before.
       if (isRefresh) {
         renewTags(shownTags);
         setRenewedAt(Date.now());
       }
-      // They may take their time: the feed has a place for them.
+      // Not awaited: the feed shows these messages whenever they come.
       dispatch(getOperationalMessages());
       await Promise.all([
         dispatch(subscriptionsApi.util.getRunningQueryThunk('getV2Subscriptionlist', undefined)),
@@ -66,37 +66,37 @@ export function useLoadFeedData(language: Languages) {
     { preventLoadOnMount: true },
   );
   const { beganAt = 0, hasFailed = false } = refresh.state ?? {};
-  /** Subscriptions that could not be renewed on the quiet are no reason to take the old ones away. */
+  /** Only after a refresh of the feed: if the list can't be renewed at another time, the old subscriptions stay. */
   const isSubscriptionListError = list.isError && hasFailed && (list.fulfilledTimeStamp ?? 0) < beganAt;
   const refreshForUser = async () => {
     const refreshed = refresh.refresh();
     const queries = dispatch(selfServiceApi.util.getRunningQueriesThunk());
     const { hasFailed } = await refreshed;
-    // The feed itself says so then.
+    // Otherwise the feed itself shows that it has failed.
     if (!hasFailed) tellOutdated(queries);
   };
   return {
     /** When the newest refresh ended; 0 before that. */
     lastRefresh: refresh.state?.endedAt ?? 0,
-    /** When the newest refresh but the first began; 0 before that. */
+    /** When the newest refresh began; 0 while there has been no more than the first load. */
     renewedAt,
     isRefreshing: refresh.busy,
     refreshData: refresh.refresh,
-    /** The same for whoever has asked for it: a card that keeps its old sums would else pass for renewed. */
+    /** For a refresh that the customer has asked for: tells her if something fails and goes on showing old data. */
     refreshForUser,
     subscriptionListData: list.data,
     userRoles: roles.data,
-    /** It is known which cards there are. Settings that have failed are asked for again, which these don't wait for. */
+    /** Whether it is known which cards there are. Settings that have failed and are loaded again aren't waited for. */
     hasContent: list.data !== undefined && (!settings.isLoading || Boolean(settings.error)),
     isSubscriptionListError,
   };
 }
 
 /** Cards that load on their own do so again with every refresh, side by side with the rest. */
-export function useRefreshChildren(lastRefresh: number, registry: CallbackRegistry): void {
+export function useRefreshChildren(renewedAt: number, registry: CallbackRegistry): void {
   useEffect(() => {
-    if (lastRefresh) registry.execute();
-  }, [lastRefresh, registry]);
+    if (renewedAt) registry.execute();
+  }, [renewedAt, registry]);
 }
 
 interface RefreshState {
@@ -107,7 +107,7 @@ interface RefreshState {
 export const isRefreshDue = ({ lastRefresh, isRefreshing }: RefreshState, now: number): boolean =>
   lastRefresh !== 0 && !isRefreshing && now - lastRefresh >= autoRefreshAfterMs;
 
-/** Refreshes the feed when the user comes back to the app after a while, and whenever else it may have grown old. */
+/** Refreshes a feed older than a minute when the user comes back to the app, or when `refreshWhenDue` is called. */
 export function useRefreshWhenDue(feed: RefreshState & { refreshData: () => Promise<unknown> }) {
   const isInForeground = useIsAppInForeground();
   const { busy, refresh } = usePromise(

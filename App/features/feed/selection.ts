@@ -6,7 +6,7 @@ import {
   type SubscriptionOrder,
 } from '@/session/state/subscriptionList';
 
-/** Stands among the ids of subscriptions for the overview of an owner who uses none of them. */
+/** Stands in place of a subscription's id for the overview of an owner who uses none of her subscriptions. */
 export const OWNER_WITHOUT_SUB_ID = -1;
 
 type Subscriptions = readonly (SubscriptionFields & { id: number })[];

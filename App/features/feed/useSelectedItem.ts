@@ -9,8 +9,8 @@ interface SelectedItem {
 }
 
 /**
- * What the feed shows. It is worked out while rendering, so that the first picture of the feed is the right one; the
- * feed's body then notes it in the store for everybody else.
+ * What the feed shows: a subscription, a waiting order or the owner's overview. Worked out while drawing, as the store
+ * learns of it only once `FeedContent` has been drawn: taken from there, the feed would begin with the wrong picture.
  */
 export function useSelectedItem(): SelectedItem {
   const { data: subscriptions } = useGetV2SubscriptionlistQuery();

@@ -31,7 +31,7 @@ it.each<{ settings: Answer; sent: string[] }>([
   renderHook(() => useSynchronizeUserSettingsLanguage('nb-NO'), { wrapper });
   const { select } = settingsApi.endpoints.getSettings;
   await waitFor(() => expect(select()(store.getState()).status).toMatch(/fulfilled|rejected/));
-  // Asked last, it is answered last.
+  // Gives a POST the time to arrive: otherwise one that must not be sent would be missed.
   await act(
     async () =>
       void (await api
@@ -42,7 +42,7 @@ it.each<{ settings: Answer; sent: string[] }>([
   await waitFor(() => expect(posted()).toEqual(sent));
 });
 
-it('tells it, too, when the settings were there before the feed', async () => {
+it('tells the server, too, when the settings were there before the feed', async () => {
   answerWith(({ method }) => (method === 'GET' ? { body: { locale: 'en-US', subscriptions: [] } } : {}));
   await store.dispatch(settingsApi.endpoints.getSettings.initiate());
   renderHook(() => useSynchronizeUserSettingsLanguage('nb-NO'), { wrapper });

@@ -6,11 +6,11 @@ import { useGetSettingsQuery } from '@/session/api/generated/settings';
 import { api } from '@/session/requests/endpoints';
 import { useIsOtpLogin } from '@/session/store/hooks';
 
-/** The server writes to the customer in the language of the app. */
+/** Tells the operator the language of the app, in which it then writes to the customer. */
 export function useSynchronizeUserSettingsLanguage(language: Languages): void {
   const isOtpLogin = useIsOtpLogin();
   const { data: settings } = useGetSettingsQuery();
-  // They may have come before the feed did.
+  // True from the start if the settings were there before the feed: the effect runs then, too.
   const hasLoaded = Boolean(settings);
 
   useEffect(() => {

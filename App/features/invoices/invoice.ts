@@ -17,11 +17,10 @@ export const isPartiallyPaid = ({ amount, remainingAmount = 0 }: Pick<Invoice, '
 
 export const hasBeenPostponed = (declinedReason: string | null | undefined) => declinedReason === 'previouslyPostponed';
 
-/** Unknown without either date. */
+/** With one date missing, the invoice must not pass for a postponed one. */
 export const hasLaterDueDate = ({ dueDate, originalDueDate }: Pick<Invoice, 'dueDate' | 'originalDueDate'>) =>
   Boolean(dueDate && originalDueDate) && dueDate !== originalDueDate;
 
-/** The text table is that of the section `Invoices`. */
 export function getRelativeDueDate(
   date: DateInput | null | undefined,
   texts: StringTypes['Invoices'],
@@ -36,7 +35,7 @@ export function getRelativeDueDate(
   return days < 0 ? texts.past_due_date(day) : texts.future_due_date(day);
 }
 
-/** The month that names an invoice; texts that hold it in their middle write it small. */
+/** The month by which an invoice is called, for use within a sentence: Norwegian writes it small. */
 export const monthOf = ({ start }: Pick<Invoice, 'start'>) => formatDate(start, DateFormatType.Month);
 export const titleOf = (invoice: Pick<Invoice, 'start'>) => upperFirst(monthOf(invoice));
 
@@ -53,10 +52,10 @@ export const canOfferPostponement = (
 ): info is PostponeInvoiceInfo =>
   Boolean(info) && !isSettled(invoice) && !isPartiallyPaid(invoice) && invoice.dueDate === invoice.originalDueDate;
 
-/** Nothing is left to pay, as far as the operator knows. */
+/** Nothing is left to pay, though the money may only be reserved yet. */
 export const isSettled = (invoice: Pick<Invoice, 'status'>) => isPaid(invoice) || isReserved(invoice);
 
-/** What the invoice comes to: until it is paid, the fee of a reminder may have been added. */
+/** The full amount. A reminder adds its fee only to `remainingAmount`, which may then exceed `amount`. */
 export const totalOf = (invoice: Pick<Invoice, 'amount' | 'remainingAmount' | 'status'>) => {
   const { amount, remainingAmount = amount } = invoice;
   return isSettled(invoice) ? amount : Math.max(amount, remainingAmount);

@@ -7,12 +7,12 @@ import { isSettled, totalOf } from './invoice';
 import { notePaidInvoice, usePaidAt } from './payment/knownPayments';
 import { displayPaymentSucceededSnackBar, trackPaymentSucceeded } from './payment/tracking';
 
-/** A payment goes past the operator's interface, so nobody else notes what it makes old. */
+/** A payment is made on its own page, by no request of the app: so what it makes old has to be noted here. */
 export const renewInvoice = (documentId: string): void => noteChange(path`invoices/${documentId}`);
 
 const { getInvoices, getInvoicesByInvoiceIdPostpone } = enhancedApi.endpoints;
 
-/** The good end of a payment that this app has led to, or that the operator has booked. */
+/** For a payment that has succeeded. A link that says so isn't enough: `usePaymentOutcome` checks it first. */
 export function endPayment(invoice: Invoice, screenName: string, text: string): void {
   trackPaymentSucceeded(invoice, screenName);
   displayPaymentSucceededSnackBar(text);
@@ -20,8 +20,8 @@ export function endPayment(invoice: Invoice, screenName: string, text: string): 
 }
 
 /**
- * Shows what has been paid here as reserved until the operator has the money. Whatever else becomes of the invoice
- * meanwhile, such as that it falls due, says nothing of the payment.
+ * Shows an invoice that was paid here in the last day as reserved, until the operator itself shows it as reserved or
+ * paid. Before that the operator may still call it unpaid or overdue, and the customer might pay twice.
  */
 export function useReservations() {
   const paidAtOf = usePaidAt();
@@ -33,7 +33,7 @@ export function useReservations() {
   };
 }
 
-/** An invoice can be postponed once. */
+/** An invoice can be postponed only once: the refusal of a second time is noted before the operator shows it. */
 export function notePostponement(documentId: string, dueDate: string): void {
   const refusal = { isPostponable: false, declinedReason: 'previouslyPostponed' } as const;
   acceptInQuery(getInvoices, undefined, [{ documentId, dueDate }]);

@@ -15,6 +15,6 @@ export type InvoiceScreens = {
   InvoicePayNowScreen: { invoice: Pick<Invoice, 'documentId'> };
   PostponeInvoiceScreen: PostponeInvoiceParams;
   PostponeInvoiceConfirmScreen: PostponeInvoiceParams;
-  /** Without the agreement itself it is loaded. */
+  /** Without `agreement`, the screen loads it by the other two. */
   DeviceInstallmentPlanScreen: { agreement?: Agreement; agreementId?: string; agreementType?: AgreementType };
 };

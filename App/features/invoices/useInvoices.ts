@@ -2,7 +2,7 @@ import { isNotFound } from '@/foundation/requestErrors';
 import { useGetInvoicesQuery } from '@/session/api/generated/invoices';
 import { useReservations } from './invoiceChanges';
 
-/** Nothing until they are known. The operator answers 404 to whoever has none. */
+/** `data` is undefined until the invoices are known. The operator answers 404 to a customer who has none. */
 export function useInvoices({ skip = false } = {}) {
   const { data, error, isLoading, refetch, fulfilledTimeStamp } = useGetInvoicesQuery(undefined, { skip });
   const withReservation = useReservations();

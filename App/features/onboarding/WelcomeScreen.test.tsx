@@ -45,7 +45,7 @@ it('begins the login by itself after a logout that asked for it, and no second o
   showWelcome();
   fireEvent.press(loginButton());
   await waitFor(() => expect(store.getState().login.triggerLogin).toBe(false));
-  // Whatever had begun beside it would be at the page before a later one.
+  // A second login beside the first would have opened its page before this later one does.
   await act(async () => void (await dispatch(initLogin({ isDarkMode: false, language: 'nb-NO' }))));
   expect(visitLoginPage).toHaveBeenCalledTimes(2);
   expect(loginButton()).toBeEnabled();

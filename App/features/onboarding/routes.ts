@@ -4,7 +4,7 @@ import type { OnboardingScreens } from './screens';
 import { WelcomeScreen } from './WelcomeScreen';
 
 export const onboardingRoutes: RouteTable<OnboardingScreens> = {
-  // The first thing that is seen comes with the app itself.
+  // Not loaded on demand like the others: it is the first page that is seen without a login.
   Welcome: { getComponent: async () => WelcomeScreen, stacks: ['Welcome'] },
   'Subscription.Add': {
     getComponent: async () => (await import('./addSubscription/AddByNumberScreen')).AddByNumberScreen,

@@ -49,7 +49,7 @@ const withBankId = { headers: expect.objectContaining({ 'x-nbid-token': 'identif
 type Sheet = ComponentType<{ navigation: never; route: never }>;
 type Sent = Partial<Record<keyof ReceivedRequest, unknown>>;
 
-/** Each with the sums and days that it names, and with what it sends. */
+/** Each sheet with its parameters, the sums and days that it names, and what it sends. */
 it.each<[string, Sheet, object, string, Sent]>([
   [
     'extra data',
@@ -87,7 +87,7 @@ it.each<[string, Sheet, object, string, Sent]>([
     { url: '/api/subscriptions/1/change?offeringId=15-TV' },
   ],
   [
-    'a new subscription without it, chosen before it became dearer',
+    'a new subscription without the agreement, chosen before the plan became dearer',
     ConfirmModalScreen,
     {
       ...{ phoneSetupData: {}, ownerData: {}, invoiceData: { address: {} }, sanityData: {} },

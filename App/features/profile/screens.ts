@@ -11,7 +11,7 @@ export type ProfileScreens = {
   Consents: undefined;
   Reservations: undefined;
   WidgetSettings: undefined;
-  /** With a callback the user goes on through it once the password has been changed. */
+  /** `onChange` leads the customer on once the password has been changed. */
   ChangePassword: { onChange?: () => unknown } | undefined;
   UnsafePasswordInfo: { numberOfOccurrencesInBreaches: number };
   ChangeCustomerAddress: { navFirstTitle?: string } | undefined;

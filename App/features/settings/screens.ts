@@ -18,7 +18,7 @@ export type SettingsScreens = {
   SubscriptionMobileServices: OfSubscription;
   DuvureduveveSettings: OfSubscription;
   B2BAdditionalServices: OfSubscription;
-  /** One service by its code, or a group of which one member can be on by its type. */
+  /** `substitutionCode` names a single service, `mutexType` a group of which only one can be on. */
   SubscriptionSettingsDetail: OfSubscription & {
     substitutionCode?: string;
     mutexType?: string;
@@ -38,7 +38,10 @@ export type SettingsScreens = {
     voiceWhitelist: VoiceWhitelist;
   };
   'Subscription.Details.PayAsYouGo': OfSubscription & { payAsYouGo: PayAsYouGoStatus };
-  /** What is known of cost control already. Never the other services: what a screen is told outlives it. */
+  /**
+   * Cost control as the screen before knows it. Never the other services, whose values include a PIN: browsers keep
+   * what a screen was given after it has closed, for their Forward button.
+   */
   SubscriptionCostControlSettings: OfSubscription & { initialData?: Pick<ServiceCategories, 'clbsInfo'> };
   SmsCopy: OfSubscription & { substitutionCode: string };
   VoicemailPinScreen: OfSubscription & { substitutionCode: string };

@@ -44,7 +44,7 @@ function open(Tested: Screen, more: object = {}) {
   renderInNavigator(<Tested navigation={{} as never} route={route as never} />);
 }
 
-it.each(forms)('%s shows what an earlier change brings', async (_, Tested, key, before, after) => {
+it.each(forms)('%s shows a new value as soon as the operator does', async (_, Tested, key, before, after) => {
   await signIn();
   hold(key, before);
   open(Tested);
@@ -80,34 +80,37 @@ it.each<[string, Screen, string]>([
   ['a forwarding', SubscriptionSettingsDetailScreen, 'toggleServiceButton'],
   ['SMS copy', SmsCopyScreen, 'cancelling'],
   ['the listing', PhoneBookScreen, 'submitButton'],
-])('%s holds the customer while it is sent: the next change begins with it', async (_, Tested, button) => {
-  await signIn();
-  let accept = () => {};
-  answerWith(({ method, url }) => {
-    if (method !== 'GET') return new Promise((resolve) => (accept = () => resolve({})));
-    if (url.endsWith('/phonebook')) return { body: '"visible"' };
-    const address = { streetAddress: 'Storgata 12', postCode: '0184', city: 'Oslo' };
-    const attributes = { forwardIncomingSmsToMsisdn: '40001009' };
-    return { body: url === '/api/v2/subscriptionlist' ? [user] : { ...service, address, attributes } };
-  });
-  open(Tested);
-  await screen.findByTestId(button);
-  const hides = screen.queryByTestId('checkboxExcludeFromPhoneBook');
-  if (hides) fireEvent.press(hides);
-  await waitFor(() => expect(screen.getByTestId(button)).toBeEnabled());
-  fireEvent.press(screen.getByTestId(button));
-  await waitFor(() => expect(requests.some(({ method }) => method !== 'GET')).toBe(true));
-  const leave = () => act(async () => navigationRef.goBack());
-  await leave();
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Tested');
-  accept();
-  await waitFor(() => expect(store.getState().pendingChanges).not.toEqual({}));
-  await leave();
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Before');
-  screen.unmount();
-  answerWith(() => ({}));
-  await store.dispatch(logOutSuccess({ triggerLogin: false }));
-});
+])(
+  '%s keeps the customer on the page while a change is sent, as the next one builds on it',
+  async (_, Tested, button) => {
+    await signIn();
+    let accept = () => {};
+    answerWith(({ method, url }) => {
+      if (method !== 'GET') return new Promise((resolve) => (accept = () => resolve({})));
+      if (url.endsWith('/phonebook')) return { body: '"visible"' };
+      const address = { streetAddress: 'Storgata 12', postCode: '0184', city: 'Oslo' };
+      const attributes = { forwardIncomingSmsToMsisdn: '40001009' };
+      return { body: url === '/api/v2/subscriptionlist' ? [user] : { ...service, address, attributes } };
+    });
+    open(Tested);
+    await screen.findByTestId(button);
+    const hides = screen.queryByTestId('checkboxExcludeFromPhoneBook');
+    if (hides) fireEvent.press(hides);
+    await waitFor(() => expect(screen.getByTestId(button)).toBeEnabled());
+    fireEvent.press(screen.getByTestId(button));
+    await waitFor(() => expect(requests.some(({ method }) => method !== 'GET')).toBe(true));
+    const leave = () => act(async () => navigationRef.goBack());
+    await leave();
+    expect(navigationRef.getCurrentRoute()?.name).toBe('Tested');
+    accept();
+    await waitFor(() => expect(store.getState().pendingChanges).not.toEqual({}));
+    await leave();
+    expect(navigationRef.getCurrentRoute()?.name).toBe('Before');
+    screen.unmount();
+    answerWith(() => ({}));
+    await store.dispatch(logOutSuccess({ triggerLogin: false }));
+  },
+);
 
 const { ServiceCategory, Settings, SettingsDetail, SmsCopy } = localizedStrings;
 
@@ -204,8 +207,8 @@ it.each([
   ['all', ['cannotChangePrioritySubscription', 'cannotChangePrioritySubscription'], [mobilePriority]],
   ['the last', ['allowed', 'cannotChangePrioritySubscription'], [mobilePriority]],
   ['each', ['insufficientRemainingCredit', 'cannotChangePrioritySubscription'], [insufficientFunds, mobilePriority]],
-  ['none but the one that has to be on', ['notAllowed', 'allowed'], []],
-])('tells why %s of a group can’t be changed', async (_, verdicts, reasons) => {
+  ['nothing, as the one that is on can be replaced', ['notAllowed', 'allowed'], []],
+])('tells why services of a group can’t be changed: %s', async (_, verdicts, reasons) => {
   await signIn();
   const services = verdicts.map((canOrderOrCancel, id) => ({ ...service, id, canOrderOrCancel }));
   answerWith(({ url }) => ({ body: url === '/api/v2/subscriptionlist' ? [user] : { services } }));
@@ -232,14 +235,15 @@ it('shows a barring on that was turned off, and then on again with all others', 
   open(SubscriptionCostControlSettingsScreen);
   await screen.findByLabelText('Service, Is pending.');
   fireEvent.press(await screen.findByText(/^Cost control/));
-  // Nobody waits for a newer list.
+  // The new state shows without a newer answer of the operator.
   answerWith(({ method }) => (method === 'GET' ? new Promise(() => {}) : {}));
   fireEvent.press(await screen.findByTestId('confirmDialogButton'));
   await screen.findByText(ServiceCategory.labelIndicatorOn);
   await waitFor(() => expect(screen.queryByTestId('confirmDialogButton')).toBeNull());
   screen.unmount();
 
-  // Until one of them is turned off alone. The barrings hand over what they knew before.
+  // It stays on until a barring of the bundle is turned off by itself: then the operator's answer counts. `initialData`
+  // is what the page before knew.
   for (const [id, isInCostLimitingBarringServices, isActive, state] of [
     ['S2', false, false, 'on'],
     ['S3', true, false, 'off'],

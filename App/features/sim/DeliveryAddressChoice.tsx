@@ -38,8 +38,8 @@ export function useDeliveryAddress() {
 }
 
 /**
- * Where a customer is registered. The subscription's record tells everybody; the owner's own one knows of a change of
- * address first.
+ * The registered address of the customer who pays for a subscription. `shown` comes with the subscription, which its
+ * user can read, too. An owner's own record has a new address sooner.
  */
 export function useLegalAddress({ isSubscriptionOwner, customerNumber }: SubscriptionListItem, shown?: Address) {
   const { data: customer, isLoading } = useGetCustomerQuery(undefined, { skip: !isSubscriptionOwner });
@@ -80,7 +80,7 @@ export function DeliveryAddressChoice({ choice, legalAddress, title }: DeliveryA
   );
 }
 
-/** For who has no say in where a card is sent. */
+/** For a customer who can't choose where a card is sent. */
 export const RegisteredAddress = ({ label, address }: { label: string; address?: Address }) => (
   <View>
     <ThemeText variant="body-m-bold">{label}</ThemeText>

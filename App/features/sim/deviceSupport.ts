@@ -11,7 +11,7 @@ import {
   trackPhoneSupportsEsim,
 } from './tracking';
 
-/** An eSIM chip that is there but switched off changes nothing but what is reported. */
+/** Reports why the phone can't activate an eSIM: it has no chip for that, or one that is switched off. */
 async function checkIfHasEsimHardware(): Promise<void> {
   const hasHardware = isAndroid && (await NativeEsimWrapper.hasEsimCapability().catch(() => false));
   if (hasHardware) trackPhoneHasEsimHardwareCapabilityButNotOn();

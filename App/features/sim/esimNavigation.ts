@@ -22,7 +22,7 @@ export function navigateToActivateEsimScreen(
     open();
     return;
   }
-  // The screens must not be seen going.
+  // On an iPhone the activation slides in. The screens behind go only when it covers them, so that nobody sees them go.
   const stopListening = navigation.addListener('transitionEnd', () => {
     stopListening();
     navigation.popToTop();

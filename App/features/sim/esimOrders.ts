@@ -26,7 +26,7 @@ export function createPendingEsimOrder(
   return { type: CREATE_PENDING_ESIM_ORDER, payload: { type, subscriptionId, orderedAt: Date.now(), ...known } };
 }
 
-/** The ICCs of the eSIMs that are there already, to be asked for before another one is ordered. */
+/** The ICCs of the eSIMs that there are before another one is ordered, so that the new one can be told from them. */
 export async function findListedEsims(subscription: SubscriptionListItem | undefined): Promise<string[]> {
   if (!subscription || !canFetchEsimOrders(subscription)) return [];
   const { id } = subscription;
@@ -42,7 +42,7 @@ type Successor = (typeof successors)[number];
 
 const keyOfReplaced = (icc: string, successor: Successor) => `SIM ${icc} replaced by ${successor}`;
 
-/** Notes what takes the place of a SIM: nobody is to put that one on a phone any more. */
+/** Notes what replaces a SIM, so that no screen offers to activate the old one any more. */
 export const noteReplaced = (icc: string, successor: Successor): void =>
   noteAccepted(keyOfReplaced(icc, successor), false, true);
 

@@ -14,7 +14,7 @@ type ReplacedByEsim = {
   /** The ICC of the SIM that is replaced. */
   replaced: string;
 };
-/** With all SIMs that the subscription has, to know the new one by. */
+/** `simCards` are all that the subscription has before the order, so that the new SIM can be told from them. */
 type BeforeAnotherSim = { subscription: SubscriptionListItem; simCards: SimCardInfo[] };
 /** For another phone than the one in the user's hand. */
 type ToOthers = { toOthers: boolean };

@@ -18,18 +18,26 @@ import type { SimType } from './secondary/order';
 
 type CardType = Exclude<SimType, 'eSim'>;
 
-/** A SIM card that was ordered in the app, until the operator lists it. The feed, too, tells of eSIMs on their way. */
+/**
+ * A SIM card that was ordered in the app, until the operator lists it. Orders for eSIMs lie in `eSimOrders` of the
+ * store, as the feed tells of them, too.
+ */
 export interface SimOrder {
   simType: CardType;
   simServiceType: string;
-  /** The phone number of the SIM that it takes the place of; an extra SIM gets one of its own. */
+  /** The phone number of the SIM that it replaces. Missing for an extra SIM, which gets a new number. */
   msisdn?: string;
-  /** The ICC of that SIM, or the phone numbers of all SIMs that there were. */
+  /**
+   * What the new SIM is told apart by: the ICC of the SIM that it replaces, or for an extra SIM the phone numbers of
+   * all SIMs that there were.
+   */
   listed: string[];
 }
 type Note = PendingChange & { value: SimOrder };
 
-/** How long the operator may take to list it: a card comes by post and is put in use then. */
+/**
+ * How many seconds the operator may take to list it. A card sent by post is listed when the customer has put it in use.
+ */
 const intervals: Record<CardType, number> = {
   pSim: 14 * 86_400,
   simFromStore: patienceSeconds,
@@ -43,7 +51,7 @@ const notesOf = (subscriptionId: number, { pendingChanges }: RootState) =>
 export function noteSimOrder(subscriptionId: number, order: SimOrder): void {
   const key = keyOf(subscriptionId);
   const { simType, simServiceType, msisdn } = order;
-  // A card in hand is taken for the one that was to come by post.
+  // A customer who activates a card in hand probably got it by post: the order for that has ended then.
   const isSent = ({ value }: Note) =>
     value.simType === 'pSim' && value.simServiceType === simServiceType && value.msisdn === msisdn;
   const sent = simType === 'simFromStore' && notesOf(subscriptionId, store.getState()).find(isSent);
@@ -55,26 +63,28 @@ export function noteSimOrder(subscriptionId: number, order: SimOrder): void {
 /** Ends the orders whose SIM the operator lists by now. Each SIM ends one, the oldest first. */
 export function endListedOrders(subscriptionId: number, simCards: readonly SimCardInfo[]): void {
   const key = keyOf(subscriptionId);
-  const taken: string[] = [];
+  const usedMarks: string[] = [];
   for (const note of notesOf(subscriptionId, store.getState())) {
-    // Earlier versions didn't always know them.
+    // Notes of earlier versions may lack the list.
     const { simServiceType, msisdn, listed = [] } = note.value;
-    const known = [...listed, ...taken];
-    const come = simCards
+    const known = [...listed, ...usedMarks];
+    const newMark = simCards
       .filter((card) => !card.isEsim && (msisdn ? card.msisdn === msisdn : card.simServiceType === simServiceType))
-      // A replacement keeps the phone number.
+      // A replacement keeps the phone number, so it is told by its ICC.
       .map((card) => (msisdn ? card.icc : card.msisdn))
       .find((mark) => !known.includes(mark));
-    if (come) {
-      taken.push(come);
+    if (newMark) {
+      usedMarks.push(newMark);
       dispatch(deletePendingChange(key, note.id));
-    } else if (taken.length) {
+    } else if (usedMarks.length) {
       dispatch(addPendingChange(key, { ...note, value: { ...note.value, listed: known } }));
     }
   }
 }
 
-/** Tells of the cards that are on their way, in the place of the SIM with this number or without a number as extra SIMs. */
+/**
+ * Tells of the cards on their way that replace the SIM with this phone number, or without a number of the extra SIMs.
+ */
 function useCardOrders(subscriptionId: number, msisdn?: string) {
   const texts = useStrings().SubscriptionSimCard;
   const notes = useAppSelector((state) => notesOf(subscriptionId, state));
@@ -95,12 +105,13 @@ export function useEsimProgress(subscriptionId: number, simCard: SimCardInfo): s
   const { title } = useStrings().EsimPendingCard;
   const orders = usePendingEsimOrders(subscriptionId);
   const icc = replacedIcc(simCard);
-  // The list of waiting eSIMs, which ends the order, may be newer than that of the SIMs.
+  // The order ends with the list of waiting eSIMs, which may be newer than that of the SIMs. Until the SIMs show the
+  // new eSIM, too, the note of its successor counts.
   const isReplaced = useSuccessorOf()(icc) === 'eSim';
   return isReplaced || orders?.some(({ replaced }) => replaced === icc) ? title : undefined;
 }
 
-/** What was ordered in the place of a SIM. Two orders of a day read alike. */
+/** What was ordered in the place of a SIM. Two orders of the same day have the same text, which is told once. */
 export function useReplacements(subscriptionId: number, simCard: SimCardInfo): string[] {
   const esimProgress = useEsimProgress(subscriptionId, simCard);
   const cards = useCardOrders(subscriptionId, simCard.msisdn).map(({ text }) => text);

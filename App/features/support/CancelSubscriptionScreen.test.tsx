@@ -10,7 +10,7 @@ beforeAll(async () => {
   await signIn();
 });
 
-it('never takes a fee that is not known for none', async () => {
+it('doesn’t say that cancelling is free while the fee is unknown', async () => {
   let fee: Answer = { status: 500 };
   answerWith(({ url }) => (url.includes('terminationfee') ? fee : { body: null }));
   const place = { navigation: { goBack() {} }, route: { params: { subscriptionId: 1 } } };

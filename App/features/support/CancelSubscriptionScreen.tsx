@@ -118,7 +118,7 @@ const { md, lg } = paddingAndMargin;
 const styles = StyleSheet.create({
   content: { paddingVertical: lg, gap: lg },
   emoji: { marginRight: md },
-  // It brings the space beside its bars along.
+  // `LoaderView` has its own space beside its bars.
   skeleton: { marginHorizontal: -lg },
   title: { ...TextStyles.headline6, fontWeight: FontWeight.Bold, marginBottom: md },
 });

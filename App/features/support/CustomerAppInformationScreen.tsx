@@ -59,7 +59,7 @@ const { lg } = paddingAndMargin;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: lg, gap: lg },
-  // Read before the area around them, yet drawn above.
+  // The card and the button come before the dimmed area, as screen readers read in that order, and yet lie above it.
   card: { zIndex: 1, padding: lg, borderRadius: 4, alignItems: 'center' },
   id: { fontSize: 14, textAlign: 'center' },
   close: { zIndex: 1, width: 65, height: 65, borderRadius: 33, alignItems: 'center', justifyContent: 'center' },

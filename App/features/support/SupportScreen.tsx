@@ -100,7 +100,7 @@ export function SupportScreen({ navigation, route }: Props) {
   );
 }
 
-/** The subscriptions tell what kind of customer it is. */
+/** The questions for this kind of customer, asked for once the subscriptions have told the kind. */
 function useFaq(customerType: ReturnType<typeof getCustomerType>, isWaiting: boolean) {
   const type = mapToFaqCustomerType(customerType);
   const load = () => api.faq(type).GET<FaqQuestion[]>();
@@ -108,7 +108,10 @@ function useFaq(customerType: ReturnType<typeof getCustomerType>, isWaiting: boo
   return { data: state, isLoading: busy || isWaiting, hasEnded: Boolean(state || error), refetch: refresh };
 }
 
-/** This screen's own load; others only change what its card shows. */
+/**
+ * Loads the announcements. `isLoading` is true for this screen's own requests alone: when the card asks again, the page
+ * stays.
+ */
 function useAnnouncements() {
   const dispatch = useAppDispatch();
   const [isLoading, setIsLoading] = useState(true);
@@ -132,7 +135,7 @@ function useChatIdentity(isLoggedIn: boolean): void {
   }, [isLoggedIn]);
 }
 
-/** Leads those who build the app to their menu. */
+/** A long press opens the developer menu. */
 function ScreenTitle() {
   const { title } = useStrings().CustomerService;
   const openMenu = isDevMode() ? () => openRoute('DevMenu') : undefined;

@@ -56,7 +56,7 @@ const NoUsage = () => (
   <SectionInfoBox varededuMood={VarededuMood.Smiling} text={useStrings().SubscriptionUsage.noDataUsageThisMonth} />
 );
 
-/** A busy month has thousands. */
+/** Each use is a row of its own: a busy month has thousands, and only those in sight are drawn. */
 const usageRows = (items: readonly UsageDetailItem[]) =>
   sectionRows('usage', [
     <Header key="header" />,

@@ -273,7 +273,7 @@ export const Errors = {
     'We got no answer, so your change may have gone through. You can safely try again if it doesn’t show.',
     'Vi fikk ikke svar, så endringen din kan ha gått gjennom. Du kan trygt prøve igjen hvis den ikke vises.',
   ),
-  /** Told right away, and at the next start, when another page is open. */
+  /** May be told at the next start, when another page is open: so it says where to check. */
   unanswered_once: both(
     'We got no answer, so your change may have gone through. Wait a few minutes, open the page where you made it, and check before you try again.',
     'Vi fikk ikke svar, så endringen din kan ha gått gjennom. Vent noen minutter, åpne siden der du gjorde den, og sjekk før du prøver igjen.',
@@ -282,7 +282,7 @@ export const Errors = {
     'We got no answer, but your message may have reached us.',
     'Vi fikk ikke svar, men meldingen din kan ha nådd oss.',
   ),
-  /** Told at the next start, when another page is open. */
+  /** Told at the next start, when another page is open: so it says where to try again. */
   refused_meanwhile: both(
     'What you sent last didn’t go through. Open the page where you sent it, and try again.',
     'Det siste du sendte, gikk ikke gjennom. Åpne siden der du sendte det, og prøv igjen.',

@@ -2,7 +2,9 @@ import { both } from '../both';
 
 export const OrderConfirm = {
   cancelButton: both('Cancel', 'Avbryt'),
-  /** For what ends something: "Cancel" could mean just that. */
+  /**
+   * In place of `cancelButton` where the customer ends something: "Cancel" might be taken for the button that does it.
+   */
   goBackButton: both('Go back', 'Gå tilbake'),
   loadingButton: both('Hang tight for a sec...', 'Vent litt...'),
   closeButton: both('Close', 'Lukk'),

@@ -8,11 +8,11 @@ import { MarkdownBody } from '@/ui/text/MarkdownBody';
 
 type BarringServicesInfoProps = { subscriptionId: number; barringCheckResult: DataRoamingBarring };
 
-/** A package would be of no use while the subscription's own settings keep its data at home. */
+/** Tells that the subscription's own settings bar data abroad, so that a package would be of no use. */
 export function BarringServicesInfo({ subscriptionId, barringCheckResult }: BarringServicesInfoProps) {
   const { description, actionText, actionType } = barringCheckResult;
   const hasNewLimit = useHasNewLimit(subscriptionId);
-  // It would send the customer back to what was just done there.
+  // The operator may not know the new limit yet: the notice would ask the customer for what she has just done.
   if (actionType === 'billShock' && hasNewLimit) return null;
   const settings = actionType === 'billShock' ? 'SubscriptionSettings.BillShock' : 'SubscriptionSettings';
   return (

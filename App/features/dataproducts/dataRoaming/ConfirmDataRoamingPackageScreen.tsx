@@ -29,7 +29,7 @@ import { trackDataRoamingPackageCheckout, trackDataRoamingPackagePurchase } from
 import { usePaysUpfront } from '../usePaysUpfront';
 import type { OrderableContent } from './loadPackages';
 
-/** What the CMS may name between double braces. */
+/** The values for placeholders such as `{{productName}}` in the editors' texts. */
 const getPackageVariables = (
   { name, validityPeriodInDays }: DataRoamingPackage,
   price: number,

@@ -15,8 +15,8 @@ const content = { orderableContents: [{ sanityIds: ['usa'] }], components: null 
 const barred = { description: 'Data abroad is barred.', actionText: 'Change it', actionType: 'services' };
 
 it.each<[string, Answer, boolean]>([
-  ['until what bars it is told', { body: barred }, true],
-  ['no longer than until the check has failed', { status: 500 }, false],
+  ['until the customer is told that it is barred', { body: barred }, true],
+  ['until the check has failed', { status: 500 }, false],
   [
     'until it is known that only a limit bars it, which was just raised',
     { body: { ...barred, actionType: 'billShock' } },

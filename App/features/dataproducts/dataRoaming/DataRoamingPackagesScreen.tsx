@@ -31,7 +31,7 @@ export const DataRoamingPackagesScreen = withSubscriptionSelector((props: OfSubs
   </ProductScreen>
 ));
 
-/** Nothing when the plan can't have any. */
+/** Null for a plan that can't have such packages. */
 async function load({ id }: SubscriptionListItem): Promise<DataRoamingPackageData | null> {
   const { canBuyDataRoamingPackage } = await api.subscriptionInfo(id).GET();
   return canBuyDataRoamingPackage ? getDataRoamingPackageData('dataRoamingPackages', id) : null;
@@ -43,7 +43,7 @@ const checkBarringServices = ({ id }: SubscriptionListItem) =>
 function DataRoaming({ subscription }: SubscriptionProps) {
   const texts = useStrings().DataRoamingPackageScreen;
   const { data, error, refetch } = useFreshData(subscription, load);
-  // Nobody is to buy what the notice would have kept them from.
+  // The buttons wait for this: it may say that data abroad is barred, and a package of no use.
   const { data: barring, isLoading: isChecking } = useFreshData(subscription, checkBarringServices);
   const isWaiting = useDecisionWait(isChecking);
   if (error) return <SectionEndpointErrorWithInfoBox error={error} onRetry={refetch} />;
@@ -67,7 +67,7 @@ function Packages({ subscription, data, barring, isWaiting }: PackagesProps) {
 
   const onOrderDataRoamingPackage = (dataRoamingPackage: DataRoamingPackage) => {
     const orderableContent = findOrderableContent(dataRoamingPackage.sanityId, packageEnrichment?.orderableContents);
-    // None is listed without it.
+    // Never missing: packages without it aren't listed.
     if (!orderableContent) return;
     openRoute('Subscription.Details.ConfirmDataRoamingPackage', {
       subscriptionId,
@@ -141,5 +141,5 @@ function PackageRow({ dataRoamingPackage, isBusiness, isWaiting, onOrder }: Pack
   );
 }
 
-// The text keeps its own distance below.
+// Less padding below, where the text has a margin of its own.
 const styles = StyleSheet.create({ info: { paddingTop: paddingAndMargin.lg, paddingBottom: paddingAndMargin.sm } });

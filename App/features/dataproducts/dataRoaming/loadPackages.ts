@@ -8,7 +8,7 @@ import { api } from '@/session/requests/endpoints';
 
 /** What the CMS says about an order. */
 export interface OrderableContent {
-  /** Of the packages that it is about. */
+  /** The packages that this content is about, by their `sanityId`. */
   sanityIds: (string | null)[];
   confirmDisclaimer?: Disclaimer | null;
   successTitle?: LocalizedText | null;

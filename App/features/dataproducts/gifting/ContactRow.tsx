@@ -76,7 +76,7 @@ export function ContactRow({
   );
 }
 
-/** The row around it is what is pressed: a button can't hold another. */
+/** Only looks like a button: the whole row is one, and a button can't hold another. */
 function ButtonLook({ label, isLoading }: { label: string; isLoading: boolean }) {
   const { color, backgroundColor, fontWeight } = getButtonStyle(ButtonType.Tertiary, useDarkMode());
   return (

@@ -6,7 +6,7 @@ import { FetchContainer, type FetchDescription, type FetchResult } from '@/sessi
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '@/ui/boxes/InfoBox';
 import { Loader } from '@/ui/controls/Loader';
 
-/** In the order of the requests; the history only when it was asked for, and could be had. */
+/** In the order of the requests. The history is there only if it was asked for, and has no data if it failed. */
 export type GiftingResponse = readonly [
   FetchResult<SubscriptionDataQuota>,
   FetchResult<GiftDonorStatus>,
@@ -15,7 +15,7 @@ export type GiftingResponse = readonly [
 
 const isValidDonor = ([, { data: status }]: GiftingResponse): boolean => status?.isValid === true;
 
-/** What is left to give is of no use to a subscription that may not give. */
+/** A subscription that may not give has nothing to give, whatever the operator says is left. */
 export const getGiftableBytes = (response: GiftingResponse): number =>
   isValidDonor(response) ? (response[0].data?.remainingGiftableData ?? 0) : 0;
 
@@ -33,7 +33,7 @@ const withHistory: Requests = (id) => [
   { url: apiUrls.giftingHistory(id), isList: true, isExtra: true },
 ];
 
-/** Loads what a subscription may give before it shows what to do with it. */
+/** Draws its children once it is known what the subscription has to give, or tells that it may not give. */
 export const GiftingFetchContainer = (props: GiftingFetchContainerProps) => (
   <GiftingLoader {...props} requestsFor={withoutHistory} />
 );

@@ -27,7 +27,7 @@ it.each([
   expect(askedNumbers()).toEqual(giftRecipientValidationStatus ? [msisdn] : []);
 });
 
-it.each([{ status: 500 }, { body: null }])('takes %j for no refusal', async (answer) => {
+it.each([{ status: 500 }, { body: null }])('tells the failed check %j from a refusal', async (answer) => {
   answerWith(() => answer);
   expect(await isSubscriptionValidGiftRecipient(undefined)).toEqual({ isValid: false });
   expect(await isSubscriptionValidGiftRecipient(7)).toEqual({ isValid: false, error: expect.stringMatching(/./) });

@@ -61,7 +61,7 @@ export function createHistoryList(
   });
 }
 
-/** Earlier recipients first, then the user's other subscriptions. Contacts lend their names to the others. */
+/** Earlier recipients first, then the user's other subscriptions. One without a name gets that of a contact. */
 export function getSuggestions(
   history: readonly GiftingHistoryItem[],
   subscriptions: readonly OwnSubscription[],

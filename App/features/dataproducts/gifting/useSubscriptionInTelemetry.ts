@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { telemetry } from '@/foundation/telemetry';
 
-/** Telemetry names the subscription that a screen is about until the screen goes, and then the one before again. */
+/** While a screen is open, telemetry names the subscription that it is about, and afterwards the earlier one again. */
 export function useSubscriptionInTelemetry(id: number | undefined): void {
   useEffect(() => {
     if (!id) return;
     const { subscriptionId } = telemetry.userProperties;
     telemetry.setCurrentSubscriptionId(id);
     return () => {
-      // Unless a logout or another choice has come between.
+      // Not if a logout or another choice has changed it meanwhile.
       if (telemetry.userProperties.subscriptionId === id) telemetry.setUserProperties({ subscriptionId });
     };
   }, [id]);

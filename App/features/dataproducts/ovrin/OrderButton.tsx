@@ -30,7 +30,7 @@ type RefusalProps = {
   verdict: Permission;
   reason: NotAllowedReason;
   subscription: SubscriptionListItem;
-  /** What a one-time code may not change. */
+  /** What the notice about a full login says that a one-time code may not change. */
   about: 'top_ups' | 'subscription_settings';
 };
 

@@ -28,7 +28,7 @@ type OvrinAssignedProductProps = {
   pendingState: PendingState;
 };
 
-/** The product that the subscription has. One that ends by itself only tells how long it lasts. */
+/** The product that the subscription has. One that ends by itself has no button, and tells how long it lasts. */
 export function OvrinAssignedProduct({
   subscription,
   service,

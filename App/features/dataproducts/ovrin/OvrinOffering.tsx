@@ -25,7 +25,7 @@ type OvrinOfferingProps = {
   enrichment: OvrinEnrichment;
   planSizes: PlanSizes;
   isPending: boolean;
-  /** The product stands below and tells the rest. */
+  /** The subscription has the product already: that is drawn below, with the icons and links. */
   isShort: boolean;
   productState: string | null;
 };
@@ -76,7 +76,7 @@ export function OvrinOffering({
       {!isShort && isCampaign && (
         <>
           <SectionBorder />
-          {/* It says when the campaign ends; not every one does. */}
+          {/* This text says when the campaign ends, and not every campaign has an end. */}
           {service.campaignInformation?.endDate && (
             <SectionContent>
               <SanityComponentFactory id={service.sanityId} components={ui?.components} />

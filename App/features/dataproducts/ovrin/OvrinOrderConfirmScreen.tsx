@@ -19,7 +19,7 @@ import { trackOvrinCheckout, trackOvrinPurchase } from '../tracking';
 import { noteOvrinOrder } from '../usePendingOvrinState';
 import type { OvrinOrderTexts } from './loadOvrin';
 
-/** Turns the product on, which takes the customer's acceptance, or off. */
+/** Turns the product on, for which the customer has to accept the terms, or off. */
 export function OvrinOrderConfirmScreen({ navigation, route }: DataProductScreenProps<'OvrinOrderConfirm'>) {
   const { subscriptionId, isBusinessSubscription, apiData: service, isActive, productState } = route.params;
   const texts = route.params.orderConfirmSanityEnrichment ?? {};

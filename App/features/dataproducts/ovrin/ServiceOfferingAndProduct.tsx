@@ -56,7 +56,7 @@ function findIcon(components: Components, id: string): ThemedImage | undefined {
   return isOfType(content, 'lightMode') ? content : undefined;
 }
 
-/** Tells by which signs a phone shows that its data is free, and that it is not. */
+/** Shows how the icon at the top of the app looks while data is free, and while it isn't. */
 export function OvrinOnNetStatusIcons({ customComponents }: { customComponents: Components }) {
   const icons = ['tavikPlussOnNetIcon', 'tavikPlussOffNetIcon']
     .map((id) => findIcon(customComponents, id))

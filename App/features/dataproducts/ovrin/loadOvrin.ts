@@ -45,21 +45,21 @@ interface OvrinOverview {
   ovrinOfferingEnrichment: OvrinEnrichment | null;
 }
 
-type Half = OvrinProduct | OvrinOffering | null | undefined;
+type ProductOrOffering = OvrinProduct | OvrinOffering | null | undefined;
 
-function checkContentId(half: Half): void {
-  if (half && !half.sanityId) throw new Error(`SanityId is not set for product: ${half.subscriptionServiceId}`);
+function checkContentId(item: ProductOrOffering): void {
+  if (item && !item.sanityId) throw new Error(`SanityId is not set for product: ${item.subscriptionServiceId}`);
 }
 
-async function fetchEnrichment(half: Half, isProduct: boolean): Promise<OvrinEnrichment | null> {
-  if (!half) return null;
+async function fetchEnrichment(item: ProductOrOffering, isProduct: boolean): Promise<OvrinEnrichment | null> {
+  if (!item) return null;
   const document = await fetchSanityDocumentBySanityId<ServiceEnrichment<
     OvrinContent,
     LinkList,
     OvrinOrderTexts
-  > | null>(half.sanityId, subscriptionServiceEnrichmentQuery);
+  > | null>(item.sanityId, subscriptionServiceEnrichmentQuery);
   const enrichment = getOfferingAndProductEnrichmentViewModel(document, isProduct);
-  if (!enrichment) throw new Error(`No content defined in Sanity for: ${half.sanityId}`);
+  if (!enrichment) throw new Error(`No content defined in Sanity for: ${item.sanityId}`);
   return enrichment;
 }
 

@@ -7,7 +7,7 @@ import type { SubscriptionListItem } from '@/foundation/records';
 import { CounterTypes, DateFormatType } from '@/foundation/vocabulary';
 import type { OvrinOffering, OvrinProduct, SubscriptionDataQuota } from '@/session/api/generated/subscriptions';
 
-/** The server may say nothing with a null. */
+/** Null where nothing is known about the data. */
 type Quota = Pick<SubscriptionDataQuota, 'initialOvrinData' | 'remainingOvrinData'> | null;
 
 const createVariables = (values: Record<string, string | undefined>): Variables =>
@@ -30,14 +30,14 @@ export function formatUsedData(quota: Quota): string {
   return Math.round(to) + postfix;
 }
 
-/** What the CMS may name between double braces while the product is for sale. */
+/** The values for placeholders such as `{{productPrice}}` in the editors' texts, while the product is for sale. */
 export const getOfferingVariables = (offering: OvrinOffering, isBusiness: boolean): Variables =>
   createVariables({
     ...pricesOf(offering, isBusiness),
     campaignEndDate: formatDate(offering.campaignInformation?.endDate, DateFormatType.LongDay),
   });
 
-/** And once the subscription has it. */
+/** The same for a product that the subscription has. */
 export function getProductVariables(
   product: OvrinProduct,
   { isBusinessSubscription, username, msisdn }: SubscriptionListItem,

@@ -15,7 +15,7 @@ const speedCap = { hasActiveSpeedCap: true, currentSpeedCapInMbps: 100, speedCap
 it.each([
   ['how much is left', { totalRemainingData: 1024 ** 3 }, /^There is 1 GB data/],
   ['nothing of what could not be looked up', { dataLookupFailed: true, totalRemainingData: 0 }, undefined],
-  ['nothing of speed where there is no less of it', { ...unlimited, speedCap }, undefined],
+  ['nothing of speed where it is not reduced', { ...unlimited, speedCap }, undefined],
   [
     'what helps against a low speed',
     { ...unlimited, speedCap: { ...speedCap, currentSpeedCapInMbps: 3 } },

@@ -9,7 +9,10 @@ export const isChanging = (packages: Packages): boolean =>
 
 export const findActivating = (packages: Packages) => packages.find(({ status }) => status === ServiceStatus.assigning);
 
-/** What pressing a package's button would do; nothing in a state that the app does not know. */
+/**
+ * What a package's button does. Undefined for a status that the app doesn't know. While a change is on its way all
+ * buttons read as for an order, and `canChoose` disables them.
+ */
 export function getOperation(
   { status }: VoiceRoamingPackage,
   packages: Packages,

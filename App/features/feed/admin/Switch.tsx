@@ -19,7 +19,7 @@ export type SwitchProps = {
   leftButtonText: string;
   rightButtonText: string;
   selectedIndex: number;
-  /** The switch shows what it is given; whoever is told here decides. */
+  /** A press only calls this: the switch itself stays as `selectedIndex` says. */
   onSelectedIndexChanged: (index: number) => unknown;
   showBorder?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -4,10 +4,10 @@ import type { UserRole } from '@/session/api/generated/vessa';
 import { useIsToggleOn } from '@/session/configuration/toggles';
 import type { FeedScreens } from '../screens';
 
-/** Companies whose administrator chooses among further ones below them. */
+/** Whether the company has others below it, among which its administrator chooses. */
 export const hasChildCompanies = ({ roleType }: UserRole): boolean => roleType === 'agreementOwnerAdmin';
 
-/** Whether the feed shows the user's companies. Without the switch there would be no way back to the own plans. */
+/** Whether the feed shows the user's companies. Only while the switch is offered, which leads back to her own plans. */
 export function useAdminMode(
   roles: readonly UserRole[] | undefined,
   onLeave: () => void,
@@ -23,7 +23,7 @@ export function useAdminMode(
     if (!isAdmin) onLeave();
   };
   useEffect(() => {
-    // A finished order leads here, to what it has changed.
+    // A finished order opens the feed in this way, to show what it has changed in the user's own plans.
     if (params?.scrollToTop && isChosen) choose(false);
   }, [params]);
   return {

@@ -48,7 +48,6 @@ describe('the network indicator', () => {
     const { unmount } = render(indicator());
     await waitForElementToBeRemoved(() => screen.getByRole('progressbar'));
     expect(screen.queryByLabelText('Status for tavik+')?.props.accessibilityValue.text).toBe(value);
-    // The status is under way once more.
     unmount();
   });
 

@@ -23,7 +23,7 @@ export function FeedTitle({ title, isOpen, isParentLoading }: FeedTitleProps) {
       (notifications.notificationList?.length ?? 0) + (userNotifications.notifications?.length ?? 0),
   );
 
-  // Once the notices are folded up again the last count stays, so that it doesn't change while it leaves.
+  // When the notices are folded up, the message keeps its last count, which would otherwise change as it disappears.
   const [message, setMessage] = useState('');
   const isVisible = isOpen && count > 0 && !isParentLoading;
   const newMessage = Notification.numNotifications(count);

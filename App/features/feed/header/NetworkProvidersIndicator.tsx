@@ -20,21 +20,21 @@ export function NetworkProvidersIndicator({ shouldRefresh = false, style }: Netw
   const showNetworkIndicator = appState.data?.showNetworkIndicator;
   const isWanted = showNetworkIndicator === true;
 
-  // What is under way already is not sent again.
+  // `refetch` sends nothing while the same request is under way.
   useEffect(() => {
     if (!shouldRefresh) return;
     appState.refetch();
     if (isWanted) network.refetch();
   }, [shouldRefresh]);
 
-  // While the pill was hidden, nobody renewed the status.
+  // While the operator has the pill turned off, its status isn't refreshed, and may be old when the pill comes back.
   const wasShown = useRef(showNetworkIndicator);
   useEffect(() => {
     if (isWanted && wasShown.current === false) network.refetch();
     wasShown.current = showNetworkIndicator;
   }, [showNetworkIndicator]);
 
-  // What has failed before is asked for again behind what shows.
+  // Only for the first try: after a failure, what shows stays as it is while another one runs.
   if ([appState, network].some(({ isLoading, error }) => isLoading && !error)) {
     return (
       <View style={[styles.box, style]}>

@@ -102,7 +102,7 @@ const { md, lg, xl } = paddingAndMargin;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'center', paddingHorizontal: xl },
-  // Read before the area around it, yet drawn above.
+  // Comes first in the code, so that screen readers begin with it, and still has to lie above the area around it.
   card: { zIndex: 1, borderRadius: 4, overflow: 'hidden' },
   loader: { marginVertical: xl },
   error: { marginTop: xl, marginBottom: md, marginHorizontal: md },

@@ -19,7 +19,7 @@ import type { ToggleIsOpen } from './WithNotificationOpenToggle';
 
 const isUnread = ({ isRead }: { isRead?: boolean }): boolean => !isRead;
 
-/** The bell speaks for the most urgent unread notice; the operator's notices for the user have no urgency. */
+/** The bell looks as the most urgent unread notice demands. The operator's notices for the user have no urgency. */
 export function bellNewsOf(notices: readonly NotificationItem[]): BellNews {
   const highest = getHightestNotificationPriority(notices.filter(isUnread));
   if (highest === NotificationPriority.Warning) return 'warning';
@@ -44,7 +44,7 @@ export function NotificationsBell({ isOpen, isParentLoading, toggleIsOpen, style
     (state) => state.userNotifications,
     (before, now) => !hasUserNotificationBeenRead(before, now),
   );
-  // At its end there is nothing to be seen of the movement, as it should be when nothing is new.
+  // At 1 the bell rests and has no badge, as it should when nothing is new.
   const progress = useSharedValue(1);
 
   useEffect(() => {

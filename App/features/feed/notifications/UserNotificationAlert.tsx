@@ -26,7 +26,7 @@ type UserNotificationAlertProps = {
   onDismiss: () => void;
 };
 
-/** One of the operator's notices for the user. It stays there until it is put away or has been rated. */
+/** One of the operator's notices for the user. It stays listed until she puts it away, or closes it after a rating. */
 export function UserNotificationAlert({ userNotification: notice, onClose, onDismiss }: UserNotificationAlertProps) {
   const { action, actionText, notificationType, notificationIds, heading, information, text } = notice;
   const { remindMeLater, dontShowAgain } = useStrings().Notification;

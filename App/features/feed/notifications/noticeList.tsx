@@ -25,7 +25,7 @@ export function useNoticeOpener(onOpen?: (notice: NotificationItem) => void) {
       setSelected(notice);
       dispatch(readUserNotification(notice.notificationIds[0] ?? ''));
     },
-    /** The notice for the user whose sheet is open. */
+    /** The operator's notice for the user that is open in a sheet. */
     selected,
     deselect: () => setSelected(undefined),
   };
@@ -51,6 +51,6 @@ export function NoticeRows({ opener }: NoticeListProps) {
   );
 }
 
-/** Stands beside the rows, so that it outlives the row of its notice. */
+/** Drawn beside the rows and not within one: the notice may leave the list while its sheet is open. */
 export const SelectedNotice = ({ opener: { selected, deselect } }: NoticeListProps) =>
   selected && <UserNotificationAlert userNotification={selected} onClose={deselect} onDismiss={deselect} />;

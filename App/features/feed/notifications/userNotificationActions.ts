@@ -20,7 +20,7 @@ export const trackDismissUserNotification = (type: UserNotificationType) => trac
 export const trackPerformUserNotificationAction = (type: UserNotificationType) =>
   trackPerformed(`Perform action :${type}`);
 
-/** Notices about a change of ownership are named after the subscription. */
+/** The id of a notice about a change of ownership is that of the subscription. */
 function openForSubscription(route: ScreenFor<{ subscriptionId: number }>, [id = '']: readonly string[]): void {
   if (id && isDigits(id)) openRoute(route, { subscriptionId: Number(id) });
 }

@@ -25,7 +25,7 @@ type AnimatedLongPressViewProps = Omit<PressableProps, 'children' | 'style' | 'o
   animatedStyle?: StyleProp<ViewStyle>;
 };
 
-/** Shows with a ring, which closes under the finger, that holding on leads somewhere. */
+/** While this is held, a ring closes under the finger, to show that a long press leads somewhere. */
 export function AnimatedLongPressView({
   children,
   onPress,

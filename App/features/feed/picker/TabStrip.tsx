@@ -17,7 +17,7 @@ type TabStripProps<Item extends Tab> = {
   renderTab: (tab: Item, width: number | undefined) => ReactElement;
 };
 
-/** From here on all tabs have one width: without drawing the others it is known where a tab stands. */
+/** If there are more tabs than this, all have one width: so the place of each is known before it is drawn. */
 const manyTabs = 50;
 const evenWidth = 150;
 

@@ -16,8 +16,8 @@ export const SubscriptionPickerButtonWrapper = ({ children }: { children?: React
 );
 
 /**
- * What is left drains out of the bar; an unlimited plan, which never runs out, fills it with what is used. There is none
- * while that isn't known.
+ * The bar shrinks to what is left. That of an unlimited plan, which never runs out, grows to what is used. There is no
+ * bar while that isn't known.
  */
 export function dataBar(isUnlimited: boolean, remaining: number | null | undefined) {
   if (remaining == null) return undefined;

@@ -6,7 +6,7 @@ const steps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
 export const tabKeys = {
   onKeyDown(event: KeyEvent) {
     const tabs = [...(event.currentTarget as HTMLElement).querySelectorAll<HTMLElement>('[role=tab]')];
-    // The browser itself goes on from the tab at the edge.
+    // Only goes to the strip's edge: from there the browser itself moves on, out of the strip.
     if (event.key === 'Tab') tabs.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true });
     const step = steps[event.key];
     if (!step) return;

@@ -13,8 +13,8 @@ export function offsetForItem({ x, width }: Span, offset: number, viewWidth: num
 }
 
 /**
- * Keeps the selected item of a horizontal list in sight. What it remembers never redraws the list. An item that may not
- * be drawn yet has to come with its place.
+ * Keeps the selected item of a horizontal list in sight. All places are kept in refs, as a state would draw the list
+ * anew. If the selected item may not be drawn yet, `place` has to say where it is.
  */
 export function useScrollItemIntoView<Item>(selectedId: number | null | undefined, place?: Span) {
   const listRef = useRef<FlatList<Item>>(null);
@@ -34,7 +34,7 @@ export function useScrollItemIntoView<Item>(selectedId: number | null | undefine
   return {
     listRef,
     onListLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      // A browser takes all widths away while another tab is shown, and may forget the offset with them.
+      // In browsers all widths are 0 while another tab of the app is shown, and the offset may be lost with them.
       if (!nativeEvent.layout.width) return;
       viewWidth.current = nativeEvent.layout.width;
       scrollTo(offset.current);

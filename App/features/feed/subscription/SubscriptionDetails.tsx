@@ -58,7 +58,7 @@ function CardStack({ subscription }: StackProps) {
     }
     switch (subscription.status) {
       case 'assigning':
-        // Nothing else is known but the day on which a number moves.
+        // What happens next depends on whether there is an eSIM. Before that is known, only a porting time can be told.
         if (esim.hasEsim === undefined && !subscription.portingTimeUtc) {
           return esim.error ? <ErrorCard title="Status" message={esim.error} refetch={esim.refetch} /> : <LoaderView />;
         }

@@ -28,7 +28,7 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
   const { strings, getLanguage } = useLocalized();
   const [notices, setNotices] = useState<SubscriptionNotification[]>([]);
   const pressOnce = usePressOnce();
-  // The operator may go on asking for what it has just accepted.
+  // After a renewal, the operator may go on showing the notice that asks for it.
   const isRenewed = useAccepted<PlanOrder | undefined>(keyOfPlanOrder(subscriptionId), undefined).value === 'renewal';
   const shown = notices.filter(({ action }) => !isRenewed || action !== NotificationAction.RebindSimAgreement);
 
@@ -40,7 +40,7 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
   const idOf = (notice: SubscriptionNotification) => idOfNotice(subscriptionId, notice);
   const remove = (gone: SubscriptionNotification) =>
     setNotices((held) => held.filter((notice) => idOf(notice) !== idOf(gone)));
-  /** Once the operator has accepted that: a load may have brought the notice back meanwhile. */
+  /** Called once the operator has accepted. Removes the notice again, as a load may have brought it back meanwhile. */
   const putAway = (notice: SubscriptionNotification) => {
     notePutAway(subscriptionId, notice);
     remove(notice);
@@ -81,7 +81,7 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
               buttonType={action?.type}
               onPressButton={action?.onPress}
               graphic={getNotificationGraphic(notice)}
-              // The next one can be put away before the operator has answered.
+              // Not awaited, so that the next notice can be put away before the operator has answered.
               onDismiss={() => pressOnce(() => void dismiss(notice))}
               style={styles.notice}
             />

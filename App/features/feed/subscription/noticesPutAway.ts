@@ -9,13 +9,16 @@ import type { SubscriptionNotification } from './noticeActions';
 
 const key = 'noticesPutAway';
 
-/** Those about several numbers may share an id, and each of them may stand with more subscriptions than its own. */
+/**
+ * Notices about different subscriptions may share an id, and one notice may be shown with several subscriptions. So the
+ * subscription that it is about is part of this id.
+ */
 export const idOfNotice = (
   shownWith: number,
   { id, personalizationNotificationId, subscriptionId }: SubscriptionNotification,
 ): string => `${personalizationNotificationId || id} ${subscriptionId || shownWith}`;
 
-/** Notes that the operator has accepted it, and may list the notice for a while all the same. */
+/** Keeps a notice away that is done with: the operator may go on listing it for a while. */
 export function notePutAway(subscriptionId: number, notice: SubscriptionNotification): void {
   const id = idOfNotice(subscriptionId, notice);
   store.dispatch(addPendingChange(key, { id, timeOfLastOrder: Date.now(), interval: patienceSeconds }));

@@ -31,7 +31,7 @@ type SubscriptionReceiptCardProps = {
 export const SubscriptionReceiptCard = (props: SubscriptionReceiptCardProps) =>
   props.hasEsim && !props.portingTimeUtc ? <EsimPendingCard /> : <ReceiptCardContent {...props} />;
 
-/** The page's component with what happens next. */
+/** The id of the list that tells what happens next, on the editors' page. */
 export function getBulletListId(hasEsim: boolean, portingTimeUtc: string | null): string {
   if (hasEsim) return 'portingEsimBullets';
   return portingTimeUtc ? 'portingBullets' : 'newNumberBullets';

@@ -26,7 +26,7 @@ export function useEsimOrders(subscription: SubscriptionListItem) {
     async () => (canFetch ? dispatch(getEsimOrders(id)) : undefined),
     [id, canFetch],
   );
-  // An eSIM of another subscription was activated, which asks for the orders of that one.
+  // The store holds the orders of one subscription. Activating an eSIM of another one replaces them.
   const isReplaced = loadedId !== null && loadedId !== id && !isLoading;
   useEffect(() => {
     if (isReplaced && store.getState().eSimOrders.subscriptionId !== id) load();

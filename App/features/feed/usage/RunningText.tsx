@@ -8,7 +8,7 @@ const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
 
 type RunningTextProps = { text: SharedValue<string>; style?: StyleProp<TextStyle> };
 
-/** A text that changes every frame. Only a text field takes its text without being drawn anew. */
+/** A text that changes with every frame. On phones, only a text field can do so without being drawn anew by React. */
 export function RunningText({ text, style }: RunningTextProps) {
   const { text: color } = useColors();
   const animatedProps = useAnimatedProps(() => {

@@ -6,7 +6,7 @@ import { getDefaultFont } from '@/ui/base/text';
 
 type RunningTextProps = { text: SharedValue<string>; style?: StyleProp<TextStyle> };
 
-/** A browser changes any text in place; a plain one wraps, and a search finds it. */
+/** In browsers any text can change in place. Unlike a text field, this one wraps, and a search finds it. */
 export function RunningText({ text, style }: RunningTextProps) {
   const { text: color } = useColors();
   const element = useRef<Text>(null);

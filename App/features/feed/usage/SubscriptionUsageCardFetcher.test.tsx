@@ -36,7 +36,7 @@ function showCard(id: number, answers: { ovrin?: () => Answer; cms?: () => Answe
   renderScreen(<SubscriptionUsageCardFetcher selectedSubscription={record} suggestTopUpDataThreshold={25} />);
 }
 
-/** What joins the card later has come. */
+/** Waits until what is loaded later has joined the card. */
 const settle = () => act(() => new Promise(requestAnimationFrame));
 
 it.each<{ id: number; shown: (string | RegExp)[]; hidden: string[] }>([

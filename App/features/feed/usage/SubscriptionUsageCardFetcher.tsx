@@ -14,8 +14,8 @@ type SubscriptionUsageCardFetcherProps = {
 };
 
 /**
- * Loads what the subscription has, or may have, of the data-freedom product, which joins the card together with the texts
- * of its campaign. The usage doesn't wait for it.
+ * Shows the usage at once, and loads what joins the card later: the subscription's Ovrin, or the offer of it, together
+ * with the editors' texts if there is a campaign.
  */
 export function SubscriptionUsageCardFetcher({
   selectedSubscription,

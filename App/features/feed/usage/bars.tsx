@@ -12,7 +12,7 @@ import { UsageLabels } from './labels';
 import { RunningText } from './RunningText';
 
 export type UsageCountProps = {
-  /** Where a new counter starts. */
+  /** The number from which a new counter runs to `remaining`. */
   total: number;
   remaining: number;
   duration?: number;
@@ -21,7 +21,7 @@ export type UsageCountProps = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** A number that runs in whole steps, and stands as it is. */
+/** A number that runs to its value in whole steps, and may have decimals once it is there. */
 export function UsageCount({
   total,
   remaining,

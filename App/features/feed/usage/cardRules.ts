@@ -27,27 +27,27 @@ export function shouldSuggestTopUp(subscription: SubscriptionListItem, threshold
   return isThrottled(subscription) || (canBuyMore && (totalRemainingDataPercentage ?? 100) <= threshold);
 }
 
-/** The campaign whose texts are needed to offer the data-freedom product. */
+/** The campaign whose texts are needed to offer Ovrin. */
 export function offeredCampaign(service: Service): string | undefined {
   const { isAllowedToView, hasActiveOvrin } = getOvrinFlags(service);
   return (isAllowedToView && !hasActiveOvrin && service?.offering?.campaignInformation?.id) || undefined;
 }
 
-/** The subscription itself says so, too, and its record is always there. */
+/** While Ovrin's own record isn't known, the subscription's entry in the list tells. */
 export const hasOvrin = (subscription: SubscriptionListItem, service: Service): boolean =>
   service === undefined ? !!subscription.hasOvrin : getOvrinFlags(service).hasActiveOvrin;
 
-/** Data on the own network goes on at full speed once the plan's is used up. */
+/** Whether data on the operator's own network goes on at full speed once that of the plan is used up. */
 export const hasFreeData = (subscription: SubscriptionListItem, service: Service): boolean =>
   hasOvrin(subscription, service) && (!service?.product || isWorking(service.product));
 
-/** A lower price for a time, as long as it lasts; none where the product itself ends no later. */
+/** A lower price for a time, as long as it lasts. None if the product ends no later: no higher price follows then. */
 export function campaignOf(product: OvrinProduct | null | undefined, now: number) {
   const { discountEndDate, originalPrice } = product?.priceInformation ?? {};
   if (!product || !discountEndDate) return undefined;
   const end = tavikDateToDate(discountEndDate, true).getTime();
-  const isLast = product.endDate && tavikDateToDate(product.endDate, true).getTime() <= end;
-  return end <= now || isLast ? undefined : { endDate: discountEndDate, priceAfter: originalPrice };
+  const endsWithProduct = product.endDate && tavikDateToDate(product.endDate, true).getTime() <= end;
+  return end <= now || endsWithProduct ? undefined : { endDate: discountEndDate, priceAfter: originalPrice };
 }
 
 /** What the card shows below the usage itself. */

@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     columnGap: sm,
   },
   row: { flexDirection: 'row', alignItems: 'center' },
-  /** The outline reaches over the icon's edges. */
+  /** Room for the outline, which is larger than the icon. */
   icon: { marginRight: 12 },
   firstLine: { minHeight: 40, marginBottom: xs },
   centered: { alignItems: 'center', justifyContent: 'center' },

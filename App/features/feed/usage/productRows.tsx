@@ -89,7 +89,7 @@ type OvrinUsageButtonProps = {
   testID?: string;
 };
 
-/** Counts what has been used, unlike everything else on the card. */
+/** Unlike the rest of the card, this counts what has been used and not what is left. */
 export function OvrinUsageButton({
   subscriptionId,
   label,
@@ -142,7 +142,7 @@ const BadgeClock = () => (
   </View>
 );
 
-/** How the CMS dresses a campaign for the data-freedom product. */
+/** The editors' picture and texts for an Ovrin campaign. */
 export type CampaignEnrichment = {
   iconImage?: ThemedImage | null;
   title?: LocalizedText | null;

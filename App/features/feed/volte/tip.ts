@@ -39,7 +39,7 @@ export function getOxfordCommaStyleList(names: readonly string[], and: string): 
   return `${names.slice(0, -1).join(', ')} ${and} ${names.at(-1)}`;
 }
 
-/** Says who can have better calls. The languages want their possessive words in different places. */
+/** Says who can have better calls. In the same place, English and Norwegian take different possessive words. */
 export function getNotificationBody(
   ready: readonly ReadySubscription[],
   { VoLTENotificationContent, Speech }: Pick<StringTypes, 'VoLTENotificationContent' | 'Speech'>,

@@ -62,11 +62,11 @@ export function DeliveryMethod({ customer, paperInvoicePrice }: DeliveryMethodPr
   );
 }
 
-/** The customer's own pick, until the record turns to another method. */
+/** The method that the customer has picked. If her record changes to another one, that is selected instead. */
 function useSelectedMethod(current: InvoiceType) {
-  const [{ method, followed }, setChoice] = useState({ method: current, followed: current });
-  if (current !== followed) setChoice({ method: current, followed: current });
-  return [method, (picked: InvoiceType) => setChoice({ method: picked, followed })] as const;
+  const [{ method, lastCurrent }, setChoice] = useState({ method: current, lastCurrent: current });
+  if (current !== lastCurrent) setChoice({ method: current, lastCurrent: current });
+  return [method, (picked: InvoiceType) => setChoice({ method: picked, lastCurrent })] as const;
 }
 
 function useDeliveryChange() {

@@ -20,7 +20,7 @@ import { DeliveryMethod } from './DeliveryMethod';
 /** How the customer receives invoices. */
 export function InvoiceSettingsScreen({ navigation }: { navigation: { goBack: () => void } }) {
   const { Navigation, InvoiceSettings } = useStrings();
-  // Changes take a while, and this is where the customer comes to look for them.
+  // Loaded anew each time: the operator shows a change late, and the customer comes back here to look for it.
   const customer = useKeptQuery(useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true }));
   const config = useKeptQuery(useGetConfigQuery());
 

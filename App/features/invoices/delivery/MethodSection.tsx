@@ -9,13 +9,13 @@ import { FormGroup } from '@/ui/forms/FormGroupInput';
 import { RadioInput } from '@/ui/rows/radio';
 import type { DeliveryTarget } from './deliveryChange';
 
-/** What each method gets from the chooser. */
+/** What `DeliveryMethod` hands to the form of each method. */
 export type MethodProps = {
   customer: Customer;
   isChecked: boolean;
-  /** Without it there is nothing to choose. */
+  /** Missing where there is nothing to choose: a customer on paper can only change the address. */
   onSelect?: () => void;
-  /** Whether the form can only be sent with something new in it. */
+  /** The customer has this method already: the form can only be sent with something new in it. */
   mustChange: boolean;
   disabled: boolean;
   isSubmitting: boolean;
@@ -28,7 +28,7 @@ type MethodSectionProps = Pick<MethodProps, 'isChecked' | 'onSelect' | 'disabled
   children: ReactNode;
 };
 
-/** One way to receive invoices; the chosen one shows where they go. */
+/** One way to receive invoices. The selected one shows where they go, in a form to change that. */
 export function MethodSection({ label, sublabel, isChecked, onSelect, disabled, children }: MethodSectionProps) {
   const { invoiceIsSentTo } = useStrings().InvoiceSettings;
   return (

@@ -14,7 +14,7 @@ type Method = InvoiceType | undefined;
 interface DeliveryChoices {
   /** The customer has this method already: there is nothing to press, only an address to change. */
   isPaper: boolean;
-  /** There is no way back from paper, and e-invoices and direct debit are ended in the bank. */
+  /** Not from paper, which has no way back, nor from e-invoices and direct debit, which are ended in the bank. */
   showsEmail: boolean;
   isOutside: boolean;
 }

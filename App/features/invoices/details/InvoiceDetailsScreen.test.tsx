@@ -34,14 +34,14 @@ it.each([
   ['one that was to be paid here, and is booked later', true, {}, true, 'Succeeded'],
   ['an unknown one', true, { documentId: '1' }, false, undefined],
   ['one whose payment was given up', false, {}, true, 'Canceled'],
-  ['one that was never to be paid', false, {}, false, undefined],
+  ['one whose payment page this app never opened', false, {}, false, undefined],
 ])('after a link about %s, with the end %s', async (documentId, paymentSucceeded, change, isOpened, outcome) => {
   if (isOpened) await noteOpenedPayment(documentId);
   answerWith(({ url }) => ({ body: url === '/api/invoices' ? [{ ...unpaid, documentId, ...change }] : {} }));
   const params = { documentId, paymentSucceeded };
   renderInNavigator(<InvoiceDetailsScreen navigation={{ goBack() {} }} route={{ params }} />);
   await waitFor(() => expect(screen.queryByTestId('invoiceDetails') ?? screen.getByText(/didn't find/)).toBeTruthy());
-  // The screen looks there before it tells anything.
+  // The screen asks this, too, before it tells anything.
   await act(async () => void (await isBeingPaid(documentId)));
   expect(track.mock.calls.map(([{ featureType }]) => featureType)).toEqual(outcome ? [`PayInvoice${outcome}`] : []);
   expect(tell.mock.calls.map(([text]) => text)).toEqual(outcome === 'Succeeded' ? ['Payment succeeded'] : []);
@@ -65,12 +65,12 @@ it('asks nobody to pay again for what has been paid here, until the operator has
     expect(await screen.findByText(/^Reserved/)).toBeOnTheScreen();
     expect(screen.queryByTestId('invoicePayNowButton')).toBeNull();
   };
-  // Before a newer list has come.
+  // The list that follows the payment is still on its way.
   await isReserved();
   answer(partlyPaid);
   await load({ ...partlyPaid, status: 'postDue' });
   await isReserved();
-  // Not even after a logout.
+  // A logout changes nothing about it.
   await act(async () => void (await store.dispatch(logOutSuccess({ triggerLogin: false }))));
   await signIn();
   await load({ ...partlyPaid, status: 'postDue' });
@@ -104,14 +104,14 @@ it('names what is left to pay, and where to', async () => {
   expect(numbers.map((text) => text.replace(/,00.kr/, ''))).toEqual(['200', '500', '300', '15064512345', '0098807']);
 });
 
-it('reminds of the direct debit for an invoice that is due later, whatever is known of postponing it', async () => {
+it('reminds of the direct debit for a postponed invoice, whatever else is known of it', async () => {
   const postponed = { documentId: '989', hasAvtaleGiro: true, originalDueDate: '2026-03-10', dueDate: '2026-03-24' };
   answerWith(({ url }) => (url === '/api/invoices' ? { body: [{ ...unpaid, ...postponed }] } : { status: 500 }));
   renderInNavigator(<InvoiceDetailsScreen navigation={{ goBack() {} }} route={{ params: { documentId: '989' } }} />);
   expect(await screen.findByText(localizedStrings.Invoices.avtaleGiro_postpone_info)).toBeOnTheScreen();
 });
 
-it('asks for no invoice with a one-time code, and says what keeps it away', async () => {
+it('loads no invoices with a one-time code, and says why', async () => {
   const login = { shouldStartOnboardingWizard: false, numberOfOccurrencesOfPasswordInDataBreach: 0 };
   await store.dispatch(loginSuccess({ ...login, isOtpLogin: true }));
   answerWith(() => ({ status: 404 }));

@@ -34,7 +34,7 @@ export function InvoiceDetailsScreen({ navigation, route: { params } }: InvoiceD
   usePaymentOutcome(params, answer);
   const { postponeSucceeded } = params ?? {};
   useEffect(() => {
-    // The operator may not have shown the new due date before.
+    // When the list was last loaded, the operator may not have shown the new due date yet.
     if (postponeSucceeded && !isOtpLogin) refetch();
   }, [postponeSucceeded]);
 
@@ -68,7 +68,7 @@ function InvoiceDetails({ invoice }: { invoice: Invoice }) {
   if (isWaiting) return <LoaderView />;
 
   const payNow = () => {
-    // It would lie over the invoice again after the payment.
+    // If the warning stayed open, it would cover the invoice again after the payment.
     setIsWarningOpen(false);
     if (!invoice.paymentUrl) return;
     trackPayInvoiceClicked(invoice, 'InvoiceDetailsScreen');

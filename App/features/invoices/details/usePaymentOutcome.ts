@@ -8,21 +8,22 @@ import type { useInvoices } from '../useInvoices';
 
 export type PaymentReturn = {
   documentId?: string;
-  /** Whoever comes back without having paid brings `false`. */
+  /** Set when a link leads the customer back from the payment page: false if she hasn't paid there. */
   paymentSucceeded?: boolean;
 };
 
 type Answer = Pick<ReturnType<typeof useInvoices>, 'data' | 'answeredAt'>;
 
 /**
- * Tells once how a payment has ended that has led the user here. Anybody can write such a link: this app has to have led
- * to the payment page itself, as the operator may book it later, or the operator's newest answer has to agree.
+ * Reports once how a payment has ended, when a link from the payment page has led the customer back. Anybody can write
+ * such a link, so it counts only if this app has opened the payment page itself, or if the operator's newest answer
+ * shows the invoice as paid. The first is enough, as the operator may book a payment hours later.
  */
 export function usePaymentOutcome(params: PaymentReturn = {}, { data: invoices, answeredAt }: Answer): void {
   const { payment_succeeded } = useStrings().Invoices;
   const { documentId, paymentSucceeded } = params;
   const [arrivedAt, setArrivedAt] = useState(Number.POSITIVE_INFINITY);
-  const ours = useRef<string>(undefined);
+  const openedHere = useRef<string>(undefined);
   const told = useRef<string>(undefined);
 
   useEffect(() => {
@@ -35,14 +36,14 @@ export function usePaymentOutcome(params: PaymentReturn = {}, { data: invoices, 
   const tell = useEffectEvent(async () => {
     if (!documentId || paymentSucceeded === undefined) return;
     if (await isBeingPaid(documentId)) {
-      ours.current = documentId;
-      // The user may leave before the invoice has come.
+      openedHere.current = documentId;
+      // Doesn't wait for the invoice to be loaded: the customer may leave before.
       if (paymentSucceeded) notePaidInvoice(documentId);
     }
     const invoice = findInvoice(invoices, documentId);
     if (!invoice || told.current === documentId) return;
     const isBooked = paymentSucceeded && isNew && isSettled(invoice);
-    if (ours.current !== documentId && !isBooked) return;
+    if (openedHere.current !== documentId && !isBooked) return;
     told.current = documentId;
     if (paymentSucceeded) endPayment(invoice, 'InvoiceDetailsScreen', payment_succeeded);
     else trackPaymentCanceled(invoice, 'InvoicePayNowScreen');

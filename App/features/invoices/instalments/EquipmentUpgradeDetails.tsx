@@ -18,7 +18,7 @@ import {
   DeviceInstallmentPlanPrice,
 } from './planDetails';
 
-/** What the texts of the CMS say about this agreement. */
+/** The values for the placeholders in the editors' texts. */
 function createVariables(agreement: EquipmentUpgradeAgreement, { Speech }: StringTypes, now: number) {
   const upgradeDate = addMonths(now, agreement.remainingNumberOfPeriodsUntilUpgrade);
   return Object.fromEntries([

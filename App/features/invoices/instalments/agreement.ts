@@ -69,7 +69,7 @@ export function getDownPaymentStatus(
   return `${remainingNumberOfPeriods} ${words}`;
 }
 
-/** These amounts are shown with VAT to everybody; one that isn't known isn't shown. */
+/** Companies see these amounts with VAT, too. An unknown one stays empty: `formatPrice` would make it 0. */
 export const formatAmount = (price: Price | null | undefined) => price && formatPrice(price.includingVAT);
 
 export const getPeriod = (

@@ -45,7 +45,7 @@ export function openInvoice({ documentId }: Invoice): void {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: paddingAndMargin.sm },
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  // Not one amount beside its month and the next one below.
+  // Every amount stands below its month, and not only those that don't fit beside it.
   stacked: { flexDirection: 'column' },
   amount: { fontWeight: FontWeight.Regular },
 });

@@ -31,11 +31,11 @@ import { InvoicesCard } from './InvoicesCard';
 import { InvoicesForOtpLogin } from './InvoicesForOtpLogin';
 import { VippsEfaktura } from './VippsEfaktura';
 
-/** Whoever pays for something has costs to look at. */
+/** Only a customer who pays for a subscription has costs to look at. */
 const hasCosts = (subscriptions: readonly SubscriptionListItem[]) =>
   subscriptions.some(isSubscriptionActive) && subscriptions.some(({ isSubscriptionOwner }) => isSubscriptionOwner);
 
-/** Whoever uses nothing but what a company pays for never gets an invoice. */
+/** A customer who only uses subscriptions that a company pays for never gets an invoice, and is told so. */
 const isOnlyEmployed = (subscriptions: readonly SubscriptionListItem[], roles: readonly UserRole[] | undefined) =>
   roles?.length === 0 &&
   subscriptions.length > 0 &&
@@ -121,8 +121,8 @@ type OwnInvoicesProps = Pick<ReturnType<typeof useInvoices>, 'data' | 'error' | 
 };
 
 /**
- * Those of the customer, and the way to those of the company. The screen hands in what it has asked for: a query that
- * failed starts again for everybody who joins it, and the loader would never end.
+ * The customer's invoices, and a link to those of her company. The screen hands the invoices in: read here, a failed
+ * query would start again each time that this is mounted, and the loader would never end.
  */
 function OwnInvoices({ data: invoices, error, refetch, roles, isOnlyEmployed, hasSettings }: OwnInvoicesProps) {
   const texts = useStrings().Invoices;

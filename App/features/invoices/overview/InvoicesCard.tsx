@@ -10,7 +10,7 @@ const shownCount = 3;
 
 type InvoicesCardProps = { invoices: readonly Invoice[]; hasSettings: boolean };
 
-/** The newest invoices, with the ways to all of them and to how they are sent. */
+/** The newest invoices, with links to the whole list and to the delivery settings. */
 export function InvoicesCard({ invoices, hasSettings }: InvoicesCardProps) {
   const { Invoices, Invoice: texts } = useStrings();
   return (

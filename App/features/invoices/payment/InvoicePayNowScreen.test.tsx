@@ -73,7 +73,7 @@ it('ends once when the page leads back to the app, and asks for the invoices aga
   await waitFor(() => expect(requests.length).toBe(2));
 });
 
-it('hands the links of other apps to the phone, whatever it says of those apps', async () => {
+it('opens the links of other apps even if the phone says that it cannot', async () => {
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
   const hand = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const page = (await open([invoice]))();

@@ -8,7 +8,7 @@ const getDetailsAddress = (documentId: string, isPaid: boolean) =>
 /** The link into the app that the payment page leads to once the invoice has been paid. */
 export const getReturnAddress = (documentId: string, app: string) => app + getDetailsAddress(documentId, true);
 
-/** Where the app itself goes on when the user has turned back. */
+/** For browsers: leads back to the invoice if the Back button on the payment page starts the app anew. */
 export const getUnpaidAddress = (documentId: string) => getDetailsAddress(documentId, false);
 
 /** Nothing for an invoice that can't be paid here. */

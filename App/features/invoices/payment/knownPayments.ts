@@ -17,8 +17,8 @@ const longestPaymentMs = 60 * 60_000;
 const longestBookingMs = 24 * 60 * 60_000;
 
 /**
- * The way back from a payment may find the app started anew, in another tab or with nobody logged in. So all tabs share
- * this, and a logout leaves it: ids of invoices, for a day, and nothing else of the person.
+ * A customer who comes back from the payment page may find the app started anew, in another tab or logged out. So this
+ * is saved for all tabs and outlives a logout. It holds nothing of the person but ids of invoices, for a day.
  */
 async function update(news: Payments = {}): Promise<void> {
   const saved = await JsonStorage.get<Payments>(key).catch(() => undefined);
@@ -33,7 +33,7 @@ async function update(news: Payments = {}): Promise<void> {
 export const noteOpenedPayment = (documentId: string) => update({ [`opened ${documentId}`]: Date.now() });
 export const notePaidInvoice = (documentId: string) => update({ [`paid ${documentId}`]: Date.now() });
 
-/** Whether this app has led to the payment page of the invoice a short while ago, and doesn't know yet how that ended. */
+/** Whether this app has opened the invoice's payment page in the last hour, and noted no payment since. */
 export async function isBeingPaid(documentId: string): Promise<boolean> {
   await update();
   const openedAt = known[`opened ${documentId}`] ?? 0;

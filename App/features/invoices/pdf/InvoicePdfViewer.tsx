@@ -29,7 +29,7 @@ async function fetchInvoice({ documentId, documentName, customerNumber }: PdfAdd
   });
 }
 
-/** The document, nothing once it could not be had, and `undefined` until then. */
+/** `file` is undefined while the PDF is being fetched, and null if that has failed. */
 function useInvoicePdf({ documentId, documentName, customerNumber }: PdfAddress) {
   const [file, setFile] = useState<PdfFile | null>();
   const [attempt, setAttempt] = useState(1);

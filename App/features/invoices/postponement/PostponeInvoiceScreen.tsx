@@ -46,7 +46,7 @@ export function PostponeInvoiceScreen({ navigation, route: { params } }: Postpon
   );
 }
 
-/** Also shows what has become of it since: the answer to a postponement may get lost. */
+/** The newest answers count, not what the screen was opened with: they show a postponement whose answer got lost. */
 function Postponement({ reasons, ...known }: PostponeInvoiceParams & { reasons: ComponentPage['components'] }) {
   const texts = useStrings().Invoices;
   const { documentId = '' } = known.invoice;

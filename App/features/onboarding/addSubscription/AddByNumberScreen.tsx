@@ -81,7 +81,7 @@ function HowTo() {
   );
 }
 
-/** With the prefix of its country. Cut after eight digits, one from abroad would pass for a Norwegian one. */
+/** Room for a country's prefix: cut after eight digits, a number from abroad would pass for a Norwegian one. */
 const longestNumber = 16;
 
 type NumberInputProps = { value: string; onChange: (msisdn: string) => void; onSubmit: () => void };

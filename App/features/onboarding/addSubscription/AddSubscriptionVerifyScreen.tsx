@@ -34,7 +34,7 @@ export function AddSubscriptionVerifyScreen({ route, navigation }: Props) {
   const dispatch = useAppDispatch();
   const [isAskingToResend, setIsAskingToResend] = useState(false);
   const entry = useCode({ msisdn, subscriptionId }, (doneText) => {
-    // The home page may list it only after a while.
+    // Told here, as the home page may list the subscription only after a while.
     if (navigation.isFocused()) showSnackbar(doneText);
     if (onboarding) dispatch(completeOnboarding());
     else if (navigation.isFocused()) {

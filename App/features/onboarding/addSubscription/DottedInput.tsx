@@ -33,7 +33,7 @@ export function DottedInput({
 
   useEffect(() => {
     if (!isAndroid) return;
-    // An input that still has the focus would not bring the keyboard back.
+    // When an Android hides the keyboard, the input keeps the focus, and pressing it would not bring the keyboard back.
     const subscription = Keyboard.addListener('keyboardDidHide', () => input.current?.blur());
     return () => subscription.remove();
   }, []);
@@ -72,7 +72,7 @@ export function DottedInput({
 
 const styles = StyleSheet.create({
   whole: { flexShrink: 1 },
-  /** In a browser the input is as wide as it likes. */
+  /** Centred, as a browser may make the input below wider than this row. */
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   input: {
     height: 1,

@@ -44,7 +44,7 @@ const showVerify = ({ props }: ReturnType<typeof place>) =>
 const showClaim = ({ props }: ReturnType<typeof place>) =>
   renderInNavigator(<ClaimIsUserConfirmScreen {...(props as ComponentProps<typeof ClaimIsUserConfirmScreen>)} />);
 
-it('sends one code however often the keyboard says so', async () => {
+it('sends one code however often the keyboard submits the number', async () => {
   const answer = answerLater();
   const here = place({});
   showAdd(here);
@@ -81,7 +81,7 @@ it('names a known subscription by its id, and leaves out the step that is done',
   expect(sent()).toEqual(['POST /api/subscriptions/7/addToLoggedInUser']);
 });
 
-it('adds nothing to the list that the operator has yet to list, but says that it is done', async () => {
+it('leaves it to the operator to list a new subscription, but says that it is done', async () => {
   const told = jest.fn();
   addSnackbarListener(told);
   answerWith(({ url }) => ({ body: url === '/api/user' ? { fullName: 'Kari Moe' } : [] }));

@@ -46,19 +46,19 @@ async function run(request: ApiRequestDispatcherAction): Promise<void> {
 export const sendCode = ({ msisdn, subscriptionId }: Phone): Promise<void> =>
   run(subscriptionId ? addSubscriptionById(subscriptionId) : addSubscriptionByMsisdn(msisdn));
 
-/** Whoever comes back before the answer gets no second code: equal requests on their way are sent once. */
+/** Leaving and coming back before the answer brings no second code: equal requests under way are sent once. */
 const sendNewCode = ({ msisdn, subscriptionId }: Phone): Promise<void> =>
   run(subscriptionId ? sendNewCodeBySubscriptionId(subscriptionId) : sendNewCodeByMsisdn(msisdn));
 
 function verifyCode({ msisdn, subscriptionId }: Phone, code: string): Promise<void> {
-  // What was wrong with an earlier code would stay, even when this one is accepted.
+  // Without this, the error of an earlier code would stay in the store, even when this one is accepted.
   dispatch({ type: SUBSCRIPTION_ADD_RESET_INITIAL_STATE });
   return run(
     subscriptionId ? verifyAddSubscriptionById(subscriptionId, code) : verifyAddSubscriptionByMsisdn(msisdn, code),
   );
 }
 
-/** A number that is new to the user isn't listed yet. */
+/** Shows the customer as the phone's user at once, if it is in her list. One that is new to her isn't yet. */
 function noteUser({ msisdn, subscriptionId }: Phone): void {
   const { subscriptions } = store.getState().subscriptionList;
   const listed = findSubscriptionById(subscriptions, subscriptionId) ?? findSubscriptionByMsisdn(subscriptions, msisdn);
@@ -80,8 +80,8 @@ export function useCode(phone: Phone, onVerified: (doneText: string) => unknown)
     unanswered: errors.unanswered,
     doneText,
   });
-  const order = useChange(() => sendNewCode(phone), { unanswered: errors.unanswered_otp, isUntold: true });
-  const isBusy = check.isSending || order.isSending;
+  const resend = useChange(() => sendNewCode(phone), { unanswered: errors.unanswered_otp, isUntold: true });
+  const isBusy = check.isSending || resend.isSending;
   const isComplete = code.length === codeLength;
   return {
     code,
@@ -89,10 +89,10 @@ export function useCode(phone: Phone, onVerified: (doneText: string) => unknown)
     isComplete,
     isBusy,
     isVerified: check.step === 'done',
-    error: check.error ?? order.error,
+    error: check.error ?? resend.error,
     verify() {
       if (!isComplete || isBusy) return;
-      order.reset();
+      resend.reset();
       check.run(code);
       trackStep('ConfirmedVerificationCodeForAddingSubscription');
     },
@@ -100,12 +100,12 @@ export function useCode(phone: Phone, onVerified: (doneText: string) => unknown)
       if (isBusy) return;
       setCode('');
       check.reset();
-      order.run();
+      resend.run();
     },
   };
 }
 
-/** Leaves nothing of a step in the store. */
+/** When the screen goes, clears what its step has left in the store. */
 export const useCleanProgress = (isOnboarding = false) =>
   useEffect(
     () => () => {

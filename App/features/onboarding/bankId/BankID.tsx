@@ -12,7 +12,7 @@ import { type BankIDOutcome, type BankIDResult, getExpiry, readBankIDMessage } f
 import { isTrustedOrigin } from './page';
 import { useBankIDState } from './useBankIDState';
 
-/** Who wants to hear of which outcome. */
+/** Each is called with one outcome of the identification. */
 export interface BankIDCallbacks {
   onBankIDSucceeded?: (result: BankIDResult) => unknown;
   onUserCancelled?: () => unknown;
@@ -37,7 +37,7 @@ export function BankID({ children, loadErrorMessage, ...rest }: BankIDProps) {
   return children({ renderBankIDWebView: () => (address ? <BankIDPage {...rest} {...page} /> : null), error });
 }
 
-/** A phone that ends the page more often can't show it. */
+/** A phone that is short of memory may end the page. One that ends it more often than this can't show it. */
 const mostRestarts = 3;
 
 type BankIDPageProps = Omit<BankIDProps, 'children'> & {
@@ -54,7 +54,7 @@ function BankIDPage({ address, loadErrorMessage, fail, goOn, onLoad, ...callback
   const [isLoaded, setIsLoaded] = useState(false);
   const hasEnded = useRef(false);
 
-  /** What an outcome leads to; nothing when nobody wants to know, and the user can go on. */
+  /** What to do on an outcome. Undefined if the caller has no callback for it: the user can then go on in the page. */
   const endingOf = (outcome: BankIDOutcome): (() => void) | undefined => {
     const { onUserWithSameSsnAlreadyExists, onBankIdPersonNotSameAsSelfServicePerson } = callbacks;
     switch (outcome.kind) {
@@ -119,7 +119,7 @@ const spaceAround = 188;
 const narrow = 320;
 
 const styles = StyleSheet.create({
-  // Bars are lower in a browser, and would leave a strip below.
+  // The app's bars are lower in a browser: without this, an empty strip would stay below the page.
   page: { flexGrow: isIos || isAndroid ? 0 : 1 },
   loader: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -7,8 +7,8 @@ import { isSafeStart } from '@/session/http/safeAddress';
 import { api } from '@/session/requests/endpoints';
 
 /**
- * Where the identification begins, empty until the operator has told; what went wrong; how to tell of a failure; and how
- * to begin anew, as an address may work but once.
+ * Returns the address where the identification begins, empty until the operator has answered; the text of a failure; a
+ * function that notes one; and another that gets a new address, as each may work only once.
  */
 export function useBankIDState(
   loadErrorMessage?: string,

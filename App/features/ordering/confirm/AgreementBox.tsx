@@ -11,7 +11,7 @@ import { AnimatedTapView } from '@/ui/controls/AnimatedTapView';
 export type AgreementBoxProps = {
   description?: string;
   hasAcceptedTerms?: boolean;
-  /** Told what the box shall show now. */
+  /** Called with the new value for `hasAcceptedTerms`: the box doesn't change by itself. */
   onAcceptTerms?: (accepted: boolean) => void;
   disabled?: boolean;
   /** The box pulses once each time this turns true. */
@@ -34,8 +34,8 @@ export function AgreementBox({
 }: AgreementBoxProps) {
   const { fill } = useColors();
   const size = useNormalize(22);
-  // The tick is drawn or cleared first, and then stands as it is.
-  const [settled, setSettled] = useState(hasAcceptedTerms);
+  // Follows `hasAcceptedTerms` once the animation that draws or clears the tick has ended.
+  const [isShownChecked, setIsShownChecked] = useState(hasAcceptedTerms);
   return (
     <Animated.View style={[style, usePulse(shouldHighlight, onHighlightFinished)]}>
       <AnimatedTapView
@@ -49,11 +49,11 @@ export function AgreementBox({
       >
         <View style={disabled && styles.disabled}>
           <AnimatedTick
-            isChecked={settled}
-            isPlaying={settled !== hasAcceptedTerms}
+            isChecked={isShownChecked}
+            isPlaying={isShownChecked !== hasAcceptedTerms}
             size={size}
             speed={1.25}
-            onEnd={() => setSettled(hasAcceptedTerms)}
+            onEnd={() => setIsShownChecked(hasAcceptedTerms)}
           />
         </View>
         <Body bold style={styles.text}>

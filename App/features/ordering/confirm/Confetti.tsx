@@ -15,7 +15,7 @@ import { palette } from '@/ui/base/tokens';
 const { yellow40, blue40, green50, red50, beige40 } = palette;
 const colors = [yellow40, blue40, green50, red50, beige40];
 
-/** Spread evenly, yet without a pattern that the eye would find. */
+/** A number from 0 to 1 for each piece: spread evenly, yet without a pattern that the eye would find. */
 const scatter = (index: number, step: number) => (index * step) % 1;
 const pieces = Array.from({ length: 40 }, (_, index) => ({
   left: scatter(index, 0.618) * 100,
@@ -27,7 +27,7 @@ const pieces = Array.from({ length: 40 }, (_, index) => ({
 }));
 type Piece = (typeof pieces)[number];
 
-/** Rains once over what it lies on; with reduced motion it stays away. */
+/** Falls once over the view that it is drawn in. With reduced motion it is gone at once. */
 export function Confetti() {
   const progress = useSharedValue(0);
   useEffect(() => {

@@ -57,10 +57,10 @@ const pressTwice = (testID: string) =>
   });
 const orders = () => requests.filter(({ url }) => url === '/api/orders');
 
-it('sends one order however often it is pressed, and leaves it once', async () => {
+it('sends one order and goes back once, however often its buttons are pressed', async () => {
   answerWith(() => ({ body: { id: 7 } }));
   const onSuccessClose = jest.fn();
-  // What goes wrong after the order has been accepted does not take it back.
+  // An error in this step must not make the accepted order look failed.
   const handleOrderSuccess = jest.fn(() => {
     throw new Error('No room left');
   });
@@ -83,8 +83,8 @@ const pressClose = () => fireEvent.press(screen.getByTestId('closeButton'));
 it.each([
   ["the phone's or the browser's way back", goBack, goBack, 'Before'],
   ['a way to another screen', goBack, goElsewhere, 'Elsewhere'],
-  ['its button, to what was wanted meanwhile', goElsewhere, pressClose, 'Elsewhere'],
-])('is held while it is sent, and then leads on first by %s', async (_way, leaveEarly, leave, destination) => {
+  ['another screen that was asked for meanwhile', goElsewhere, pressClose, 'Elsewhere'],
+])('stays open while it sends, and leads on before %s', async (_way, leaveEarly, leave, destination) => {
   let accept = (_answer: Answer) => {};
   answerWith(
     () =>
@@ -94,7 +94,7 @@ it.each([
   );
   const places: (string | undefined)[] = [];
   const place = () => navigationRef.getCurrentRoute()?.name;
-  // As a screen's own, which does nothing once that has gone.
+  // Does nothing once the screen has gone, like a real screen's own `goBack`.
   const leaveSheet = () => place() === 'Tested' && navigationRef.goBack();
   show({ navigation: { goBack: leaveSheet }, onSuccessClose: () => void places.push(place()) });
   await pressTwice('confirmButton');
@@ -176,21 +176,21 @@ it.each<[string, Partial<OrderConfirmProps>, string, string, string]>([
   expect(requests).toHaveLength(1);
   letDoubleTapPass();
 
-  // That a later attempt is refused says nothing of the first one.
+  // The refusal of a later attempt doesn't tell whether the first one was carried out.
   answerWith(() => ({ status: 409 }));
   await pressTwice('confirmButton');
   await screen.findByText(Errors.conflict_error);
   expect(screen.getByTestId('confirmButton')).toHaveAccessibleName(label);
 });
 
-it('leaves nothing open when there is no answer to where the page to pay on is', async () => {
+it('tells a plain failure when the address of the page to pay on gets no answer: nothing was ordered', async () => {
   answerWith(() => ({ status: 504, body: { detail: 'Upstream request timeout' } }));
   show({ shouldShowUpfrontPaymentForB2B: true, upfrontPaymentUrlForB2B: 'topups/1/upfront-payment' });
   await pressTwice('confirmUpfrontPaymentButton');
   await screen.findByText('Upstream request timeout');
 });
 
-it('takes one way to pay at a time, also once that has failed', async () => {
+it('sends one request when both ways to pay are pressed at once, also after a failure', async () => {
   answerWith(() => ({ status: 409 }));
   show({ shouldShowUpfrontPaymentForB2B: true, upfrontPaymentUrlForB2B: 'topups/1/upfront-payment' });
   for (const attempts of [1, 2]) {
@@ -211,8 +211,8 @@ describe('left open for an hour', () => {
   afterEach(() => jest.useRealTimers());
 
   it.each<[string, Partial<OrderConfirmProps>, number]>([
-    ['leaves an order, whose price may be another one by now', {}, 1],
-    ['keeps the end of something', { isChange: true }, 0],
+    ['closes for an order, whose price may have changed', {}, 1],
+    ['stays for a change', { isChange: true }, 0],
   ])('%s', async (_, props, timesLeft) => {
     show(props);
     await pass(59);
@@ -231,7 +231,7 @@ describe('left open for an hour', () => {
     expect(navigation.goBack).not.toHaveBeenCalled();
   });
 
-  it('gives BankID its own time', async () => {
+  it('gives BankID an hour of its own', async () => {
     answerWith(() => ({ body: 'https://id.example/bankid' }));
     show({ withBankId: true });
     await pass(59);

@@ -33,27 +33,27 @@ export type OrderConfirmProps<Answer = unknown> = OrderRequest<Answer> &
     /** Given the answer only with `confirmWithResponseData`. */
     successContent: (answer?: Answer) => ReactNode;
     confirmWithResponseData?: boolean;
-    /** Sent twice it does no harm, unlike an order, which would be carried out twice. */
+    /** Set it for what does no harm when it is sent twice. An order would be carried out twice. */
     isChange?: boolean;
     disabledConfirmButton?: boolean;
     /** Called when the user presses a disabled button, usually to highlight what is missing. */
     onDisabledPress?: () => unknown;
     /** What the order depends on is still on its way. */
     loadingConfirmButton?: boolean;
-    /** Takes the place of the order. */
+    /** The confirm button calls this instead of sending the order. */
     onConfirmPress?: () => unknown;
     confirmButtonLabel?: string;
-    /** Once it may have been ordered. */
+    /** The label of the confirm button after an attempt without an answer, which may have been an order. */
     orderAgainLabel?: string;
     confirmButtonAccessibilityHint?: string;
     cancelButtonLabel?: string;
-    /** Once the order has gone through. */
+    /** The label of the close button once the order has gone through. */
     closeButtonLabel?: string;
     alwaysFullscreen?: boolean;
     withConfetti?: boolean;
     /** The order needs a BankID token; the sheet gets one when there is none. */
     withBankId?: boolean;
-    /** Lets a company pay at once, at an address that this one answers with, or by invoice. */
+    /** Lets a company choose: to pay by invoice, or at once on the page that `upfrontPaymentUrlForB2B` answers with. */
     shouldShowUpfrontPaymentForB2B?: boolean;
     upfrontPaymentUrlForB2B?: string;
     trackCheckout?: () => unknown;
@@ -76,7 +76,7 @@ export function OrderConfirm<Answer>(props: OrderConfirmProps<Answer>) {
   const isOutdated = useIsFocused() && state.step === 'outdated';
   useEffect(() => {
     if (!isOutdated) return;
-    // The screen below tells the price of today. What has gone wrong is to be read first.
+    // Leads back to the screen below, which is loaded anew and shows the current price. An error stays, to be read.
     renewAll();
     if (!state.errorText) close();
   }, [isOutdated]);
@@ -180,8 +180,9 @@ function OrderBody<Answer>({ state, wayOut, onBankIdToken, ...props }: OrderBody
 const isBack = ({ type }: NavigationAction) => /^(GO_BACK|POP)$/.test(type);
 
 /**
- * The one way out of the sheet. An accepted order leads on first; what the user wanted instead, or the question whether
- * the app is liked, opens on top of that. A link or message that comes while the order is sent opens afterwards.
+ * Closes the sheet, whichever way the customer leaves it. After an accepted order `onSuccessClose` leads on first. A
+ * screen that was asked for in the meantime, by a link for example, then opens on top of that. Without one, she is
+ * asked whether she likes the app.
  */
 function useClose<Answer>(props: OrderConfirmProps<Answer>, state: OrderState<Answer>, wayOut: WayOut) {
   const { shouldAskForCustomerSatisfaction = false, onSuccessClose } = props;

@@ -6,7 +6,7 @@ import { Loader } from '@/ui/controls/Loader';
 import { InfoModal } from '@/ui/sheet/InfoModal';
 
 type BankIdViewWithErrorHandlerProps = {
-  /** Places the page. */
+  /** Draws what stands around the page of BankID. */
   children: (page: ReactNode) => ReactNode;
   onBankIDSucceeded: (result: BankIDResult) => unknown;
   /** The user has cancelled, or read why it failed. */

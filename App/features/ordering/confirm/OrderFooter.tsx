@@ -73,7 +73,7 @@ function useCloseLabel<Answer>(
     case 'accepted':
       return closeButtonLabel || closeButton;
     default:
-      // Nothing can be cancelled that may have been ordered.
+      // What may have been ordered can't be cancelled here any more.
       return state.step === 'confirm' && state.mayBeOrdered ? closeButton : cancelButtonLabel || cancelButton;
   }
 }

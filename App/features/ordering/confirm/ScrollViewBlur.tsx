@@ -6,7 +6,7 @@ import { useColors } from '@/ui/base/appearance';
 
 type ScrollViewBlurProps = { height: number; scrollY: SharedValue<number> };
 
-/** Lets what can be scrolled to fade into the bar below it, until the user has begun to scroll. */
+/** Fades out the lower edge of the content, to show that there is more below. Goes away as the customer scrolls. */
 export function ScrollViewBlur({ height, scrollY }: ScrollViewBlurProps) {
   const { background } = useColors();
   const id = useId();
@@ -16,7 +16,7 @@ export function ScrollViewBlur({ height, scrollY }: ScrollViewBlurProps) {
   return (
     <Animated.View aria-hidden style={[styles.blur, { height }, fading]}>
       <Svg aria-hidden width="100%" height={height}>
-        {/* The browser types of the drawing library know no content of `Defs` in JSX. */}
+        {/* Not written as JSX, as the drawing library's types for browsers allow no children in `Defs`. */}
         {createElement(
           Defs,
           null,

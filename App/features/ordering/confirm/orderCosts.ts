@@ -35,7 +35,7 @@ export const getOrderConfirmMontlyCost = (
   hidePrice = false,
 ): OrderCost => ({ name: product.name ?? '', price: getPrice(monthlyFeeOf(product), excludeVat), hidePrice });
 
-/** An empty first fee means that there is none; the price is then the one of the months that follow. */
+/** An `initialFee` of null means that the start is free. `price` is then what each month costs. */
 export const getOrderConfirmOneTimeCost = (product: PricedProduct, excludeVat = false): OrderCost => ({
   name: product.name ?? '',
   price: getPrice(has(product, 'initialFee') ? product.initialFee : product.price, excludeVat),

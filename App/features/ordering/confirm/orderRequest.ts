@@ -18,9 +18,9 @@ export interface OrderRequest<Answer = unknown> {
   requestOptions?: Partial<RequestOptions>;
 }
 
-/** The caller's endpoint stays as it is, since an order may take more than one try. */
+/** Changes a copy: the caller's endpoint is used again when the customer tries once more. */
 function makeOrder<Answer>(endpoint: EndpointBase<Answer>, bankIdToken?: string): EndpointBase<Answer> {
-  // What stands in for a missing answer elsewhere would pass for an accepted order here.
+  // These settings put a value in the place of a failure. Here that would pass for an accepted order.
   const order = endpoint.clone().withNullOn404(false).withoutError(false);
   order.settings.errorHandler = undefined;
   order.settings.valueOnErrors = undefined;

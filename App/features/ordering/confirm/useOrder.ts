@@ -22,7 +22,7 @@ export type OrderState<Answer> =
 
 export interface Order<Answer> {
   state: OrderState<Answer>;
-  /** For the buttons. */
+  /** What the buttons call. */
   confirm: () => unknown;
   pay: () => unknown;
   payByInvoice: () => unknown;
@@ -30,7 +30,7 @@ export interface Order<Answer> {
   sendWithBankId: (token: string) => unknown;
 }
 
-/** A phone keeps the app for days, and the price of an order may change. */
+/** An order that waits longer has to be opened anew: a phone keeps the app for days, and the price may change. */
 const longestWaitMs = 60 * 60_000;
 
 const noPaymentPage = new Error('The answer names no page to pay on');
@@ -39,8 +39,8 @@ const noPaymentPage = new Error('The answer names no page to pay on');
 export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOut): Order<Answer> {
   const token = useAppSelector(({ bankIdToken }) => bankIdToken);
   const [isIdentifying, setIsIdentifying] = useState(false);
-  const [agreedAt, setAgreedAt] = useState(Date.now);
-  const end = agreedAt + longestWaitMs;
+  const [waitingSince, setWaitingSince] = useState(Date.now);
+  const end = waitingSince + longestWaitMs;
   const isOutdated = useNow(end) >= end && !props.isChange;
   const pressOnce = usePressOnce();
 
@@ -79,19 +79,20 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
   );
 
   const send = (bankIdToken?: string) => {
-    // The last attempt is over, whichever it was.
+    // The error of an earlier attempt to pay at once would be shown instead of this one's.
     payment.reset();
     return order.run(bankIdToken);
   };
   const confirm = () => {
     if (props.onConfirmPress) return props.onConfirmPress();
     if (!props.withBankId) return send();
-    // It may have run out since the button was drawn.
+    // The BankID token may have run out since the button was drawn.
     if (isTokenValid(token)) return send(token.bankIDAccessToken);
-    setAgreedAt(Date.now());
+    setWaitingSince(Date.now());
     return setIsIdentifying(true);
   };
-  // The same button may answer what the first press has asked. What has failed can be tried again at once.
+  // After a press the same button may answer a new question, which the second press of a double tap must not do. After
+  // a failure it only tries again, and may be pressed at once.
   const pauseMs = [order.step, payment.step].includes('failed') ? 0 : undefined;
   // One lock for all buttons, which are still there while the sheet slides away.
   const press = (action: () => unknown) => () => !wayOut.isTaken() && pressOnce(action, pauseMs);

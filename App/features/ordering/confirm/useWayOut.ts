@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 import type { BottomSheetHandle } from '@/ui/sheet/BottomSheet';
 
 export interface WayOut {
-  /** Goes back once, however often it is asked to; a sheet that is not to slide away goes at once. */
+  /** Closes the sheet and goes back, but only once. With `slidesAway` false the sheet vanishes at once. */
   take: (slidesAway?: boolean) => Promise<void>;
   isTaken: () => boolean;
 }

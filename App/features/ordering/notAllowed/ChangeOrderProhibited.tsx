@@ -13,7 +13,7 @@ type Administrator = { name?: string | null };
 
 type ChangeOrderProhibitedProps = Partial<NotAllowedReason> & {
   message: string;
-  /** Names its administrators where the reason asks for them. A frozen one tells instead who can reopen it. */
+  /** Needed to name its administrators. If it is frozen, the customer is told who can reopen it, and nothing else. */
   subscription?: SubscriptionFields;
   administrators?: readonly Administrator[];
   overrideStrings?: { ownerHelp?: string; contactCs?: string; separator?: string };
@@ -33,7 +33,7 @@ export function ChangeOrderProhibited({ subscription, ...message }: ChangeOrderP
 
 type MessageProps = Omit<ChangeOrderProhibitedProps, 'subscription'>;
 
-/** Without an answer the message stands alone. */
+/** The message stands without names until they are loaded, and if that fails. */
 function MessageWithAdministrators({ subscriptionId, ...message }: MessageProps & { subscriptionId: number }) {
   const { state: administrators = message.administrators } = api.subscriptionAdmins(subscriptionId).useGet();
   return <Message {...message} administrators={administrators} />;

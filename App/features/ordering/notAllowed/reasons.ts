@@ -10,7 +10,7 @@ export interface NotAllowedReason {
   testID: string;
   showSetOwnerHelp: boolean;
   showSetUserHelp: boolean;
-  /** Only the company's administrators can do it: hand the subscription to the message. */
+  /** Only the company's administrators can do it. `ChangeOrderProhibited` names them if it gets the subscription. */
   showAdministrators: boolean;
   showContactCustomerService: boolean;
 }

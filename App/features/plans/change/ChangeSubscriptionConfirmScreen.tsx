@@ -38,7 +38,7 @@ export function ChangeSubscriptionConfirmScreen({ route, navigation }: Props) {
   const { accept } = usePlanOrder(subscriptionId);
 
   const offeringId = getOfferingId({ offering, serviceOfferingItem: tier, simBinding: withSimBinding });
-  // Ordering the plan alone would cost more than the user has agreed to.
+  // The chosen agreement is no longer offered. The plan alone would cost more than the customer has agreed to.
   if (!offeringId) return <ErrorMessage withBackButton message={Errors.general_error} />;
 
   const discount = (withSimBinding && getSimBindingOffer(offering)?.discount) || 0;

@@ -30,7 +30,7 @@ import { usePlanOrder } from './usePlanOrder';
 type DetailProps = Pick<ChangePlanScreens['ChangeSubscriptionDetail'], 'extraMetaData' | 'updatedSubscriptionUser'> & {
   subscription: SubscriptionListItem;
   offering: Offering;
-  /** What the plan of today costs a month, as this subscription is told prices; null when that isn't known. */
+  /** What the current plan costs a month, for companies without VAT. Null when that isn't known. */
   currentPrice: number | null;
   withSimBinding: boolean;
   onSimBindingToggle: (isOn: boolean) => void;
@@ -80,11 +80,11 @@ function PlanDetails({
   const { id: subscriptionId, isBusinessSubscription, isSubscriptionOwner, customerNumber } = subscription;
 
   const tieredService = getTieredSubscriptionServiceOffering(details);
-  // What is ordered is what the user has read about: the agreement, say, may only be known here.
+  // Ordered as this page describes it. The list of plans may lack the annual agreement, for example.
   const plan = addDetails(offering, details);
   const price = getPrice(plan.price, isBusinessSubscription);
   const isUpgrade = (currentPrice ?? 0) < price;
-  // One that was chosen here may be gone since.
+  // The agreement that was chosen may no longer be offered.
   const agreement = withSimBinding ? getSimBindingOffer(details) : undefined;
 
   const canOrder = plan.changeInfo?.canChange === Permission.allowed;
@@ -104,9 +104,9 @@ function PlanDetails({
       : undefined,
   );
   const { pending } = usePlanOrder(subscriptionId);
-  // The details name the breakage fee, which a renewed agreement raises.
+  // The button waits while the details are loaded anew: a renewed agreement has raised the breakage fee in them.
   const isFeeAwaited = useDecisionWait(isFetching);
-  // What the subscription costs today is then no longer of use.
+  // The current costs are about to change then, so the new plan isn't compared with them.
   const isChanging = pending !== undefined || subscription.status === 'changePending';
   const mustWait = canOrder && pending === 'renewal';
 

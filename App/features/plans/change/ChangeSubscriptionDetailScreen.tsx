@@ -14,7 +14,7 @@ import type { ChangePlanScreens } from './screens';
 
 type Props = NativeStackScreenProps<ChangePlanScreens, 'ChangeSubscriptionDetail'>;
 
-/** One plan that a subscription can be changed to; another plan starts it afresh. */
+/** A plan that a subscription can be changed to. For another plan it is drawn from scratch, to load all of that one. */
 export function ChangeSubscriptionDetailScreen(props: Props) {
   const { subscriptionId, changeToOffering, offeringId } = props.route.params;
   return <PlanToChangeTo key={`${subscriptionId} ${changeToOffering?.id ?? offeringId}`} {...props} />;
@@ -25,7 +25,7 @@ function PlanToChangeTo({ route, navigation }: Props) {
   const list = useGetV2SubscriptionlistQuery();
   const subscription = useSubscriptionById(subscriptionId);
   const plan = usePromise(() => loadPlanToChangeTo(route.params));
-  // For whoever goes on to order; this page doesn't wait for it.
+  // Fills the store's agreed part `customer`, which no screen reads. This page doesn't wait for it.
   useGetCustomerQuery(undefined, { skip: useIsOtpLogin() });
 
   if (subscription && plan.state) {

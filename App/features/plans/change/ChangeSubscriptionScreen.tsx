@@ -19,14 +19,14 @@ import { trackChangeSubscriptionImpression } from './tracking';
 
 type Props = NativeStackScreenProps<ChangePlanScreens, 'ChangeSubscription'> & Partial<WithSubscriptionSelectorProps>;
 
-/** Shows what another plan a subscription can have; a subscription chosen anew starts it afresh. */
+/** The plans that a subscription can be changed to. Drawn from scratch when another subscription is chosen. */
 export const ChangeSubscriptionScreen = withSubscriptionSelector((props: Props) => {
   const isFullLoginOffered = useIsFullLoginOffered();
   useTrackOTPUserShownFullLoginPrompt(isFullLoginOffered && !props.subscription?.isBusinessSubscription);
   return <ChangeSubscription key={props.subscription?.id} {...props} />;
 });
 
-/** Companies change their plans elsewhere. */
+/** Loads nothing for a company's subscription: companies change their plans elsewhere. */
 const usePlanData = <Value,>(subscription: Props['subscription'], load: (id: number) => Promise<Value>) =>
   usePromise(() => (subscription && !subscription.isBusinessSubscription ? load(subscription.id) : undefined));
 
@@ -34,7 +34,7 @@ function ChangeSubscription({ route, navigation, subscription, ...selector }: Pr
   const { title } = useStrings().ChangeSubscription;
   const emoji = useEmojiFromUserSettings(subscriptionIdOf(route.params));
   const plans = usePlanData(subscription, loadPlanChoice);
-  // Both stand above the plans, and would push them down.
+  // These two stand above the plans and would push them down if they came later, so the page waits for them briefly.
   const tip = usePlanData(subscription, fetchTip);
   const simBinding = usePlanData(subscription, hasSimBinding);
   const { state: choice } = plans;
@@ -70,7 +70,7 @@ function ChangeSubscription({ route, navigation, subscription, ...selector }: Pr
             subscription={subscription}
             choice={choice}
             personalizedTip={tip.state}
-            // Without an answer the warning speaks of a contract period alone.
+            // If that can't be loaded, the warning speaks of a contract period, and not of an annual agreement.
             isSimBindingActive={simBinding.error ? false : simBinding.state}
             isLoading={isLoading}
             error={plans.error}

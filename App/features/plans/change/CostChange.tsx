@@ -6,9 +6,9 @@ import { getOfferingFlags, hasCampaignDiscount } from '../offerings/offeringRule
 
 type CostChangeProps = {
   plan: Offering;
-  /** What the plan costs a month as it is chosen. */
+  /** What the new plan costs a month, with the agreement if that is chosen. */
   price: number;
-  /** What it is compared with; null when that isn't known. */
+  /** What the current plan costs a month. Null when there is nothing to compare with. */
   currentPrice: number | null;
 };
 

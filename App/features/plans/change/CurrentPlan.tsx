@@ -37,7 +37,7 @@ function PlanSentence({ subscription: { name }, choice }: CurrentPlanProps) {
   );
 }
 
-/** Verdicts on the subscription or its owner, whichever plan they come with. The others speak of one plan alone. */
+/** These concern the subscription or its owner, though they come with each plan. All others concern that plan alone. */
 const generalVerdicts: (Permission | undefined)[] = [
   Permission.missingRole,
   Permission.noMoreChangesAllowed,
@@ -45,7 +45,10 @@ const generalVerdicts: (Permission | undefined)[] = [
   Permission.insufficientRemainingCredit,
 ];
 
-/** What to say above the list, where a plan's own limits would pass for those of the subscription. */
+/**
+ * Why the subscription can't be changed, told above the list of plans. The reason against a single plan is left out
+ * there: it would pass for one against them all.
+ */
 export function getRestriction(
   subscription: SubscriptionListItem,
   offerings: readonly Offering[],
@@ -66,7 +69,7 @@ function Restriction({
 }) {
   const strings = useStrings();
   const isFullLoginOffered = useIsFullLoginOffered();
-  // What stands below tells of a subscription that is not active, or that ends. No login would change that.
+  // If the subscription isn't active, or ends, the page says so below. A full login wouldn't change that.
   if (!isSubscriptionActive(subscription) || getEndNotice(subscription, strings.ChangeSubscription)) return null;
   if (isFullLoginOffered) return <FullLoginBox />;
   const restriction = getRestriction(subscription, offerings, strings);
@@ -74,7 +77,7 @@ function Restriction({
   return <InfoBox testID="cannotChange" text={restriction} />;
 }
 
-/** Whoever came with a one-time code may own the subscription; nobody knows. */
+/** For a customer who came with a one-time code: she may be the owner, who can change the plan after a full login. */
 export function FullLoginBox() {
   const { change_subscription_restriction_title, change_subscription_restriction_description } = useStrings().OTP;
   return (

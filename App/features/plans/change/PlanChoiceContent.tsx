@@ -16,7 +16,7 @@ type PlanChoiceContentProps = {
   subscription: SubscriptionListItem;
   choice?: PlanChoice;
   personalizedTip?: PersonalizedTip;
-  /** Not known at first. */
+  /** Undefined until it is known. The warning about the contract period waits for it. */
   isSimBindingActive?: boolean;
   isLoading: boolean;
   error: unknown;

@@ -11,7 +11,7 @@ import {
 
 type Change = ChangePlanScreens['ChangeSubscriptionConfirm'];
 
-/** What is left to do once the operator has accepted a change; nothing here waits for the analytics. */
+/** Runs once the operator has accepted a change. The analytics aren't awaited, as they may be slow or blocked. */
 export function completeChange(change: Change, monthlyPrice: number): void {
   const { changeToOffering, subscriptionId, isUpgrade, extraMetaData } = change;
   trackChangeSubscriptionPurchase(changeToOffering, monthlyPrice).catch((error) => logger.error(error));

@@ -11,7 +11,7 @@ import { getOfferingFlags, getTerminationFee, hasCampaignDiscount } from '../off
 
 const { Medium, Small } = IconScale;
 
-/** The server's pictures come without the mark by which a list knows them from the names of icons. */
+/** Adds the `_type` without which a list draws no picture. Those from the operator come without it. */
 const asPicture = <Image extends object>(image: Image | undefined) => image && { _type: 'themedImage', ...image };
 
 export type ChangingSubscription = Partial<
@@ -27,7 +27,7 @@ export type ChangingSubscription = Partial<
   >
 >;
 
-/** What a change of plan brings with it, in the order to tell it. Of an unknown subscription less can be told. */
+/** What a change of plan brings with it. Without the subscription, only what the new plan alone tells. */
 export function getChangeSubscriptionDisclaimers(
   texts: StringTypes['ChangeSubscription']['disclaimers'],
   { disclaimers: confirmTexts }: Pick<StringTypes['OrderSubscription']['confirm'], 'disclaimers'>,

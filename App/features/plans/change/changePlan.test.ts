@@ -42,8 +42,8 @@ it.each<[string, ChangingSubscription | undefined, Partial<Offering>, string[]]>
     [editorial],
   ],
   ['streaming', streaming, {}, [texts.netflixLose, texts.netflixPayment]],
-  ['streaming in a new place', undefined, { offeringType: 'unlimitedBundle' }, [texts.netflixActivate]],
-  ['the same streaming', streaming, { offeringType: 'unlimitedBundle' }, []],
+  ['streaming that has to be activated', undefined, { offeringType: 'unlimitedBundle' }, [texts.netflixActivate]],
+  ['nothing when streaming goes on', streaming, { offeringType: 'unlimitedBundle' }, []],
   [
     'a plan for children',
     { ...rollover, hasRoamingPackage: true, dataRoamingPackages: [] },
@@ -52,8 +52,13 @@ it.each<[string, ChangingSubscription | undefined, Partial<Offering>, string[]]>
   ],
   ['the larger plan for children', undefined, { offeringType: 'nuboPluss' }, juniorLosses],
   ['the largest plan for children', { subscriptionType: 'nubo' }, { offeringType: 'tavikJuniorPremium' }, [editorial]],
-  ['a first plan of their own', { subscriptionType: 'nubo' }, {}, [texts.diruzoririzaderoDeactivated]],
-  ['a plan after that', { subscriptionType: 'tavikJuniorPremium' }, {}, [texts.tavikJuniorPremiumToRegular]],
+  ['a plan for adults after one for children', { subscriptionType: 'nubo' }, {}, [texts.diruzoririzaderoDeactivated]],
+  [
+    'a plan for adults after the largest one for children',
+    { subscriptionType: 'tavikJuniorPremium' },
+    {},
+    [texts.tavikJuniorPremiumToRegular],
+  ],
 ])('warns of %s', (_name, subscription, more, expected) => {
   const items = getChangeSubscriptionDisclaimers(texts, OrderSubscription.confirm, subscription, offering(more));
   expect(items.map(({ textContent }) => (typeof textContent === 'string' ? textContent : editorial))).toEqual(expected);

@@ -8,7 +8,7 @@ const isComplete = (address: Partial<Address> | null | undefined): boolean =>
 export const hasCustomerInvoiceAddress = (customer: Addresses | null | undefined): boolean =>
   isComplete(customer?.invoiceAddress);
 
-/** Whoever has an address in the register is a customer. */
+/** Whether somebody is a customer already: only of customers does the operator have an address. */
 export const hasTavikAddress = (customer: Addresses | null | undefined): boolean =>
   Boolean(customer?.legalAddress?.streetAddress?.trim());
 

@@ -37,7 +37,7 @@ const fetchSubscriptionOfferingById = async (
 /** Null when the operator doesn't tell. */
 export const fetchSubscriptionCost = (subscriptionId: number) => api.costs(subscriptionId).GET();
 
-/** The plan that the caller holds, or else the one of the id, with what the subscription costs today. */
+/** The plan that the page was given, or else the one with the given id, and what the subscription costs now. */
 export async function loadPlanToChangeTo(wanted: ChangePlanScreens['ChangeSubscriptionDetail']) {
   const { subscriptionId, changeToOffering, offeringId = '' } = wanted;
   const [costs, offering] = await Promise.all([
@@ -51,7 +51,7 @@ export async function loadPlanToChangeTo(wanted: ChangePlanScreens['ChangeSubscr
 export const personalizedTipComplete = (personalizedTipId: string, subscriptionId: number) =>
   api.personalizedTipComplete(personalizedTipId).POST({ subscriptionId });
 
-/** Null when there is none, or none to be had. */
+/** Null when there is no tip, and also when it can't be loaded. */
 export const fetchTip = (subscriptionId: number) =>
   api
     .personalizedTip(subscriptionId)

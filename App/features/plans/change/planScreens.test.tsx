@@ -27,7 +27,7 @@ const tip = {
   suggestionId: 'more',
 };
 
-/** By the ends of addresses. The operator has nothing to tell of anything else. */
+/** Gives the answers by the ends of addresses. To all other requests the operator sends an empty answer. */
 function answer(answers: Record<string, Answer | Promise<Answer>>) {
   const all = { subscriptionlist: { body: [subscription] }, subscriptionofferings: { body: [plan] }, ...answers };
   answerWith(({ url }) => {
@@ -70,12 +70,12 @@ it.each<[string, Answer | Promise<Answer>, boolean]>([
   );
   await screen.findByText(plan.name, undefined, { timeout: 6000 });
   expect(screen.queryAllByRole('progressbar')).toHaveLength(hasTip ? 1 : 0);
-  // What the store has put off by this clock, it would put off for ever.
+  // Otherwise, what the store has put off with the fake timers would never run.
   act(() => jest.runOnlyPendingTimers());
   jest.useRealTimers();
 });
 
-it('shows a plan without waiting for the customer, and after a failure once it is asked to', async () => {
+it('shows a plan without waiting for the record of the customer, and after a failure when she retries', async () => {
   answer({ 'api/customer': new Promise(() => {}), '/costs': { status: 500 } });
   const route = { params: { subscriptionId: 7, offeringId: 15 } } as never;
   renderInNavigator(<ChangeSubscriptionDetailScreen navigation={navigation} route={route} />);
@@ -95,15 +95,15 @@ const agreement = {
 };
 
 it.each<[string, boolean, Answer | Promise<Answer>, { isBusy: boolean; isWarned: boolean }]>([
-  ['goes on after one that failed', true, { status: 500 }, { isBusy: false, isWarned: false }],
+  ['is open after a check that failed', true, { status: 500 }, { isBusy: false, isWarned: false }],
   [
-    'goes on after a warning',
+    'is open after a warning',
     true,
     { body: { familyChangeState: 'stopsBeingAFamily' } },
     { isBusy: false, isWarned: true },
   ],
-  ['waits for nothing where nobody checks', false, never, { isBusy: false, isWarned: false }],
-  ['waits for the check of an owner', true, never, { isBusy: true, isWarned: false }],
+  ['is open at once where nothing is checked', false, never, { isBusy: false, isWarned: false }],
+  ["waits while an owner's family is checked", true, never, { isBusy: true, isWarned: false }],
 ])('the way to another plan %s', async (_name, isSubscriptionOwner, check, { isBusy, isWarned }) => {
   answer({
     subscriptionlist: { body: [{ ...subscription, isSubscriptionOwner }] },
@@ -182,7 +182,7 @@ it.each([
   ['assigning', undefined, /the status "assigning"/],
   ['changePending', undefined, texts.conflict],
   ['suspended', undefined, texts.invalid_subscription],
-])('says the same of one that is "%s" until %s in the list of plans and with each plan', async (status, end, text) => {
+])('says the same of a subscription "%s" until %s in the list and with each plan', async (status, end, text) => {
   const offering = refused('invalidSubscriptionStatus');
   const record = { ...subscription, status, subscriptionEndDate: end };
   answer({
@@ -234,13 +234,13 @@ it.each([
   await waitFor(() => expect(screen.getAllByText(text)).toHaveLength(2));
   expect(screen.queryAllByText(OTP.go_to_login)).toHaveLength(text === OTP.go_to_login ? 2 : 0);
   expect(screen.queryByText(texts.not_owner)).toBeNull();
-  // That would lie over both pages, and leave them.
+  // A refusal noted here would bring up a dialog over both pages, and closing that would leave them.
   expect(store.getState().forbiddenNetworkError.forbiddenType).toBeNull();
   screen.unmount();
   await store.dispatch(loginSuccess({ ...login, isOtpLogin: false }));
 });
 
-it('counts the annual agreement that is chosen into what a plan changes', async () => {
+it('counts the discount of the chosen annual agreement into the change of the monthly costs', async () => {
   const cost = { category: 'aboType', recurrenceType: 'monthly', servicePrice: { ...price, includingVAT: 279 } };
   const withAgreement = { ...plan, capabilitiesInfo: { offeringCapabilities: [agreement] } };
   answer({ costs: { body: [cost] }, 'subscriptionofferings/15': { body: withAgreement } });
@@ -258,7 +258,7 @@ it('tells what a plan costs after its campaign', async () => {
   expect(await screen.findByText(/After 3 months the price will be 429\skr per month/)).toBeOnTheScreen();
 });
 
-it('orders a tier at the price of today, which its page tells', async () => {
+it('goes on to order a tier at the current price, which its page shows', async () => {
   const tier = { id: '1', name: 'Premium', priceInformation: { price: { ...price, includingVAT: 110 } } };
   const bundleInfo = { subscriptionServiceOfferings: [{ type: 'tiered', subscriptionServiceOfferings: [tier] }] };
   const changeToOffering = { ...plan, price: { ...price, includingVAT: 349 }, bundleInfo };

@@ -4,7 +4,7 @@ import type { Offering } from '../offerings/offering';
 interface FurtherParams {
   /** Set when the user follows a personalized tip. */
   extraMetaData?: { data: { personalizedTipId?: string } };
-  /** Goes along with the change. */
+  /** New data of the subscription's user, to be sent with the change. No screen sets it. */
   updatedSubscriptionUser?: object;
 }
 
@@ -22,9 +22,9 @@ export type ChangePlanScreens = {
   ChangeSubscriptionDetail: FurtherParams & {
     subscriptionId: number;
     changeToOffering?: Offering;
-    /** Stands in for the offering. */
+    /** Names the plan where `changeToOffering` isn't given. */
     offeringId?: number | string;
-    /** What is chosen there; it comes back with the screen when a browser leads forward to it again. */
+    /** The customer's choice on that page. Kept here, so that a browser's forward button brings it back. */
     withSimBinding?: boolean;
   };
   ChangeSubscriptionSelectTierScreen: Choice & {

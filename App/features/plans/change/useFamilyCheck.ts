@@ -11,21 +11,24 @@ type FamilyChange = { customerNumber?: string } & (
   | { terminatingSubscriptionIds: number[] }
 );
 
-/** Finds out whether the customer's subscriptions no longer make a family after a change. Not everybody is told. */
+/**
+ * Asks the operator whether the customer's subscriptions would no longer make a family after a change. Without a
+ * `change`, or after a login with a one-time code, nothing is asked.
+ */
 export function useFamilyCheck(change: FamilyChange | undefined) {
   const { changeEndsFamily, terminationEndsFamily } = useStrings().Family.stateChange;
-  const isTold = !useIsOtpLogin() && change !== undefined;
+  const isAsked = !useIsOtpLogin() && change !== undefined;
   const { state, busy } = usePromise(
     () =>
-      isTold
+      isAsked
         ? api.getFamilyChangeState().withTimeout(10_000).POST<PostFamilyCheckNewStateApiResponse>(change)
         : undefined,
-    [isTold, JSON.stringify(change)],
+    [isAsked, JSON.stringify(change)],
   );
   const isPlanChange = change && 'toOfferingId' in change;
   return {
-    /** For the button that makes the change. */
-    isAwaited: useDecisionWait(isTold && busy),
+    /** Whether the button that makes the change has to wait for the answer. */
+    isAwaited: useDecisionWait(isAsked && busy),
     warning:
       state?.familyChangeState === 'stopsBeingAFamily'
         ? isPlanChange

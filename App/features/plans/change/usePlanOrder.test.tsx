@@ -46,7 +46,7 @@ it.each([
   ['a renewed agreement', 'assigning', 'renewal', undefined, 'assigning'],
   ['another plan', 'terminating', 'change of plan', undefined, 'terminating'],
 ] as const)(
-  'only another plan ends what is noted of Ovrin, and only that it is coming: %s, %s',
+  'only another plan ends the note of an Ovrin order, and only where Ovrin was ordered, not cancelled: %s, %s',
   async (_name, ordered, order, isOtherPlan, pending) => {
     await signIn();
     answerWith(() => old);

@@ -15,7 +15,7 @@ type TwoListsProps = {
   limitations?: ReactNode;
 };
 
-/** The titles tell two lists apart; one alone needs none. */
+/** The features have a title only where limitations follow, which always have one. */
 const TwoLists = ({ texts, features, limitations }: TwoListsProps) => (
   <View style={{ gap: paddingAndMargin.sm }}>
     {limitations && features ? <ListTitle>{texts.includes}</ListTitle> : null}

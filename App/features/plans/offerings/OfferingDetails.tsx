@@ -27,7 +27,7 @@ type OfferingDetailsProps = Partial<FeatureLists> & {
   children?: ReactNode;
   buttonLabel: string;
   canOrder: boolean;
-  /** What the customer has to know first is on its way. */
+  /** Something that the customer has to know before she goes on is still being loaded. */
   isWaiting?: boolean;
   onConfirmPress: () => unknown;
   cannotOrderText?: string;

@@ -1,7 +1,7 @@
 import type { StringTypes } from '@/localization';
 import type { Offering } from './offering';
 
-/** Works on the list that it is given. */
+/** Changes the list that it is given. */
 export class AccessibilityLabelBuilder {
   constructor(readonly labels: string[] = []) {}
 

@@ -9,7 +9,7 @@ type Subscription = Pick<SubscriptionListItem, 'isBusinessSubscription' | 'isSub
 
 const statusesUntilTheEnd: readonly SubscriptionStatus[] = ['active', 'terminating', 'terminatePending'];
 
-/** Of a subscription that has been cancelled, and works until its last day. */
+/** Tells when a cancelled subscription ends, which works until then. Undefined for any other. */
 export const getEndNotice = (
   { status, subscriptionEndDate }: Pick<SubscriptionListItem, 'status' | 'subscriptionEndDate'>,
   { subscription_is_terminated }: StringTypes['ChangeSubscription'],

@@ -28,7 +28,7 @@ export function getOfferingFlags(offering: Offering) {
 export const isAgeRestrictedOffering = ({ eligibilityInfo }: Offering): boolean =>
   (eligibilityInfo?.upperAgeLimit ?? 0) > 0;
 
-/** Whoever has reached the limit is too old. */
+/** A person who has reached the limit is too old. */
 export const isTooOld = (age: number, upperAgeLimit?: number | null): boolean =>
   !!upperAgeLimit && age >= upperAgeLimit;
 
@@ -42,7 +42,7 @@ const isSamePrice = (one: Price, other: Price | undefined) =>
   one.excludingVAT === other.excludingVAT &&
   one.vatPercentage === other.vatPercentage;
 
-/** Whether the price changes after the campaign; for want of one to compare with, it may. */
+/** Whether the price may change after the campaign. As long as the later price isn't known, it may. */
 export const mayCostElseAfterCampaign = ({ campaignInfo, price }: Offering): boolean =>
   !campaignInfo?.monthlyFeeAfterCampaign || !isSamePrice(campaignInfo.monthlyFeeAfterCampaign, price);
 
@@ -81,7 +81,7 @@ export function getAdditionalCosts(
 
 // Tiers and ids
 
-/** What is said of a plan on its own page goes before the list, which may yet know more: a breakage fee, say. */
+/** The plan as its details describe it. What they leave out comes from the list: a breakage fee, for example. */
 export const addDetails = (offering: Offering, details: Offering): Offering => ({
   ...offering,
   ...Object.fromEntries(Object.entries(details).filter(([, value]) => value !== null)),
@@ -107,7 +107,7 @@ type Choice = {
   simBinding: boolean;
 };
 
-/** The id to order by. There is none for an agreement that the offering does not come with. */
+/** The id to order by. Undefined if the agreement was chosen and the offering doesn't come with it. */
 export function getOfferingId({ offering, serviceOfferingItem, simBinding }: Choice): string | undefined {
   if (simBinding) return getSimBindingOffer(offering)?.capability.activationId;
   return serviceOfferingItem?.id || offering.id;

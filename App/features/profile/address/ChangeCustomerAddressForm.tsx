@@ -7,7 +7,7 @@ import { getAddressWithoutNameValidationRules } from '@/ui/forms/rules';
 import { useRecordForm } from '@/ui/forms/useRecordForm';
 
 type ChangeCustomerAddressFormProps = {
-  /** Where the form begins; a customer may have none yet. */
+  /** What the form begins with. A customer may have no address yet. */
   legalAddress: Address | null | undefined;
   strings: StringTypes;
   onSubmit: (address: Address) => void;

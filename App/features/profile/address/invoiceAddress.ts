@@ -5,7 +5,7 @@ import type { Customer } from '@/session/api/generated/customer';
 export const getsInvoicesOnPaper = ({ invoiceType }: Pick<Customer, 'invoiceType'>): boolean =>
   invoiceType === InvoiceType.Paper;
 
-/** Who gets invoices at home wants them at the next home, too. */
+/** Whether paper invoices go to the customer's home. If so, she will want them at her next home, too. */
 export const sendsInvoicesHome = (
   customer: Pick<Customer, 'invoiceType' | 'legalAddress' | 'invoiceAddress'>,
 ): boolean => getsInvoicesOnPaper(customer) && deepEqual(customer.legalAddress, customer.invoiceAddress);

@@ -8,7 +8,7 @@ import { renderInNavigator } from '@/ui/testScreen';
 import type { ProfileScreenProps } from '../screens';
 import { ConsentsScreen } from './ConsentsScreen';
 
-it('warns who takes back a saved answer while the operator still shows the old one', async () => {
+it('warns a customer who takes back a saved answer, though the operator still shows the old one', async () => {
   await persistor.restored;
   await signIn();
   const news = { id: 'news', heading: 'News', displayName: '', agree: false, sendEmail: false, sendSms: false };

@@ -65,7 +65,7 @@ function NothingToAnswer({ kind }: { kind: ConsentKind }) {
   );
 }
 
-/** Further than any list reaches: what is told there stands below the last button. */
+/** Further than any list reaches, as a failure is told below the last button. */
 const farDown = 100_000;
 
 type AnswersFormProps = { kind: ConsentKind; answers: ConsentList; onFailure: () => void };

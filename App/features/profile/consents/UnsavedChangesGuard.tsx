@@ -19,7 +19,7 @@ export function UnsavedChangesGuard({ isSaved }: { isSaved: boolean }) {
   });
   const discard = () => {
     stay();
-    // What has asked once may pass.
+    // The navigation library lets the same action pass once it has been held.
     if (wayOut) navigation.dispatch(wayOut);
   };
   return (

@@ -69,6 +69,6 @@ it('keeps what was edited since the save when the list comes anew', () => {
   ]);
 });
 
-it('takes no answer for a no', () => {
+it('does not count a missing answer as a no', () => {
   expect([null, false, true].map((agree) => isUnanswered(item({ agree })))).toEqual([true, false, false]);
 });

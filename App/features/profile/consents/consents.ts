@@ -11,12 +11,12 @@ export const channelsOf: Record<ConsentKind, readonly Channel[]> = {
 
 const usesAnyChannel = (kind: ConsentKind, item: ConsentRecord) => channelsOf[kind].some((channel) => item[channel]);
 
-/** Yes or no to everything at once. */
+/** A yes or no also turns all channels on or off. */
 export function answerItem(kind: ConsentKind, item: ConsentRecord, agree: boolean): ConsentRecord {
   return { ...item, ...Object.fromEntries(channelsOf[kind].map((channel) => [channel, agree])), agree };
 }
 
-/** The last channel turns the answer into a no, the first one into a yes. */
+/** The answer becomes a no with the last channel that is turned off, and a yes with the first one turned on. */
 export function toggleChannel(kind: ConsentKind, item: ConsentRecord, channel: Channel): ConsentRecord {
   const toggled = { ...item, [channel]: !item[channel] };
   return { ...toggled, agree: usesAnyChannel(kind, toggled) };
@@ -24,7 +24,10 @@ export function toggleChannel(kind: ConsentKind, item: ConsentRecord, channel: C
 
 export const isUnanswered = ({ agree }: ConsentRecord): boolean => typeof agree !== 'boolean';
 
-/** A new yes needs a channel to count; channels alone never make a yes of a no. */
+/**
+ * A yes without a channel doesn't count, unless the customer has left it as the operator holds it. Channels alone don't
+ * turn a no into a yes.
+ */
 const isYes = (kind: ConsentKind, item: ConsentRecord, known: readonly ConsentRecord[]): boolean =>
   Boolean(item.agree) && (usesAnyChannel(kind, item) || known.some((one) => deepEqual(one, item)));
 
@@ -46,7 +49,7 @@ export const createUpdate = (
   })),
 });
 
-/** The server's list with the answers in it that differ from those that were saved. */
+/** The list as it has just come, but with the answers that the customer has edited since the last save. */
 export const keepEdits = (
   received: readonly ConsentRecord[],
   edited: readonly ConsentRecord[],

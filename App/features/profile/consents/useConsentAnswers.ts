@@ -11,7 +11,7 @@ import {
 import { useChange } from '@/ui/changes/useChange';
 import { type ConsentKind, createUpdate, isSameList, isUnanswered, keepEdits } from './consents';
 
-/** The answers as the user edits them. News from the server leave alone what has been edited since the last save. */
+/** The answers as the customer edits them. What she has edited since the last save stays when the list comes anew. */
 export function useConsentAnswers(kind: ConsentKind, loaded: ConsentList) {
   const { Consents, Reservations } = useStrings();
   const { channel_request_error } = kind === 'consent' ? Consents : Reservations;

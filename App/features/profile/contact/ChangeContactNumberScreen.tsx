@@ -30,7 +30,7 @@ export function ChangeContactNumberScreen({ navigation }: ProfileScreenProps<'Ch
   const { title, not_owner_message } = useStrings().ChangeContactNumber;
   const customer = useKeptQuery(useGetCustomerQuery());
   const list = useGetV2SubscriptionlistQuery();
-  // A renewed list without subscriptions takes the form away from nobody.
+  // Stays true once it was, so that the form stays even if the list is loaded anew and comes without subscriptions.
   const isOwner = useKeptRecord(useIsSubscriptionOwner() || undefined);
 
   const drawBody = () => {
@@ -65,7 +65,7 @@ export function ChangeContactNumberScreen({ navigation }: ProfileScreenProps<'Ch
 function ContactNumberForm({ number, onSaved }: { number: string; onSaved: () => void }) {
   const texts = useStrings().ChangeContactNumber;
   const [putNumber] = usePutCustomerContactphoneMutation();
-  // The operator takes the digits bare, and a text goes out in quotes.
+  // Sent as a number, since a text would go out in quotes, which the operator refuses.
   const { isSending, error, run } = useChange((contactNumber: string) => putNumber(Number(contactNumber)).unwrap(), {
     holds: true,
     describeFailure: (failure) => (isNumberRefused(failure) ? texts.invalid_number : undefined),

@@ -49,7 +49,7 @@ it('finishes a change made by half, though the operator still shows the old e-ma
   screen.unmount();
 });
 
-it('takes a change whose answer was lost for made as soon as it shows', async () => {
+it('counts a change whose answer was lost as made once the operator shows it', async () => {
   let email = 'old@x.no';
   answerWith(({ method }) => {
     if (method === 'GET') return { body: { email } };
@@ -69,8 +69,8 @@ it('takes a change whose answer was lost for made as soon as it shows', async ()
 
 it.each<[string, Answer, string[]]>([
   ['a customer', { body: { email: 'old@x.no' } }, [login, contact]],
-  ['somebody who is none', { status: 404 }, [login]],
-])('changes nothing before it knows that it is about %s', async (_, answer, expected) => {
+  ['somebody else', { status: 404 }, [login]],
+])('changes nothing for %s before it knows whether she is a customer', async (_, answer, expected) => {
   let answerLate = (_customer: Answer) => {};
   let customer: Answer | Promise<Answer> = { status: 500 };
   answerWith(({ method, url }) => {

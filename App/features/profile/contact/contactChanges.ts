@@ -1,7 +1,7 @@
 import type { StringTypes } from '@/localization';
 import type { Customer } from '@/session/api/generated/customer';
 
-/** The server has something to say about the number itself. */
+/** Whether the operator has refused the number itself. */
 export function isNumberRefused(error: unknown): boolean {
   const { status, data } = (error ?? {}) as { status?: unknown; data?: unknown };
   return (status === 400 || status === 422) && Boolean(data);
@@ -9,7 +9,7 @@ export function isNumberRefused(error: unknown): boolean {
 
 export interface EmailState {
   loginEmail: string;
-  /** A customer is written to at an address of their own; nothing for somebody who is none. */
+  /** The operator writes to customers at this e-mail, and not at that of the login. Undefined for anybody else. */
   customer: Pick<Customer, 'email'> | undefined;
 }
 

@@ -28,7 +28,7 @@ export function useEmailChange(state: EmailState) {
     const { changesLogin, changesCustomer } = getEmailChanges(email, state);
     if (changesLogin) {
       await changeLogin({ newEmail: email, confirmPassword: password }).unwrap();
-      // Sent again, it would read as taken.
+      // Noted at once, as the second request may fail. Sent again then, this e-mail would count as taken.
       acceptInQuery(userApi.endpoints.getUser, undefined, { email });
     }
     if (changesCustomer) {

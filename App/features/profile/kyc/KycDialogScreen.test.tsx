@@ -19,7 +19,7 @@ const Stack = createNativeStackNavigator<KycScreens & { Feed: undefined }>();
 const Feed = () => <View testID="feed" />;
 
 it.each([
-  ['shows what it has read, though reading failed before, and brings nothing later', 200, 'KycDialog'],
+  ['shows the record it has read, though an earlier reading failed and a later one brings nothing', 200, 'KycDialog'],
   ['leaves when there is nothing to show', 500, 'feed'],
 ])('%s', async (_case, status, shown) => {
   await persistor.restored;

@@ -93,7 +93,7 @@ function useSave({ customer, person, onSaved }: KycFormProps, hasChanged: boolea
       const { firstName, lastName } = person;
       const name = getFullName(person);
       acceptInQuery(customerApi.endpoints.getCustomer, undefined, { name, legalAddress, email, customerPhoneNumber });
-      // The login takes over both.
+      // The operator takes over the name and the e-mail for the login, too.
       acceptInQuery(userApi.endpoints.getUser, undefined, { firstName, lastName, fullName: name, email });
       acceptInQuery(kycApi.endpoints.getKyc, undefined, { isRequiredToUpdate: false });
       if (!areNamesSame(name, customer.name)) noteNewName();

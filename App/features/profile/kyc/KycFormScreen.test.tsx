@@ -94,7 +94,7 @@ it("saves under the name that BankID tells, and keeps nothing else of BankID's a
   expect(states.filter((state) => state.includes(identityNumber))).toEqual([]);
 });
 
-it('sends nobody’s old name back: their phones wait until the operator shows the new one', async () => {
+it('lets the phones that the customer uses wait until the operator shows her new name', async () => {
   const answers: Record<string, unknown> = {
     '/api/bankid/userinfo': { firstName: 'Åse', lastName: 'Moe' },
     '/api/user': { fullName: customer.name },

@@ -43,7 +43,10 @@ export function KycResultScreen(props: Props) {
   );
 }
 
-/** Sent once by itself, and again whenever the customer wishes. A browser may come back to the screen and its outcome. */
+/**
+ * Sends the confirmation when the screen first opens, and again when the customer retries. The outcome is kept in the
+ * screen's parameters: a browser that comes back to it shows that, and sends nothing.
+ */
 function useConfirmation({ navigation, route }: Props) {
   const { hasUpdated: isConfirmed, hasTried = isConfirmed, error } = route.params;
   const { updateError } = useStrings().Kyc;

@@ -21,7 +21,7 @@ export function LeaveWarning({ isNeeded }: { isNeeded: boolean }) {
           type={ButtonType.Secondary}
           fullWidth
           label={texts.confirm}
-          // What has asked once may pass.
+          // The navigation library lets the same action pass once it has been held.
           onPress={() => wayOut && navigation.dispatch(wayOut)}
         />
         <Button type={ButtonType.Transparent} fullWidth label={texts.cancel} onPress={stay} />

@@ -4,7 +4,7 @@ import type { Customer } from '@/session/api/generated/customer';
 export type KycScreens = {
   KycDialogScreen: undefined;
   KycFormScreen: { customer: Customer };
-  /** Whether the data has just been saved; otherwise it is still to be confirmed, unless that has been tried. */
+  /** `hasUpdated` once the data is saved or confirmed. Until then the screen confirms it, unless it `hasTried` to. */
   KycResultScreen: { hasUpdated: boolean; hasTried?: boolean; error?: string };
 };
 

@@ -22,7 +22,7 @@ export function useBankIdPerson() {
   return {
     data: hasName ? data : undefined,
     isLoading: isFetching,
-    /** The proof may have run out meanwhile. */
+    /** Asks for BankID first, if the last proof has run out meanwhile. */
     refetch: () => getBankIdToken().then(refetch, () => {}),
   };
 }

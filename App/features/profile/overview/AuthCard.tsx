@@ -9,7 +9,7 @@ import { Card } from '@/ui/boxes/cards';
 import { Loader } from '@/ui/controls/Loader';
 import { TapNavigationButton } from '@/ui/rows/navigationRow';
 
-/** The way out, and for those who came with a one-time code the way to a full login. */
+/** The logout, and a full login for customers who came with a one-time code. */
 export function AuthCard() {
   const texts = useStrings().Profile;
   const dispatch = useAppDispatch();

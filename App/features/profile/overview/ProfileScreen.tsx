@@ -41,8 +41,9 @@ export function ProfileScreen() {
 type Load = { isLoading: boolean };
 
 /**
- * Whether everything has come once, or has failed; extras that take long may follow. What failed is asked for again as
- * soon as a card needs it, too: were the cards taken away for that time, they would ask forever.
+ * Whether all needed queries have ended once, well or not; extras are waited for only briefly. It stays true when one
+ * runs again. A new card asks again for what has failed: if the cards gave way to skeletons meanwhile, they would come
+ * back and ask again without end.
  */
 function useHaveEnded(needed: readonly Load[], extras: readonly Load[] = []): boolean {
   const [haveEnded, setHaveEnded] = useState(false);
@@ -114,7 +115,7 @@ function PersonView() {
   );
 }
 
-/** The card of the subscriptions begins above their rows and ends below them. */
+/** The card of the subscriptions is drawn in two parts, above and below their rows, which belong to the list. */
 function SubscriptionsTop({ error, onRetry }: { error?: unknown; onRetry: () => unknown }) {
   const { Profile, Commons } = useStrings();
   return (

@@ -39,7 +39,7 @@ export function SortableList({ order, rowHeight, isStatic, header, renderRow, on
   const drag = useSharedValue<Drag>(null);
   const headerHeight = useRef(0);
   const [drops, setDrops] = useState(0);
-  // The rows keep their shift until they are drawn in their new places.
+  // The rows stay where the drag has moved them until they are drawn in their new order, or they would jump back first.
   useLayoutEffect(() => drag.set(null), [drops, drag]);
 
   const drop = (from: number, to: number) => {

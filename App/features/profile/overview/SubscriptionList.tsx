@@ -26,7 +26,7 @@ type SubscriptionListProps = Omit<
   'order' | 'rowHeight' | 'isStatic' | 'renderRow' | 'onDrop'
 > & {
   subscriptions: readonly SubscriptionListItem[];
-  /** With the saved order. Until that is there nothing can be moved: a new one would overwrite it. */
+  /** They hold the saved order. Nothing can be moved before they are loaded, as a new order would overwrite it. */
   settings: readonly SubscriptionUserSettings[] | undefined;
 };
 
@@ -154,7 +154,7 @@ function DragHandle({ name, onMove }: { name: string; onMove: (by: 1 | -1) => vo
 
 const { sm, md, lg } = paddingAndMargin;
 
-/** In browsers a finger scrolls the page from anywhere but here. */
+/** Keeps browsers from scrolling the page when a finger moves the row by its handle. */
 const touchAction = { touchAction: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({

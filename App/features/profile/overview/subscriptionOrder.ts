@@ -8,7 +8,7 @@ export const getSavedOrder = (
   settings: readonly SubscriptionUserSettings[] | undefined,
 ): number[] => sortSubscriptions(subscriptions, settings).map(({ id }) => id);
 
-/** An order holds until there are other subscriptions: what the server saves of it comes back later. */
+/** Whether the customer's new order still fits. As long as it does it stands, as the operator shows it only later. */
 export function isOrderOf(order: readonly number[], subscriptions: Subscriptions): boolean {
   const ids = new Set(order);
   return order.length === subscriptions.length && subscriptions.every(({ id }) => ids.has(id));

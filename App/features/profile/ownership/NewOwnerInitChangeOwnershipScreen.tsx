@@ -50,7 +50,8 @@ function Request({ subscription }: { subscription: SubscriptionListItem }) {
       return <DoubleLoaderView />;
     case 'inProgress': {
       const { stage, transfer } = start;
-      // The notice of the offer may have been put away. It is made to a number, which may be somebody else's.
+      // An offer of the owner can be accepted here, too, as its notice on the feed may have been dismissed. But the
+      // number that it was made to may be somebody else's.
       const isOffered = findSubscriptionByMsisdn(subscriptions, transfer?.newOwnerMsisdn)?.isSubscriptionUser;
       return stage === 'asksNewOwner' && transfer && isOffered ? (
         <TransferOffer transfer={transfer} subscriptionId={subscription.id} />

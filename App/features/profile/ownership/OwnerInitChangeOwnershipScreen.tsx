@@ -63,7 +63,7 @@ function Start(props: StartProps) {
   if (start.step === 'failed') return <SectionEndpointErrorWithInfoBox error={start.error} onRetry={start.refetch} />;
   if (start.step === 'inProgress') {
     const { stage, transfer } = start;
-    // The notice that asks for her answer may have been put away.
+    // The owner can answer here, too, as the notice on the feed that asks her may have been dismissed.
     return stage === 'asksOwner' && transfer ? (
       <TransferReview transfer={transfer} subscriptionId={props.subscription.id} />
     ) : (

@@ -12,24 +12,27 @@ const keyOf = (subject: Subject | undefined) => `change of owner ${subject}`;
 export const noteStage = (subject: Subject, before: Stage | undefined, now: Stage): void =>
   noteAccepted(keyOf(subject), before, now);
 
-/** The notice that has asked for the answer goes with it. It is named after the subscription. */
+/** The same for an answer. The notice that has asked for it goes, too: its id is that of the subscription. */
 export function noteAnswer(subscriptionId: number, before: Stage | undefined, now: Stage): void {
   noteStage(subscriptionId, before, now);
   dispatch(putAwayUserNotification(String(subscriptionId)));
 }
 
-/** For each answer of the operator's: a request that comes after a refusal has shown is a new one. */
+/**
+ * Called with each transfer that is loaded. Once the operator shows what was noted, the note ends: after a refusal, the
+ * next request would otherwise pass for the old one.
+ */
 export const noteShown = (subscriptionId: number | undefined, transfer: OwnershipTransfer | null): void =>
   endShown(keyOf(subscriptionId), transfer?.isInProgress ? stageOf(transfer) : 'none');
 
 export function useKnownStage(subscriptionId: number | undefined, shown: Stage, encodedid?: string): Stage {
   const { value } = useAccepted(keyOf(subscriptionId), shown);
   const { value: ofInvitation } = useAccepted(keyOf(encodedid), shown);
-  // The notice of what was answered has been put away: one that is there asks anew.
+  // The notice that was answered is gone. If there is one, it comes from a new request.
   const isAsked = useAppSelector(({ userNotifications }) =>
     userNotifications.notifications.some(({ notificationIds: [id] }) => id === String(subscriptionId)),
   );
-  // A no ends one invitation. The next may come at once, with a link of its own.
+  // A refusal ends a single invitation. The owner may send another at once, with a link of its own.
   if (encodedid && value === 'none') return ofInvitation;
   return isAsked && shown !== 'none' ? shown : value;
 }

@@ -12,7 +12,7 @@ export type NewOwnerOrder = Plan & {
   newOwnerMsisdn: string;
   /** Nothing for somebody who is not a customer yet. */
   customerNumber?: string;
-  /** Nothing chosen: null. */
+  /** Null if the new owner has chosen nothing. */
   terminateBindings: boolean | null;
   commitmentType?: string;
 };
@@ -21,7 +21,7 @@ export type OwnerOrder = Plan & { customer?: Customer; user: LoginUser; newOwner
 /** The screens of a change of owner, with what each is told. */
 export type OwnershipScreens = {
   'Subscription.NewOwnerInitChangeOwnership': { subscriptionId?: number } | undefined;
-  /** Links name the change itself instead, in a form that only the operator can read. */
+  /** Links have an `encodedid` instead: it names the transfer in a form that only the operator can read. */
   'Subscription.NewOwnerApproveChangeOwnership': { subscriptionId?: number; encodedid?: string } | undefined;
   'Subscription.OwnerInitChangeOwnership': { subscriptionId?: number } | undefined;
   'Subscription.OwnerApproveChangeOwnership': { subscriptionId: number };

@@ -34,7 +34,7 @@ export const DefaultSection = ({ title, subtitle, style, children }: DefaultSect
   </Section>
 );
 
-/** Numbers of machines are no phone numbers to call. */
+/** The number with its label, which doesn't call that of a machine a phone number. */
 export function useNumberLabel(msisdn: string): string {
   const { phoneNumber, msisdn: machineNumber } = useStrings().ChangeOwnership;
   return `${isValidNorwegianMobileNumber(msisdn) ? phoneNumber : machineNumber} ${formatPhoneNumber(msisdn)}`;
@@ -42,7 +42,7 @@ export function useNumberLabel(msisdn: string): string {
 
 type CostRowsProps = {
   costs: readonly ChangeOwnershipCostItem[];
-  /** Ends the commitment, and its discount with it; nothing before the new owner has chosen. */
+  /** Whether the commitment ends, and its discount with it. Null or undefined until the new owner has chosen. */
   terminateBinding?: boolean | null;
 };
 

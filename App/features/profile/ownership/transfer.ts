@@ -29,13 +29,13 @@ export interface OwnershipTransfer {
 /** How far a change of owner has come: whose yes it waits for, or that nothing is under way. */
 export type Stage = 'none' | 'asksNewOwner' | 'asksOwner' | 'approved';
 
-/** Of one that is under way. The owner has the last word, also on a new owner of her own choice. */
+/** For a transfer that is under way. The owner always answers last, even if she has named the new owner herself. */
 export function stageOf({ type, status }: Pick<OwnershipTransfer, 'type' | 'status'>): Stage {
   if (status === 'approved') return 'approved';
   return type === 'split' || status === 'partiallyApproved' ? 'asksOwner' : 'asksNewOwner';
 }
 
-/** For whoever has nothing to answer. Only who has asked can ask again. */
+/** For somebody who has nothing to answer now. If the transfer has run out, the text tells who can start a new one. */
 export const describeStage = (stage: Stage, strings: StringTypes, type: TransferType = 'merge'): string =>
   ({
     none: type === 'split' ? strings.ChangeOwnership.requestExpired : strings.ChangeOwnership.statusExpired,

@@ -3,8 +3,8 @@ import { useGetCustomerQuery } from '@/session/api/generated/customer';
 import { useKeptQuery, useKeptRecord } from '@/ui/forms/useKeptRecord';
 
 /**
- * Somebody who has never had a subscription of their own has no record, which is no failure. Asking again doesn't put
- * that in doubt: what stands over the answer would be gone meanwhile.
+ * The customer's record. Somebody who has never owned a subscription has none: that is no failure, and stays the answer
+ * while it is asked for again. Otherwise a loader would take the place of the page in the meantime.
  */
 export function useOwnCustomer() {
   const query = useKeptQuery(useGetCustomerQuery(undefined, { refetchOnMountOrArgChange: true }));

@@ -15,7 +15,10 @@ type OwnershipStart =
   | { step: 'failed'; error: unknown; refetch: () => unknown }
   | { step: 'ready'; details: SubscriptionDetails };
 
-/** What both parties need to know before they ask for a change of owner. The subscription stays the same. */
+/**
+ * What either party needs to know before asking for a change of owner. It is loaded for the first subscription alone,
+ * so the component needs a key where another can be chosen.
+ */
 export function useOwnershipStart(subscriptionId: number): OwnershipStart {
   const { state, error, busy, refresh } = usePromise(async () => ({
     transfer: await loadTransfer({ subscriptionId }),

@@ -10,7 +10,7 @@ import { useOwnershipTransfer } from './useOwnershipTransfer';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
-it('asks nobody again who has said yes, however the change is named, and tells when it has run out', async () => {
+it('does not ask again after a yes, by id or by link, and tells when the transfer has run out', async () => {
   await persistor.restored;
   await signIn();
   let status = 'initialized';

@@ -7,7 +7,7 @@ export type TransferKey = { subscriptionId?: number; encodedid?: string };
 
 const liveStatuses = ['initialized', 'partiallyApproved', 'approved'];
 
-/** The change of owner that somebody has to answer; without a failure there is none. */
+/** The change of owner that somebody has to answer. If there is none, both `data` and `error` are missing. */
 export function useOwnershipTransfer({ subscriptionId, encodedid }: TransferKey) {
   const { state, error, busy, refresh } = usePromise(
     () => loadTransfer({ subscriptionId, encodedid }),

@@ -18,7 +18,7 @@ const check = 'POST /api/user/has-appeared-in-data-breach';
 const change = 'PUT /api/user/changepassword';
 const safe = { hasAppearedInDataBreach: false, numberOfOccurrences: 0 };
 
-/** Presses as slowly as somebody who reads what has come up since. */
+/** Lets time pass before each press, as for a customer who reads what has come up: none counts as a double tap. */
 let waited = 0;
 const press = () => {
   waited += doubleTapMs;
@@ -44,7 +44,7 @@ async function openScreen(answers: Answers, onChange?: () => void) {
   fireEvent.changeText(screen.getByTestId('oldPassword'), 'old secret');
 }
 
-it('takes a password that is easy to guess at the second press, and keeps none', async () => {
+it('takes a password that is easy to guess at the second press, and stores no password', async () => {
   const track = jest.spyOn(eventTracker, 'track').mockResolvedValue(undefined);
   const states: string[] = [];
   store.subscribe(() => states.push(JSON.stringify(store.getState())));
@@ -88,7 +88,7 @@ it('takes a password that is easy to guess at the second press, and keeps none',
   expect(states.filter((state) => state.includes('secret'))).toEqual([]);
 });
 
-it('takes neither the risk of one password for that of the next, nor silence for safety', async () => {
+it('checks the next password anew, and takes none for safe without an answer', async () => {
   let answer: unknown = { hasAppearedInDataBreach: true, numberOfOccurrences: 3 };
   let status = 500;
   await openScreen({ check: () => ({ body: answer }), change: () => ({ status }) });

@@ -39,7 +39,7 @@ type PasswordStepProps = { onEnded: () => void; onContinue?: () => unknown };
 
 function PasswordStep({ onEnded, onContinue }: PasswordStepProps) {
   const change = usePasswordChange(onEnded);
-  // Back leads on, too: beneath lies the warning about the password that is no more.
+  // The way back leads on as well: the page below still warns of the old password.
   useHeldScreen(change.isChanged && onContinue !== undefined, () => onContinue?.());
   return change.isChanged ? <PasswordChanged onContinue={onContinue} /> : <PasswordForm change={change} />;
 }
@@ -82,7 +82,7 @@ function PasswordForm({ change }: { change: PasswordChange }) {
   const { control, handleSubmit } = form;
   const [oldPassword, newPassword] = useWatch({ control, name: ['oldPassword', 'newPassword'] });
   const isReady = oldPassword !== '' && isPasswordValid(newPassword) && (concern?.kind !== 'breached' || usesBreached);
-  // What is being checked is what is sent.
+  // Locked while sending, so that the password that is sent is the one that was checked.
   const field = { ...hiddenEntry, editable: !isSending };
 
   return (

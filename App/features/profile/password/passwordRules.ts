@@ -3,14 +3,14 @@ export const MINIMUM_PASSWORD_LENGTH = 10;
 export const isPasswordValid = (password: string | null | undefined): boolean =>
   (password?.length ?? 0) >= MINIMUM_PASSWORD_LENGTH;
 
-/** Name where the password is used. */
+/** Words that tell where the password is used. */
 const fixedWords = ['tavik', 'side', 'bedrift'];
 
 const anyPhoneNumber = /\d{8}/;
 
 /**
- * Whether a password holds words that others would try first. Null stands for somebody without a phone number: one that
- * isn't known may be any.
+ * Whether a password holds words that others would try first. `phoneNumber` is null for somebody who has none, and
+ * undefined while it isn't known: any eight digits count then.
  */
 export function passwordContainsBlacklistedWords(
   password: string | null | undefined,

@@ -63,7 +63,7 @@ export function usePasswordChange(onEnded: () => void) {
   const change = useChange(submit, {
     holds: true,
     unanswered: strings.ChangePassword.unanswered,
-    // The check has words of its own.
+    // An `Error` comes from the check, and has its own text.
     describeFailure: (error) => (error instanceof Error ? undefined : describeRefusal(error, strings)),
   });
   return {
@@ -85,8 +85,8 @@ export function usePasswordChange(onEnded: () => void) {
 export type PasswordChange = ReturnType<typeof usePasswordChange>;
 
 /**
- * Waits for what is still on its way: until then one's own name or number would pass for a good password. A number that
- * takes long may be any.
+ * The name and number of the customer, which would pass for a good password as long as they aren't known. After ten
+ * seconds the check goes on without them: any phone number may be hers then.
  */
 const findPerson = () =>
   Promise.all([

@@ -24,7 +24,7 @@ import { outgrowsPlan, type UserFields } from './userUpdate';
 type ChangeSubscriptionUserFormProps = {
   initialValues: UserFields;
   subscription: SubscriptionInfo;
-  /** The owner's own. */
+  /** The owner's own address. */
   legalAddress?: Address | null;
   /** What has been entered is being checked, and can't be changed meanwhile. */
   isChecking: boolean;

@@ -41,7 +41,7 @@ const route = { params: { subscriptionId: 1003 } } as never;
 const open = () =>
   renderInNavigator(<ChangeSubscriptionUserScreen navigation={{ isFocused: () => false } as never} route={route} />);
 
-it('takes no more entries while it looks for another plan of the child', async () => {
+it('locks the form while it checks whether the child has another plan', async () => {
   await signIn();
   let answer = () => {};
   const known = answers(ella);
@@ -51,7 +51,7 @@ it('takes no more entries while it looks for another plan of the child', async (
       : { body: known[url] },
   );
   open();
-  // By then the list is there, too.
+  // The title shows the number once the list of subscriptions is loaded.
   await screen.findByText(/^400.01.003$/);
   const name = await screen.findByTestId('name');
   fireEvent.changeText(screen.getByTestId('address.streetAddress'), 'Havnegata 3');
@@ -92,7 +92,7 @@ it('names nobody before the operator shows who has just become the user', async 
   await screen.findByDisplayValue('Ingrid Solberg');
   screen.unmount();
 
-  // Handed back a minute later, the phone waits for nobody.
+  // The owner gives the phone back to the child a minute later: the form doesn't wait for the owner's name any more.
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const ingrid = { name: 'Ingrid Solberg' };
   const { result, unmount } = renderHook(() => useKnownUser(1003, ingrid, 'hidden'), { wrapper });
@@ -103,7 +103,7 @@ it('names nobody before the operator shows who has just become the user', async 
   await screen.findByDisplayValue(ella.name);
   screen.unmount();
 
-  // Taken back at once, it bears the name of nobody else.
+  // The owner takes the phone again at once: it has her name, not the child's.
   act(() => noteVerifiedUser(1003));
   expect(enhancedApi.endpoints.getV2Subscriptionlist.select()(store.getState()).data).toMatchObject([
     { username: ingrid.name },

@@ -105,7 +105,7 @@ function KnownUser({ known, legalAddress, navigation, route }: KnownUserProps) {
 /** Goes on to the sheet that sends the change, with all that it has to warn of. */
 function useConfirm({ navigation, route }: ScreenProps, accept: (sent: SubscriptionUserFormData) => void) {
   const { data: subscriptions = [] } = useGetV2SubscriptionlistQuery();
-  const know = useKnownUsers();
+  const knownUserOf = useKnownUsers();
   const [isChecking, setIsChecking] = useState(false);
   const confirm = async ({ subscription, hasConnection }: Known, before: UserFields, changed: UserFields) => {
     Keyboard.dismiss();
@@ -115,7 +115,7 @@ function useConfirm({ navigation, route }: ScreenProps, accept: (sent: Subscript
     setIsChecking(true);
     const hasInvalidSubscriptionDuplicates =
       isTavikJuniorSubscription(subscription.subscriptionType) &&
-      (await hasCollisionWithExistingUser(subscriptions, subscription.id, name, dateOfBirth, know));
+      (await hasCollisionWithExistingUser(subscriptions, subscription.id, name, dateOfBirth, knownUserOf));
     setIsChecking(false);
     if (!navigation.isFocused()) return;
     openRoute('Subscription.ChangeUserConfirm', {

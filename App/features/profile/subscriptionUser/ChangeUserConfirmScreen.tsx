@@ -23,7 +23,7 @@ async function trackUserChange() {
   });
 }
 
-/** Owners who have used it themselves keep it in their app. */
+/** Whether the former user loses the subscription in the app. An owner who has used it herself keeps it there. */
 const isTakenAway = ({ isSubscriptionUser }: SubscriptionInfo) => !isSubscriptionUser;
 
 /** Sends who uses the subscription, after a word about what the former user loses. */

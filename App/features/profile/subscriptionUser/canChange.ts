@@ -14,7 +14,7 @@ type Fields = Pick<SubscriptionInfo, 'productType' | 'status' | 'isPrioritySubsc
 
 const refer = (message: string): Refusal => ({ message, showContactCustomerService: true });
 
-/** One that has been cancelled is in use until its last day. */
+/** Names the status instead of calling it inactive, as a cancelled subscription works until its last day. */
 const whyNotInStatus = (subscription: Fields, strings: StringTypes) =>
   isSubscriptionActive(subscription) ? null : cannotChangeDueToInvalidSubscriptionStatusReason(subscription, strings);
 

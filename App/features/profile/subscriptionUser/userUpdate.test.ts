@@ -48,7 +48,7 @@ it.each([
   [{ name: 'ase  nilsén' }, 'c/o Åse Nilsen'],
   [{ name: 'Åse Dahl' }, undefined],
   [{ dateOfBirth: '16.05.1990' }, undefined],
-])('sends of an address with %j what else the operator knows of it: %s', (changes, addressee) => {
+])('keeps the addressee on record for the same user alone: %j, %s', (changes, addressee) => {
   const known = userFieldsOf({ ...ase, address: { ...home, name: 'c/o Åse Nilsen' } as Address }, 'visible');
   const moved = { ...known.address, city: 'Drammen' };
   const { address } = requestDataOf({ ...known, ...changes, address: moved }, {}, known);
@@ -96,18 +96,20 @@ describe('a child with a junior plan', () => {
   it.each([
     ['gets no second one', [...twins, junior(3, 'Ola')], 3, '1990-05-15', true],
     ['gets none beside a single other one', [junior(1, 'Ase Nilsen'), junior(3, 'Ola')], 3, '1990-05-15', true],
-    ['gets none just after another one', [junior(5, 'Åse Nilsen'), junior(3, 'Ola')], 3, '1990-05-15', true],
+    ['gets none while the first is not shown yet', [junior(5, 'Åse Nilsen'), junior(3, 'Ola')], 3, '1990-05-15', true],
     ['keeps the one that is being changed', twins, 1, '1990-05-15', false],
     ['is another one than a namesake', twins, 2, '2001-01-01', false],
-    ['is no child whose record cannot be read', [...twins, junior(4, 'åse-nilsen')], 1, '1990-05-15', false],
+    ['is left to the operator after a failed look-up', [...twins, junior(4, 'åse-nilsen')], 1, '1990-05-15', false],
   ])('%s', async (_case, subscriptions, changedId, dateOfBirth, isTaken) => {
     const births: Record<string, string> = { 1: '1990-05-15', 2: '2010-10-10', 5: '2010-10-10' };
-    const know = (id: number, user: SubscriptionUser | null) => (id === 5 || !user ? ase : user);
+    const knownUserOf = (id: number, user: SubscriptionUser | null) => (id === 5 || !user ? ase : user);
     answerWith(({ url }) => {
       const id = url.split('/')[3] ?? '';
       return births[id] ? { body: { name: 'ÅSE NILSEN', dateOfBirth: births[id] } } : { status: 500 };
     });
-    expect(await hasCollisionWithExistingUser(subscriptions, changedId, 'åse nilsen', dateOfBirth, know)).toBe(isTaken);
+    expect(await hasCollisionWithExistingUser(subscriptions, changedId, 'åse nilsen', dateOfBirth, knownUserOf)).toBe(
+      isTaken,
+    );
   });
 });
 

@@ -20,7 +20,7 @@ export type UserFields = PhoneBookFields & { name: string; dateOfBirth: string; 
 
 type Text = string | null | undefined;
 
-/** The server may leave out parts of an address, and knows more of it than the form shows. */
+/** Fills in what the operator leaves out of an address, and keeps what the form doesn't show. */
 export function createAddress(address: Partial<Record<string, string | null>> | null | undefined): Address {
   return { ...emptyAddress, ...Object.fromEntries(Object.entries(address ?? {}).filter(([, part]) => part !== null)) };
 }
@@ -37,7 +37,7 @@ export const dateOfBirthFormValueTranformer = (date: string): string => date.spl
 export const areUsersSame = (name: Text, dateOfBirth: Text, otherName: Text, otherDateOfBirth: Text): boolean =>
   areNamesSame(name, otherName) && dateOfBirth === otherDateOfBirth;
 
-/** What else the operator knows of an address, such as a name on the letterbox, is the former user's. */
+/** For another person, without what the form doesn't show, such as a name on the letterbox: it is the former user's. */
 function addressOf({ name, dateOfBirth, address }: UserFields, former: UserFields): Address {
   const { streetAddress, postCode, city } = address;
   const isSame = areUsersSame(name, dateOfBirth, former.name, former.dateOfBirth);
@@ -59,7 +59,7 @@ export const requestDataOf = (
   };
 };
 
-/** Somebody else gets the subscription: whoever has it in their app now loses it there. */
+/** Whether the person who has the subscription in the app now loses it there, as somebody else becomes its user. */
 export const userWillBeReset = (
   user: SubscriptionUser | null,
   hasConnection: boolean,
@@ -82,7 +82,10 @@ export function getChangeSubscriptionUserMessageType(
   return isListedAlike ? User : Phonebook;
 }
 
-/** Takes dates as they stand in the form. Who has outgrown the plan meanwhile may keep it, and still move house. */
+/**
+ * Whether the user is too old for the plan, by a new date of birth. With the registered one she may keep the plan that
+ * she has outgrown, and still change her address. Both dates are given as they stand in the form.
+ */
 export const outgrowsPlan = (
   dateOfBirth: string,
   registered: string,
@@ -101,14 +104,16 @@ export async function hasCollisionWithExistingUser(
   changedId: number,
   name: string,
   dateOfBirth: string,
-  know: (subscriptionId: number, loadedUser: SubscriptionUser | null) => SubscriptionUser,
+  knownUserOf: (subscriptionId: number, loadedUser: SubscriptionUser | null) => SubscriptionUser,
 ): Promise<boolean> {
   const namesakes = subscriptions.filter(
     ({ id, subscriptionType, username }) =>
       id !== changedId && isTavikJuniorSubscription(subscriptionType) && areNamesSame(username, name),
   );
   try {
-    const users = await Promise.all(namesakes.map(async ({ id }) => know(id, await api.getSubscriptionUser(id).GET())));
+    const users = await Promise.all(
+      namesakes.map(async ({ id }) => knownUserOf(id, await api.getSubscriptionUser(id).GET())),
+    );
     return users.some((user) => areUsersSame(user.name, user.dateOfBirth, name, dateOfBirth));
   } catch {
     return false;

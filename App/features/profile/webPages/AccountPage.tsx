@@ -19,7 +19,8 @@ export function AccountPage({ page, title, navigation }: AccountPageProps) {
   const { background } = useColors();
   const darkMode = useDarkMode();
   const [failure, setFailure] = useState<string>();
-  // A code works once, so the address stays even if the look of the app changes; nothing but this screen holds it.
+  // The code in the address signs the person in, so nothing but this screen holds it. As it works only once, the
+  // address stays even if dark mode is turned on.
   const {
     state: address,
     error,

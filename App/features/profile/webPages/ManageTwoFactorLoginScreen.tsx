@@ -7,7 +7,7 @@ import { OtacTargetUrl } from './signInAddress';
 
 export function ManageTwoFactorLoginScreen({ navigation }: ProfileScreenProps<'ManageTwoFactorLoginScreen'>) {
   const { twoFactorAuthentication } = useStrings().Profile;
-  // The page does not tell what was chosen; the profile shows what the server says of it.
+  // The page doesn't tell the app what was chosen. So the user's record is loaded anew for the profile.
   useEffect(() => () => noteChange('user'), []);
   return <AccountPage navigation={navigation} page={OtacTargetUrl.ManageTwoFactor} title={twoFactorAuthentication} />;
 }

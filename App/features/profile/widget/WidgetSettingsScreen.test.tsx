@@ -33,7 +33,7 @@ async function openWith(stored: number, setSubscriptionId: (id: number) => Promi
 const ticked = () =>
   screen.getAllByRole('radio').map((row) => row.props.accessibilityState?.checked ?? row.props['aria-checked']);
 
-it('hands the choice to the phone, the last one counting', async () => {
+it('hands the choice to the phone, and of several quick ones the last counts', async () => {
   const finish: (() => void)[] = [];
   const handedOver: number[] = [];
   await openWith(own!.id, (id) => {

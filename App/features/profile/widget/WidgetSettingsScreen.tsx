@@ -74,7 +74,7 @@ function SubscriptionChoice({ subscription, isSelected, isBusy, onSelect }: Subs
   const isActive = isSubscriptionActive(subscription);
 
   const drawStatus = () => {
-    // It may work until its last day, so it isn't called inactive.
+    // Named by its status and not called inactive, as a cancelled subscription works until its last day.
     if (!isActive) return <Body dimmed>{upperFirst(statuses[subscription.status])}</Body>;
     if (!isSelected) return null;
     return isBusy ? <Loader /> : <Icon type="Done" scale={IconScale.Large} />;

@@ -15,7 +15,7 @@ export function useWidgetSubscription() {
   useEffect(() => {
     getSubscriptionId().then(
       (stored) => {
-        // The user may have been quicker.
+        // The customer may have chosen another one before this was read.
         if (stored) setSelectedId((chosen) => chosen ?? stored);
       },
       (error) => logger.info(error),

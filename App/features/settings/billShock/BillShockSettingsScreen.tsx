@@ -21,7 +21,7 @@ import type { SettingsScreenProps, SettingsScreens } from '../screens';
 import { getNotAllowedReason, LimitType, monthNameOf } from './limits';
 import { useKnownLimits } from './useKnownLimits';
 
-/** What data abroad may cost each month, and in the month that is running. */
+/** The limits on what data abroad may cost: one for every month, and another for the current one alone. */
 export function BillShockSettingsScreen({ navigation, route }: SettingsScreenProps<'SubscriptionSettings.BillShock'>) {
   const { subscriptionId } = route.params;
   const msisdn = useSubscriptionById(subscriptionId)?.msisdn;

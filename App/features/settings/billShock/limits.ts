@@ -4,13 +4,13 @@ import { DateFormatType, Permission } from '@/foundation/vocabulary';
 import type { StringTypes } from '@/localization';
 import type { Billshock } from '@/session/api/generated/subscriptions';
 
-/** What is changed; each value is also the field that holds the limit of that kind. */
+/** The two kinds of limit, named like their fields in `Billshock`. */
 export const LimitType = { Permanent: 'permanentLimit', Temporary: 'temporaryLimit' } as const;
 export type LimitType = (typeof LimitType)[keyof typeof LimitType];
 
 export const monthNameOf = (date: Date | number): string => formatDate(getDateInNorway(date), DateFormatType.MonthName);
 
-/** The limit in force. The amount limits speak Norwegian in both languages. */
+/** The limit in force, in words. The texts about these limits are Norwegian in the English app, too. */
 export const getBillshockValueString = (
   { isTemporaryLimitActive, temporaryLimit, permanentLimit }: Billshock,
   now: Date | number,
@@ -49,7 +49,10 @@ export const getLimitChoices = (billshock: Billshock, type: LimitType): number[]
   (type === LimitType.Permanent ? billshock.validPermanentBillshockValues : billshock.validTemporaryBillshockValues) ??
   [];
 
-/** What the picker begins with: it can only show what there is to choose, above the permanent limit if it can be. */
+/**
+ * The amount that the picker begins with. As it can only show one of the choices, this is the present limit if that is
+ * one, or else the first choice above the permanent limit.
+ */
 export function getFirstChoice(billshock: Billshock, type: LimitType): number {
   const choices = getLimitChoices(billshock, type);
   const current = billshock[type];

@@ -15,7 +15,10 @@ export function useKnownLimits<Limits extends Billshock | null | undefined>(subs
   return { ...billshock, permanentLimit, temporaryLimit, isTemporaryLimitActive };
 }
 
-/** Whether the customer has just set a limit above nothing, for what the operator may still say of the one before. */
+/**
+ * Whether the customer has set a limit above 0 in the last five minutes. What the operator says of barred data may
+ * still be about the old limit then.
+ */
 export function useHasNewLimit(subscriptionId: number): boolean {
   const { value: permanentLimit = 0 } = useLimit(subscriptionId, 'permanentLimit', undefined);
   const { value: temporaryLimit = 0 } = useLimit(subscriptionId, 'temporaryLimit', undefined);

@@ -50,7 +50,7 @@ function CostControl({ subscriptionId, initialData }: Params) {
   if (!clbsInfo) {
     return isLoading ? <Loader /> : <SectionErrorWithInfoBox error={request_error} onRetry={refetch} />;
   }
-  // The answer alone may have been lost.
+  // If only the answer got lost, the operator shows the change after a while. Then there is no failure to tell.
   const isMade = clbsInfo.isActive === change.args?.[0];
 
   return (

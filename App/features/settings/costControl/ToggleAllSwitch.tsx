@@ -15,7 +15,10 @@ type ToggleAllSwitchProps = Pick<ClbsInfo, 'title' | 'isActive'> & {
   change: Change<[isOn: boolean], unknown>;
 };
 
-/** Asks before it turns the bundle. Once that is ordered, only a new visit can turn it back. */
+/**
+ * Turns all barrings on or off, after a question. Once that is ordered, the switch is locked until the page is opened
+ * again.
+ */
 export function ToggleAllSwitch({ title, isActive, change }: ToggleAllSwitchProps) {
   const { Clbs: texts, OrderConfirm } = useStrings();
   const ordered = change.step === 'done' ? change.args?.[0] : undefined;

@@ -24,10 +24,13 @@ const keyOf = (subscriptionId: number) => `cost control ${subscriptionId}`;
 export const useCostControlState = (subscriptionId: number, isActive: boolean | undefined) =>
   useAccepted(keyOf(subscriptionId), isActive);
 
-/** For a change of one of its barrings, which can end the whole or complete it. */
+/**
+ * Drops what was ordered for the whole bundle. Called when one of its barrings changes, as that may end the bundle or
+ * complete it.
+ */
 export const forgetCostControl = (subscriptionId: number): void => forgetAccepted(keyOf(subscriptionId));
 
-/** The bundle as the server knows it, and how to turn it on and off. */
+/** The bundle of barrings as it was ordered last, and how to turn it on and off. */
 export function useCostControl(subscriptionId: number, initialData: KnownServices) {
   const { state, busy, refresh } = api
     .subscriptionServices(subscriptionId)

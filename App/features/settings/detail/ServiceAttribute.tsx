@@ -10,7 +10,7 @@ import { PhoneServiceAttribute } from './PhoneServiceAttribute';
 import { ServiceAttributeInput } from './ServiceAttributeInput';
 
 type ServiceAttributeProps = {
-  /** Which value of the service it is; the ones that nobody edits here show nothing. */
+  /** The name of the value. One without a field here, such as the PIN of the voicemail, shows nothing. */
   type: string;
   value: AttributeValue;
   setAttribute: SetAttribute;

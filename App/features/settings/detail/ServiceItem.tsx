@@ -28,7 +28,7 @@ type ServiceItemProps = {
   dataRoamingPackages?: DataRoamingPackageQuota[];
   voicemailNumber?: string;
   change: ServiceChange;
-  /** Stands above what can be done with it. */
+  /** Drawn above the buttons. */
   children?: ReactNode;
 };
 
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   content: { paddingVertical: lg, gap: md },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: md },
   name: { flexShrink: 1 },
-  /** Its last paragraph brings room of its own. */
+  /** The last paragraph has a margin below it, which would add to the gap. */
   description: { marginBottom: -md },
   lock: { flexDirection: 'row', alignItems: 'center', gap: sm },
   lockText: { flexShrink: 1 },

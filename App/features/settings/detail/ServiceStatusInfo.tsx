@@ -14,12 +14,12 @@ type SubscriptionRoles = {
 };
 
 type Change = {
-  /** The verdict on what the screen offers to do. */
+  /** Whether the operator allows the change that the screen offers, or why not. */
   canOrderOrCancel: Permission;
-  /** As it was loaded: after a success it tells what the change was. */
+  /** The status before the change: after a success it tells whether the service was turned on or off. */
   status: ServiceStatus;
   success: boolean;
-  /** The success was a change of values. */
+  /** After a success: whether the values of the service were changed, and not the service turned on or off. */
   changeSuccess: boolean;
   /** Another service of its group can be turned on in its place. */
   isReplaceable?: boolean;
@@ -77,7 +77,7 @@ function missingRoleText(
 
 type ServiceStatusInfoProps = Change & {
   subscription?: SubscriptionListItem;
-  /** It stands within the service, and not above the page. */
+  /** Drawn within one service, and not above all of them. */
   isInside?: boolean;
 };
 

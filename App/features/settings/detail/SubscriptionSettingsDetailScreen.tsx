@@ -39,7 +39,8 @@ async function loadServices({ subscriptionId, substitutionCode, mutexType }: Par
 function Services(params: Params) {
   const { subscriptionId, voicemailNumber } = params;
   const know = useKnownServices(subscriptionId);
-  // What is ordered here leaves them as they were: the box above tells by it what is on its way.
+  // `know` is only applied as they are loaded. An order made on this screen leaves their status as it was: by that the
+  // box above tells what is on its way.
   const { state: services = [], error, busy, refresh } = usePromise(async () => (await loadServices(params)).map(know));
   const subscription = useSubscriptionById(subscriptionId);
   const change = useServiceChange(subscriptionId, services);
@@ -50,7 +51,7 @@ function Services(params: Params) {
   }
   const { done } = change;
   const isAssigning = services.some(({ status }) => status === ServiceStatus.assigning);
-  // Why nothing can be changed stands above them all only where it is true of all.
+  // One notice stands above all services if it holds for each of them. Otherwise each has its own.
   const isShared = done || isAssigning || services.every((one) => one.canOrderOrCancel === first.canOrderOrCancel);
   const infoOn = ({ status, canOrderOrCancel }: ServiceViewModel) => (
     <ServiceStatusInfo

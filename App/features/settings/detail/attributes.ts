@@ -11,7 +11,10 @@ export type SetAttribute = (key: string, value: AttributeValue) => void;
 /** How long a phone may ring before the call is forwarded. */
 export const secondsRange = { minimumValue: 20, maximumValue: 45, step: 5 };
 
-/** What the editors begin with: where the server has no value, what they show is what is meant. */
+/**
+ * The values that the fields begin with. Where the operator has none, the field shows a default, and this makes that
+ * the value to be sent: the shortest time, or the voicemail for a forwarding that is on.
+ */
 export function startingAttributes(
   { attributes = {}, status }: ServiceViewModel,
   voicemailNumber?: string,

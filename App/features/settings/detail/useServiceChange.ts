@@ -22,7 +22,10 @@ function trackChange(kind: Kind, service: ServiceViewModel) {
   telemetry.trackPerformed({ feature, featureCategory: FeatureCategory.Subscription });
 }
 
-/** Sends what the user orders of a group or of a single service. After a success only a new visit can change more. */
+/**
+ * Sends what the customer orders of a group or of a single service. After a success the page takes no other change
+ * until it is opened again.
+ */
 export function useServiceChange(subscriptionId: number, group: readonly ServiceViewModel[]) {
   const { SettingsDetail, Errors } = useStrings();
   const { conflict } = SettingsDetail;
@@ -39,7 +42,7 @@ export function useServiceChange(subscriptionId: number, group: readonly Service
     onDone(_answer, kind, service, attributes) {
       const isOff = kind === 'toggle' && isCancel(service);
       if (kind === 'toggle') {
-        // What is turned on turns the others off.
+        // Turning on one service of a group turns the others off.
         for (const member of group) noteState(subscriptionId, member, member.id === service.id && !isOff);
         if (group.some(({ isInCostLimitingBarringServices }) => isInCostLimitingBarringServices)) {
           forgetCostControl(subscriptionId);
@@ -54,7 +57,10 @@ export function useServiceChange(subscriptionId: number, group: readonly Service
   return {
     running: change.isSending ? kind : undefined,
     done: change.step === 'done' && kind && service ? { kind, service } : undefined,
-    /** Of the service that was to be changed, as long as it stands as it did: the answer alone may have been lost. */
+    /**
+     * The failure to tell at this service, if it is the one that was to be changed. None once it has changed after all:
+     * then only the answer got lost.
+     */
     errorOf: (shown: ServiceViewModel) => (isEqual(shown, service) ? change.error : undefined),
     toggleService: (toggled: ServiceViewModel, attributes: Attributes) => change.run('toggle', toggled, attributes),
     updateService: (updated: ServiceViewModel, attributes: Attributes) => change.run('update', updated, attributes),

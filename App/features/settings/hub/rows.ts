@@ -22,7 +22,7 @@ export interface Hub {
   subscriptionInfo: SubscriptionInfo | null | undefined;
   isOtpLogin: boolean;
   isSimBindingEnabled: boolean;
-  /** Follows the way to other plans, to draw the eye. */
+  /** An emoji behind the label that leads to other plans, to draw the eye. */
   callout?: string | null;
   canChangeOwnership: boolean;
   canCancel: boolean;
@@ -32,7 +32,7 @@ type Texts = StringTypes['SubscriptionDetails']['info'];
 
 const shown = (rows: (HubRow | false)[]): HubRow[] => rows.filter((row) => row !== false);
 
-/** What the rows need of the detailed record, the list's entry tells as well. */
+/** The list of subscriptions stands in when the detailed record is missing: it has the same fields for the rows. */
 const recordOf = ({ subscriptionInfo, subscription }: Hub) => subscriptionInfo ?? subscription;
 
 export function subscriptionRows(hub: Hub, texts: Texts): HubRow[] {

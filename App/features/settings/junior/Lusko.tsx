@@ -60,7 +60,7 @@ type LuskoProps = {
   isProcessing: boolean;
 };
 
-/** The same for the parent, who can turn it off. */
+/** Tells the parent that the child can call everybody, and leads to turning that off. */
 export function Lusko({ lusko, subscriptionId, subscriptionName, isProcessing, ...subscription }: LuskoProps) {
   const { LuskoSection, Commons } = useStrings();
   const { isBusinessSubscription } = subscription;

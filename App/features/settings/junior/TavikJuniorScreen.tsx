@@ -29,7 +29,7 @@ export const TavikJuniorScreen = withSubscriptionSelector(
     const subscription = isTavikJuniorSubscription(known?.subscriptionType) ? known : undefined;
     const otherId = subscription ? undefined : known?.id;
     useEffect(() => {
-      // A link may name any number.
+      // A link may name a subscription that is not a child's: that one's settings open instead.
       if (otherId) navigation.replace('SubscriptionSettings', { subscriptionId: otherId });
     }, [otherId, navigation]);
     const emoji = useEmojiFromUserSettings(subscription?.id);

@@ -20,7 +20,10 @@ const fill = <Slot>(slots: readonly Slot[], empty: Slot): Slot[] => [
 
 type Roles = Pick<SubscriptionListItem, 'isSubscriptionOwner' | 'isSubscriptionUser'>;
 
-/** Free places are for those who can put a number there, not for the child. A parent may be the registered user. */
+/**
+ * The numbers to list. Free places are added for a parent alone, as a child can't fill them. The parent may be the
+ * registered user, too.
+ */
 export function getWhitelistedNumbers(
   emptySlot: string,
   whitelist: readonly VoiceWhitelistEntry[] | undefined,
@@ -39,7 +42,7 @@ export const getTavikJuniorPremium = <Offering extends { offeringType?: string }
   offerings: readonly Offering[] | undefined,
 ): Offering | undefined => offerings?.find(({ offeringType }) => offeringType === OfferingType.TavikJuniorPremium);
 
-/** The places as they are to be saved, always with the free ones. */
+/** The numbers to save, with an empty text for each free place. */
 export function updateMsisdns(
   msisdns: readonly string[],
   oldNumber: string,

@@ -23,10 +23,11 @@ export function useAllowedNumberChange(
   const voiceWhitelist = useVoiceWhitelist(subscriptionId).currentData ?? known;
   const { entries, changesLeft, accept, acceptLook } = useAllowedNumbers(subscriptionId, voiceWhitelist);
   const before = entries.map(({ msisdn }) => msisdn);
-  const firstNumber = selectedItem?.msisdn ?? '';
+  const openedNumber = selectedItem?.msisdn ?? '';
   const [sentNumbers, setSentNumbers] = useState<string[]>([]);
-  // A month has few changes: the number that is listed isn't sent again, even if the answer to it got lost.
-  const ownNumber = [firstNumber, ...sentNumbers].findLast((number) => before.includes(number)) ?? firstNumber;
+  // The number that the operator has in this place by now, also when its answer got lost. It is not sent again: that
+  // would cost one of the few changes of the month.
+  const ownNumber = [openedNumber, ...sentNumbers].findLast((number) => before.includes(number)) ?? openedNumber;
 
   const sendNumber = async (number: string, isDelete = false) => {
     const msisdns = updateMsisdns(before, ownNumber, number, isDelete);

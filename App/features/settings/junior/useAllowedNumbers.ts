@@ -9,7 +9,8 @@ export function useAllowedNumbers(subscriptionId: number, voiceWhitelist: VoiceW
   // The operator may list the same numbers in another order.
   const { value: accepted, accept } = useAccepted(`allowed numbers ${subscriptionId}`, [...shown].sort());
   const msisdns = [...new Set([...shown, ...accepted])].filter((msisdn) => accepted.includes(msisdn));
-  // By itself: with a new month it begins anew, and the numbers don't.
+  // Noted apart from the numbers, as this count begins anew with each month. Together, the new count would make the old
+  // numbers pass for new ones.
   const changesLeft = useAccepted(
     `changes of allowed numbers ${subscriptionId}`,
     voiceWhitelist.remainingChangesAllowedCurrentMonth,
@@ -22,7 +23,7 @@ export function useAllowedNumbers(subscriptionId: number, voiceWhitelist: VoiceW
     accept(places: readonly string[]) {
       const sent = places.filter(Boolean).sort();
       accept(sent);
-      // Each new number takes one; to delete one is free.
+      // Each new number uses up one change. Deleting a number is free.
       const added = sent.filter((msisdn) => !msisdns.includes(msisdn)).length;
       if (added) changesLeft.accept(changesLeft.value - added);
     },
@@ -34,7 +35,10 @@ export function useAllowedNumbers(subscriptionId: number, voiceWhitelist: VoiceW
 const keyOfLook = (subscriptionId: number, msisdn: string) => `allowed number ${subscriptionId} ${msisdn}`;
 const lookOf = ({ nickname, emoji }: VoiceWhitelistEntry) => ({ nickname, emoji });
 
-/** One of them as it was named last. Names are saved by themselves, and may show before the numbers or after them. */
+/**
+ * One of the numbers with the name and emoji that were saved last. These are saved apart from the numbers, and the
+ * operator may show them before or after those.
+ */
 export function useNamedNumber(subscriptionId: number, entry: VoiceWhitelistEntry): VoiceWhitelistEntry {
   const { value: look } = useAccepted(keyOfLook(subscriptionId, entry.msisdn), lookOf(entry));
   return { ...entry, ...look };

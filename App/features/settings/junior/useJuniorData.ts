@@ -29,7 +29,7 @@ export function useJuniorData(subscription: SubscriptionListItem | undefined) {
     error:
       whyMissing({ ...whitelist, data: whitelist.currentData }) ??
       (freeVoice.currentData === undefined ? freeVoice.error : undefined),
-    // The offer stands last, and may follow.
+    // The page doesn't wait for the offer of another plan, which stands at the bottom.
     isLoading: [whitelist, freeVoice].some(({ isFetching, currentData }) => isFetching && currentData === undefined),
     refetch: () =>
       Promise.all(queries.map(({ isUninitialized, refetch }) => (isUninitialized ? undefined : refetch()))),

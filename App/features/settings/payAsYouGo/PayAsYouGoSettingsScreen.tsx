@@ -40,7 +40,7 @@ export function PayAsYouGoSettingsScreen({
 
 function PayAsYouGo({ subscriptionId, payAsYouGo }: Params) {
   const { page, isLoading } = useFetchComponentPage('payAsYouGoScreen');
-  // What the screen has been told may have changed since, and would turn it the wrong way.
+  // Asked anew: by an outdated status the button would order the opposite of what it says.
   const query = useGetSubscriptionsBySubscriptionIdPayasyougoQuery(subscriptionId, { refetchOnMountOrArgChange: true });
   if (isLoading || query.isLoading) return <Loader />;
   const { isActive } = query.currentData ?? payAsYouGo;
@@ -57,7 +57,7 @@ function Choice({ subscriptionId, isActive: isOn, components }: ChoiceProps) {
   const { PayAsYouGo: texts, Settings, SettingsDetail } = useStrings();
   const { step, args, isSending, error, run } = useToggle(subscriptionId);
   const isDone = step === 'done';
-  // As it was before what is ordered here.
+  // `isOn` changes as soon as the order is accepted. The texts about the order go by the state before it.
   const isActive = isDone && args ? args[0] : isOn;
   const label = isActive ? texts.button_turn_off : texts.button_turn_on;
   return (

@@ -130,7 +130,8 @@ function NicknameForm({ subscriptionId, emojiError }: { subscriptionId: number; 
         type={ButtonType.Secondary}
         label={isSending ? texts.loading : texts.saveButton}
         loading={isSending}
-        // What isn't known yet would be overwritten, and a user has a name.
+        // Without the settings, saving would overwrite a nickname that the customer hasn't seen. A router goes by its
+        // user's name, which can't be empty.
         disabled={!settings || (isRouter && !nickname.trim())}
         onPress={() => run(nickname)}
         testID="saveChanges"

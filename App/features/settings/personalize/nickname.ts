@@ -1,7 +1,7 @@
 import type { SubscriptionUserSettings } from '@/foundation/records';
 import { getNicknameFromUserSettings, isMbbSubscription, type SubscriptionFields } from '@/foundation/subscriptions';
 
-/** Nobody uses a router, so that its user's name serves as the router's own. */
+/** The name that the field begins with. As nobody uses a router, the name of its registered user serves as its own. */
 export function getInitialNickname(
   settings: readonly SubscriptionUserSettings[] | undefined,
   subscription: SubscriptionFields | undefined,

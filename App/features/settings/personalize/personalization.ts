@@ -51,7 +51,7 @@ export function useEmojiChange() {
   });
 }
 
-/** Nobody uses a router, so that its name is its user's. */
+/** Saves the name of a subscription. As nobody uses a router, its name is saved as that of its registered user. */
 export function useNicknameChange(subscriptionId: number, isRouter: boolean) {
   const [saveNickname] = usePostSettingsSubscriptionsBySubscriptionIdNicknameMutation();
   const [saveUserName] = usePutSubscriptionsBySubscriptionIdUserNameMutation();
@@ -62,7 +62,7 @@ export function useNicknameChange(subscriptionId: number, isRouter: boolean) {
   const save = async (name: string) => {
     if (!isRouter) return sendNickname(name);
     await saveUserName({ subscriptionId, systemString: name }).unwrap();
-    // It would hide the name.
+    // A nickname from before would hide the new name.
     if (getNicknameFromUserSettings(settings, subscriptionId)) await sendNickname(null);
   };
   return useChange(save, {

@@ -7,12 +7,12 @@ import { FormSubmitButton } from '@/ui/forms/FormSubmitButton';
 import { PhoneBookVisibilityFormGroup, phoneBookFieldsOf } from './PhoneBookVisibilityFormGroup';
 
 type PhoneBookFormProps = {
-  /** Where the form begins. */
+  /** The choice that the form begins with. */
   visibility: PhoneBookVisibility;
   isNotAllowed: boolean;
   isPending: boolean;
   onSubmit: (visibility: PhoneBookVisibility) => Promise<void>;
-  /** Stands above the fields, and can read them. */
+  /** Drawn above the fields, and within the form: it can read what is chosen there. */
   children: ReactNode;
 };
 

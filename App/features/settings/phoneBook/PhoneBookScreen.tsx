@@ -41,7 +41,7 @@ export function PhoneBookScreen({ navigation, route }: SettingsScreenProps<'Phon
   );
 }
 
-/** What came of saving is told at the top, far above the button. */
+/** `onOutcome` scrolls up: the outcome of saving is told at the top, far above the button. */
 type ListingProps = { subscriptionId: number; onOutcome: () => void };
 
 function Listing({ subscriptionId, onOutcome }: ListingProps) {
@@ -91,7 +91,7 @@ function KnownListing({ subscriptionId, onOutcome, phoneBook }: KnownListingProp
 
 type ShownContactProps = { user: SubscriptionUser; saved: PhoneBookVisibility };
 
-/** What is listed stays so until something else is saved, and what will be listed can be read before. */
+/** The name and address that directory services show now, or will show with the present choice if that is more. */
 function ShownContact({ user, saved }: ShownContactProps) {
   const { contact_info } = useStrings().PhoneBookScreen;
   const chosen = useWatch<PhoneBookFields, 'phoneBookVisibility'>({ name: 'phoneBookVisibility' });

@@ -8,7 +8,10 @@ import { FormCheckbox } from '@/ui/forms/Checkbox';
 import { FormRadio } from '@/ui/forms/FormRadio';
 import { PhoneBookInfoBottomSheet } from './PhoneBookInfoBottomSheet';
 
-/** The fields that a form with this choice holds; the first one is what counts. */
+/**
+ * The fields that a form needs for this choice. `phoneBookVisibility` is what counts, `hideFromPhoneBook` only holds
+ * the checkbox.
+ */
 export type PhoneBookFields = { phoneBookVisibility: PhoneBookVisibility; hideFromPhoneBook: boolean };
 
 export const phoneBookFieldsOf = (phoneBookVisibility: PhoneBookVisibility): PhoneBookFields => ({

@@ -12,7 +12,7 @@ import { PhoneBookVisibility } from '@/foundation/vocabulary';
 import type { StringTypes } from '@/localization';
 import type { SubscriptionUser } from '@/session/api/generated/subscriptions';
 
-/** What directory services show beside the number, by the choice that shows most. */
+/** What directory services show beside the number. Of several choices, the one that shows most counts. */
 export function getListedContact({ name, address }: SubscriptionUser, ...choices: PhoneBookVisibility[]): string {
   if (choices.every((choice) => choice === PhoneBookVisibility.Hidden)) return '';
   const { streetAddress, postCode, city } = (choices.includes(PhoneBookVisibility.Visible) && address) || {};

@@ -2,7 +2,10 @@ import type { SubscriptionUser } from '@/session/api/generated/subscriptions';
 import { useGetUserQuery } from '@/session/api/generated/user';
 import { useIsOtpLogin } from '@/session/store/hooks';
 
-/** A company, say, registers its phones' users without their day of birth, which their login knows. */
+/**
+ * The user's date of birth. Companies, for one, don't register it. Then that of the login counts, as the age only
+ * matters where the user herself is logged in.
+ */
 export function useDateOfBirth({ dateOfBirth }: SubscriptionUser) {
   const isOtpLogin = useIsOtpLogin();
   const { data: login, isLoading } = useGetUserQuery(undefined, { skip: isOtpLogin || Boolean(dateOfBirth) });

@@ -15,7 +15,7 @@ const personOf = (user: SubscriptionUser | null): SubscriptionUser => ({
   address: user?.address,
 });
 
-/** Who uses a subscription and is listed how, with what has been changed here and the operator doesn't show yet. */
+/** The user of a subscription and how directory services list her, with changes that the operator doesn't show yet. */
 export function useKnownUser(
   subscriptionId: number,
   loadedUser: SubscriptionUser | null,

@@ -21,7 +21,7 @@ import {
 export interface AdditionalSettingItem {
   name: string;
   value?: string;
-  /** Without one the row has no pill. */
+  /** Without one the row doesn't tell whether it is on. */
   status?: ServiceStatus;
   isPending?: boolean;
   navigateTo: () => unknown;
@@ -31,13 +31,13 @@ type SettingsSectionProps = {
   subscriptionId: number;
   serviceCategory: ServiceCategoryRecord | null | undefined;
   additionalSettings?: readonly AdditionalSettingItem[];
-  /** What the screen of a service calls the way back. */
+  /** The label of the way back on the screen of a service. */
   navigationBackLabel: string;
   voicemailNumber?: string;
   children?: ReactNode;
 };
 
-/** The services of a category: those of their own, those that exclude each other, and what else belongs to it. */
+/** The rows of a category: single services, groups of which only one can be on, and further settings. */
 export function SettingsSection({
   subscriptionId,
   serviceCategory,

@@ -17,7 +17,7 @@ import { hasServices } from './serviceCategories';
 type Props = SettingsScreenProps<'SubscriptionBarring'> & Partial<WithSubscriptionSelectorProps>;
 type Loaded = LoadedCategory<Billshock | null>;
 
-/** Many subscriptions have no limit; the operator then knows of none. */
+/** Null for the many subscriptions that have no limit. */
 const loadBillshock = (subscriptionId: number) => api.billshock(subscriptionId).GET();
 
 export const SubscriptionBarringScreen = withSubscriptionSelector(function SubscriptionBarringScreen({

@@ -27,7 +27,7 @@ export function SubscriptionMobileServicesScreen({
 
 const voicemailCode = 'VMS';
 
-/** Calls are forwarded to a voicemail that does not answer, and the user can turn it on. */
+/** Whether calls are forwarded to a voicemail that isn't on yet, and that the customer can turn on. */
 export function needsVoicemail(
   voicemail: ServiceViewModel | undefined,
   services: readonly ServiceViewModel[],

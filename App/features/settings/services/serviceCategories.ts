@@ -26,7 +26,7 @@ export const listsOf = (category: ServiceCategoryRecord | null | undefined) => (
 export const hasServices = (reply: ServiceCategories | null | undefined, key: CategoryKey): boolean =>
   isFilled(reply?.[key]);
 
-/** Cost control counts as well. */
+/** Whether there is nothing to change at all, neither services nor cost control. */
 export const getHasNoServices = (reply: ServiceCategories | null | undefined): boolean =>
   !Object.values(reply ?? {}).some(isFilled);
 
@@ -86,7 +86,7 @@ export function mutexRow(group: MutexServiceGroup): SettingsRowContent {
   return { title: group.name, value: chosen?.name, isOn: Boolean(chosen), isPending: services.some(isBusy) };
 }
 
-/** What the pill says to those who don't see it. */
+/** The status of a row in words, for screen readers. */
 export function spokenState({ isOn, isPending }: Pick<SettingsRowContent, 'isOn' | 'isPending'>, texts: Texts): string {
   if (isPending) return texts.accessibilityLabelIndicatorPending;
   return isOn ? texts.accessibilityLabelIndicatorOn : texts.accessibilityLabelIndicatorOff;

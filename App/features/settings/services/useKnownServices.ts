@@ -2,7 +2,7 @@ import { ServiceAttributes, ServiceStatus } from '@/foundation/vocabulary';
 import { noteAccepted, useAllAccepted } from '@/session/accepted/useAccepted';
 import type { ServiceCategories, ServiceCategoryRecord, ServiceViewModel } from './serviceCategories';
 
-/** Cost control tells less of them than their own pages do. */
+/** Only these fields, as cost control lists its services with few others. */
 type Service = Pick<ServiceViewModel, 'id' | 'status' | 'attributes'>;
 
 const keysOf = (subscriptionId: number, { id }: Service) => ({
@@ -12,7 +12,10 @@ const keysOf = (subscriptionId: number, { id }: Service) => ({
 
 const isOnOrOnItsWay = ({ status }: Service) => status === ServiceStatus.active || status === ServiceStatus.assigning;
 
-/** Tells of each service how the customer has ordered it, also while the operator still shows it as it was. */
+/**
+ * Returns a function that gives a service as the customer has ordered it, also while the operator still shows it as it
+ * was.
+ */
 export function useKnownServices(subscriptionId: number) {
   const withAccepted = useAllAccepted();
   return <Known extends Service>(service: Known): Known => {
@@ -43,7 +46,7 @@ type Values = NonNullable<ServiceViewModel['attributes']>;
 
 export const noteValues = (subscriptionId: number, service: Service, sent: Values) =>
   noteAccepted(keysOf(subscriptionId, service).values, service.attributes, sent, {
-    // The PIN can stand among them, the old one too, and is never written to the storage.
+    // The values may include the PIN of the voicemail, old or new, which is never written to the storage.
     isUnsaved: ServiceAttributes.voicemailPin in { ...service.attributes, ...sent },
   });
 

@@ -44,20 +44,20 @@ export function SmsCopyScreen({ navigation, route: { params } }: Props) {
   );
 }
 
-function LoadedService({ subscriptionId, substitutionCode, ...leading }: Props['route']['params'] & Leading) {
+function LoadedService({ subscriptionId, substitutionCode, ...callbacks }: Props['route']['params'] & Callbacks) {
   const know = useKnownServices(subscriptionId);
   const load = async () => know(await api.getService(subscriptionId, substitutionCode).GET());
   const { state: service, error, busy, refresh } = usePromise(load);
-  if (service) return <SmsCopy subscriptionId={subscriptionId} service={service} {...leading} />;
+  if (service) return <SmsCopy subscriptionId={subscriptionId} service={service} {...callbacks} />;
   return busy ? <Loader /> : <SectionEndpointErrorWithInfoBox error={error} onRetry={refresh} />;
 }
 
-type Leading = {
+type Callbacks = {
   onGoBack: () => void;
-  /** What came of an order is told at the top, far above the buttons. */
+  /** Scrolls up: the outcome of an order is told at the top, far above the buttons. */
   onOutcome: () => void;
 };
-type SmsCopyProps = Leading & { subscriptionId: number; service: ServiceViewModel };
+type SmsCopyProps = Callbacks & { subscriptionId: number; service: ServiceViewModel };
 
 function SmsCopy({ subscriptionId, service, onOutcome, onGoBack }: SmsCopyProps) {
   const { prohibitReasons } = useStrings().SmsCopy;

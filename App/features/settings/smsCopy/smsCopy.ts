@@ -12,7 +12,7 @@ export type Targets = Record<TargetKey, string>;
 export const getTargets = ({ attributes }: Pick<ServiceViewModel, 'attributes'>): Targets =>
   Object.fromEntries(targetKeys.map((key) => [key, String(attributes?.[key] ?? '')])) as Targets;
 
-/** Copies may go abroad, and only its "+" tells a short number there from a mistyped one in Norway. */
+/** Keeps the "+": copies may go abroad, and without it a short number there looks like a mistyped Norwegian one. */
 export const filterCopyNumber = (typed: string): string => typed.replace(/[^\d+]/g, '');
 
 const norwegianNumber = /^((\+|00)?47)?[2-9]\d{7}$/;
@@ -20,7 +20,10 @@ const numberAbroad = /^(?!(\+|00)?47)((\+|00)[1-9]\d{8,14}|[1-9]\d{9,14})$/;
 
 type Texts = StringTypes['SmsCopy'];
 
-/** The operator holds numbers abroad without their "+", so what is saved counts as right. */
+/**
+ * The operator saves numbers abroad without their "+", so that they may look wrong. What is saved therefore counts as
+ * right.
+ */
 export function getTargetRules({ email, phoneNumber }: Texts['errors'], saved: Targets): Rules<Targets> {
   const isRight = (number: string) =>
     number === saved.forwardIncomingSmsToMsisdn || norwegianNumber.test(number) || numberAbroad.test(number);

@@ -16,9 +16,13 @@ const features: Record<Action, string> = {
   cancelling: 'CancelledService',
 };
 
-/** Once the service is on its way on or off, only a new visit can change more. */
+/**
+ * Orders, changes and cancels SMS copy. After an order or a cancellation, the buttons are locked until the page is
+ * opened again.
+ */
 export function useSmsCopyChange(subscriptionId: number, service: ServiceViewModel, onOutcome: () => void) {
-  // Everything is sent, also what was changed just before and doesn't show yet.
+  // Each change sends all addresses. So the form begins with those accepted last, also while the operator shows older
+  // ones.
   const { value: saved, accept } = useAccepted(`SMS copy ${subscriptionId} ${service.id}`, getTargets(service));
   const { SettingsDetail, Errors } = useStrings();
   const send = (action: Action, targets?: Targets): Promise<unknown> => {

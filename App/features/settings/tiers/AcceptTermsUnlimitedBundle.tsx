@@ -37,7 +37,7 @@ export function AcceptTermsUnlimitedBundle({ hasAcceptedTerms, onAcceptTerms }: 
     `${texts.postTerms(true)} `,
     rightToCancel,
   ];
-  // A screen reader can't reach links inside a box to tick, and browsers don't tell whether there is one.
+  // A screen reader can't reach links inside a checkbox, and browsers don't tell whether a screen reader is on.
   const hasLinksApart = useIsScreenReaderEnabled() || !(isIos || isAndroid);
   return (
     <View style={styles.terms}>

@@ -26,7 +26,7 @@ interface ServiceView {
 
 type TierChangeContentProps = ServiceOfSubscription & {
   hasPendingChange: boolean;
-  /** Told of the tier that the operator shows. */
+  /** Called with the tier that the operator shows. */
   noteTier: (tierId: string | undefined) => void;
 };
 
@@ -36,7 +36,7 @@ export function TierChangeContent({ subscription, service, hasPendingChange, not
   const { id, isSubscriptionOwner } = subscription;
   const { name } = service;
   useEffect(() => trackShowManageServiceContent(isSubscriptionOwner, name), [isSubscriptionOwner, name]);
-  // Once a change has had its time, the operator tells which tier it is now.
+  // Loaded anew when a pending change has ended: the operator tells which tier the subscription has now.
   const { data, error, isLoading, refetch } = useFreshData(
     subscription,
     () =>

@@ -2,7 +2,10 @@ import { addPendingChange, deletePendingChange, patienceSeconds } from '@/sessio
 import { useChangeNote } from '@/session/store/hooks';
 import { useAppDispatch } from '@/session/store/store';
 
-/** A change of tier that was ordered and that the tiers don't show yet. Other subscriptions may have the same service. */
+/**
+ * A change of tier that was ordered and that the operator doesn't show yet. Noted for each subscription, as several may
+ * have the same service.
+ */
 export function usePendingTierChange(subscriptionId: number, serviceId: string) {
   const dispatch = useAppDispatch();
   const key = String(subscriptionId);
@@ -14,7 +17,7 @@ export function usePendingTierChange(subscriptionId: number, serviceId: string) 
       const order = { id, value: tierId, timeOfLastOrder: Date.now(), interval: patienceSeconds };
       dispatch(addPendingChange(key, order));
     },
-    /** To be told which tier the operator shows. */
+    /** Takes the tier that the operator shows. If that is the one ordered, the change has gone through. */
     noteTier: (tierId: string | undefined) => {
       if (change && change.value === tierId) dispatch(deletePendingChange(key, id));
     },

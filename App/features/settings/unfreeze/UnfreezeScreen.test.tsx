@@ -15,7 +15,7 @@ it.each<[string, object | undefined, boolean, string | RegExp]>([
   ['the owner of a frozen subscription', {}, false, texts.reopen],
   ['whoever only uses it', { isSubscriptionOwner: false }, false, texts.ownersOnly('Kari')],
   ['an owner who has just reopened it', {}, true, SubscriptionDetails.inactive.in_unfreeze_order],
-  ['her once it is open', { status: 'active' }, true, texts.isOpen],
+  ['an owner whose subscription is open again', { status: 'active' }, true, texts.isOpen],
   ['somebody whose subscription is blocked', { status: 'lostStolenFrozen' }, false, /contact customer service/],
   ['a company', { isBusinessSubscription: true }, false, /contact customer service/],
   ['somebody whose subscriptions don’t come', undefined, false, Commons.try_again],

@@ -42,7 +42,7 @@ function Reopening({ subscription }: OfSubscription) {
   const frozenNotice = useFrozenNotice(subscription);
   const isReopening = useIsInUnfreezeOrder(subscription.id);
   if (isSubscriptionActive(subscription)) return <SectionInfoBox text={texts.isOpen} />;
-  // It is on its way to open, or nobody can open it in the app.
+  // The subscription is being reopened already, or can't be reopened in the app.
   if (isReopening || !shouldPresentUnfreezeOption(subscription)) {
     return <SectionInfoBox text={frozenNotice ?? Settings.not_allowed} />;
   }

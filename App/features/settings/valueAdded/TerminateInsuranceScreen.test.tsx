@@ -7,7 +7,7 @@ import { TerminateInsuranceScreen } from './TerminateInsuranceScreen';
 
 const insuredDevice = { imei: '490154203237518', valueAddedServiceId: 'ZIVEDOVURADADOR_PLUSS', deviceName: 'Phone' };
 
-it('can be tried again by somebody who was elsewhere when it failed, and is noted before it is told', async () => {
+it('can be tried again after it failed behind another tab, and notes a success before telling it', async () => {
   await signIn();
   answerWith(() => ({ status: 500 }));
   const [onTerminateError, onTerminateSuccess] = [jest.fn(), jest.fn()];

@@ -70,7 +70,7 @@ it.each<[string, Numbers, Answer, string[]]>([
   ['one that somebody else took over', [ofOthers], customer, own],
   ['somebody else’s number alone', [ofOthers], { status: 404 }, [overview]],
   ['somebody else’s, while it isn’t known what is hers', [ofOthers], { status: 500 }, [overview]],
-])('of add-ons somebody with %s reaches what is hers', async (_, numbers, record, reached) => {
+])('leads somebody with %s to the add-ons that are hers', async (_, numbers, record, reached) => {
   await openFeed(numbers, record, { body: addOnServicesOf(calendar, '7001234') });
   const names = () =>
     screen.queryAllByRole('button', { name: /Trygg|Zived|Tulva|add-on/ }).map(({ props }) => props.accessibilityLabel);
@@ -79,9 +79,9 @@ it.each<[string, Numbers, Answer, string[]]>([
 });
 
 it.each<[string, Answer, boolean]>([
-  ['a customer', customer, true],
-  ['nobody who may be none', { status: 500 }, false],
-])('tells %s on a company’s number that add-ons can’t be had', async (_, record, isTold) => {
+  ['tells a customer', customer, true],
+  ['doesn’t tell somebody who may be no customer', { status: 500 }, false],
+])('on a company’s number, %s that add-ons can’t be had', async (_, record, isTold) => {
   await openFeed([ofCompany], record, { status: 500 });
   await waitFor(() => expect(requests.some(({ url }) => url.endsWith('/valueaddedservices'))).toBe(true));
   await act(() => new Promise(requestAnimationFrame));

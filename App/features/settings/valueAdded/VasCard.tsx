@@ -18,7 +18,10 @@ import { type KnownAddOn, useKnownAddOns } from './useKnownAddOns';
 import { type ValueAddedService, ValueAddedServiceVariants } from './valueAddedService';
 
 type VasCardProps = {
-  /** Who pays for the number shown. With `null` the card holds what the reader has of her own, and nothing to buy. */
+  /**
+   * The customer who pays for the subscription that the feed shows. With `null` the card holds only the reader's own
+   * services, and nothing to buy.
+   */
   customerNumber?: CustomerNumber;
   isOwner?: boolean;
 };
@@ -39,11 +42,13 @@ export function VasCard({ customerNumber, isOwner = false }: VasCardProps) {
   if (state?.length === 0) return null;
 
   const services = (state ?? []).map(know);
-  // Among somebody else's, only what is known to be hers is the reader's own.
+  // Beside the services of another customer, only what is known to be the reader's counts as hers. Alone, all may be
+  // hers until her number is known.
   const ownNumber = isOwnAlone ? own.customerNumber : (own.customerNumber ?? null);
-  // Who uses somebody else's number may have an insurance of their own, such as from when the number was theirs.
-  const customers = isOwner ? [customerNumber ?? own.customerNumber] : [customerNumber, ownNumber];
-  const shown = getShownServices(services, customers, isOwner);
+  // A customer may have services of her own though somebody else pays for her number, such as an insurance from when
+  // that was hers.
+  const customerNumbers = isOwner ? [customerNumber ?? own.customerNumber] : [customerNumber, ownNumber];
+  const shown = getShownServices(services, customerNumbers, isOwner);
   const isMissing = !!error && !!own.customerNumber;
   if (isOwnAlone && !shown.length && !isMissing) return null;
   const canOpen = (vas: KnownAddOn) => isOwner || !!vas.isPending || isOf(vas, ownNumber);

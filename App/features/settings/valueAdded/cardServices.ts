@@ -1,14 +1,20 @@
 import type { KnownAddOn } from './useKnownAddOns';
 import { isActivatedByCustomerCare } from './valueAddedService';
 
-/** Nobody is `null`. Without a number to go by, it may be theirs. */
+/**
+ * `null` stands for nobody, who has no services. While the number isn't known it is undefined, and every service may be
+ * this customer's.
+ */
 export type CustomerNumber = string | null | undefined;
 
 export const isOf = ({ customerConnections }: KnownAddOn, customerNumber: CustomerNumber): boolean =>
   customerNumber === undefined ||
   Boolean(customerConnections?.some((connection) => connection.customerNumber === customerNumber));
 
-/** The services of these customers that are on, and what was just ordered or ended; owners see what they have lost, too. */
+/**
+ * The active services of these customers, and all that were just ordered or ended. An owner also sees those that only
+ * customer care can turn on again.
+ */
 export const getShownServices = (
   services: readonly KnownAddOn[],
   customerNumbers: readonly CustomerNumber[],

@@ -12,7 +12,7 @@ const keyOfPhone = ({ imei }: DeviceInsurance) => `insurance of ${imei}`;
 export const noteAddOn = (vas: ValueAddedService, isOn: boolean) => noteAccepted(keyOf(vas), vas.isActive, isOn);
 export const noteEndOfInsurance = (phone: DeviceInsurance) => noteAccepted(keyOfPhone(phone), true, false);
 
-/** Tells of add-ons as the customer has ordered them, also while the operator still shows them as they were. */
+/** Gives add-ons as the customer has ordered them, also while the operator still shows them as they were. */
 export function useKnownAddOns() {
   const withAccepted = useAllAccepted();
   return {

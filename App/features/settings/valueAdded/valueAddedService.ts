@@ -114,7 +114,7 @@ export async function getVasAndEnrichment(
 
 const missing = '[?]';
 
-/** What the texts of the CMS say about this customer's service. */
+/** What stands for the placeholders in the texts of the CMS. */
 export const createVasReplacementMap = (
   { name, monthlyPrice, originalPrice, discount }: ValueAddedService,
   remainingDays: (days: number) => string,

@@ -44,7 +44,7 @@ export function OrdersWithActivePortIn({ orders, getMsisdnFromSubId }: Props) {
 function PortIn({ order, item, msisdn }: { order: LogisticsOrder; item: LogisticsOrderItem; msisdn: string }) {
   const texts = useStrings().PendingLogisticOrders;
   const { name, subscriptionId, activationTime } = item;
-  // Where a change of it shows first.
+  // A changed porting time shows in the list of subscriptions first.
   const portingTime = useSubscriptionById(subscriptionId)?.portingTimeUtc || activationTime;
   return (
     <View style={styles.entry}>

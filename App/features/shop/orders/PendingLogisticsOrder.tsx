@@ -96,7 +96,7 @@ function FinishedOrders({ orders }: { orders: LogisticsOrder[] }) {
 const { md, lg } = paddingAndMargin;
 
 const styles = StyleSheet.create({
-  // Its claws hang out of its box, where the next section would cover them.
+  // Room for the sloth's claws: they hang out of its box, where the next section would cover them.
   sloth: { alignItems: 'center', paddingTop: lg, paddingBottom: md },
   finished: { paddingVertical: md },
 });

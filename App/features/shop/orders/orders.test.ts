@@ -6,7 +6,7 @@ const phone = { name: 'Phone', isPortIn: false, subscriptionId: 1 };
 const order = (orderId: string, status: string, orderItems?: LogisticsOrder['orderItems']) =>
   ({ orderId, orderDate: '2026-03-01', status, orderItems }) as LogisticsOrder;
 
-it('keeps what is over apart, and numbers on their way before parcels', () => {
+it('puts finished orders apart, and those with a number on its way before mere parcels', () => {
   const { activePortIns, otherActive, finished } = sortOrders([
     order('cancelled number', 'isCancelled', [numberMoved]),
     order('phone', 'isSent', [phone]),

@@ -19,7 +19,7 @@ it.each([
   ['its day is gone', []],
   ['its day has no time left', [{ date: '2026-01-14', availableTimes: [] }]],
   ['its time is gone', [{ date: '2026-01-14', availableTimes: ['09:00'] }]],
-])('leaves a number where it is when another time was picked, and then %s', async (_, days) => {
+])('moves a number at no other time than the one that was picked, also when %s', async (_, days) => {
   await signIn();
   offer({ date: '2026-01-14', availableTimes: ['07:00', '09:00'] });
   const route = { params: { subscriptionId: 1106 } };

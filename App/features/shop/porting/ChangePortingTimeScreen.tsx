@@ -48,7 +48,7 @@ export function ChangePortingTimeScreen({ navigation, route }: Props) {
 
   const [picked, pick] = useState<PortingData>();
   const { portingDates = [] } = dates;
-  // What has been picked may be gone by the time that the app is in front again.
+  // The times may have been loaded anew since, without the one that the customer has picked.
   const choice = picked
     ? findOffered(portingDates, picked)
     : current && findPortingDateAndTime(portingDates, current.date, current.time);

@@ -24,13 +24,13 @@ export type ChangePortingTimeUIProps = {
   availablePortingDates?: readonly AvailablePortingDate[];
   selectedPortingDate?: AvailablePortingDate;
   selectedPortingTime?: string;
-  /** The user has picked a day, which comes with its first time. */
+  /** Called when the customer picks a day, with the first time of that day. */
   portingDateAndTimeSelected?: (date: AvailablePortingDate, time: string) => void;
   portingTimeSelected?: (time: string) => void;
   postSelectedPortingDate?: () => void;
   /** Runs once the sheet has slid away. */
   closeModal: () => void;
-  /** Nobody leaves while a request is under way. */
+  /** Shows a loader and keeps the customer in the sheet while a request is under way. */
   isWaiting?: boolean;
   /** Why there is nothing to choose. */
   error?: string;
@@ -39,7 +39,7 @@ export type ChangePortingTimeUIProps = {
   /** What the operator says to the change. */
   answer?: PortingChangeResult;
   isChanging?: boolean;
-  /** Shows that there will be something to change later on. */
+  /** Draws the button to change the time, but disabled: it shows that this will be possible later. */
   notAvailableYet?: boolean;
   selectedAndCurrentDatesAreSame?: boolean;
 };

@@ -35,7 +35,7 @@ it.each([
   ['a user of an unknown owner', undefined, 'Only the owner of this subscription may change the time of transfer.'],
   ['an employee', { isBusinessSubscription: true }, texts.errors.missingRole],
   ['the owner', { isSubscriptionOwner: true }, texts.errors.notAllowed],
-])('sends %s to nobody but who may change it', (_, roles, message) => {
+])('refers %s only to somebody who may change the time', (_, roles, message) => {
   const subscription = roles && { isBusinessSubscription: false, isSubscriptionOwner: false, ownername: '', ...roles };
   expect(getErrorMessage('missingRole', texts, subscription)).toBe(message);
 });

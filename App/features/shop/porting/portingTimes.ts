@@ -12,7 +12,7 @@ export interface PortingChoice {
 /** Another day always begins with its first time. */
 export const chooseDay = (date: AvailablePortingDate): PortingChoice => ({ date, time: date.availableTimes[0] ?? '' });
 
-/** Days that have no time left count for nothing. */
+/** The first day that has a time left, with its first time. */
 export function chooseEarliest(dates: readonly AvailablePortingDate[] | undefined): PortingChoice | undefined {
   const date = dates?.find(({ availableTimes }) => availableTimes.length > 0);
   return date && chooseDay(date);

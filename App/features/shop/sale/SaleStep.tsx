@@ -40,7 +40,10 @@ export function SaleStep({ navigation, testID, heading, children }: SaleStepProp
 type StepButtonsProps = {
   onNext: () => unknown;
   disabled?: boolean;
-  /** `onNext` submits a form: a press tells what keeps it here, which may be something that the operator has sent. */
+  /**
+   * `onNext` submits a form, which a press of the disabled button does, too. That shows what is wrong in it, even in
+   * fields that the operator has filled in.
+   */
   isForm?: boolean;
   loading?: boolean;
   /** What the analytics know the step by. */
@@ -48,7 +51,7 @@ type StepButtonsProps = {
   offering: Offering;
 };
 
-/** The ways on and out. */
+/** The buttons that lead on and out of the sale. */
 export function StepButtons({ onNext, disabled, isForm, loading, screenName, offering }: StepButtonsProps) {
   const { next, cancel } = useStrings().Commons;
   const leave = () => {

@@ -11,11 +11,11 @@ const noService = push();
 const phoneWith = (permission: PushPermission) => ({ getPermission: async () => permission }) as PushService;
 
 it.each([
-  ['is not asked where no message can come', noService, true, 'OwnerInformationScreen'],
-  ['is asked whether the app may tell', phoneWith('denied'), true, 'EsimActivationRequestPushScreen'],
-  ['has allowed it already', phoneWith('authorized'), true, 'OwnerInformationScreen'],
-  ['gets a card by post', phoneWith('denied'), false, 'OwnerInformationScreen'],
-])('whoever orders %s', async (_case, service, esimSelected, next) => {
+  ['is not asked for permission where no message can come', noService, true, 'OwnerInformationScreen'],
+  ['is asked for permission to send messages', phoneWith('denied'), true, 'EsimActivationRequestPushScreen'],
+  ['is not asked again after giving permission', phoneWith('authorized'), true, 'OwnerInformationScreen'],
+  ['is not asked for permission when the card comes by post', phoneWith('denied'), false, 'OwnerInformationScreen'],
+])('a customer who orders %s', async (_case, service, esimSelected, next) => {
   jest.spyOn(ConfigHandler, 'get').mockResolvedValue({ ...getDefaultConfig(), enablePushNotifications: true });
   providePush(service);
   const navigate = jest.fn();

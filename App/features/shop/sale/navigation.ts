@@ -23,7 +23,7 @@ export function gotoToNextScreenAfterSelectingOffering(navigation: Navigation, p
   else navigation.navigate('New.Subscription.Sale.ChooseSimTypeScreen', params);
 }
 
-/** Whoever waits for an eSIM may want to be told when it is ready. */
+/** A customer who orders an eSIM may want to be told when it is ready. */
 async function shouldAskForPush(esimSelected: boolean): Promise<boolean> {
   if (!esimSelected || !hasPushService()) return false;
   try {

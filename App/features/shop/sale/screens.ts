@@ -73,7 +73,7 @@ export type NumberParams = SimParams & Params<'phoneSetupData' | 'portingData'>;
 type OwnerParams = NumberParams & Params<'ownerData'>;
 export type OrderParams = OwnerParams & Params<'invoiceData'>;
 
-/** What is chosen here stays with the screen, and so comes back with it when a browser leads forward to it again. */
+/** What is chosen on a screen is kept in its parameters, so that a browser's forward button brings it back. */
 type Choosing<Known, Chosen extends keyof NewSubSaleParams> = Known & Partial<Params<Chosen>>;
 
 export type SaleScreens = {

@@ -19,7 +19,7 @@ import type { ShopProduct } from './product';
 import { ShopItemWrapper, useShopWidth } from './ShopItemWrapper';
 import type { CuratedProducts } from './shopContent';
 
-/** One that has been removed arrives as null, and a draft may have no address yet. */
+/** A product that has been removed arrives as null, and a draft may have no address yet. */
 const canBeOpened = (product: ShopProduct | null): product is ShopProduct => Boolean(product?.slug?.current);
 
 /** Products that the editors have put together. */

@@ -5,7 +5,7 @@ import type { ShopProduct } from './product';
 
 export function PriceLabel({ price }: Pick<ShopProduct, 'price'>) {
   const { price: from } = useStrings().ShopDetails;
-  // One that is missing does not mean that the product is free.
+  // A missing price doesn't mean that the product is free.
   if (typeof price?.sum !== 'number') return null;
   return (
     <Title accessibilityRole="text">

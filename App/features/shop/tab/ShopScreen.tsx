@@ -123,7 +123,7 @@ function FadeIn({ delay, children }: { delay: number; children: ReactNode }) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   column: { alignSelf: 'center' },
-  // Pictures of any colour may lie under it.
+  // Round, on a ground of its own, as it may lie on a picture of any colour.
   refreshButton: { position: 'absolute', zIndex: 1, top: 2, alignSelf: 'center', borderRadius: 22 },
   onBanner: { top: paddingAndMargin.md },
 });

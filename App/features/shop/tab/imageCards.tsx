@@ -21,7 +21,7 @@ export function HeroBannerCard({ item, pan }: { item: HeroBanner; pan: SharedVal
   const open = useLinkOpener(url);
   const width = useShopWidth();
   const { top } = useSafeAreaInsets();
-  // Emptied by the editors it is still there, without a text.
+  // A kicker that the editors have emptied still arrives, but without a text.
   const label = translate(kicker);
   const zoom = useAnimatedStyle(() => ({
     transform: [

@@ -71,7 +71,7 @@ export function useFetchSanityItems() {
   return {
     items,
     isEmpty,
-    /** There is nothing to show meanwhile. */
+    /** Whether it is loaded with nothing to show meanwhile, which may also be another attempt. */
     isLoading: isLoading || (isRefreshing && isEmpty),
     isRefreshing,
     isError: Boolean(error) && !busy,

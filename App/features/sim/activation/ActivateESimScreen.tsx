@@ -75,7 +75,10 @@ export function ActivateESimScreen({ navigation, route }: ActivationScreenProps<
   );
 }
 
-/** The feed behind may ask for those of another subscription meanwhile: the store then drops the answer. */
+/**
+ * The eSIMs ordered for this subscription. If the feed behind asks for those of another one meanwhile, the store drops
+ * this answer: then they are asked for again.
+ */
 async function loadOrders(subscriptionId: number): Promise<EsimInfo[] | null> {
   const isSameSession = watchSession();
   const [failure] = await dispatch(getEsimOrders(subscriptionId));
@@ -99,7 +102,7 @@ function useTrackEsimActivationState(state: EsimActivationState, error: EsimActi
   }, [state, error]);
 }
 
-/** Goes on when the user closes the screen meanwhile. */
+/** Goes on even if the customer closes the screen meanwhile. */
 async function handleOnActivated(
   subscriptionId: number,
   { simServiceType }: EsimInfo,

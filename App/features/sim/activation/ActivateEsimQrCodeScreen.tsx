@@ -39,7 +39,8 @@ export function ActivateEsimQrCodeScreen({ navigation, route }: ActivationScreen
   const setupLink = location === 'thisPhone' ? getEsimSetupLink(activationCode) : undefined;
   const qrCode = createQrCode(activationCode);
   const title = getQrCodeTitle(simServiceType, location, texts);
-  // By then the eSIM may be on a phone, and not to be offered any more.
+  // When the customer leaves the screen, the eSIM may be on a phone. It is asked for again, so that no screen goes on
+  // offering it.
   useEffect(() => () => renewTags(['Sim']), []);
 
   return (

@@ -5,7 +5,10 @@ import { ACTIVATE_ESIM, ACTIVATE_ESIM_FAILED, ACTIVATE_ESIM_SUCCESS } from '@/se
 import type { RootState } from '@/session/store/store';
 import { getErrorCodes, toActivationError } from './activationError';
 
-/** Downloads the eSIM to this phone. It runs to its end whatever screen is open and never fails; the store tells. */
+/**
+ * Downloads the eSIM to this phone, also if the customer leaves the screen. Never fails: the outcome is in
+ * `eSimActivation` of the store.
+ */
 export function activateESim(activationCode: string, iccid: string) {
   logger.breadcrumb('activate_esim');
   return async (dispatch: Dispatch, getState: () => RootState): Promise<void> => {

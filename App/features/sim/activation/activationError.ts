@@ -7,7 +7,10 @@ const reasonsByErrorCode: Partial<Record<number, ActivationErrorReason>> = {
   10006: ActivationErrorReason.PhoneDefective,
 };
 
-/** Refused by the server that holds the profile: subject and reason code of GSMA SGP.22. */
+/**
+ * The `operationCode` of a refusal by the server that holds the eSIM. Subject and reason code, as in GSMA SGP.22, tell
+ * why.
+ */
 const serverRefusal = 10;
 const reasonsByServerCodes: Partial<Record<string, ActivationErrorReason>> = {
   '8.8.5 6.4': ActivationErrorReason.RetryLimitReached,
@@ -30,7 +33,7 @@ export function toActivationError(failure: unknown): EsimActivationError {
 
 const codeNames = ['operationCode', 'detailedCode', 'errorCode', 'smdxSubjectCode', 'smdxReasonCode'] as const;
 
-/** What may leave the phone: the phone could have put anything into the other details. */
+/** The codes alone, for reports: the phone may have put anything into the other details, even the activation code. */
 export function getErrorCodes(error: EsimActivationError): Record<string, string | number> {
   const codes = codeNames.map((name) => [name, error[name]] as const);
   return Object.fromEntries(

@@ -11,7 +11,7 @@ export interface ActivationFacts {
   isPageLoading: boolean;
   isCheckingSupport: boolean;
   isSupported: boolean;
-  /** Not while they are renewed on the quiet. */
+  /** Whether the page waits for the list. False while that is renewed in the background. */
   isAskingForOrders: boolean;
   hasOrdersFailed: boolean;
   /** The order as the server lists it. */
@@ -25,7 +25,8 @@ export interface ActivationFacts {
 /** The first that applies counts. */
 export function getEsimActivationState(facts: ActivationFacts): EsimActivationState {
   const { icc, order, activation } = facts;
-  // The phone changes networks meanwhile and the order leaves the list, so neither says anything about the outcome.
+  // While the phone installs the eSIM it changes networks, and afterwards the order leaves the list. So neither a
+  // failed request nor a missing order says anything about the outcome.
   const isUnderWay = isEsimActivating(activation, { icc }) || isEsimActivated(activation, { icc });
 
   if (facts.isPageLoading || facts.isCheckingSupport) return EsimActivationState.Loading;

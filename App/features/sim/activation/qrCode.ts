@@ -28,7 +28,7 @@ function adler32(bytes: readonly number[]): number {
 
 const largestBlock = 65_535;
 
-/** The format that PNG wants, without making anything smaller. */
+/** Wraps the bytes in the zlib format, as PNG requires, without compressing them. */
 function zlib(bytes: readonly number[]): number[] {
   const result = [0x78, 0x01];
   for (let start = 0; start < bytes.length; start += largestBlock) {

@@ -5,7 +5,7 @@ import type { ExistingSimType } from '@/session/state/internalFlags';
 type Order = { subscriptionId: number; eSimInfo: EsimInfo };
 type OrderOfUser = Order & {
   subscriptionUsername: string;
-  /** A data SIM has a number of its own. */
+  /** Of the SIM itself where that is known: a data SIM has a number of its own. */
   msisdn: string;
 };
 type OrderForThisPhone = Order & {

@@ -1,3 +1,3 @@
-/** Only an iPhone has settings that look alike on every phone. */
+/** There are no pictures for Androids, as their settings look different from phone to phone. */
 export const SimListPicture = () => null;
 export const SetupQuestionPictures = () => null;

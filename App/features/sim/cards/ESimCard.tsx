@@ -33,7 +33,7 @@ export function ESimCard({ subscription }: { subscription: SubscriptionListItem 
     const params = { subscriptionId, subscriptionUsername, msisdn, eSimInfo };
     const { simServiceType } = eSimInfo;
     if (simServiceType === 'mainSim' || simServiceType === 'sorbel') openRoute('EsimUsageLocationScreen', params);
-    // Never meant for the phone in the user's hand.
+    // A data SIM is for a tablet or the like, never for the phone in the customer's hand.
     if (simServiceType === 'extraDataSim')
       openRoute('ActivateEsimQrCodeScreen', { ...params, location: 'otherDevice' });
   };

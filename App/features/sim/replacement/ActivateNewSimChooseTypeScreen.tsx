@@ -13,13 +13,13 @@ import { getWaitingEsim, isMainSim, loadSimCards, type SimCardInfo } from '../si
 import { replacedIcc, useEsimProgress } from '../simOrders';
 import { SubscriptionBadge } from '../UserBadge';
 
-/** As the operator lists it now: its eSIM may have been replaced since the screen was opened. */
+/** The SIM as the operator lists it now: its eSIM may have been replaced since the screen was opened. */
 function useListedSim(subscription: SubscriptionListItem, shown: SimCardInfo): SimCardInfo {
   const { data } = useFreshData(subscription, loadSimCards, usePendingEsimOrders(subscription.id)?.length);
   return data?.find(({ simCard }) => simCard.msisdn === shown.msisdn)?.simCard ?? shown;
 }
 
-/** For a SIM that the user has in hand, or an eSIM that has been ordered. */
+/** Asks what to activate: a card that the customer has in hand, or an eSIM that has been ordered. */
 export function ActivateNewSimChooseTypeScreen({
   navigation,
   route,

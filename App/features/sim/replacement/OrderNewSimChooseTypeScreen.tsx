@@ -47,7 +47,7 @@ function SimTypeChoice({ navigation, route }: Props) {
   const [isRefused, setIsRefused] = useState(false);
 
   const esimProgress = useEsimProgress(subscription.id, simCard);
-  // Where the phone can't be asked, its user is, as for another one.
+  // Where the app can't find out whether this phone takes eSIMs, it asks the customer, as it does for another phone.
   const isForThisPhone = location === 'thisPhone' && supportsEsim !== null;
   const fittingType = supportsEsim && !esimProgress ? 'eSim' : 'pSim';
   const badgeText = isForThisPhone && supportsEsim ? texts.badgeLabel : undefined;

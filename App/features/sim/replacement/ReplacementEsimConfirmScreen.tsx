@@ -149,7 +149,10 @@ function useEsimOrder({ navigation, route }: Props) {
 
 const isRateLimit = (error: unknown) => getHttpErrorStatus(error) === 429;
 
-/** Takes what led to the order off the stack and notes with the screen that it has ordered: no way leads back. */
+/**
+ * Removes the screens that led to the order, so that Back doesn't lead there. `isOrdered` keeps the outcome if this
+ * screen is drawn anew, as after a browser's Forward button: it would offer the order once more.
+ */
 const clearBackStack = (routeKey: string) => (state: NavigationState) => {
   const place = state.routes.findIndex(({ key }) => key === routeKey);
   const routes = state.routes

@@ -34,7 +34,8 @@ function Fields({ addresses }: { addresses: DeliveryAddress[] }) {
     setValue('recipientName', customerName, { shouldValidate: true });
     setValue('address', { streetAddress, postCode, city }, { shouldValidate: true });
   };
-  // What has been chosen or typed stays, also when the list comes late or another kind of SIM was looked at.
+  // Only fills in empty fields. What the customer has chosen or typed stays when the list comes late, or when she has
+  // looked at another kind of SIM meanwhile.
   const isKnown = addresses.length > 0;
   useEffect(() => {
     const { recipientName, address } = getValues();

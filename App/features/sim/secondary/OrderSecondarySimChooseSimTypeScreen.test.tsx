@@ -17,7 +17,7 @@ it.each([
   const services = ask(key, `GET subscriptions/${id}/slavesimservices`) as object[];
   const params = {
     subscription,
-    // One that is refused says nothing of the next.
+    // One service of a kind may be refused while the next one can be ordered.
     secondarySimServices: [{ ...services[0], canOrderOrCancel: 'missingRole' }, ...services],
     secondarySimAvailability: ask(key, `GET subscriptions/${id}/secondary-sim-availability`),
   };

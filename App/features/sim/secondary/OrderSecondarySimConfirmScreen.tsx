@@ -21,7 +21,10 @@ import type { SimScreenProps } from '../screens';
 import { noteSimOrder } from '../simOrders';
 import type { SecondarySimOrder } from './order';
 
-/** The card can be sent without somebody to contact. */
+/**
+ * Names the logged-in customer as the contact if none was typed. If her name can't be loaded, the card is sent without
+ * one.
+ */
 async function withContact(order: SecondarySimOrder): Promise<SecondarySimOrder> {
   const { deliveryInfo } = order;
   if (!deliveryInfo || (deliveryInfo.contactName && deliveryInfo.contactEmail)) return order;
@@ -48,7 +51,7 @@ export function OrderSecondarySimConfirmScreen({
   const { OrderSecondarySimConfirm: texts, OrderConfirm: sheet, ReplacementSIM } = useStrings();
   const dispatch = useAppDispatch();
   const isEsim = simType === 'eSim';
-  const waitingEsims = useRef<string[]>([]);
+  const listedEsims = useRef<string[]>([]);
 
   const explain = (body: OrderFailureBody) => {
     const { response, invalidIccs } = body as SecondarySimRefusal;
@@ -75,7 +78,7 @@ export function OrderSecondarySimConfirmScreen({
         .withPostBody(postData)
         .withBodyTransform('POST', withContact)
         .onRequest('POST', async () => {
-          if (isEsim) waitingEsims.current = await findListedEsims(subscription);
+          if (isEsim) listedEsims.current = await findListedEsims(subscription);
         })}
       confirmContent={() => (
         <OrderConfirmProductContent
@@ -98,7 +101,7 @@ export function OrderSecondarySimConfirmScreen({
       trackOrderSuccess={trackOrder}
       handleOrderSuccess={() => {
         if (simType === 'eSim') {
-          const listed = [...waitingEsims.current, ...simCards.map(({ icc }) => icc)];
+          const listed = [...listedEsims.current, ...simCards.map(({ icc }) => icc)];
           dispatch(createPendingEsimOrder(id, simServiceType, { listed }));
         } else {
           noteSimOrder(id, { simType, simServiceType, listed: simCards.map(({ msisdn }) => msisdn) });

@@ -43,7 +43,7 @@ export function OrderSecondarySimForm({ navigation, route, scrollTo }: OrderSeco
   const isToCompany = isBusiness && simType === 'pSim';
   const [companyTop, setCompanyTop] = useState(0);
 
-  // What was missing for one kind of SIM says nothing about another.
+  // `reset` keeps what was typed and drops the errors: what one kind of SIM lacks says nothing about another.
   const select = (type: SimType) => reset({ ...getValues(), simType: type });
   const order = handleSubmit(
     (values) =>
@@ -101,7 +101,7 @@ export function OrderSecondarySimForm({ navigation, route, scrollTo }: OrderSeco
   );
 }
 
-/** Cards carry their number in groups. */
+/** The number is printed on the card in groups, so customers type blanks, too. */
 const digitsOnly = (text: string) => text.replace(/\D/g, '');
 
 type Labels = Record<'activateSorbelSim' | 'orderSorbelSim' | 'activateDataSim' | 'orderDataSim', string>;

@@ -14,7 +14,10 @@ export const OrderSecondarySimScreen = (props: Props) => (
   <SimScreen navigation={props.navigation}>{(scrollTo) => <Order {...props} scrollTo={scrollTo} />}</SimScreen>
 );
 
-/** Waits until the operator can tell what the user may do for a company, whatever the answer. */
+/**
+ * For a company, waits until the operator has answered whether the customer administers it. Either answer will do, as
+ * the screen before has judged what she may order.
+ */
 function Order({ scrollTo, navigation, route }: Props & { scrollTo: ScrollTo }) {
   const { subscription, orderForWatch, secondarySimService: chosen } = route.params;
   const { isBusinessSubscription, customerNumber = '' } = subscription;
@@ -26,7 +29,7 @@ function Order({ scrollTo, navigation, route }: Props & { scrollTo: ScrollTo }) 
   if (access.error) {
     return <ErrorMessage message={failureText(access.error)} onRetry={access.refresh} />;
   }
-  // Whoever goes on tomorrow may find another price.
+  // The price may have changed since the screen was opened.
   const secondarySimService = services?.find(({ serviceId }) => serviceId === chosen.serviceId) ?? chosen;
   const props = { navigation, route: { ...route, params: { ...route.params, secondarySimService } } };
   if (orderForWatch) return <OrderSecondarySimForWatch {...props} />;

@@ -11,7 +11,7 @@ type Delivery = SecondarySimOrder['deliveryInfo'];
 /** An eSIM, a card by post, or one that the customer has picked up. */
 export type SimType = 'eSim' | 'pSim' | 'simFromStore';
 
-/** What the form holds; the last part only counts for companies. */
+/** What the form holds. From `recipientName` on, it only counts for companies. */
 export interface SecondarySimForm {
   simType: SimType;
   icc: string;

@@ -16,7 +16,7 @@ export function SimBindingSelectOfferingToRebindScreen({
   route,
 }: SimScreenProps<'SimBindingSelectOfferingToRebindScreen'>) {
   const { subscription } = route.params;
-  // Whoever goes on tomorrow may find other prices.
+  // The prices may have changed since the screen was opened.
   const { data } = useGetSubscriptionsBySubscriptionIdZurezeradaQuery(subscription.id);
   const simBinding = data ?? route.params.simBinding;
   const { title, oldToNewPortfolio } = useStrings().SimBinding;

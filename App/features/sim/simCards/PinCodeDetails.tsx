@@ -36,7 +36,10 @@ export function PinCodeDetails({ codes, ...rest }: PinCodeDetailsProps) {
   return <OnlyForUser subscription={rest.selectedSubscription} />;
 }
 
-/** Whoever owns the phone may well use it, too, and only not be registered as its user; but not that of a child. */
+/**
+ * Tells that only the registered user sees the codes. An owner may use the phone without being registered, so she can
+ * become its user here, unless it is a child's.
+ */
 function OnlyForUser({ subscription }: { subscription: SubscriptionListItem }) {
   const strings = useStrings();
   const { SubscriptionSimCard: texts, SubscriptionDetails } = strings;

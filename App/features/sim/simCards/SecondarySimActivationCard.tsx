@@ -48,7 +48,7 @@ export function SecondarySimActivationCard(props: SecondarySimActivationCardProp
         disabled={isWaiting}
         onPress={activate}
       />
-      {/* It is paid for already, and has no other way out before it is on a device. */}
+      {/* The SIM costs money already. Its own page, which offers this, too, opens only once it is on a device. */}
       {!isWaiting && !isOtpLogin && !!serviceId && (
         <Button
           type={ButtonType.Outline}

@@ -63,7 +63,10 @@ export const SubscriptionSimCardsScreen = withSubscriptionSelector(SimCardsScree
 
 const loadCards = (subscription: SubscriptionListItem) => Promise.all([loadSimCards(subscription), loadSimNicknames()]);
 
-/** What it takes to order another SIM, which nobody waits for who needs a code. */
+/**
+ * What it takes to order another SIM. Loaded apart from the cards, so that a customer who needs her PIN or PUK doesn't
+ * wait for it.
+ */
 async function loadOffer(subscription: SubscriptionListItem) {
   const [secondarySimServices, secondarySimAvailability] = await Promise.all([
     loadSecondarySimServices(subscription),
@@ -74,7 +77,8 @@ async function loadOffer(subscription: SubscriptionListItem) {
 
 function SimCards({ subscription, navigation }: SimCardsProps) {
   const texts = useStrings().SubscriptionSimCard;
-  // While an eSIM is on its way the feed behind keeps asking for it.
+  // Loads the cards anew when this number changes: the feed behind keeps asking for eSIMs on their way, and ends their
+  // orders when they have come.
   const pendingOrders = usePendingEsimOrders(subscription.id)?.length;
   const { data, error, refetch } = useFreshData(subscription, loadCards, pendingOrders);
   const { data: offer, ...further } = useFreshData(subscription, loadOffer, pendingOrders);
@@ -117,7 +121,7 @@ type SecondarySimsProps = SimCardsProps & {
   cards: NamedSimCard[];
   /** Why there can't be one more. */
   limitText?: string | null;
-  /** Nothing while it isn't known whether there can. */
+  /** Missing while it isn't known whether there can be one more. */
   add?: (() => void) | null;
 };
 

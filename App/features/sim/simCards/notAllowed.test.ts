@@ -18,7 +18,7 @@ const subscriptionOfOthers = {
 const company = { isBusinessSubscription: true };
 const missingRole = { canOrderOrCancel: 'missingRole' } as const;
 const wrongStatus = { canOrderOrCancel: 'invalidSubscriptionStatus', status: 'terminated' } as const;
-/** The phone may well work until its last day. */
+/** Not "isn't active": a subscription that is ending may work until its last day. */
 const inStatus = 'This subscription has the status "terminating" and you cannot make any changes here.';
 
 it.each([

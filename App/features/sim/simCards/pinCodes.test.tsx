@@ -67,7 +67,7 @@ it('shows PIN and PUK after BankID, and nobody but the user gets to see them', a
     if (url.endsWith('/codes')) return headers['x-nbid-token'] ? { body: secret } : { status: 403 };
     if (url.endsWith('/simcards')) return { body: [main, openTwin] };
     if (url.endsWith('/subscriptionlist')) return { body: [subscription!.record] };
-    // Nobody waits for these who needs a code.
+    // A customer who needs a code gets it though these fail.
     if (/(secondary-sim-availability|simnicknames)$/.test(url)) return { status: 500 };
     return { body: url.endsWith('/settings') ? { subscriptions: [] } : [] };
   });
@@ -81,7 +81,7 @@ it('shows PIN and PUK after BankID, and nobody but the user gets to see them', a
   fireEvent.press(unlock);
   expect(await screen.findByText(secret.pin)).toBeOnTheScreen();
 
-  // The one whose codes come with the card itself is told to the next screen.
+  // The twin SIM comes with its codes. The next screen is given the SIM without them, and loads them itself.
   fireEvent.press(screen.getByText('Twin SIM'));
   expect(await screen.findByText('SMS forwarding')).toBeOnTheScreen();
   expect(screen.getByText(secret.puk)).toBeOnTheScreen();
@@ -113,7 +113,8 @@ it.each<[string, Partial<SubscriptionListItem>, isOtpLogin: boolean, isOffered: 
   await act(async () => void openRoute('Subscription.Details.SimCards', { subscriptionId }));
   expect(await screen.findByText(/^Only the registered user/)).toBeOnTheScreen();
   expect(screen.queryAllByText('Set myself as user')).toHaveLength(isOffered ? 1 : 0);
-  // The operator refuses to tell a one-time code of its login, and the page would be left with that.
+  // After a login with a one-time code, the operator refuses this request. The app would tell of that and close the
+  // page.
   await waitFor(() => expect(requests.some(({ url }) => url.endsWith('/api/user'))).toBe(!isOtpLogin));
   screen.unmount();
 });

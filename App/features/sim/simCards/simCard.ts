@@ -12,7 +12,10 @@ import { endListedOrders } from '../simOrders';
 
 export type { SecondarySimAvailability, SecondarySimService, SimCardCodes, SimNickname };
 
-/** What screens tell each other of a SIM card: never its codes, for what a screen is told outlives it. */
+/**
+ * A SIM as screens hand it on. Never with its codes: browsers keep what a screen was given after it has closed, for
+ * their Forward button.
+ */
 export type SimCardInfo = Omit<SimCardRecord, 'pin' | 'puk'> & { pin?: never; puk?: never };
 
 interface LoadedSimCard {
@@ -29,7 +32,8 @@ type Subscription = { id: number };
 
 export async function loadSimCards({ id }: Subscription): Promise<LoadedSimCard[]> {
   const simCards = await api.simCard(id).GET();
-  // Not before the screens show what has come: they would offer the SIM that it replaces.
+  // Ends the notes about orders only when the screens show the new list. With the old one they would offer the replaced
+  // SIM again.
   doLater(() => endListedOrders(id, simCards));
   return simCards.map(separateCodes);
 }
@@ -39,7 +43,7 @@ export const loadSecondarySimAvailability = ({ id }: Subscription) => api.second
 /** The SIMs are shown without their names where those can't be had. */
 export const loadSimNicknames = () => hurry(api.simNickNames().GET());
 
-/** Empty for a SIM without one, and nothing while that isn't known. */
+/** The nickname of a SIM: empty if it has none, undefined while the nicknames aren't known. */
 export const nicknameOf = ({ msisdn }: Pick<SimCardInfo, 'msisdn'>, nicknames: readonly SimNickname[] | undefined) =>
   nicknames && (nicknames.find((entry) => entry.msisdn === msisdn)?.nickname ?? '');
 

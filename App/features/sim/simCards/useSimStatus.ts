@@ -3,7 +3,10 @@ import { noteAccepted, useAccepted, useAllAccepted } from '@/session/accepted/us
 
 const keyOf = (icc: string) => `SIM status ${icc}`;
 
-/** Of a twin or data SIM, which is on its way out as soon as it has been cancelled. The next one has another ICC. */
+/**
+ * Notes that a twin or data SIM has been cancelled: it shows as ending at once. A later SIM has another ICC, so the
+ * note doesn't apply to it.
+ */
 export const noteCancelled = (icc: string): void =>
   noteAccepted<ServiceStatus>(keyOf(icc), ServiceStatus.active, ServiceStatus.terminating);
 

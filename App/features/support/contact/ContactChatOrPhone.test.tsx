@@ -117,14 +117,14 @@ describe('with a chat', () => {
       ],
     ],
     [
-      'describes the person when they are lost',
+      'describes the person when earlier conversations are lost',
       { introducesUser: true },
       settings,
       false,
       [...described, ['conversations', ['private']]],
     ],
     [
-      'describes a person without any',
+      'describes a person without earlier conversations',
       { introducesUser: true },
       { externalId: 'x1' },
       true,

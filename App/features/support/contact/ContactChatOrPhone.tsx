@@ -35,7 +35,7 @@ export type ContactChatOrPhoneProps = {
   isLoggedIn?: boolean;
   /** Tells customer care who writes in the chat. */
   introducesUser?: boolean;
-  /** Whether a tap outside the opening hours tells them instead of going through. */
+  /** Whether a press outside the opening hours shows those, in place of calling or opening the chat. */
   showClosedAlert?: boolean;
   customChatTags?: readonly string[];
   trackContactByPhone?: () => unknown;

@@ -28,7 +28,7 @@ function fetchContactInformation(id: ContactPoint, today: string) {
   return fetchContent<ContactInformation | null>(contactInformationQuery, { id, iso8601DateString: today });
 }
 
-/** What is held stays when a later fetch fails. Each day may have hours of its own. */
+/** Asked for anew each day, as a holiday has hours of its own. If that fails, the earlier answer stays. */
 export function useFetchContactInfo(contactPoint: ContactPoint) {
   const today = formatIso8601Date(getDateInNorway(useNow()));
   const { loaded, busy, start } = useLoad(() => fetchContactInformation(contactPoint, today), {

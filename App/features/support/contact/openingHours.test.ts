@@ -36,7 +36,7 @@ it.each([
   ],
   ['on a holiday that is off', '2026-03-10T10:00:00Z', { ...hours, holiday: {} }, false],
   [
-    'with times that are none',
+    'with times that can’t be read',
     '2026-03-10T10:00:00Z',
     { weekdays: { openingTime: 'early', closingTime: 'late' } },
     false,

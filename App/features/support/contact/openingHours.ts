@@ -11,7 +11,7 @@ export interface OpeningHours {
   weekdays?: DayHours | null;
   saturday?: DayHours | null;
   sunday?: DayHours | null;
-  /** The own hours of a day that differs from others; it was today when they were loaded. */
+  /** The hours of a holiday, if the day on which they were loaded is one. */
   holiday?: (DayHours & { date?: string | null }) | null;
 }
 

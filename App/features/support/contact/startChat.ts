@@ -16,7 +16,9 @@ export interface ChatStart {
   strings: StringTypes;
 }
 
-/** Waits for what is still on its way. A one-time code gives no access to either record. */
+/**
+ * Who writes in the chat. Waits while her records are loading. A login with a one-time code may read neither of them.
+ */
 async function findPerson() {
   if (hasOtpLogin(store.getState().login)) return undefined;
   const [{ data: user }, { data: customer }] = await Promise.all([
@@ -34,7 +36,10 @@ async function findPerson() {
   );
 }
 
-/** Opens the conversations, with those from before wherever the person can be told. */
+/**
+ * Opens the chat. Earlier conversations come back if the operator has kept their id. Otherwise customer care is told
+ * who writes, if that is wanted and known.
+ */
 export async function openFreshchat(start: ChatStart): Promise<void> {
   const { isLoggedIn, introducesUser, customChatTags, strings } = start;
   if (!isLoggedIn) return showConversations([], strings);

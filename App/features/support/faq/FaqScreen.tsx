@@ -44,7 +44,8 @@ export function FaqScreen({ navigation, route }: Props) {
             asked={asked}
             customerType={customerType}
             isRootFaq={!previousQuestion}
-            // One may come back to a question, so each one is a screen of its own. A quick second press opens no other.
+            // Each question opens a screen of its own, so that Back leads to the one before. A quick second press opens
+            // no other.
             onFollowUp={(next, answer) => {
               if (navigation.isFocused()) navigation.push('FaqScreen', { question: next, previousQuestion: answer });
             }}
@@ -73,7 +74,7 @@ type FaqContentProps = {
 
 function FaqContent({ asked, customerType, isRootFaq, onFollowUp }: FaqContentProps) {
   const { Faq } = useStrings();
-  // Nobody's answer changes while it is read.
+  // The subscriptions may load meanwhile and tell another type: the answer must not change while the customer reads it.
   const [firstCustomerType] = useState(customerType);
   const { state, error, busy, refresh } = useEndpoint(api.faqAnswer, asked, firstCustomerType).useGet<FaqAnswer>();
   useEffect(() => {

@@ -11,7 +11,7 @@ export interface FaqQuestion {
 
 export interface FaqAnswer extends FaqQuestion {
   answer?: BlockContent | null;
-  /** What one may want to know next. */
+  /** Follow-up questions. */
   questions?: FaqQuestion[] | null;
 }
 

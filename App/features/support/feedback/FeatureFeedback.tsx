@@ -11,7 +11,7 @@ import { animateNextLayout, Feedback } from './Feedback';
 import { type FeedbackId, sendFeedback } from './sendFeedback';
 import { trackFeedbackRequested, trackFeedbackStarSubmitted, trackFeedbackSubmitted } from './tracking';
 
-/** Whoever gives fewer stars is asked what was wrong. */
+/** A customer who gives fewer stars is asked what was wrong. */
 const lowestGoodRating = 3;
 
 type FeatureFeedbackProps = {
@@ -28,7 +28,9 @@ type FeatureFeedbackProps = {
   hideCard?: () => void;
 };
 
-/** Asks how one feature did. What is chosen counts at once, and again with every change. */
+/**
+ * Asks how the customer likes one feature. Her stars are sent at once, and each later choice replaces the one before.
+ */
 export function FeatureFeedback(props: FeatureFeedbackProps) {
   const { tag, title, icon, iconSize, style, onRatingChanged, hideCard } = props;
   const { thankYouTitle, thankYouBody } = useStrings().FeatureFeedback;
@@ -97,7 +99,7 @@ function useSending(tag: string, comment: string) {
   return useChange(send, {
     inTurn: true,
     unanswered,
-    // The form has gone by then, and with it what was written.
+    // The form closes as soon as a comment is sent, so a snackbar has to tell if that fails.
     tellsAll: comment !== '',
     isUntold: comment === '',
     onDone: () => (comment ? trackFeedbackSubmitted(tag) : trackFeedbackStarSubmitted(tag)),

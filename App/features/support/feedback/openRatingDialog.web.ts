@@ -1,2 +1,2 @@
-/** Whoever uses the app in a browser has not got it from a store. */
+/** In a browser the app comes from no store, so there is nowhere to rate it. */
 export const openRatingDialog = async (_appLinks: object): Promise<boolean> => false;

@@ -46,7 +46,7 @@ async function buildFeedbackData(
 }
 
 interface FeedbackToSend {
-  /** Of the feedback that this one takes the place of. */
+  /** The id of earlier feedback that this one replaces. */
   id?: FeedbackId;
   rating: number;
   contactWanted: boolean;

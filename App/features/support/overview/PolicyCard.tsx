@@ -5,7 +5,7 @@ import { TapLinkButton } from '@/ui/rows/navigationRow';
 
 type ButtonListCardProps = { titles: readonly { title: string; url: string }[]; testID?: string; children?: ReactNode };
 
-/** A card of links; those that are not part of the list come first. */
+/** A card of links. `children` stand above those of the list. */
 export const ButtonListCard = ({ titles, testID, children }: ButtonListCardProps) => (
   <Card>
     {children}

@@ -6,7 +6,7 @@ import { getCustomerType, isMbbCustomer } from '../customerType';
 
 export type Recipient = 'private' | 'business' | 'mbb';
 
-/** Those who may be the right ones to write to. */
+/** The departments that may be the right ones for this customer's mail. */
 export function getEmailRecipients(
   subscriptions: readonly Pick<SubscriptionListItem, 'isBusinessSubscription' | 'productType'>[] | undefined,
 ): Recipient[] {

@@ -88,7 +88,7 @@ function AnimatedCircularMonthChart({ progressItems, initialIndex, includeGiftin
         onPrev={() => turn(-1)}
         onNext={() => turn(1)}
       >
-        {/* Browsers don't tell of their screen readers, so these words are there for them as well. */}
+        {/* Browsers don't tell whether a screen reader is on, so the name that it reads is always there. */}
         {current && (
           <View style={styles.unseen}>
             <SpokenMonthName item={current} />
@@ -126,7 +126,10 @@ function AnimatedCircularMonthChart({ progressItems, initialIndex, includeGiftin
   );
 }
 
-/** The position, counted in pages, stays outside component state; only the nearest month comes across. */
+/**
+ * `position`, in pages, changes with every frame, so it stays out of React's state. Only a change of the nearest month
+ * draws the component anew.
+ */
 function useMonthPager(initialIndex: number, count: number, width: number) {
   const pager = useRef<Animated.ScrollView>(null);
   const position = useSharedValue(initialIndex);

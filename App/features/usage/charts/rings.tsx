@@ -21,7 +21,7 @@ const overlap = 1;
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** A window that is wider than high still has room for what stands above and below the rings. */
+/** Depends on the window's height, too: a low one still needs room for what stands above and below the rings. */
 export function useCircleSize(): number {
   const { width, height } = useScreenSize();
   return PixelRatio.roundToNearestPixel(Math.min(width * (width < 600 ? 0.48 : 0.38), height * 0.4));
@@ -70,7 +70,7 @@ export function Circles({ progressItem }: { progressItem: ProgressItem }) {
   );
 }
 
-/** From 0 to 1 when the rings first show; other phones than these draw them complete at once. */
+/** Goes from 0 to 1 when the rings first show on an iPhone. Everywhere else they are complete at once. */
 function useGrowth() {
   const progress = useSharedValue(isIos ? 0 : 1);
   useEffect(() => {
@@ -104,7 +104,10 @@ function Arc({ color, size, progress, progressPct, start }: CircularProgressProp
   );
 }
 
-/** Begins at three o'clock, where the arcs do, and is turned with its layer to the end of its own. */
+/**
+ * The pointed end of an arc: drawn at three o'clock, where all arcs begin, and then turned with its layer to where this
+ * one ends.
+ */
 function ArrowHead({ color, size, progress, progressPct }: CircularProgressProps) {
   const turn = useAnimatedStyle(() => ({
     transform: [{ rotate: `${progress.get() * progressPct * 360}deg` }],

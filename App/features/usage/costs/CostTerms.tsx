@@ -35,7 +35,10 @@ export function CostTerms({ isBusinessSubscription, isMbbSubscription }: CostTer
 
 type LinkParagraphProps = { open: () => unknown; testID?: string; children: ReactNode };
 
-/** One link for a screen reader, which browsers don't tell of; for a finger it is only the words that stand out. */
+/**
+ * For a screen reader the whole paragraph is one link. That goes for all browsers, as they don't tell whether one is
+ * on. Otherwise only the underlined words can be pressed.
+ */
 function LinkParagraph({ open, testID, children }: LinkParagraphProps) {
   const { external_link_hint } = useStrings().Navigation;
   const isWholeLink = useIsScreenReaderEnabled() || !(isIos || isAndroid);

@@ -89,7 +89,7 @@ type CostsResponse = [
 /** An answer with nothing in it doesn't say that the month has cost nothing. */
 const isKnown = ([usage, , costs]: CostsResponse) => Boolean(usage.data && (!costs || costs.data));
 
-/** The single charges are for the eyes of the person who made them. */
+/** Only the user of a phone sees each of its charges. For everybody else they are summed up by tariff. */
 function requestsFor(
   subscription: SubscriptionListItem,
   month: Date,
@@ -117,7 +117,7 @@ function costRows({ subscription, isCurrentMonth, response, openCharges, strings
   const [{ data: usage }, { data: charges }, costs] = response;
   const isBusinessSubscription = !!subscription.isBusinessSubscription;
   const isMbb = isMbbSubscription(subscription);
-  const look = { isBusinessSubscription, isCurrentMonth };
+  const shared = { isBusinessSubscription, isCurrentMonth };
   const regions = variableCosts(
     usage,
     canShowDetailedUsage(subscription)
@@ -129,13 +129,13 @@ function costRows({ subscription, isCurrentMonth, response, openCharges, strings
   return [
     ...regions.flatMap((region) => variableCostRows(region, openCharges)),
     <MonthlyCost
-      {...look}
+      {...shared}
       key="monthly"
       total={getSubscriptionCostRecurrenceType('monthly', costs?.data)}
       data={getSubscriptionMonthlyCostsItems(costs?.data)}
     />,
     <OneTimeCost
-      {...look}
+      {...shared}
       key="oneTime"
       total={getSubscriptionCostRecurrenceType('oneTime', costs?.data)}
       data={getSubscriptionOneTimeCostItems(costs?.data)}

@@ -19,7 +19,7 @@ export const CostGroupTitle = ({ title }: { title: string }) => (
   </SubHeading>
 );
 
-/** Its rows, or that there are none. */
+/** The rows of a group, or a text that there are none. */
 export const CostContainer = ({ title, children }: { title?: string; children?: ReactNode }) => (
   <>
     {title ? <CostGroupTitle title={title} /> : null}

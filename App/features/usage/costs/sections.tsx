@@ -64,7 +64,7 @@ export interface OpenCharges {
   toggle: (id: string) => void;
 }
 
-/** Of a long list only what is in sight is drawn, so that its rows can't remember this themselves. */
+/** Kept outside the rows, which can't remember it: those of a long list exist only while they are in sight. */
 export function useOpenCharges() {
   const [ids, setIds] = useState<readonly string[]>([]);
   const openCharges: OpenCharges = {
@@ -74,7 +74,7 @@ export function useOpenCharges() {
   return { openCharges, closeCharges: () => setIds([]) };
 }
 
-/** A region's charges, of which a busy month has thousands. */
+/** The charges of a region, each as a row of its own: a busy month has thousands, and only those in sight are drawn. */
 export function variableCostRows({ region, title, total, groups }: RegionCosts, open: OpenCharges): ReactElement[] {
   const testID = region === Region.domestic ? 'variableCostSummary' : undefined;
   const rowsOf = ({ category, title: groupTitle, rows }: RegionCosts['groups'][number]) => {

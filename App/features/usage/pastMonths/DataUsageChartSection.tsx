@@ -21,7 +21,7 @@ export const trackOpenCircularMonthChartUsingBar = (index: number) =>
 export const trackOpenCircularMonthChartUsingNavigationButton = () =>
   trackOpening('Open circular chart using navigation button');
 
-/** The histogram, and the months one by one above it when somebody wants to know more. */
+/** The histogram, which opens a view of the months one by one. */
 export function DataUsageChartSection({ includeGifting, ...histogram }: DataUsageChartSectionProps) {
   const texts = useStrings().SubscriptionUsage.dataUsagePastMonths;
   const { progressItems } = histogram;

@@ -10,7 +10,7 @@ export function PayAsYouGoButton({ subscription, payAsYouGo }: PayAsYouGoButtonP
   const texts = useStrings().PayAsYouGo;
   const { productName, canOrderOrCancel } = payAsYouGo;
   const { id: subscriptionId, isBusinessSubscription } = subscription;
-  // A company leaves it to its administrators.
+  // In a company the administrators decide, and not the owner.
   const isOwnersChoice = canOrderOrCancel === Permission.missingRole && !isBusinessSubscription;
   return (
     <RowWithReason

@@ -46,7 +46,7 @@ function UsageOf({ subscriptionId }: { subscriptionId: number }) {
       {({ response, isLoading, error, refresh }) => {
         if (isLoading) return <LoaderView />;
         const [subscription, dataquota] = response ?? [];
-        // The server may say nothing with a null.
+        // An answer may be null without a failure.
         return subscription?.data && dataquota?.data ? (
           <SubscriptionUsage
             subscription={subscription.data}
@@ -70,7 +70,8 @@ type UsageProps = {
 function SubscriptionUsage({ subscription, dataquota, ovrinOfferingAndProduct }: UsageProps) {
   const { id, dataPackageSize, euDataQuota } = subscription;
   const hasVoiceRoamingPackage = !!useSubscriptionById(id)?.hasRoamingPackage;
-  const paysApart = euDataQuota === EuDataQuota.SeparateQuota || getOvrinFlags(ovrinOfferingAndProduct).hasActiveOvrin;
+  const planOffersPayAsYouGo =
+    euDataQuota === EuDataQuota.SeparateQuota || getOvrinFlags(ovrinOfferingAndProduct).hasActiveOvrin;
   const { data: payAsYouGo } = useGetSubscriptionsBySubscriptionIdPayasyougoQuery(id);
   const packages = dataquota.dataRoamingPackages ?? [];
   const suggestsMoreData = shouldSuggestBuyingAdditionalDataRoamingPackage(packages);
@@ -88,8 +89,8 @@ function SubscriptionUsage({ subscription, dataquota, ovrinOfferingAndProduct }:
         subscription={subscription}
         dataquota={dataquota}
         hasVoiceRoamingPackage={hasVoiceRoamingPackage}
-        // Whoever has it can end it, also when the plan would no longer offer it.
-        payAsYouGo={paysApart || payAsYouGo?.isActive ? payAsYouGo : null}
+        // A customer who has it can end it here, even if her plan no longer offers it.
+        payAsYouGo={planOffersPayAsYouGo || payAsYouGo?.isActive ? payAsYouGo : null}
         ovrinOfferingAndProduct={ovrinOfferingAndProduct}
       />
       <DataUsagePastMonthsSection

@@ -81,7 +81,10 @@ function VerticalProgressBarList({ progressList, selectedIndex, detailed }: Vert
   );
 }
 
-/** Five of them stand side by side in the narrowest window: without øre where they are long, and "kr" may go below. */
+/**
+ * Five amounts stand side by side, also in the narrowest window. So a long one goes without øre, and a line may break
+ * before "kr".
+ */
 const shortAmount = (amount: number) => formatAmount(amount < 100_000 ? amount : Math.round(amount), ' kr');
 
 /** Keeps the bars on one level. */

@@ -21,7 +21,8 @@ import { useNamedCosts } from './useNamedCosts';
 export function TotalCostsCard() {
   const { title, your_costs, bottom_button_label } = useStrings().CostCard;
   const { data: invoices, isLoading } = useGetInvoicesQuery();
-  // A page may stay open over the end of the month: its sums are still those of the one before.
+  // The month is that of the answer: on a page that stays open over the end of a month, the sums are still those of the
+  // old one.
   const { data: costs, fulfilledTimeStamp = 0, error, isFetching, refetch } = useNamedCosts();
   const settings = useGetSettingsQuery().data?.subscriptions;
 

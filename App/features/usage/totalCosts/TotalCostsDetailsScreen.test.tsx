@@ -63,7 +63,7 @@ it('names the month of the sum as Norway counts it, also on a page that is left 
   now.mockRestore();
 });
 
-it('names each user as the list does, which has a new one at once, and those it lacks as the costs do', async () => {
+it('names each user as the list of subscriptions does, and as the costs do where she is not in the list', async () => {
   await signIn();
   store.dispatch(selfServiceApi.util.resetApiState());
   const subscriptionCosts = [

@@ -27,7 +27,7 @@ export function TotalCostsDetailsScreen({ navigation }: Props) {
   const query = useNamedCosts();
   const { data: costs, fulfilledTimeStamp = 0 } = query;
   const isLoading = query.isLoading || invoices.isLoading;
-  // Whoever has no invoices is answered 404.
+  // The operator answers 404 to a customer without invoices, which is no failure.
   const failure = whyMissing(query, ...(isNotFound(invoices.error) ? [] : [invoices]));
   const refresh = () => Promise.all([query.refetch(), invoices.refetch()]);
   return (

@@ -1,7 +1,9 @@
 import { useGetCostsQuery } from '@/session/api/generated/costs';
 import { useGetV2SubscriptionlistQuery } from '@/session/api/generated/subscriptions';
 
-/** What the month has cost, under the names of the subscription list: it has that of a new user at once. */
+/**
+ * What the month has cost. The users' names come from the list of subscriptions, which has that of a new user at once.
+ */
 export function useNamedCosts() {
   const query = useGetCostsQuery();
   const { data: subscriptions } = useGetV2SubscriptionlistQuery();

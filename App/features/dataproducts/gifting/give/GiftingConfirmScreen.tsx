@@ -84,7 +84,7 @@ async function trackGift(bytes: number, choice: GiftingContext | undefined): Pro
   telemetry.trackPerformed({ featureCategory: FeatureCategory.Subscription, feature: 'GiftedData' });
 }
 
-/** Decided when the sheet opens: what the gift itself changes is no obstacle to it. */
+/** Decided when the sheet opens, so that no later renewal of the data brings up an obstacle to a gift already given. */
 function useObstacle(gift: Gift): string | undefined {
   const { GiftingConfirm } = useStrings();
   const donor = useSubscriptionById(gift.donorSubscriptionId);
@@ -93,8 +93,8 @@ function useObstacle(gift: Gift): string | undefined {
 }
 
 /**
- * Somebody who has just given to the same person is asked first. Decided when the sheet opens: the button that allows
- * another gift must not turn into the one that sends it.
+ * A customer who has given to the same person less than a minute ago is first asked whether to give again. Decided when
+ * the sheet opens: if the question vanished after that minute, a press meant for it would send the gift.
  */
 function useRepeatGuard(gift: Gift) {
   const orders = useAppSelector(({ pendingOrders }) => pendingOrders.orderItems);

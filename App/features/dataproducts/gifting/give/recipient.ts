@@ -19,13 +19,13 @@ const events: Partial<Record<GiftingContext, Event>> = {
   [GiftingContext.number]: Event.GiftingChoicePhoneNumber,
 };
 
-/** The first that may receive data. One that can't be checked might have been it. */
+/** The first number that may receive data. Fails if one can't be checked, as that might be the first. */
 async function findRecipientNumber(numbers: readonly string[]): Promise<string | undefined> {
   const verdicts = await Promise.all(numbers.map((msisdn) => canReceiveGift({ msisdn })));
   return numbers[verdicts.indexOf(true)];
 }
 
-/** Finds out whether who was picked may receive data, and on which number. */
+/** Finds out whether the picked person may receive data, and on which number. */
 export async function checkRecipient({ context, numbers }: PickedRecipient): Promise<CheckedRecipient> {
   const msisdn = context === GiftingContext.phonebook ? await findRecipientNumber(numbers) : numbers[0];
   const event = events[context];

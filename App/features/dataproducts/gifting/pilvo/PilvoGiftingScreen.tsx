@@ -85,7 +85,7 @@ type Gift = Change<[recipient: PilvoRecipient, size?: number], unknown>;
 function useGift(onGiven: () => unknown): Gift {
   const { PilvoGifting, GiftingConfirm } = useStrings();
   return useChange(
-    // Without a campaign there is nothing to read, but a gift has failed.
+    // When the campaign is read, a 404 means that there is none. A gift that is answered with 404 has failed.
     ({ msisdn }: PilvoRecipient, _size?: number) =>
       api
         .pilvo()

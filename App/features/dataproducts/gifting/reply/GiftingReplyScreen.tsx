@@ -25,7 +25,7 @@ import { useSubscriptionInTelemetry } from '../useSubscriptionInTelemetry';
 
 type Navigation = GiftingScreenProps<'GiftingReply'>['navigation'];
 
-/** Whoever wrote the link chose what stands in it: only a phone number is taken over. */
+/** Anybody can write such a link: nothing but a valid phone number is taken from it. */
 const readMsisdn = (value: unknown): string | undefined =>
   typeof value === 'string' && isValidNorwegianMobileNumber(value) ? value : undefined;
 
@@ -72,7 +72,7 @@ export function GiftingReplyScreen({ navigation, route }: GiftingScreenProps<'Gi
 type ReplyProps = {
   navigation: Navigation;
   donor: SubscriptionListItem;
-  /** When it is another of the user's own. */
+  /** Set if the request comes from another of the user's own subscriptions. */
   requester?: SubscriptionListItem;
   requesterMsisdn: string;
   bytes: number;

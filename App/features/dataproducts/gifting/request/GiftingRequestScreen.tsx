@@ -53,7 +53,7 @@ export function GiftingRequestScreen({ navigation, route }: GiftingScreenProps<'
         emoji={emoji}
         render={render}
       />
-      {/* What the screen has to ask first is answered in the meantime. */}
+      {/* Lies over the page, which is loading meanwhile. */}
       {!hasSeenOnboarding && <GiftingRequestOnboarding onConfirm={() => dispatch(setHasSeenGiftingOnboarding())} />}
     </>
   );

@@ -11,7 +11,7 @@ import { getPreviousGifters } from './previousGifters';
 
 type DonorRowsProps = {
   subscriptionId: number;
-  /** The number that is being asked. */
+  /** The number that is being checked: its row shows a loader. */
   loadingMsisdn?: string;
   onPress: (msisdn: string) => unknown;
 };

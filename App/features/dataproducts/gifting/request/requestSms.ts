@@ -6,11 +6,11 @@ import type { StringTypes } from '@/localization';
 import { buildValue } from '@/platform/build';
 import { openSms } from '@/platform/sms';
 
-/** Opens the answer to a request in the giver's app. */
+/** The link in the SMS. It opens the page on which the giver answers. */
 export const requestGiftDeepLink = (requesterMsisdn: string, donorMsisdn: string): string =>
   `https://${buildValue('DEEP_LINK_DOMAIN')}/services/gifting-reply?requesterMsisdn=${requesterMsisdn}&donorMsisdn=${donorMsisdn}`;
 
-/** Greets the giver by name when that is somebody in the user's own list. */
+/** The text of the SMS. It names the giver if her number is among the customer's own subscriptions. */
 export function writeRequest(
   requesterMsisdn: string,
   donorMsisdn: string,

@@ -40,7 +40,7 @@ export function AppIntroWizardScreen({ navigation }: RegisterScreenProps<'AppInt
   const showSubscriptions = () => navigation.navigate('Onboarding.Register.SubscriptionListing');
   return (
     <WizardCarousel
-      // Each answer has a carousel of its own; the one that follows a change of mind goes past the question.
+      // Another answer leads to other steps, in a new carousel: it begins at the question again and moves on by itself.
       key={isOwner ? 'onBoardingOwner' : 'onBoardingUser'}
       autoNavigatToNext={hasChanged}
       items={items}

@@ -24,7 +24,7 @@ type Choice = { setIsOwner: (isOwner: boolean) => void; strings: Strings };
 const welcome = { ImageComponent: HearteyesCurly, DarkImageComponent: HearteyesCurlyDm };
 const piggyBank = { ImageComponent: Gris, DarkImageComponent: GrisDark };
 
-/** The app's own introduction, for what the editors have published nothing on. */
+/** The app's own introduction, shown where the editors have published none. */
 const screens = {
   welcomeSimple: welcome,
   welcomeMbb: welcome,

@@ -14,7 +14,7 @@ type FixLacksSubscriptionRightsScreenProps = {
   onClaim: (subscription: SubscriptionListItem) => void;
 };
 
-/** The subscriptions whose user is probably the owner after all, who can say so here. */
+/** The subscriptions whose user is probably the owner herself, who can say so here. */
 export function FixLacksSubscriptionRightsScreen({
   items,
   hasRecentReset,

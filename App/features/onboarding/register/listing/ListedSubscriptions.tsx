@@ -23,7 +23,7 @@ type ListedSubscriptionsProps = Listing &
     onSomethingMissing: () => void;
   };
 
-/** The page of the subscriptions, with those apart whose user is probably their owner after all. */
+/** Lists the subscriptions. Those whose user is probably the owner herself come in a part of their own. */
 export function ListedSubscriptions({
   page,
   subsNotLackingRights: others,

@@ -1,7 +1,7 @@
 import { useStrings } from '@/localization';
 import { InfoBox } from '@/ui/boxes/InfoBox';
 
-/** What customer service has been told about already. */
+/** The numbers that the customer has reported as missing, and that customer service is looking for. */
 export function ReportedNumbers({ numbers }: { numbers: readonly string[] }) {
   const { subFakeMessage, csInformed } = useStrings().AppIntroWizard.screens.subscriptionListing;
   const last = numbers.at(-1);

@@ -19,7 +19,7 @@ import { useSubscriptionListing } from './useSubscriptionListing';
 
 type UserChange = { response?: 'userDataUpdated' | 'userWasReset' };
 
-/** Numbers whose user has been taken off can be claimed anew; for the others there is new data of their user. */
+/** If the registered user was removed, the number can be claimed anew. Otherwise only the data of its user is new. */
 function rememberChangedUser(msisdn: string, { response }: UserChange): Promise<unknown> {
   if (response !== 'userWasReset') return PersistedDataStore.setUserThatWasUpdated(msisdn);
   return Promise.all([PersistedDataStore.setUserThatWasReset(msisdn), PersistedDataStore.removeClaimedSub(msisdn)]);
@@ -70,7 +70,7 @@ export function SubscriptionListing({ navigation }: RegisterScreenProps<'Subscri
         </>
       );
     }
-    // Not one user could be had, which says nothing about the subscriptions.
+    // A listing without rows: there are subscriptions, but not one of their users could be loaded.
     if (listing || (!list && isError && !isFetching)) return <ListingError onRetry={retry} />;
     return <Loader />;
   };

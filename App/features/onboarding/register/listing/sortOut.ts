@@ -5,7 +5,7 @@ import { ProductType } from '@/foundation/vocabulary';
 import type { SubscriptionUser } from '@/session/api/generated/subscriptions';
 import type { SubscriptionUserFake } from '@/shell/registerWizardData';
 
-/** What the wizard knows besides the list of subscriptions. The phone remembers numbers from earlier visits. */
+/** What the wizard knows besides the list. Recent changes are noted on the phone, as the operator shows them late. */
 export interface Known {
   /** By subscription id; one that could not be had is missing. */
   users: ReadonlyMap<number, SubscriptionUser | null>;
@@ -24,7 +24,7 @@ export interface OnboardingSubscriptionItem {
   recentlyUserWasUpdated: boolean;
 }
 
-/** Somebody's own subscription that is used, it seems, by another person of the very same name. */
+/** The customer owns the subscription, and its registered user isn't her but has her name: probably it is her. */
 const probablyLacksUserRights = (subscription: SubscriptionListItem, { users, fullName }: Known): boolean =>
   subscription.productType !== ProductType.MBB &&
   !isBarred(subscription) &&

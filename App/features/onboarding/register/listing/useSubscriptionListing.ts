@@ -20,7 +20,7 @@ async function readNotes() {
   return { reported, updated, reset, claimed, userFakes };
 }
 
-/** A company may have a thousand subscriptions. */
+/** How many users are asked for at the same time: a company may have a thousand subscriptions. */
 const askedAtOnce = 6;
 
 const isOnlyOwned = ({ isSubscriptionOwner, isSubscriptionUser }: SubscriptionListItem) =>
@@ -30,9 +30,9 @@ const isOnlyOwned = ({ isSubscriptionOwner, isSubscriptionUser }: SubscriptionLi
 function useUsers(subscriptions: readonly SubscriptionListItem[] = []) {
   const [users, setUsers] = useState<Known['users']>(new Map());
   const { loaded, busy, start } = useLoad(
-    async ({ cancelToken }, changed?: number) => {
-      const wanted = subscriptions.filter(({ id }) => id === changed || !users.has(id));
-      // These decide what is told apart.
+    async ({ cancelToken }, changedId?: number) => {
+      const wanted = subscriptions.filter(({ id }) => id === changedId || !users.has(id));
+      // Those that the customer owns but doesn't use come first: `sortOut` may put them in a part of their own.
       const queue = [...wanted.filter(isOnlyOwned), ...wanted.filter((one) => !isOnlyOwned(one))].values();
       let lostConnection: unknown;
       const askInTurn = async () => {
@@ -63,15 +63,15 @@ function useUsers(subscriptions: readonly SubscriptionListItem[] = []) {
 
 export type Listing = NonNullable<ReturnType<typeof useSubscriptionListing>['listing']>;
 
-/** The subscriptions with what is known of their users; nothing before there is something to show. */
+/** The subscriptions with what is known of their users. `listing` is missing until there is something to show. */
 export function useSubscriptionListing(subscriptions: readonly SubscriptionListItem[] | undefined) {
   const { users, ask, isAsking, isCutShort } = useUsers(subscriptions);
   const { state: notes, refresh: readAgain } = usePromise(readNotes);
   const user = useGetUserQuery();
 
-  const refreshData = (changed?: number) => {
+  const refreshData = (changedId?: number) => {
     readAgain().catch(() => {});
-    ask(changed);
+    ask(changedId);
   };
   if (!subscriptions || !notes || user.isLoading || (isAsking && !users.size)) return { refreshData };
   return {
@@ -79,10 +79,10 @@ export function useSubscriptionListing(subscriptions: readonly SubscriptionListI
     listing: {
       /** More rows are on their way. */
       isAsking,
-      /** The connection was lost on the way. */
+      /** The connection was lost before all rows had come. */
       isCutShort,
       hasRows: users.size > 0,
-      /** Numbers that customer service looks for. */
+      /** Numbers that the customer has reported as missing, and that the operator still doesn't list. */
       ownerSubscriptionFakes: notes.reported.filter((number) => !subscriptions.some(({ msisdn }) => msisdn === number)),
       ...sortOut(subscriptions, { ...notes, users, fullName: user.data?.fullName }),
     },

@@ -44,7 +44,7 @@ function EmojiCircle({ emojis, scale }: { emojis: readonly string[]; scale: numb
   );
 }
 
-/** An emoji's box is a little larger than its letter size; it is placed by its middle, which a turn leaves in place. */
+/** Places an emoji by the middle of its box, which stays in place when the box is turned. */
 function emojiStyle(place: EmojiPlace | undefined, scale: number) {
   const side = 48 * scale;
   const middle = (IMAGE_WRAPPER_SIZE * scale - side) / 2;

@@ -28,7 +28,7 @@ export function FamilyWizard({ navigation }: NativeStackScreenProps<ParamListBas
   const steps = useSteps(leave);
   const finish = useFinish(leave);
   useBlockedBackKey(true);
-  // A swipe from the edge leads to the page before.
+  // A swipe from the edge shall lead to the page before, and not out of the wizard.
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
 
   if (!steps) {
@@ -53,7 +53,7 @@ const retryDelayMs = 2000;
 const mostTries = 3;
 const patienceMs = 10_000;
 
-/** The pages, once they are there. Where none can be had in time the wizard gives up, and comes another time. */
+/** The pages, once they are loaded. If that fails or takes too long the wizard closes, and opens another time. */
 function useSteps(giveUp: () => void) {
   const { steps, isLoading, isRefreshing, errorCount, refetch } = useFetchSanityWizard('tavikFamilie');
   const isPending = isLoading || isRefreshing || errorCount > 0;
@@ -72,7 +72,7 @@ function useSteps(giveUp: () => void) {
   return isPending || isHopeless ? undefined : steps;
 }
 
-/** Tells the server that the family knows. A failure keeps nobody here. */
+/** Tells the operator that the family has seen the wizard, which closes even if that fails. */
 function useFinish(leave: () => void) {
   const { data: family } = useGetFamilyQuery(false);
   const [complete] = usePostFamilyByFamilyIdOnboardingCompletedMutation();

@@ -18,7 +18,7 @@ const places: readonly EmojiPlace[] = [
 ];
 const turnsOfThree = [120, 150, 135];
 
-/** The emojis stand in the corners of a square, which is then turned onto one of them. */
+/** The emojis stand in the corners of a square, the fifth in its middle. The square is turned to stand on a corner. */
 export function getEmojiCircle(count: number): { turn: number; places: readonly EmojiPlace[] } {
   if (count !== 3) return { turn: 45, places };
   return { turn: -135, places: turnsOfThree.map((turn, index) => ({ ...places[index]!, turn })) };

@@ -31,11 +31,11 @@ export function ApproveChangeOwnershipConfirmScreen({
         />
       )}
       trackOrderSuccess={trackOwnerApprovedChangeOwnership}
-      // Whatever the operator still shows, nothing comes after this.
+      // No stage comes after this one, so it counts whatever the operator still shows: `undefined` says that.
       handleOrderSuccess={() => noteAnswer(subscriptionId, undefined, 'approved')}
       onError={(text, responseCode, failure) => {
         trackOwnerApproveChangeOwnershipFailed(text, responseCode);
-        // If nothing is under way any more, her yes has arrived all the same.
+        // The approval may have arrived all the same. It has if the operator shows nothing under way any more.
         if (isUnanswered(failure)) noteStage(subscriptionId, 'none', 'approved');
       }}
       onSuccessClose={popToFeed}

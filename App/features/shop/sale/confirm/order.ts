@@ -33,7 +33,7 @@ export function getInvoiceAdresse(data: InvoiceData): InvoiceFields {
   return { invoiceType: InvoiceType.Paper, invoiceAddress: isComplete(address) ? address : null };
 }
 
-/** The same at the price of today; nothing when the offering no longer comes with the tier that was chosen. */
+/** The same order at current prices. Undefined if the offering no longer comes with the tier that was chosen. */
 export function renewOrder(order: OrderParams, offering: Offering): OrderParams | undefined {
   const { serviceOfferingItem: chosen } = order;
   if (!chosen) return { ...order, offering };

@@ -9,7 +9,7 @@ import type { OrderParams, OwnerData } from '../screens';
 type Texts = StringTypes['OrderSubscription']['confirm'];
 type Params<Fields extends keyof OrderParams> = Pick<OrderParams, Fields>;
 
-/** Nothing for new customers: their address comes from the register. */
+/** Undefined for new customers, whose address the operator takes from the National Population Registry. */
 function buildDeliveryAddress({ registredAddress }: OwnerData): string | undefined {
   if (!registredAddress) return undefined;
   const { streetAddress, postCode, city } = registredAddress;

@@ -9,13 +9,13 @@ import { usePortingDates } from '../number/usePortingDates';
 import type { OrderParams } from '../screens';
 import { buildPostData, renewOrder } from './order';
 
-/** Why it can't be ordered like that, and the way on, whose button stands in for the one that orders. */
+/** Why the order can't be sent as it was chosen, and a way on: its button takes the place of the one that orders. */
 interface Obstacle {
   text: string;
   button: { confirmButtonLabel: string; onConfirmPress: () => unknown };
 }
 
-/** The order as it stands now: whoever goes on tomorrow may find another price, or not find what was chosen. */
+/** The order at current prices. If the customer goes on only the next day, what she has chosen may be gone. */
 export function useCurrentOrder(chosen: OrderParams) {
   const { OrderSubscription, SubscriptionDetails, Shop, Commons } = useStrings();
   const texts = OrderSubscription.confirm;
@@ -35,7 +35,7 @@ export function useCurrentOrder(chosen: OrderParams) {
     }
     if (!data) {
       const chooseAnew = () => {
-        // The list may be as old.
+        // The list of plans may be as old as the choice, so it is loaded anew.
         renewTags(['NewSubscription']);
         return openRoute('New.Subscription.Sale.OfferingListScreen');
       };
@@ -59,7 +59,7 @@ export function useCurrentOrder(chosen: OrderParams) {
     data,
     isAwaited,
     obstacle: findObstacle(),
-    /** A refusal may be due to them. */
+    /** Called when the order has failed: the day or time that was chosen may be gone. */
     renewPortingDates: portingDates.refresh,
   };
 }

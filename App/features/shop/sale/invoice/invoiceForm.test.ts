@@ -18,7 +18,7 @@ it.each([
   ['paper', customer('paper')],
 ])('the variant is %s', (variant, record) => expect(getInvoiceVariant(record)).toBe(variant));
 
-it('holds nobody up for the way that is not chosen', () => {
+it('checks e-mail or address, whichever the invoices go to', () => {
   const form = getInvoiceDefaults(customer('email', noStreet), { email: '' });
   const failures = (useEmail: boolean) => findFailures(getInvoiceRules(tables.en), { ...form, useEmail });
   expect(failures(true).map(({ path }) => path)).toEqual(['email']);

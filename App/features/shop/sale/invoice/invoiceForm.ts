@@ -14,7 +14,7 @@ export interface InvoiceForm {
 type InvoiceCustomer = Partial<Customer>;
 export type InvoiceVariant = 'eFaktura' | 'avtaleGiro' | 'newCustomer' | 'email' | 'paper';
 
-/** What there is to settle about the invoices. */
+/** Which form about the invoices the customer gets. */
 export function getInvoiceVariant(customer: InvoiceCustomer): InvoiceVariant {
   if (customer.invoiceType === InvoiceType.Efaktura) return 'eFaktura';
   if (customer.invoiceType === InvoiceType.Suppress) return 'avtaleGiro';
@@ -32,7 +32,7 @@ export const getInvoiceDefaults = (
   address: { ...emptyAddress, ...customer.invoiceAddress, ...entered?.address },
 });
 
-/** Only the way that is chosen counts. */
+/** Checks the e-mail or the address, whichever the invoices go to. */
 export const getInvoiceRules =
   ({ FormInputs }: StringTypes) =>
   ({ useEmail }: InvoiceForm): Rules<InvoiceForm> =>
@@ -48,7 +48,7 @@ export const toInvoiceData = ({ useEmail, email, address }: InvoiceForm): Invoic
   address: partsOf(address),
 });
 
-/** What has been agreed with the customer's bank goes on. */
+/** For a customer whose invoices go through her bank: that stays as agreed there. */
 export const getBankData = ({ invoiceType, invoiceAddress }: InvoiceCustomer): InvoiceData => ({
   isEfaktura: invoiceType === InvoiceType.Efaktura,
   isAvtaleGiro: invoiceType === InvoiceType.Suppress,

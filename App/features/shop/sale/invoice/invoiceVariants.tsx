@@ -75,7 +75,7 @@ export function InvoiceForExistingCustomerWithEmail({ paperInvoicePrice, resetEm
         testID="usePaperRadio"
         isOnValue={false}
         label={texts.usePaper(paperInvoicePrice)}
-        // Whoever comes back to e-mail begins with the address that is known.
+        // If the customer then chooses e-mail again, the field begins with the address that is known.
         onChange={resetEmail}
       />
       {!useEmail && <AddressFormGroup shouldShowCheckmarks />}

@@ -22,7 +22,7 @@ type PhoneNumberChoice = (typeof PhoneNumberChoice)[keyof typeof PhoneNumberChoi
 
 /** An existing number, or a new one. */
 export function SelectPortingOrNewNumberScreen(props: Props) {
-  // The user's own numbers cannot be moved here.
+  // Loaded first: a number that is with the operator already can't be moved here, and isn't proposed.
   const { data: subscriptions, isLoading } = useGetV2SubscriptionlistQuery();
   const { heading } = useStrings().OrderSubscription.registerForm.phoneSetupStep;
   return (

@@ -10,9 +10,9 @@ const born = (yearsAgo: number) => ({
 });
 
 it.each([
-  ['the number of who orders', undefined, [], '91234567', 'visible'],
+  ['the number of the customer who orders', undefined, [], '91234567', 'visible'],
   ['no number that is with the operator already', undefined, [{ msisdn: '91234567' }], '', 'visible'],
-  ['no number while nobody knows', undefined, undefined, '', 'visible'],
+  ['no number while the subscriptions are not known', undefined, undefined, '', 'visible'],
   ['no number for somebody else', born(18), [], '', 'visible'],
   ['to hide a minor', born(17), [], '', 'hidden'],
 ])('proposes %s', (_what, userData, subscriptions, portingNumber, phoneBookVisibility) =>

@@ -10,11 +10,14 @@ import type { PhoneSetupData, UserData } from '../screens';
 
 export type PhoneSetupForm = PhoneBookFields & { portingNumber: string };
 
-/** Only grown-ups order for themselves. */
+/** True without `userData`: the customer orders for herself then, which only adults can. */
 export const isUserOfLegalAge = (userData: UserData | undefined): boolean =>
   !userData || isPersonOfLegalAge(fromFormDatetoValidDate(userData.birthdate));
 
-/** What was entered before, else the user's own number, unless it is with the operator already or nobody knows. */
+/**
+ * What was entered before, or else the customer's own number. That is left out if it is with the operator already, or
+ * as long as her subscriptions aren't known.
+ */
 export function getPhoneSetupDefaults(
   user: Pick<LoginUser, 'registeredWithPhoneNumber'>,
   userData: UserData | undefined,

@@ -6,7 +6,7 @@ import { api } from '@/session/requests/endpoints';
 import { usePromise } from '@/session/requests/requestHooks';
 import type { NumberParams } from '../screens';
 
-/** When a number can be moved here. Whoever goes on tomorrow, or comes back, may not have what was offered before. */
+/** When a number can be moved here. Loaded anew each day and on each return to the screen, as times run out. */
 export function usePortingDates({ phoneSetupData, esimSelected }: NumberParams) {
   const today = formatIso8601Date(getDateInNorway(useNow()));
   const dates = usePromise(

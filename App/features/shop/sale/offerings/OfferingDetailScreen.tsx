@@ -26,7 +26,7 @@ export function OfferingDetailScreen(props: Props) {
   const { offering, user, buyToOther } = props.route.params;
   const { Navigation, Errors } = useStrings();
   const { state: details, busy, refresh } = api.newOfferingDetails(offering.id).useGet<Offering>();
-  // For somebody else the age is asked for later.
+  // If the customer orders for somebody else, that person's age is asked for later.
   const isTooOld = buyToOther === false && isUserTooOld(offering, user.birthDate);
   useEffect(() => {
     if (!isTooOld) return;
@@ -54,7 +54,7 @@ function Details({ navigation, route, details, isTooOld }: Props & { details: Of
   const texts = strings.OrderSubscription.offeringDetails;
   const offering = { ...listed, ...details };
   const hasTiers = hasTieredSubscriptionServiceOffering(offering);
-  // It may be gone since.
+  // The agreement that was chosen may no longer be offered.
   const simBinding = isAgreementChosen === true && getSimBindingOffer(details) !== undefined;
 
   const explainRefusal = () => {

@@ -69,7 +69,7 @@ function useSale() {
   const customer = usePromise(fetchCustomer);
   const loads = [forSale, content, { state: user.data, busy: user.isFetching, refresh: user.refetch }, customer];
   const missing = loads.filter(({ state }) => !state);
-  // With all of it there, only the list can be short of something.
+  // When nothing is missing, only an empty list of offerings can be a reason to ask again.
   const wanted = missing.length ? missing : [forSale];
   return {
     offerings: forSale.offerings,
@@ -83,7 +83,7 @@ function useSale() {
   };
 }
 
-/** The shop leads to one offering; from there the user can go back to the others. */
+/** Opens the offering that was pressed in the shop. Only once, so that the customer can go back to the others. */
 function useOpenOnce(offering: Offering | undefined, open: (offering: Offering) => void) {
   const isDone = useRef(false);
   const openOffering = useEffectEvent(open);

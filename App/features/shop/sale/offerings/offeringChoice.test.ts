@@ -13,7 +13,7 @@ it.each([
   ['oneself', false, adult, ['small', 'large']],
   ['somebody else', true, adult, ['young', 'small', 'large']],
   ['nobody in particular', undefined, adult, ['young', 'small', 'large']],
-  ['a child, who is told why not', false, { ...adult, isBelowLegalAge: true }, ['young', 'small', 'large']],
+  ['a child, who is refused later', false, { ...adult, isBelowLegalAge: true }, ['young', 'small', 'large']],
 ])('shows what fits %s, the cheapest first', (_whom, buyToOther, user, ids) =>
   expect(getOfferingsToShow(plans, buyToOther, user).map(({ id }) => id)).toEqual(ids),
 );

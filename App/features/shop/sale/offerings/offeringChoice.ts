@@ -5,7 +5,10 @@ import { isBelowLegalAge } from './buyer';
 
 type Buyer = Pick<LoginUser, 'birthDate' | 'isBelowLegalAge'>;
 
-/** The cheapest first, without those that the user is too old for. Who orders for somebody else sees them all. */
+/**
+ * The cheapest first, without those that the customer is too old for. She sees them all when she orders for somebody
+ * else, or hasn't said for whom.
+ */
 export function getOfferingsToShow(
   offerings: readonly Offering[],
   buyToOther: boolean | null | undefined,

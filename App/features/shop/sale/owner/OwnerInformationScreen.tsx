@@ -14,7 +14,7 @@ import { fromOwnerData, getOwnerDefaults, getOwnerRules, type OwnerForm, toOwner
 
 const screenName = 'OwnerInformationScreen';
 
-/** Who orders a subscription owns it. */
+/** The data of the customer who orders the subscription: she will own it. */
 export function OwnerInformationScreen({ navigation, route }: SaleScreenProps<typeof screenName>) {
   const { user, customer, offering, esimSelected, ownerData: entered } = route.params;
   const strings = useStrings();
@@ -71,7 +71,7 @@ export function OwnerInformationScreen({ navigation, route }: SaleScreenProps<ty
 
 type LockedInputProps = { value: string; error?: string; label: string; testID: string };
 
-/** What only customer service can change, and only it can put right. */
+/** A field that only customer service can change, also when something is wrong with it. */
 const LockedInput = ({ error, ...input }: LockedInputProps) => (
   <FormGroup>
     <DefaultInput {...input} editable={false} showLock={!error} isInvalid={Boolean(error)} />

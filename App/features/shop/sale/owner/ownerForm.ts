@@ -47,7 +47,7 @@ export function getOwnerRules({ OrderSubscription, FormInputs }: StringTypes, ha
   };
 }
 
-/** The fields that can be changed. */
+/** What the customer has entered before, for the fields that she can change. */
 export const fromOwnerData = ({ contactNumber, registredAddress }: OwnerData): Partial<OwnerForm> => ({
   contactNumber,
   ...(registredAddress && { address: registredAddress }),

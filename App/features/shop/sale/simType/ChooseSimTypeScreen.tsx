@@ -38,7 +38,7 @@ function SimTypes({ navigation, route, supportsEsim }: Props & { supportsEsim: b
   const texts = OrderSubscription.chooseSimType;
   const [simType, setSimType] = useState(getFirstChoice(supportsEsim, wasEsimSelected));
   const [isAsking, setIsAsking] = useState(false);
-  // Where the phone can't be asked, its user has to vouch for it.
+  // Where the phone can't tell whether it supports eSIM, the customer has to confirm that it does.
   const isUnknown = !buyToOther && supportsEsim === null;
   const [isConfirmed, setIsConfirmed] = useState(wasEsimSelected === true);
   const isForThisPhone = !buyToOther && !isUnknown;
