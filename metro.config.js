@@ -1,3 +1,4 @@
+const fs = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const defaults = require('./build.defaults.json');
 const { keepPlainCode } = require('./metro/plainCode');
@@ -17,6 +18,7 @@ config.transformer.asyncRequireModulePath = require.resolve('./metro/asyncRequir
 config.serializer.customSerializer = withSharedChunks(config.serializer.customSerializer);
 // Build values are written into the code, so what Metro has cached from a build with other values must not be used
 // again.
-config.cacheVersion = JSON.stringify(Object.keys(defaults).map((key) => process.env[key]));
+const buildValues = Object.entries(defaults).map(([key, value]) => process.env[key] ?? value);
+config.cacheVersion = JSON.stringify([buildValues, fs.readFileSync(`${__dirname}/app.config.ts`, 'utf8')]);
 if (process.env.PHONES_DIST) keepPlainCode(process.env.PHONES_DIST, config.serializer);
 module.exports = config;

@@ -45,10 +45,9 @@ describe('the network indicator', () => {
     ['absent without a status', true, { body: null }, undefined],
   ])('is %s', async (_look, isWanted, status, value) => {
     answer(isWanted, status);
-    const { unmount } = render(indicator());
+    render(indicator());
     await waitForElementToBeRemoved(() => screen.getByRole('progressbar'));
     expect(screen.queryByLabelText('Status for tavik+')?.props.accessibilityValue.text).toBe(value);
-    unmount();
   });
 
   it('asks the server again with each refresh of the feed, and keeps its look meanwhile', async () => {

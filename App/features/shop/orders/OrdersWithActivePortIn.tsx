@@ -33,7 +33,7 @@ export function OrdersWithActivePortIn({ orders, getMsisdnFromSubId }: Props) {
         {withParcels.map((order) => (
           <View key={order.orderId}>
             <Parcel order={order} />
-            {order !== orders.at(-1) && <SectionBorder />}
+            {order !== withParcels.at(-1) && <SectionBorder />}
           </View>
         ))}
       </SectionContent>
