@@ -72,7 +72,7 @@ const config: ExpoConfig = {
     associatedDomains: linkDomains.map((domain) => `applinks:${domain}`),
     infoPlist: {
       NSContactsUsageDescription: 'Lets you pick a person from your contacts.',
-      // The share sheet offers to save the QR code as a photo, and ends an app that gives no reason for that.
+      // The share sheet offers to save the QR code as a photo. Without a reason here, that would end the app.
       NSPhotoLibraryAddUsageDescription: 'Lets you save a QR code among your photos.',
       // Only the chat needs the photos, but the App Store wants a reason as soon as any kit could ask for them.
       NSPhotoLibraryUsageDescription: 'Lets you send a picture to customer service.',

@@ -2,8 +2,7 @@ module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   return {
     presets: [['babel-preset-expo', { web: { worklets: false, reanimated: false } }]],
-    // The code of animations is included a second time, as text for the phones' second engine. Browsers need none of
-    // that.
+    // Leaves out the animations' source text, which only phones need: they run it in a second engine.
     plugins: isWeb ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : [],
     // Metro understands import() by itself, Jest does not.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },

@@ -4,10 +4,7 @@ import { configure } from '@testing-library/react-native';
 configure({ asyncUtilTimeout: 10_000 });
 jest.setTimeout(30_000);
 
-/**
- * The timers that tests have left running. All are cleared at the end: one that fires later would find Jest's
- * environment gone, and fail.
- */
+/** Every timer that the tests have started. One that fires after their end would find Jest's environment gone. */
 const waiting = new Set<ReturnType<typeof setTimeout>>();
 const start = globalThis.setTimeout;
 const startAndNote = (...args: Parameters<typeof start>) => {

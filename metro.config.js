@@ -16,8 +16,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
 };
 config.transformer.asyncRequireModulePath = require.resolve('./metro/asyncRequire');
 config.serializer.customSerializer = withSharedChunks(config.serializer.customSerializer);
-// Build values are written into the code, so what Metro has cached from a build with other values must not be used
-// again.
+// Build values and the version are written into the code, so what Metro has cached from a build with others must not be
+// used again.
 const buildValues = Object.entries(defaults).map(([key, value]) => process.env[key] ?? value);
 config.cacheVersion = JSON.stringify([buildValues, fs.readFileSync(`${__dirname}/app.config.ts`, 'utf8')]);
 if (process.env.PHONES_DIST) keepPlainCode(process.env.PHONES_DIST, config.serializer);

@@ -124,8 +124,9 @@ const startVisits: Visit[] = neededByAll.flatMap((needed) =>
 const sumOfLetters = (text: string) => [...text].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
 const turns = [...kinds, undefined];
 /**
- * From round to round each read gets another wrong answer, or the right one, so that what rests on several of them is
- * drawn as well. A screen with a `read` of its own skips the last round, in which that would be right.
+ * From round to round each read gets another wrong answer, or the right one: if all failed at once, what needs
+ * several of them would never be drawn. A screen with a `read` of its own skips the last round, in which that would be
+ * right.
  */
 const screenVisits: Visit[] = turns.flatMap((kind, round) =>
   screens

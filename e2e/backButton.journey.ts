@@ -43,8 +43,8 @@ const pressBack = () => askBrowser('chrome.tabs.goBack(tab.id)');
 
 /**
  * Presses the browser's own Back button, which skips what a page has added to the history without a press. Whatever
- * Playwright asks a page counts as a press, so the page reports its steps by itself, on the console. There are two for
- * each Back: the app steps forward again, as it holds its screen or has more screens than steps in the history.
+ * Playwright asks a page counts as a press, so the page reports its steps by itself, on the console. Each Back causes
+ * two: the app steps forward again, as it holds its screen or has more screens than the history has entries.
  */
 async function pressBackTwice(): Promise<void> {
   await page.evaluate("addEventListener('popstate', () => console.log('a step'))");

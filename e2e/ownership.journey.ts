@@ -117,7 +117,7 @@ describe('who owns and who uses a subscription', () => {
     const birthDate = page.getByRole('textbox', { name: 'Date of birth' });
     await birthDate.fill('17.05.1988');
     await birthDate.press('Home');
-    // After a correction in the middle, the cursor must stay where it is.
+    // When the first digit is corrected, the cursor must not jump to the end.
     for (const key of ['ArrowRight', 'Backspace', '2']) await birthDate.press(key);
     assert.equal(await birthDate.inputValue(), '27.05.1988');
     await page.getByTestId('changeSubscriptionUserSubmit').click();

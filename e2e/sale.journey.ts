@@ -40,7 +40,7 @@ describe('a new subscription', () => {
     await page.getByTestId('address.streetAddress').fill('Havnegata 3');
     await goOn(page);
     await page.getByTestId('invoiceEmail').fill('');
-    // Leaving the empty field shows an error above the button, which moves while it is pressed.
+    // Leaving the empty field shows its error, which moves the radio button away while it is pressed.
     await page.getByTestId('usePaperRadio').click({ delay: 100 });
     await goOn(page);
     await page.getByText('-50 kr per month').waitFor();

@@ -11,10 +11,8 @@ const keys = {
   APPLICATION_INSIGHTS_INSTRUMENT_KEY: '01234567-89ab-cdef-0123-456789abcdef',
 };
 
-/**
- * Stands in for both services, and keeps what they are sent. Playwright sees no request of a page that is being left.
- */
 let told = '';
+/** Stands in for both services: of a page that is being left, Playwright itself sees no requests. */
 const services = http.createServer(async (request, response) => {
   for await (const part of request) told += part;
   response.writeHead(200, { 'Access-Control-Allow-Origin': '*', 'Access-Control-Allow-Headers': '*' }).end('{}');

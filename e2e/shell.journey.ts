@@ -236,7 +236,7 @@ it('logs out the copies of a tab whose tokens can no longer be renewed', async (
   await copy.getByTestId('loginButton').waitFor();
 });
 
-// A browser that Playwright steers keeps no page for the Back button. These are the events that it sends to one.
+// A browser that Playwright steers keeps no page for the Back button. These are the events that a kept page would get.
 const tell = (event: 'pagehide' | 'pageshow') => (page: Page) =>
   page.evaluate(`void dispatchEvent(new PageTransitionEvent('${event}', { persisted: true }))`);
 const openAnotherSite = (page: Page) => page.goto(`${app.origin.replace('localhost', '127.0.0.1')}/metadata.json`);

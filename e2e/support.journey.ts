@@ -100,7 +100,7 @@ describe('support', () => {
     await page.getByTestId('faqCard').waitFor();
     await page.getByTestId('feed').click();
     await page.getByText('Maintenance in').first().click();
-    // The click also shows that nothing covers the message. It has to wait for it, as the message soon goes again.
+    // Begins before the message is there, as that soon goes again. A click also fails if something covers it.
     const press = page.getByText('An error occurred in our servers').click();
     app.operator.dials.turn({ paths: { 'api/feedback/*': { status: 500 } } });
     await press;

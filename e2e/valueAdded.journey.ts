@@ -23,7 +23,7 @@ describe('value-added services', () => {
 
   it('are ordered once the terms are accepted, and not twice', async () => {
     const { page, card } = await openFeed();
-    // Somebody else uses this number, but she pays for it.
+    // Somebody else uses this number, but the customer pays for it.
     await page.getByTestId('subscriptionPicker_1002').click();
     await card.getByRole('button', { name: 'Try Tavik Trygg for free' }).click();
     await page.getByTestId('orderVas').click();

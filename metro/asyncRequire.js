@@ -1,5 +1,5 @@
-// Metro turns each import() into a call of this. In a browser, code that several of the loaded pieces need lies in
-// shared chunks (see sharedChunks.js), which are loaded with the first piece that needs them.
+// Metro turns each import() into a call of this. In a browser, code that several imported pieces share lies in chunks
+// of its own (see sharedChunks.js), which are loaded with the first piece that needs them.
 const asyncRequire = require('expo/internal/async-require-module');
 
 module.exports = Object.assign((id, paths, name) => {

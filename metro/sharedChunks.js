@@ -16,7 +16,7 @@ const chunkNames = { feed: '/__feed.js', others: '/__common.js' };
 
 const opensFeed = /\/App\/(shell\/TabNavigator|features\/feed\/FeedScreen)\.tsx$/;
 const holdsCards = /\/App\/feedPlaces\.ts$/;
-/** Code that fewer pieces than this share is put into each of them instead. */
+/** Code that is shared by fewer pieces than this is put into each of them instead. */
 const fewest = 4;
 
 const isLater = (dependency) => Boolean(dependency.data.data.asyncType);
@@ -80,7 +80,7 @@ filenames.precomputeChunkFilenames = (options) => {
 
 function deferSharedChunks({ artifacts }, graph, idOf, baseUrl) {
   const { pieces, feed } = findPieces(graph);
-  // The gallery of building blocks has no feed, and loads all its code at the start.
+  // The gallery of building blocks has no feed, and keeps Expo's one shared chunk.
   if (!feed.length) return;
   const scripts = artifacts.filter(({ type }) => type === 'js');
   const named = (name) => scripts.find(({ filename }) => path.basename(filename).startsWith(path.parse(name).name));

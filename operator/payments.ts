@@ -32,7 +32,7 @@ export function createPayments(accounts: Accounts, now: () => Date, isOwnAddress
     const language = languageOf(searchParams.get('language'));
     const { title, purchase, stand, pay, paid, outside } = texts[language];
     const { host, 'user-agent': browser = '' } = request.headers;
-    // A link of the kind by which payment pages open other apps on Android. It names this page itself.
+    // On Android, payment pages open other apps by such links. This one opens the page itself, outside of the app.
     const elsewhere = escapeHtml(`intent://${host}${request.url}#Intent;scheme=http;end`);
     const form = (kroner: number) =>
       `<p>${stand}</p><form method="post"><button id="pay">${pay} ${kroner} kr</button></form>

@@ -7,7 +7,7 @@ const linkTo = (path: string, subscriptionId: number) =>
   `tavik://app.tavik.example/${path}?subscriptionId=${subscriptionId}`;
 
 journey(
-  'opens after the login the link that started the app, and closes an open order for one about another subscription',
+  'opens a link from before the login, and closes an order when a link names another subscription',
   async (phone) => {
     phone.start(linkTo('usage/widget/subscription', 1001));
     await phone.press(['Gå til innlogging', 'Go to login']);
@@ -89,7 +89,7 @@ function shortenLogins(): () => void {
   return () => shortened.restore();
 }
 
-journey("stays logged in when the phone's language has changed and the tokens have to be renewed", async (phone) => {
+journey('stays logged in when it restarts for another language and has to renew its tokens', async (phone) => {
   const lengthen = shortenLogins();
   await logIn(phone);
   await stayOnFeed(phone);

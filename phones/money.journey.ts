@@ -102,7 +102,7 @@ journey('shows the PDF of an invoice, and keeps it beyond a logout only if it wa
   );
 });
 
-journey('pays an invoice, comes back to it, and never offers to pay it again', async (phone, operator) => {
+journey('pays an invoice, comes back to it, and offers no second payment after a logout', async (phone, operator) => {
   operator.dials.turn({ deliverAfter: 'on demand' });
   await logIn(phone);
   await phone.press(['Faktura', 'Invoices']);

@@ -41,7 +41,7 @@ const sizeOf = ({ props: { width, height } }: View) => ({
 /** The phone's views: takes what the framework draws, and sends it what a finger does. */
 export class Views {
   roots: View[] = [];
-  /** Functions that measure views. The framework looks for them here and in `NativeDOMCxx` (boot.ts). */
+  /** Functions that measure views. The framework looks for them in `nativeFabricUIManager` and in `NativeDOMCxx`. */
   readonly measures: Record<string, unknown>;
   /** Whether the keyboard is open: a text was typed into a field that still has the focus. */
   hasKeyboard = false;

@@ -12,7 +12,7 @@ function isFileGiven(key, file, mark) {
   return stop(`${key} names "${file}", which is not the service's file for this app and platform.`);
 }
 
-/** Android draws only the outline of a notification's icon, and a robot if the icon has none. */
+/** Android draws only the outline of a notification's icon. The default, the app's icon, would be a blank shape. */
 const withNoticeIcon = (project) =>
   withAndroidManifest(project, (file) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults);

@@ -68,9 +68,8 @@ export interface OwnWords {
 }
 
 /**
- * What to tell the customer of a failed request, whether it was sent by `api.x()` or by a generated query. Of a change
- * without an answer she is told only that it may have been made. An error's `message` is meant for developers and never
- * shown.
+ * What to tell the customer of any failure. Of a change without an answer she is told only that it may have been made.
+ * An error's `message` is meant for developers and never shown.
  */
 export function failureOf(error: unknown, { conflict, unanswered }: OwnWords = {}): FailureTexts {
   const { Errors } = strings();

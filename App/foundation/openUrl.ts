@@ -16,8 +16,8 @@ type Address = string | null | undefined;
 
 /**
  * The one way out of the app: hands an address to the system. If the address still has to be fetched, pass its promise
- * directly in the handler of the press: browsers block a tab that opens later. Never fails; failures are logged.
- * Answers whether the system took the address. With `counted: false`, analytics don't hear of an opened link.
+ * directly in the handler of the press: browsers block a tab that opens later. Never fails, but answers whether the
+ * system took the address.
  */
 export async function openUrl(address: Address | Promise<Address>, { counted = true } = {}): Promise<boolean> {
   const isLate = typeof address === 'object' && address !== null;

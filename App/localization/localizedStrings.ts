@@ -9,7 +9,7 @@ const readLanguage = () => (['nb', 'nn', 'no'].includes(phoneLanguage()) ? Langu
 
 const language = readLanguage();
 
-/** Whether the phone has been set to another language since the app was started. The texts stay in the old one. */
+/** Whether the phone has been set to another language since the app was started. Only a restart changes the texts. */
 export const isLanguageOutdated = (): boolean => readLanguage() !== language;
 
 export const localizedStrings: StringTypes = language === Languages.nb ? tables.nb : tables.en;

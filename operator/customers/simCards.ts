@@ -93,7 +93,6 @@ export function simCardsOf(subscription: Subscription): SimCardInfo[] {
   return subscription.simCards;
 }
 
-/** Includes the cards that are still in the post. */
 export const allSimCardsOf = (subscription: Subscription) => [
   ...simCardsOf(subscription),
   ...(subscription.sentSimCards ?? []),

@@ -34,8 +34,8 @@ const dataInTheEu = both('Data in the EU', 'Data i EU');
 const dataInSwitzerland = both('Data in Switzerland', 'Data i Sveits');
 
 /**
- * What a phone was used for in a month. The current month has to come to the 12.50 kr that `subscription` in `base.ts`
- * gives its record.
+ * What a phone was used for in a month. For the current one, the charges have to come to the
+ * `usageCostSumsForCurrentMonth` of its record.
  */
 export function chargesOf({ record, callsByMonth = [] }: Subscription, month: Date, now: Date): Charge[] {
   const first = startOfMonth(new TZDate(month, zone));

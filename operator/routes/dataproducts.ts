@@ -14,7 +14,6 @@ const secondsUntilDone = 20;
 
 // Free data on the operator's own network, and a child's free calls.
 
-/** Tells in the offer whether the customer who is signed in may order it. */
 function ovrinOf(subscription: Subscription) {
   const { product, offering } = found(subscription.ovrin);
   return { product, offering: offering && { ...offering, canOrder: verdictOf(subscription) } };

@@ -33,7 +33,6 @@ const findTransfer = ({ customer, values }: Call) =>
     ),
   );
 
-/** Finds the change of owner that is to be answered. One that waits for no answer any more is refused. */
 function findOpen(call: Call) {
   const transfer = findTransfer(call);
   if (!transfer.record.isInProgress) throw new Refusal(409, { detail: 'This has been answered already.' });

@@ -41,7 +41,7 @@ it.each([
     [strings.Errors.unknown_error],
   ],
   ['is silent when it comes by itself', 'refreshData', ['costs'], []],
-  ['lets the feed tell that it has failed itself', 'refreshForUser', ['costs', 'subscriptionlist'], []],
+  ['adds nothing to the failure that the feed itself shows', 'refreshForUser', ['costs', 'subscriptionlist'], []],
 ] as const)('a refresh %s', async (_what, way, failing, texts) => {
   await persistor.restored;
   await signIn();

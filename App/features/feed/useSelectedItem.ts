@@ -10,7 +10,7 @@ interface SelectedItem {
 
 /**
  * What the feed shows: a subscription, a waiting order or the owner's overview. Worked out while drawing, as the store
- * learns of it only once `FeedContent` has been drawn: taken from there, the feed would begin with the wrong picture.
+ * learns of it only once `FeedContent` has been drawn: taken from there, the feed would begin with the wrong cards.
  */
 export function useSelectedItem(): SelectedItem {
   const { data: subscriptions } = useGetV2SubscriptionlistQuery();

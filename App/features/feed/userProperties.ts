@@ -10,7 +10,6 @@ import { useIsOtpLogin } from '@/session/store/hooks';
 export function useSynchronizeUserSettingsLanguage(language: Languages): void {
   const isOtpLogin = useIsOtpLogin();
   const { data: settings } = useGetSettingsQuery();
-  // True from the start if the settings were there before the feed: the effect runs then, too.
   const hasLoaded = Boolean(settings);
 
   useEffect(() => {

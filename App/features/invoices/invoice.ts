@@ -55,7 +55,7 @@ export const canOfferPostponement = (
 /** Nothing is left to pay, though the money may only be reserved yet. */
 export const isSettled = (invoice: Pick<Invoice, 'status'>) => isPaid(invoice) || isReserved(invoice);
 
-/** The full amount. A reminder adds its fee only to `remainingAmount`, which may then exceed `amount`. */
+/** The full amount. Until the invoice is paid, the fee of a reminder may make `remainingAmount` exceed `amount`. */
 export const totalOf = (invoice: Pick<Invoice, 'amount' | 'remainingAmount' | 'status'>) => {
   const { amount, remainingAmount = amount } = invoice;
   return isSettled(invoice) ? amount : Math.max(amount, remainingAmount);

@@ -204,10 +204,14 @@ it('names the administrators who can order SMS copy for somebody', async () => {
 
 const { mobilePriority, insufficientFunds } = SmsCopy.prohibitReasons;
 it.each([
-  ['all', ['cannotChangePrioritySubscription', 'cannotChangePrioritySubscription'], [mobilePriority]],
-  ['the last', ['allowed', 'cannotChangePrioritySubscription'], [mobilePriority]],
-  ['each', ['insufficientRemainingCredit', 'cannotChangePrioritySubscription'], [insufficientFunds, mobilePriority]],
-  ['nothing, as the one that is on can be replaced', ['notAllowed', 'allowed'], []],
+  ['once for all', ['cannotChangePrioritySubscription', 'cannotChangePrioritySubscription'], [mobilePriority]],
+  ['at the only one refused', ['allowed', 'cannotChangePrioritySubscription'], [mobilePriority]],
+  [
+    'at each its own reason',
+    ['insufficientRemainingCredit', 'cannotChangePrioritySubscription'],
+    [insufficientFunds, mobilePriority],
+  ],
+  ['not at all, as the one that is on can be replaced', ['notAllowed', 'allowed'], []],
 ])('tells why services of a group can’t be changed: %s', async (_, verdicts, reasons) => {
   await signIn();
   const services = verdicts.map((canOrderOrCancel, id) => ({ ...service, id, canOrderOrCancel }));

@@ -38,8 +38,8 @@ export function useDeliveryAddress() {
 }
 
 /**
- * The registered address of the customer who pays for a subscription. `shown` comes with the subscription, which its
- * user can read, too. An owner's own record has a new address sooner.
+ * The registered address of a subscription's owner. `shown` comes with the subscription. When the owner herself asks,
+ * her customer record counts, as it has a new address sooner.
  */
 export function useLegalAddress({ isSubscriptionOwner, customerNumber }: SubscriptionListItem, shown?: Address) {
   const { data: customer, isLoading } = useGetCustomerQuery(undefined, { skip: !isSubscriptionOwner });

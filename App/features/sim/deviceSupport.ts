@@ -11,7 +11,7 @@ import {
   trackPhoneSupportsEsim,
 } from './tracking';
 
-/** Reports why the phone can't activate an eSIM: it has no chip for that, or one that is switched off. */
+/** Reports why the phone can't activate an eSIM. Only Androids tell a chip that is switched off from a missing one. */
 async function checkIfHasEsimHardware(): Promise<void> {
   const hasHardware = isAndroid && (await NativeEsimWrapper.hasEsimCapability().catch(() => false));
   if (hasHardware) trackPhoneHasEsimHardwareCapabilityButNotOn();

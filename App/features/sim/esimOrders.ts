@@ -26,7 +26,7 @@ export function createPendingEsimOrder(
   return { type: CREATE_PENDING_ESIM_ORDER, payload: { type, subscriptionId, orderedAt: Date.now(), ...known } };
 }
 
-/** The ICCs of the eSIMs that there are before another one is ordered, so that the new one can be told from them. */
+/** The ICCs of the eSIMs that are listed before another one is ordered, so that the new one can be told from them. */
 export async function findListedEsims(subscription: SubscriptionListItem | undefined): Promise<string[]> {
   if (!subscription || !canFetchEsimOrders(subscription)) return [];
   const { id } = subscription;

@@ -129,7 +129,7 @@ describe('on the screens', () => {
     expect(screen.getByText('Your eSIM is ready for activation!')).toBeOnTheScreen();
   });
 
-  it('tells of each order beside its SIM, and neither offers an eSIM twice nor takes the old one for it', async () => {
+  it('tells of each order beside its SIM, offers no eSIM twice, and then activates the new one', async () => {
     simCards = [card('main', 'M1', { isEsim: true, esimInfo: esim('M1') })];
     for (const successor of ['eSim', 'card'] as const) noteReplaced('M1', successor);
     store.dispatch(createPendingEsimOrder(record.id, 'mainSim', { replaced: 'M1' }));
@@ -165,7 +165,7 @@ describe('on the screens', () => {
     expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ eSimInfo: { icc: 'M2' } });
   });
 
-  it('a card by post is called by the SIM that it is for', async () => {
+  it('names the SIM that an ordered card is for', async () => {
     const params = { subscriptionId: record.id, simCard: twin, isCustomAddress: false };
     const props = { navigation: navigationRef, route: { params } } as unknown;
     renderInNavigator(

@@ -51,7 +51,7 @@ const notesOf = (subscriptionId: number, { pendingChanges }: RootState) =>
 export function noteSimOrder(subscriptionId: number, order: SimOrder): void {
   const key = keyOf(subscriptionId);
   const { simType, simServiceType, msisdn } = order;
-  // A customer who activates a card in hand probably got it by post: the order for that has ended then.
+  // A customer who activates a card in hand probably got it by post, so that order ends.
   const isSent = ({ value }: Note) =>
     value.simType === 'pSim' && value.simServiceType === simServiceType && value.msisdn === msisdn;
   const sent = simType === 'simFromStore' && notesOf(subscriptionId, store.getState()).find(isSent);
@@ -105,8 +105,8 @@ export function useEsimProgress(subscriptionId: number, simCard: SimCardInfo): s
   const { title } = useStrings().EsimPendingCard;
   const orders = usePendingEsimOrders(subscriptionId);
   const icc = replacedIcc(simCard);
-  // The order ends with the list of waiting eSIMs, which may be newer than that of the SIMs. Until the SIMs show the
-  // new eSIM, too, the note of its successor counts.
+  // The order ends when the new eSIM is in the list of waiting ones. The list of SIMs may still show the old one then, so
+  // what `noteReplaced` has noted counts, too.
   const isReplaced = useSuccessorOf()(icc) === 'eSim';
   return isReplaced || orders?.some(({ replaced }) => replaced === icc) ? title : undefined;
 }

@@ -135,7 +135,6 @@ function useChatIdentity(isLoggedIn: boolean): void {
   }, [isLoggedIn]);
 }
 
-/** A long press opens the developer menu. */
 function ScreenTitle() {
   const { title } = useStrings().CustomerService;
   const openMenu = isDevMode() ? () => openRoute('DevMenu') : undefined;

@@ -17,7 +17,7 @@ export const supportRoutes: RouteTable<SupportScreens> = {
   },
   GiveFeedbackScreen: {
     getComponent: async () => (await import('./feedback/GiveFeedbackScreen')).GiveFeedbackScreen,
-    // Opened from the question whether the customer likes the app, which may follow on any change that she has made.
+    // Also opened from the question whether the customer likes the app, which may follow a change on any page.
     stacks: [...tabs, 'Welcome', 'Onboarding'],
   },
   'Subscription.CancelSubscription': {

@@ -6,7 +6,7 @@ import { FetchContainer, type FetchDescription, type FetchResult } from '@/sessi
 import { SectionEndpointErrorWithInfoBox, SectionInfoBox } from '@/ui/boxes/InfoBox';
 import { Loader } from '@/ui/controls/Loader';
 
-/** In the order of the requests. The history is there only if it was asked for, and has no data if it failed. */
+/** In the order of the requests. The history comes only if asked for; its data is null if it has failed or is late. */
 export type GiftingResponse = readonly [
   FetchResult<SubscriptionDataQuota>,
   FetchResult<GiftDonorStatus>,

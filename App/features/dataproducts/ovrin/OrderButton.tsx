@@ -30,7 +30,7 @@ type RefusalProps = {
   verdict: Permission;
   reason: NotAllowedReason;
   subscription: SubscriptionListItem;
-  /** What the notice about a full login says that a one-time code may not change. */
+  /** Chooses the text of the notice that offers a full login. */
   about: 'top_ups' | 'subscription_settings';
 };
 

@@ -7,7 +7,6 @@ import type { SubscriptionListItem } from '@/foundation/records';
 import { CounterTypes, DateFormatType } from '@/foundation/vocabulary';
 import type { OvrinOffering, OvrinProduct, SubscriptionDataQuota } from '@/session/api/generated/subscriptions';
 
-/** Null where nothing is known about the data. */
 type Quota = Pick<SubscriptionDataQuota, 'initialOvrinData' | 'remainingOvrinData'> | null;
 
 const createVariables = (values: Record<string, string | undefined>): Variables =>

@@ -23,7 +23,7 @@ export function useAdminMode(
     if (!isAdmin) onLeave();
   };
   useEffect(() => {
-    // A finished order opens the feed in this way, to show what it has changed in the user's own plans.
+    // A finished order, or a push message about an eSIM, opens the feed in this way to show the user's own plans.
     if (params?.scrollToTop && isChosen) choose(false);
   }, [params]);
   return {

@@ -26,7 +26,7 @@ type AnimatedTitleProps = { title: string; message: string; isVisible: boolean }
 
 /** A title that gives way to a message for a moment, each time the message is to be seen or changes. */
 export function AnimatedTitle({ title, message, isVisible }: AnimatedTitleProps) {
-  // With reduced motion the message doesn't glide in: it appears in its place.
+  // With reduced motion the shift jumps to its last value while the message still shows, so that has to be 0.
   const messageRest = useReducedMotion() ? 0 : farRight;
   const titleOpacity = useSharedValue(1);
   const titleShift = useSharedValue(0);

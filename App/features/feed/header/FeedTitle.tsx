@@ -23,7 +23,7 @@ export function FeedTitle({ title, isOpen, isParentLoading }: FeedTitleProps) {
       (notifications.notificationList?.length ?? 0) + (userNotifications.notifications?.length ?? 0),
   );
 
-  // When the notices are folded up, the message keeps its last count, which would otherwise change as it disappears.
+  // Keeps its last text while it disappears: without any notices left, that would otherwise be "0 notifications".
   const [message, setMessage] = useState('');
   const isVisible = isOpen && count > 0 && !isParentLoading;
   const newMessage = Notification.numNotifications(count);

@@ -26,7 +26,7 @@ type UserNotificationAlertProps = {
   onDismiss: () => void;
 };
 
-/** One of the operator's notices for the user. It stays listed until she puts it away, or closes it after a rating. */
+/** One of the operator's notices for the user. Closed, it stays in the list, unless she has given a rating in it. */
 export function UserNotificationAlert({ userNotification: notice, onClose, onDismiss }: UserNotificationAlertProps) {
   const { action, actionText, notificationType, notificationIds, heading, information, text } = notice;
   const { remindMeLater, dontShowAgain } = useStrings().Notification;

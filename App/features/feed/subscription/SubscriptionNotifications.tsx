@@ -28,7 +28,7 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
   const { strings, getLanguage } = useLocalized();
   const [notices, setNotices] = useState<SubscriptionNotification[]>([]);
   const pressOnce = usePressOnce();
-  // After a renewal, the operator may go on showing the notice that asks for it.
+  // When the annual agreement has been renewed, the operator may go on listing the notice that asks for that.
   const isRenewed = useAccepted<PlanOrder | undefined>(keyOfPlanOrder(subscriptionId), undefined).value === 'renewal';
   const shown = notices.filter(({ action }) => !isRenewed || action !== NotificationAction.RebindSimAgreement);
 
@@ -40,7 +40,10 @@ export function SubscriptionNotifications({ subscriptionId }: { subscriptionId: 
   const idOf = (notice: SubscriptionNotification) => idOfNotice(subscriptionId, notice);
   const remove = (gone: SubscriptionNotification) =>
     setNotices((held) => held.filter((notice) => idOf(notice) !== idOf(gone)));
-  /** Called once the operator has accepted. Removes the notice again, as a load may have brought it back meanwhile. */
+  /**
+   * Called once a notice is done with, by its dismissal or its button. A load may have brought it back before the
+   * operator had answered, so it is removed again.
+   */
   const putAway = (notice: SubscriptionNotification) => {
     notePutAway(subscriptionId, notice);
     remove(notice);

@@ -104,7 +104,7 @@ it('names what is left to pay, and where to', async () => {
   expect(numbers.map((text) => text.replace(/,00.kr/, ''))).toEqual(['200', '500', '300', '15064512345', '0098807']);
 });
 
-it('reminds of the direct debit for a postponed invoice, whatever else is known of it', async () => {
+it('reminds of the direct debit for a postponed invoice, even if the query about postponing fails', async () => {
   const postponed = { documentId: '989', hasAvtaleGiro: true, originalDueDate: '2026-03-10', dueDate: '2026-03-24' };
   answerWith(({ url }) => (url === '/api/invoices' ? { body: [{ ...unpaid, ...postponed }] } : { status: 500 }));
   renderInNavigator(<InvoiceDetailsScreen navigation={{ goBack() {} }} route={{ params: { documentId: '989' } }} />);

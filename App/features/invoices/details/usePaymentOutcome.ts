@@ -17,7 +17,7 @@ type Answer = Pick<ReturnType<typeof useInvoices>, 'data' | 'answeredAt'>;
 /**
  * Reports once how a payment has ended, when a link from the payment page has led the customer back. Anybody can write
  * such a link, so it counts only if this app has opened the payment page itself, or if the operator's newest answer
- * shows the invoice as paid. The first is enough, as the operator may book a payment hours later.
+ * shows the invoice as reserved or paid. The first is enough, as the operator may book a payment hours later.
  */
 export function usePaymentOutcome(params: PaymentReturn = {}, { data: invoices, answeredAt }: Answer): void {
   const { payment_succeeded } = useStrings().Invoices;

@@ -29,7 +29,7 @@ async function fetchInvoice({ documentId, documentName, customerNumber }: PdfAdd
   });
 }
 
-/** `file` is undefined while the PDF is being fetched, and null if that has failed. */
+/** `file` is undefined while the PDF is being fetched, and null if it can't be had or shown. */
 function useInvoicePdf({ documentId, documentName, customerNumber }: PdfAddress) {
   const [file, setFile] = useState<PdfFile | null>();
   const [attempt, setAttempt] = useState(1);

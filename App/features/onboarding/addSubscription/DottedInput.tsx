@@ -33,7 +33,7 @@ export function DottedInput({
 
   useEffect(() => {
     if (!isAndroid) return;
-    // When an Android hides the keyboard, the input keeps the focus, and pressing it would not bring the keyboard back.
+    // When Android hides the keyboard, the input keeps the focus, and a press on it wouldn't bring the keyboard back.
     const subscription = Keyboard.addListener('keyboardDidHide', () => input.current?.blur());
     return () => subscription.remove();
   }, []);

@@ -58,7 +58,7 @@ function verifyCode({ msisdn, subscriptionId }: Phone, code: string): Promise<vo
   );
 }
 
-/** Shows the customer as the phone's user at once, if it is in her list. One that is new to her isn't yet. */
+/** Shows the customer as the phone's user at once. A subscription that is new to her isn't in her list yet. */
 function noteUser({ msisdn, subscriptionId }: Phone): void {
   const { subscriptions } = store.getState().subscriptionList;
   const listed = findSubscriptionById(subscriptions, subscriptionId) ?? findSubscriptionByMsisdn(subscriptions, msisdn);
@@ -80,8 +80,8 @@ export function useCode(phone: Phone, onVerified: (doneText: string) => unknown)
     unanswered: errors.unanswered,
     doneText,
   });
-  const resend = useChange(() => sendNewCode(phone), { unanswered: errors.unanswered_otp, isUntold: true });
-  const isBusy = check.isSending || resend.isSending;
+  const newCode = useChange(() => sendNewCode(phone), { unanswered: errors.unanswered_otp, isUntold: true });
+  const isBusy = check.isSending || newCode.isSending;
   const isComplete = code.length === codeLength;
   return {
     code,
@@ -89,10 +89,10 @@ export function useCode(phone: Phone, onVerified: (doneText: string) => unknown)
     isComplete,
     isBusy,
     isVerified: check.step === 'done',
-    error: check.error ?? resend.error,
+    error: check.error ?? newCode.error,
     verify() {
       if (!isComplete || isBusy) return;
-      resend.reset();
+      newCode.reset();
       check.run(code);
       trackStep('ConfirmedVerificationCodeForAddingSubscription');
     },
@@ -100,7 +100,7 @@ export function useCode(phone: Phone, onVerified: (doneText: string) => unknown)
       if (isBusy) return;
       setCode('');
       check.reset();
-      resend.run();
+      newCode.run();
     },
   };
 }

@@ -12,7 +12,6 @@ import { type BankIDOutcome, type BankIDResult, getExpiry, readBankIDMessage } f
 import { isTrustedOrigin } from './page';
 import { useBankIDState } from './useBankIDState';
 
-/** Each is called with one outcome of the identification. */
 export interface BankIDCallbacks {
   onBankIDSucceeded?: (result: BankIDResult) => unknown;
   onUserCancelled?: () => unknown;
@@ -54,7 +53,7 @@ function BankIDPage({ address, loadErrorMessage, fail, goOn, onLoad, ...callback
   const [isLoaded, setIsLoaded] = useState(false);
   const hasEnded = useRef(false);
 
-  /** What to do on an outcome. Undefined if the caller has no callback for it: the user can then go on in the page. */
+  /** Undefined for `alreadyUser` and `otherPerson` if the caller has no callback: the user can go on in the page. */
   const endingOf = (outcome: BankIDOutcome): (() => void) | undefined => {
     const { onUserWithSameSsnAlreadyExists, onBankIdPersonNotSameAsSelfServicePerson } = callbacks;
     switch (outcome.kind) {

@@ -81,10 +81,10 @@ const goElsewhere = () => navigationRef.dispatch(StackActions.popTo('Elsewhere')
 const pressClose = () => fireEvent.press(screen.getByTestId('closeButton'));
 
 it.each([
-  ["the phone's or the browser's way back", goBack, goBack, 'Before'],
-  ['a way to another screen', goBack, goElsewhere, 'Elsewhere'],
-  ['another screen that was asked for meanwhile', goElsewhere, pressClose, 'Elsewhere'],
-])('stays open while it sends, and leads on before %s', async (_way, leaveEarly, leave, destination) => {
+  ["left by the phone's or the browser's way back", goBack, goBack, 'Before'],
+  ['left for another screen', goBack, goElsewhere, 'Elsewhere'],
+  ['closed after another screen was asked for', goElsewhere, pressClose, 'Elsewhere'],
+])('stays open while it sends, then calls `onSuccessClose` first: %s', async (_way, leaveEarly, leave, destination) => {
   let accept = (_answer: Answer) => {};
   answerWith(
     () =>
@@ -183,7 +183,7 @@ it.each<[string, Partial<OrderConfirmProps>, string, string, string]>([
   expect(screen.getByTestId('confirmButton')).toHaveAccessibleName(label);
 });
 
-it('tells a plain failure when the address of the page to pay on gets no answer: nothing was ordered', async () => {
+it('tells a plain failure when the request for the payment page gets no answer: nothing was ordered', async () => {
   answerWith(() => ({ status: 504, body: { detail: 'Upstream request timeout' } }));
   show({ shouldShowUpfrontPaymentForB2B: true, upfrontPaymentUrlForB2B: 'topups/1/upfront-payment' });
   await pressTwice('confirmUpfrontPaymentButton');

@@ -43,7 +43,7 @@ export type OrderConfirmProps<Answer = unknown> = OrderRequest<Answer> &
     /** The confirm button calls this instead of sending the order. */
     onConfirmPress?: () => unknown;
     confirmButtonLabel?: string;
-    /** The label of the confirm button after an attempt without an answer, which may have been an order. */
+    /** The label of the confirm button after an attempt without an answer: that may have been carried out. */
     orderAgainLabel?: string;
     confirmButtonAccessibilityHint?: string;
     cancelButtonLabel?: string;
@@ -180,9 +180,8 @@ function OrderBody<Answer>({ state, wayOut, onBankIdToken, ...props }: OrderBody
 const isBack = ({ type }: NavigationAction) => /^(GO_BACK|POP)$/.test(type);
 
 /**
- * Closes the sheet, whichever way the customer leaves it. After an accepted order `onSuccessClose` leads on first. A
- * screen that was asked for in the meantime, by a link for example, then opens on top of that. Without one, she is
- * asked whether she likes the app.
+ * Closes the sheet, whichever way the customer leaves it. After an accepted order `onSuccessClose` leads on first.
+ * Another screen that the customer or a link has asked for then opens on top of that.
  */
 function useClose<Answer>(props: OrderConfirmProps<Answer>, state: OrderState<Answer>, wayOut: WayOut) {
   const { shouldAskForCustomerSatisfaction = false, onSuccessClose } = props;

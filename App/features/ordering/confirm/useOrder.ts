@@ -92,7 +92,7 @@ export function useOrder<Answer>(props: OrderConfirmProps<Answer>, wayOut: WayOu
     return setIsIdentifying(true);
   };
   // After a press the same button may answer a new question, which the second press of a double tap must not do. After
-  // a failure it only tries again, and may be pressed at once.
+  // a failure it only tries again, and `useChange` decides whether that is too soon.
   const pauseMs = [order.step, payment.step].includes('failed') ? 0 : undefined;
   // One lock for all buttons, which are still there while the sheet slides away.
   const press = (action: () => unknown) => () => !wayOut.isTaken() && pressOnce(action, pauseMs);

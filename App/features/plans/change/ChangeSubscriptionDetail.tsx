@@ -30,7 +30,7 @@ import { usePlanOrder } from './usePlanOrder';
 type DetailProps = Pick<ChangePlanScreens['ChangeSubscriptionDetail'], 'extraMetaData' | 'updatedSubscriptionUser'> & {
   subscription: SubscriptionListItem;
   offering: Offering;
-  /** What the current plan costs a month, for companies without VAT. Null when that isn't known. */
+  /** What the current plan costs a month: for companies, without VAT. Null when that isn't known. */
   currentPrice: number | null;
   withSimBinding: boolean;
   onSimBindingToggle: (isOn: boolean) => void;
@@ -104,7 +104,7 @@ function PlanDetails({
       : undefined,
   );
   const { pending } = usePlanOrder(subscriptionId);
-  // The button waits while the details are loaded anew: a renewed agreement has raised the breakage fee in them.
+  // The button waits while the details are loaded anew: a renewed agreement may have raised the fee that they name.
   const isFeeAwaited = useDecisionWait(isFetching);
   // The current costs are about to change then, so the new plan isn't compared with them.
   const isChanging = pending !== undefined || subscription.status === 'changePending';

@@ -14,7 +14,7 @@ import type { ChangePlanScreens } from './screens';
 
 type Props = NativeStackScreenProps<ChangePlanScreens, 'ChangeSubscriptionDetail'>;
 
-/** A plan that a subscription can be changed to. For another plan it is drawn from scratch, to load all of that one. */
+/** A plan that a subscription can be changed to. Without the key, the first one would stay when another is opened. */
 export function ChangeSubscriptionDetailScreen(props: Props) {
   const { subscriptionId, changeToOffering, offeringId } = props.route.params;
   return <PlanToChangeTo key={`${subscriptionId} ${changeToOffering?.id ?? offeringId}`} {...props} />;
@@ -25,7 +25,7 @@ function PlanToChangeTo({ route, navigation }: Props) {
   const list = useGetV2SubscriptionlistQuery();
   const subscription = useSubscriptionById(subscriptionId);
   const plan = usePromise(() => loadPlanToChangeTo(route.params));
-  // Fills the store's agreed part `customer`, which no screen reads. This page doesn't wait for it.
+  // Fills `customer` in the store, which belongs to its agreed interface though no screen reads it. Not waited for.
   useGetCustomerQuery(undefined, { skip: useIsOtpLogin() });
 
   if (subscription && plan.state) {

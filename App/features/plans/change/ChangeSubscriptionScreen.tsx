@@ -19,7 +19,7 @@ import { trackChangeSubscriptionImpression } from './tracking';
 
 type Props = NativeStackScreenProps<ChangePlanScreens, 'ChangeSubscription'> & Partial<WithSubscriptionSelectorProps>;
 
-/** The plans that a subscription can be changed to. Drawn from scratch when another subscription is chosen. */
+/** The plans that a subscription can be changed to. Without the key, those of the first would stay for another. */
 export const ChangeSubscriptionScreen = withSubscriptionSelector((props: Props) => {
   const isFullLoginOffered = useIsFullLoginOffered();
   useTrackOTPUserShownFullLoginPrompt(isFullLoginOffered && !props.subscription?.isBusinessSubscription);

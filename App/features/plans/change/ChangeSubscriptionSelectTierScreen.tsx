@@ -13,7 +13,7 @@ type Props = NativeStackScreenProps<ChangePlanScreens, 'ChangeSubscriptionSelect
 export function ChangeSubscriptionSelectTierScreen({ route, navigation }: Props) {
   const { subscription, ...choice } = route.params;
   const { id: subscriptionId, msisdn, isBusinessSubscription } = subscription;
-  // Loaded anew, as the price may have changed if the customer goes on only the next day.
+  // The query is kept up to date. The price in the route may be outdated if the customer goes on only the next day.
   const { data: details } = useOfferingDetails({ subscriptionId, offeringId: choice.changeToOffering.id });
   const changeToOffering = details ? addDetails(choice.changeToOffering, details as Offering) : choice.changeToOffering;
   return (

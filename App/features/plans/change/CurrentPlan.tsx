@@ -37,7 +37,7 @@ function PlanSentence({ subscription: { name }, choice }: CurrentPlanProps) {
   );
 }
 
-/** These concern the subscription or its owner, though they come with each plan. All others concern that plan alone. */
+/** These concern the subscription or its owner, though they come with each plan. Others may concern that plan alone. */
 const generalVerdicts: (Permission | undefined)[] = [
   Permission.missingRole,
   Permission.noMoreChangesAllowed,

@@ -15,7 +15,7 @@ type TwoListsProps = {
   limitations?: ReactNode;
 };
 
-/** The features have a title only where limitations follow, which always have one. */
+/** The features need a title only where limitations follow, to tell the two lists apart. */
 const TwoLists = ({ texts, features, limitations }: TwoListsProps) => (
   <View style={{ gap: paddingAndMargin.sm }}>
     {limitations && features ? <ListTitle>{texts.includes}</ListTitle> : null}

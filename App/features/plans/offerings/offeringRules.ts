@@ -28,7 +28,6 @@ export function getOfferingFlags(offering: Offering) {
 export const isAgeRestrictedOffering = ({ eligibilityInfo }: Offering): boolean =>
   (eligibilityInfo?.upperAgeLimit ?? 0) > 0;
 
-/** A person who has reached the limit is too old. */
 export const isTooOld = (age: number, upperAgeLimit?: number | null): boolean =>
   !!upperAgeLimit && age >= upperAgeLimit;
 

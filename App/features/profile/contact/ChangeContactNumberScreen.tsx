@@ -65,7 +65,7 @@ export function ChangeContactNumberScreen({ navigation }: ProfileScreenProps<'Ch
 function ContactNumberForm({ number, onSaved }: { number: string; onSaved: () => void }) {
   const texts = useStrings().ChangeContactNumber;
   const [putNumber] = usePutCustomerContactphoneMutation();
-  // Sent as a number, since a text would go out in quotes, which the operator refuses.
+  // Sent as a number: the operator takes the bare digits, and a text would go out in quotes.
   const { isSending, error, run } = useChange((contactNumber: string) => putNumber(Number(contactNumber)).unwrap(), {
     holds: true,
     describeFailure: (failure) => (isNumberRefused(failure) ? texts.invalid_number : undefined),

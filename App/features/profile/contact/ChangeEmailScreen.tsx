@@ -64,7 +64,7 @@ function EmailForm({ state, onDone }: { state: EmailState; onDone: () => void })
 
   const submit = (fields: EmailFields) => {
     const { changesLogin, changesCustomer } = getEmailChanges(fields.email, state);
-    // The answer to this change was lost, but the operator shows it by now: `run` sends nothing and ends well.
+    // If only the answer to this change was lost, the operator shows it by now: `run` then sends nothing and ends well.
     const isMade = mayBeMade && args?.[0].email === fields.email;
     if (changesLogin || changesCustomer || isMade) return run(fields);
     reset();

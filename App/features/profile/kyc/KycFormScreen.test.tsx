@@ -94,7 +94,7 @@ it("saves under the name that BankID tells, and keeps nothing else of BankID's a
   expect(states.filter((state) => state.includes(identityNumber))).toEqual([]);
 });
 
-it('lets the phones that the customer uses wait until the operator shows her new name', async () => {
+it('keeps the old name from being sent back for the phones that she uses', async () => {
   const answers: Record<string, unknown> = {
     '/api/bankid/userinfo': { firstName: 'Åse', lastName: 'Moe' },
     '/api/user': { fullName: customer.name },

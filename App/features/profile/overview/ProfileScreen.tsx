@@ -41,9 +41,8 @@ export function ProfileScreen() {
 type Load = { isLoading: boolean };
 
 /**
- * Whether all needed queries have ended once, well or not; extras are waited for only briefly. It stays true when one
- * runs again. A new card asks again for what has failed: if the cards gave way to skeletons meanwhile, they would come
- * back and ask again without end.
+ * Whether all needed queries have ended once, well or not; extras are waited for only briefly. It stays true from then
+ * on: a new card asks again for what has failed, and if skeletons replaced it meanwhile, it would ask without end.
  */
 function useHaveEnded(needed: readonly Load[], extras: readonly Load[] = []): boolean {
   const [haveEnded, setHaveEnded] = useState(false);

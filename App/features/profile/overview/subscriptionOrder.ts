@@ -8,7 +8,7 @@ export const getSavedOrder = (
   settings: readonly SubscriptionUserSettings[] | undefined,
 ): number[] => sortSubscriptions(subscriptions, settings).map(({ id }) => id);
 
-/** Whether the customer's new order still fits. As long as it does it stands, as the operator shows it only later. */
+/** Whether an order names just these subscriptions. The one that the customer has made is shown as long as it does. */
 export function isOrderOf(order: readonly number[], subscriptions: Subscriptions): boolean {
   const ids = new Set(order);
   return order.length === subscriptions.length && subscriptions.every(({ id }) => ids.has(id));

@@ -37,7 +37,7 @@ function Offer({ subscriptionId: idOfRoute, encodedid }: TransferKey) {
     return <SectionErrorWithInfoBox error={error ? failureText(error) : Errors.request_error} onRetry={refetch} />;
   }
 
-  // A link with an `encodedid` may also name another subscription. The transfer's own one counts, as it is shown.
+  // A link with an `encodedid` may name another subscription beside it. What the page shows is what is taken over.
   const subscriptionId = transfer.subscriptionId ?? (encodedid ? undefined : idOfRoute);
   if (!subscriptionId || transfer.type === 'split') return <SectionErrorWithInfoBox error={Errors.general_error} />;
   if (transfer.stage !== 'asksNewOwner') {

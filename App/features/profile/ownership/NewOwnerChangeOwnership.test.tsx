@@ -43,7 +43,7 @@ it('leaves a direct debit as it is, and names no price that it does not know', a
   screen.unmount();
 });
 
-it('counts a refusal for the invitation that was declined, and for no other', async () => {
+it('ends the invitation that was declined, and no other', async () => {
   setupAllRoutines();
   provideRoutes({
     ...ownershipRoutes,

@@ -34,7 +34,7 @@ export const DefaultSection = ({ title, subtitle, style, children }: DefaultSect
   </Section>
 );
 
-/** The number with its label, which doesn't call that of a machine a phone number. */
+/** The number with its label. That of a machine can't be called, so its label doesn't say "phone number". */
 export function useNumberLabel(msisdn: string): string {
   const { phoneNumber, msisdn: machineNumber } = useStrings().ChangeOwnership;
   return `${isValidNorwegianMobileNumber(msisdn) ? phoneNumber : machineNumber} ${formatPhoneNumber(msisdn)}`;

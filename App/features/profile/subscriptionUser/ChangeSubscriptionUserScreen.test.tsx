@@ -51,7 +51,7 @@ it('locks the form while it checks whether the child has another plan', async ()
       : { body: known[url] },
   );
   open();
-  // The title shows the number once the list of subscriptions is loaded.
+  // The number shows once the list of subscriptions is loaded, which the check goes through.
   await screen.findByText(/^400.01.003$/);
   const name = await screen.findByTestId('name');
   fireEvent.changeText(screen.getByTestId('address.streetAddress'), 'Havnegata 3');

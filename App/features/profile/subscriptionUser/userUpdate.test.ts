@@ -48,7 +48,7 @@ it.each([
   [{ name: 'ase  nilsén' }, 'c/o Åse Nilsen'],
   [{ name: 'Åse Dahl' }, undefined],
   [{ dateOfBirth: '16.05.1990' }, undefined],
-])('keeps the addressee on record for the same user alone: %j, %s', (changes, addressee) => {
+])('keeps the addressee on record only for the same user: %j, %s', (changes, addressee) => {
   const known = userFieldsOf({ ...ase, address: { ...home, name: 'c/o Åse Nilsen' } as Address }, 'visible');
   const moved = { ...known.address, city: 'Drammen' };
   const { address } = requestDataOf({ ...known, ...changes, address: moved }, {}, known);

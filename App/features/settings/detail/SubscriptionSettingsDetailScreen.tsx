@@ -39,8 +39,8 @@ async function loadServices({ subscriptionId, substitutionCode, mutexType }: Par
 function Services(params: Params) {
   const { subscriptionId, voicemailNumber } = params;
   const know = useKnownServices(subscriptionId);
-  // `know` is only applied as they are loaded. An order made on this screen leaves their status as it was: by that the
-  // box above tells what is on its way.
+  // `know` is applied only when the services are loaded. An order made here must leave their status as it was: by that
+  // the box above tells what is on its way.
   const { state: services = [], error, busy, refresh } = usePromise(async () => (await loadServices(params)).map(know));
   const subscription = useSubscriptionById(subscriptionId);
   const change = useServiceChange(subscriptionId, services);

@@ -21,7 +21,7 @@ const fill = <Slot>(slots: readonly Slot[], empty: Slot): Slot[] => [
 type Roles = Pick<SubscriptionListItem, 'isSubscriptionOwner' | 'isSubscriptionUser'>;
 
 /**
- * The numbers to list. Free places are added for a parent alone, as a child can't fill them. The parent may be the
+ * The numbers to list. Free places are added only for a parent, as a child can't fill them. The parent may be the
  * registered user, too.
  */
 export function getWhitelistedNumbers(

@@ -40,7 +40,7 @@ export function PayAsYouGoSettingsScreen({
 
 function PayAsYouGo({ subscriptionId, payAsYouGo }: Params) {
   const { page, isLoading } = useFetchComponentPage('payAsYouGoScreen');
-  // Asked anew: by an outdated status the button would order the opposite of what it says.
+  // Asked anew: by an outdated status the button would turn on what is on already, or off what is off.
   const query = useGetSubscriptionsBySubscriptionIdPayasyougoQuery(subscriptionId, { refetchOnMountOrArgChange: true });
   if (isLoading || query.isLoading) return <Loader />;
   const { isActive } = query.currentData ?? payAsYouGo;

@@ -8,10 +8,7 @@ import { FormCheckbox } from '@/ui/forms/Checkbox';
 import { FormRadio } from '@/ui/forms/FormRadio';
 import { PhoneBookInfoBottomSheet } from './PhoneBookInfoBottomSheet';
 
-/**
- * The fields that a form needs for this choice. `phoneBookVisibility` is what counts, `hideFromPhoneBook` only holds
- * the checkbox.
- */
+/** The fields that a form needs for this choice. `phoneBookVisibility` is what counts, the other is the checkbox. */
 export type PhoneBookFields = { phoneBookVisibility: PhoneBookVisibility; hideFromPhoneBook: boolean };
 
 export const phoneBookFieldsOf = (phoneBookVisibility: PhoneBookVisibility): PhoneBookFields => ({

@@ -6,7 +6,7 @@ const phone = { name: 'Phone', isPortIn: false, subscriptionId: 1 };
 const order = (orderId: string, status: string, orderItems?: LogisticsOrder['orderItems']) =>
   ({ orderId, orderDate: '2026-03-01', status, orderItems }) as LogisticsOrder;
 
-it('puts finished orders apart, and those with a number on its way before mere parcels', () => {
+it('tells orders with a number on its way, other active ones and finished ones apart', () => {
   const { activePortIns, otherActive, finished } = sortOrders([
     order('cancelled number', 'isCancelled', [numberMoved]),
     order('phone', 'isSent', [phone]),

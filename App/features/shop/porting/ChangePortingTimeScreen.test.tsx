@@ -16,10 +16,10 @@ const offer = (...days: object[]) =>
   }));
 
 it.each([
-  ['its day is gone', []],
-  ['its day has no time left', [{ date: '2026-01-14', availableTimes: [] }]],
-  ['its time is gone', [{ date: '2026-01-14', availableTimes: ['09:00'] }]],
-])('moves a number at no other time than the one that was picked, also when %s', async (_, days) => {
+  ['the day is gone', []],
+  ['the day has no time left', [{ date: '2026-01-14', availableTimes: [] }]],
+  ['the time is gone', [{ date: '2026-01-14', availableTimes: ['09:00'] }]],
+])('puts no other time in place of the one that was picked when %s', async (_, days) => {
   await signIn();
   offer({ date: '2026-01-14', availableTimes: ['07:00', '09:00'] });
   const route = { params: { subscriptionId: 1106 } };

@@ -71,7 +71,7 @@ export function useFetchSanityItems() {
   return {
     items,
     isEmpty,
-    /** Whether it is loaded with nothing to show meanwhile, which may also be another attempt. */
+    /** Whether it is being loaded, for the first time or again, with nothing to show meanwhile. */
     isLoading: isLoading || (isRefreshing && isEmpty),
     isRefreshing,
     isError: Boolean(error) && !busy,

@@ -1,3 +1,3 @@
-/** There are no pictures for Androids, as their settings look different from phone to phone. */
+/** Only iPhones have pictures: the settings of Androids look different from phone to phone. */
 export const SimListPicture = () => null;
 export const SetupQuestionPictures = () => null;

@@ -150,8 +150,8 @@ function useEsimOrder({ navigation, route }: Props) {
 const isRateLimit = (error: unknown) => getHttpErrorStatus(error) === 429;
 
 /**
- * Removes the screens that led to the order, so that Back doesn't lead there. `isOrdered` keeps the outcome if this
- * screen is drawn anew, as after a browser's Forward button: it would offer the order once more.
+ * Removes the screens that led to the order, so that Back doesn't lead there. Without `isOrdered` this screen would
+ * offer the order once more when it is drawn anew, as after a browser's Forward button.
  */
 const clearBackStack = (routeKey: string) => (state: NavigationState) => {
   const place = state.routes.findIndex(({ key }) => key === routeKey);

@@ -34,8 +34,8 @@ function Fields({ addresses }: { addresses: DeliveryAddress[] }) {
     setValue('recipientName', customerName, { shouldValidate: true });
     setValue('address', { streetAddress, postCode, city }, { shouldValidate: true });
   };
-  // Only fills in empty fields. What the customer has chosen or typed stays when the list comes late, or when she has
-  // looked at another kind of SIM meanwhile.
+  // Only if all of these fields are empty: the list may come late, or the customer may come back from another kind of
+  // SIM, and what she has chosen or typed has to stay.
   const isKnown = addresses.length > 0;
   useEffect(() => {
     const { recipientName, address } = getValues();

@@ -4,7 +4,6 @@ import { Permission, ServiceStatus } from '@/foundation/vocabulary';
 import type { StringTypes } from '@/localization';
 import type { SecondarySimService } from './simCard';
 
-/** Everything but the message is off unless it is given. */
 type Reason = Pick<NotAllowedReason, 'message'> & Partial<NotAllowedReason>;
 
 interface Cancellation {

@@ -13,8 +13,8 @@ import { endListedOrders } from '../simOrders';
 export type { SecondarySimAvailability, SecondarySimService, SimCardCodes, SimNickname };
 
 /**
- * A SIM as screens hand it on. Never with its codes: browsers keep what a screen was given after it has closed, for
- * their Forward button.
+ * A SIM as screens hand it on. Never with its codes: in a browser the app keeps what a closed screen was given, for the
+ * Forward button.
  */
 export type SimCardInfo = Omit<SimCardRecord, 'pin' | 'puk'> & { pin?: never; puk?: never };
 
@@ -32,8 +32,8 @@ type Subscription = { id: number };
 
 export async function loadSimCards({ id }: Subscription): Promise<LoadedSimCard[]> {
   const simCards = await api.simCard(id).GET();
-  // Ends the notes about orders only when the screens show the new list. With the old one they would offer the replaced
-  // SIM again.
+  // Ends the notes about orders only when the screens show the new list. Beside the old one it would look as if nothing
+  // had been ordered.
   doLater(() => endListedOrders(id, simCards));
   return simCards.map(separateCodes);
 }

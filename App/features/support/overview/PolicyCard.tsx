@@ -5,7 +5,6 @@ import { TapLinkButton } from '@/ui/rows/navigationRow';
 
 type ButtonListCardProps = { titles: readonly { title: string; url: string }[]; testID?: string; children?: ReactNode };
 
-/** A card of links. `children` stand above those of the list. */
 export const ButtonListCard = ({ titles, testID, children }: ButtonListCardProps) => (
   <Card>
     {children}

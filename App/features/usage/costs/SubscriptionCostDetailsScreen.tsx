@@ -89,7 +89,7 @@ type CostsResponse = [
 /** An answer with nothing in it doesn't say that the month has cost nothing. */
 const isKnown = ([usage, , costs]: CostsResponse) => Boolean(usage.data && (!costs || costs.data));
 
-/** Only the user of a phone sees each of its charges. For everybody else they are summed up by tariff. */
+/** Only the user of a phone sees each of its charges. In all other cases they are summed up by tariff. */
 function requestsFor(
   subscription: SubscriptionListItem,
   month: Date,

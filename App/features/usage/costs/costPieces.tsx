@@ -19,7 +19,6 @@ export const CostGroupTitle = ({ title }: { title: string }) => (
   </SubHeading>
 );
 
-/** The rows of a group, or a text that there are none. */
 export const CostContainer = ({ title, children }: { title?: string; children?: ReactNode }) => (
   <>
     {title ? <CostGroupTitle title={title} /> : null}

@@ -70,7 +70,7 @@ type UsageProps = {
 function SubscriptionUsage({ subscription, dataquota, ovrinOfferingAndProduct }: UsageProps) {
   const { id, dataPackageSize, euDataQuota } = subscription;
   const hasVoiceRoamingPackage = !!useSubscriptionById(id)?.hasRoamingPackage;
-  const planOffersPayAsYouGo =
+  const isPayAsYouGoOffered =
     euDataQuota === EuDataQuota.SeparateQuota || getOvrinFlags(ovrinOfferingAndProduct).hasActiveOvrin;
   const { data: payAsYouGo } = useGetSubscriptionsBySubscriptionIdPayasyougoQuery(id);
   const packages = dataquota.dataRoamingPackages ?? [];
@@ -89,8 +89,8 @@ function SubscriptionUsage({ subscription, dataquota, ovrinOfferingAndProduct }:
         subscription={subscription}
         dataquota={dataquota}
         hasVoiceRoamingPackage={hasVoiceRoamingPackage}
-        // A customer who has it can end it here, even if her plan no longer offers it.
-        payAsYouGo={planOffersPayAsYouGo || payAsYouGo?.isActive ? payAsYouGo : null}
+        // A customer who has it can end it here, even if it is no longer offered to her.
+        payAsYouGo={isPayAsYouGoOffered || payAsYouGo?.isActive ? payAsYouGo : null}
         ovrinOfferingAndProduct={ovrinOfferingAndProduct}
       />
       <DataUsagePastMonthsSection

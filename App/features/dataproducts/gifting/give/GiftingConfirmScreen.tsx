@@ -84,7 +84,6 @@ async function trackGift(bytes: number, choice: GiftingContext | undefined): Pro
   telemetry.trackPerformed({ featureCategory: FeatureCategory.Subscription, feature: 'GiftedData' });
 }
 
-/** Decided when the sheet opens, so that no later renewal of the data brings up an obstacle to a gift already given. */
 function useObstacle(gift: Gift): string | undefined {
   const { GiftingConfirm } = useStrings();
   const donor = useSubscriptionById(gift.donorSubscriptionId);

@@ -25,7 +25,7 @@ import { useSubscriptionInTelemetry } from '../useSubscriptionInTelemetry';
 
 type Navigation = GiftingScreenProps<'GiftingReply'>['navigation'];
 
-/** Anybody can write such a link: nothing but a valid phone number is taken from it. */
+/** Anybody can write a link to this page: nothing but valid phone numbers is taken from it. */
 const readMsisdn = (value: unknown): string | undefined =>
   typeof value === 'string' && isValidNorwegianMobileNumber(value) ? value : undefined;
 

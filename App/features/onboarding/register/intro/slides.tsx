@@ -24,7 +24,7 @@ type Choice = { setIsOwner: (isOwner: boolean) => void; strings: Strings };
 const welcome = { ImageComponent: HearteyesCurly, DarkImageComponent: HearteyesCurlyDm };
 const piggyBank = { ImageComponent: Gris, DarkImageComponent: GrisDark };
 
-/** The app's own introduction, shown where the editors have published none. */
+/** The app's own introduction. Where the editors have published one, only the question who pays is left of it. */
 const screens = {
   welcomeSimple: welcome,
   welcomeMbb: welcome,

@@ -15,8 +15,8 @@ export const isUserOfLegalAge = (userData: UserData | undefined): boolean =>
   !userData || isPersonOfLegalAge(fromFormDatetoValidDate(userData.birthdate));
 
 /**
- * What was entered before, or else the customer's own number. That is left out if it is with the operator already, or
- * as long as her subscriptions aren't known.
+ * What was entered before, or else the customer's own number. That is left out if she orders for somebody else, if it
+ * is with the operator already, or as long as her subscriptions aren't known.
  */
 export function getPhoneSetupDefaults(
   user: Pick<LoginUser, 'registeredWithPhoneNumber'>,

@@ -11,7 +11,7 @@ export const isBelowLegalAge = ({ isBelowLegalAge, birthDate }: Pick<LoginUser, 
 export async function fetchCustomer(): Promise<Partial<Customer>> {
   const question = enhancedApi.endpoints.getCustomer.initiate(undefined, { subscribe: false, forceRefetch: true });
   const { data, error } = await dispatch(question);
-  // After a failure, `data` still holds an earlier answer.
+  // After a failure, `data` may still hold an earlier answer.
   if (data && !error) return data;
   if (isNotFound(error)) return {};
   throw error ?? new Error('The answer has nothing in it');

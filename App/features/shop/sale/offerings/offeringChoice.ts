@@ -7,7 +7,7 @@ type Buyer = Pick<LoginUser, 'birthDate' | 'isBelowLegalAge'>;
 
 /**
  * The cheapest first, without those that the customer is too old for. She sees them all when she orders for somebody
- * else, or hasn't said for whom.
+ * else, hasn't said for whom, or is below the legal age and can't order anyway.
  */
 export function getOfferingsToShow(
   offerings: readonly Offering[],

@@ -9,7 +9,7 @@ import type { NewSubSaleParams } from '../screens';
 export const getAgeOfUser = ({ user, userData }: Pick<NewSubSaleParams, 'user' | 'userData'>): number =>
   getYearsSince(userData ? fromFormDatetoValidDate(userData.birthdate) : user.birthDate);
 
-/** Whether the user may have a phone that stops working with the 2G network. Without an answer in ten seconds, no. */
+/** Whether the user may have a phone that stops working with the 2G network. Not waited for longer than 10 s. */
 export async function mustWarnAbout2GSunset(offeringId: string, subscriptionUserAge: number): Promise<boolean> {
   if (Number.isNaN(subscriptionUserAge)) return false;
   const question = enhancedApi.endpoints.getWarnAbout2GSunsetByOfferingIdAndSubscriptionUserAge;
