@@ -87,7 +87,7 @@ export const RegisteredAddress = ({ label, address }: { label: string; address?:
     {!!address?.streetAddress && (
       <>
         <ThemeText>{address.streetAddress}</ThemeText>
-        <ThemeText>{`${address.postCode} ${address.city}`}</ThemeText>
+        <ThemeText>{[address.postCode, address.city].filter(Boolean).join(' ')}</ThemeText>
       </>
     )}
   </View>
